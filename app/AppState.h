@@ -1,0 +1,32 @@
+#pragma once
+
+#include "stage/assets/Assets.h"
+#include "stage/data/Xml.h"
+#include "stage/net/NetworkMonitor.h"
+
+#include <memory>
+
+// How the newest run ended, as the game-over screen says it to the daily challenge and the fit test.
+struct RunResult
+{
+    int normalScore = 0;        // in percent of the full score
+    bool isScoreUpdated = true; // nothing (more) to hand to the daily challenge
+    double proportion = 0;      // the run's top percentage in the world
+};
+
+// What half the app reads: the shared pictures and sounds, the policy document, whether the network is there,
+// and the modes. The scene manager fills it in while the app starts.
+struct AppState
+{
+    static AppState& get();
+
+    stage::Ref<stage::Assets> assets;                // the folders "main" and "sound"
+    stage::Xml policy;                               // the one policy document in memory
+    std::unique_ptr<stage::NetworkMonitor> monitor;
+    bool isInitialized = false;
+    bool isFitTestMode = false;                      // the game-over screen shows its graph and Next only
+    int noActivityComplete = 0;                      // since the app started
+    RunResult run;
+
+    bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/base/Ref.h"
+
+#include <functional>
+#include <map>
+#include <string>
+
+class BaseActivity;
+
+// The record an activity is launched with: names of its atlas and data document, its asset folder, who asked.
+using GameData = std::map<std::string, std::string>;
+
+// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". An activity announces itself from its
+// own folder, so no list is edited for a new game:
+//     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
+class ActivityRegistry
+{
+public:
+    using Factory = std::function<stage::Ref<BaseActivity>(const GameData&)>;
+
+    static void announce(std::string qualifiedName, Factory factory);
+    static bool has(const std::string& qualifiedName);
+    // Null for a name that nobody announced.
+    static stage::Ref<BaseActivity> create(const std::string& qualifiedName, const GameData& gameData);
+};
+
+template <class Activity> struct Announcement
+{
+    explicit Announcement(std::string qualifiedName)
+    {
+        ActivityRegistry::announce(std::move(qualifiedName), [](const GameData& gameData)
+                                   { return stage::Ref<BaseActivity>(stage::make<Activity>(gameData)); });
+    }
+};

@@ -1,0 +1,112 @@
+#pragma once
+
+#include "stage/base/Random.h"
+#include "stage/display/Node.h"
+#include "stage/time/Date.h"
+
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace stage
+{
+
+class Speaker;
+
+// The world a game lives in: the display tree, the clock, the finger, chance, date and language. Everything that
+// could differ between two runs comes from here and can be set, so the same seed and touches give the same run.
+//
+// There is one at a time. It needs no window: one can hand it a screen (Window), a driver or a test.
+class Stage
+{
+public:
+    static constexpr float WIDTH = 1280;
+
+    struct Options
+    {
+        // In pixels; the screen's shape gives the height in units.
+        int width = 1280;
+        int height = 720;
+        std::uint64_t seed = 1;
+        Date date;                                // when the stage begins
+        std::vector<std::string> languages = {"en-US"}; // the player's, dearest first
+        float dotsPerInch = 160;
+        std::filesystem::path assets;             // where asset folders lie
+        std::filesystem::path home;               // where the app may keep files
+        // Work in the background ends before the next step of the clock, so that runs are alike.
+        bool waitsForBackground = false;
+    };
+
+    explicit Stage(Options options);
+    ~Stage();
+    Stage(const Stage&) = delete;
+    Stage& operator=(const Stage&) = delete;
+
+    static Stage& get();
+    static bool exists();
+
+    const Options& options() const { return _options; }
+    // In units: 720 on a 16:9 screen, 960 on 4:3, never less than 720 (wider screens get side bars).
+    float height() const { return _height; }
+    // Pixels a unit.
+    float density() const { return _options.width / WIDTH; }
+    Node& root() { return *_root; }
+    Steps& steps();
+
+    Random& random() { return _random; }
+    double now() const; // seconds since the start, activity only
+    Date date() const;  // the calendar's day and time
+    const std::string& language() const;
+
+    // --- Time.
+    // Moves everything on. One call is one picture of the display; a long gap (a stalled or sleeping app) counts
+    // as a tenth of a second.
+    void advance(double seconds);
+    void setFrameRate(double eventsPerSecond); // of frame events; 30 to begin with
+    double frameRate() const;
+    // Deactivated, the app stands still, sound included.
+    void activate();
+    void deactivate();
+    bool isActive() const;
+    void onActivate(std::function<void()> listener);
+    void onDeactivate(std::function<void()> listener);
+
+    // --- The finger, in units.
+    void press(Point point);
+    void move(Point point);
+    void release();
+    // The app takes the running touch away from whoever has it.
+    void cancelTouch();
+
+    // --- The device.
+    void pressBack();
+    void onBack(std::function<void()> listener);
+    void type(const std::string& letters); // into the focused TextInput
+    void typeReturn();
+    void typeErase();
+    void openPage(const std::string& url);
+    void exit(); // after the current step
+    bool hasExited() const;
+
+    Speaker& speaker();
+
+    // Whether anything looks different since it was last asked; while it doesn't, nothing is drawn.
+    bool takeChanged();
+
+private:
+    friend class Node;
+    friend class Steps;
+    friend class Timeline;
+    struct Parts;
+
+    Options _options;
+    float _height;
+    Random _random;
+    std::unique_ptr<Parts> _parts;
+    Ref<Node> _root;
+};
+
+} // namespace stage

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "stage/assets/Texture.h"
+#include "stage/base/Ref.h"
+#include "stage/data/Xml.h"
+#include "stage/time/Steps.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace stage
+{
+
+class Sound;
+class ParticleStyle;
+
+// The pictures, documents, sounds and fonts of one or more asset folders, loaded in the background and asked
+// for by name. What it hands out stays good after the set has gone.
+class Assets : public Shared
+{
+public:
+    // A texture that is missing here is looked for in `shared`.
+    explicit Assets(Ref<Assets> shared = nullptr);
+    ~Assets() override;
+
+    // Loads the folders (below the app's asset folder, for example "attention/rarozuzi") and then calls `done`.
+    // Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is left out and said in the
+    // log; loading goes on.
+    void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done);
+    float progress() const; // 0 to 1
+    void purge();
+
+    // Never null: a missing picture is said once in the log and shown as a small pale square.
+    Ref<Texture> texture(std::string_view name) const;
+    bool hasTexture(std::string_view name) const;
+    // All whose names begin with the prefix, by name, capitals or not.
+    std::vector<Ref<Texture>> textures(std::string_view prefix) const;
+    // The document's root element, or an element that isn't there.
+    Xml xml(std::string_view name) const;
+    // Null when there is none: playing nothing is no error.
+    Ref<Sound> sound(std::string_view name) const;
+    Ref<ParticleStyle> particles(std::string_view name) const;
+    std::string textFile(std::string_view name) const;
+
+private:
+    struct Content;
+    Ref<Assets> _shared;
+    std::shared_ptr<Content> _content;
+};
+
+} // namespace stage

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "stage/assets/Pixels.h"
+#include "stage/base/Geometry.h"
+#include "stage/base/Ref.h"
+
+#include <string>
+
+namespace stage
+{
+
+class TexturePage;
+
+// A picture that images show: a part of an atlas page, a single picture, or pixels made at run time. Its size
+// is in stage units, however finely it is drawn. It reaches the graphics memory when it is first shown.
+class Texture : public Shared
+{
+public:
+    // `density`: pixels a stage unit.
+    static Ref<Texture> fromPixels(Pixels pixels, float density = 1);
+
+    Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge);
+    ~Texture() override;
+
+    const std::string& name() const { return _name; }
+    float width() const { return _size.width; }
+    float height() const { return _size.height; }
+    Size size() const { return _size; }
+    TexturePage& page() const { return *_page; }
+    Rect pixelsInPage() const { return _pixels; }
+    // Whether it was packed to be tiled or stretched in parts, so that no seam shows.
+    bool repeatsEdge() const { return _repeatsEdge; }
+
+    // A part of this picture, in its own units.
+    Ref<Texture> part(Rect region) const;
+    // The picture's points, reread from where they came from, never from the graphics memory.
+    Pixels pixels() const;
+
+protected:
+    std::string _name;
+    Ref<TexturePage> _page;
+    Rect _pixels;
+    Size _size;
+    bool _repeatsEdge;
+};
+
+} // namespace stage

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "stage/assets/Pixels.h"
+#include "stage/base/Geometry.h"
+#include "stage/base/Ref.h"
+
+#include <cstdint>
+#include <functional>
+
+namespace stage
+{
+
+// One sheet of graphics memory and the pixels that fill it. The pixels are let go once they are there, and read
+// again from `source` when somebody asks for them or the graphics memory is lost.
+class TexturePage : public Shared
+{
+public:
+    // `white`: the middle of a few white texels, with which shapes are drawn in the same run as pictures.
+    TexturePage(int width, int height, Point white, std::function<Pixels()> source);
+    ~TexturePage() override;
+
+    int width() const { return _width; }
+    int height() const { return _height; }
+    Point white() const { return _white; }
+    Pixels pixels() const { return _source(); }
+    // Pixels read ahead in the background, ready for the first upload.
+    void prepare(Pixels pixels) { _prepared = std::move(pixels); }
+
+private:
+    friend class Painter;
+    int _width;
+    int _height;
+    Point _white;
+    std::function<Pixels()> _source;
+    Pixels _prepared;
+    std::uint32_t _handle = 0; // of the graphics library, 0 while not there
+};
+
+} // namespace stage

@@ -1,0 +1,99 @@
+#pragma once
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace stage
+{
+
+constexpr float PI = std::numbers::pi_v<float>;
+
+struct Point
+{
+    float x = 0;
+    float y = 0;
+
+    Point operator+(Point other) const { return {x + other.x, y + other.y}; }
+    Point operator-(Point other) const { return {x - other.x, y - other.y}; }
+    Point operator*(float factor) const { return {x * factor, y * factor}; }
+    bool operator==(const Point&) const = default;
+    float length() const { return std::hypot(x, y); }
+};
+
+struct Size
+{
+    float width = 0;
+    float height = 0;
+
+    bool operator==(const Size&) const = default;
+};
+
+struct Rect
+{
+    float x = 0;
+    float y = 0;
+    float width = 0;
+    float height = 0;
+
+    float left() const { return x; }
+    float top() const { return y; }
+    float right() const { return x + width; }
+    float bottom() const { return y + height; }
+    Point center() const { return {x + width / 2, y + height / 2}; }
+    bool isEmpty() const { return width <= 0 || height <= 0; }
+    bool operator==(const Rect&) const = default;
+
+    // Left and top edge belong to the rectangle, right and bottom edge don't: neighbours share no point.
+    bool contains(Point p) const { return p.x >= x && p.y >= y && p.x < right() && p.y < bottom(); }
+    bool intersects(const Rect& other) const
+    {
+        return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
+    }
+    // The smallest rectangle around both; one without extent in both directions counts as nothing.
+    Rect united(const Rect& other) const
+    {
+        if (width <= 0 && height <= 0)
+            return other;
+        if (other.width <= 0 && other.height <= 0)
+            return *this;
+        const float l = std::min(x, other.x), t = std::min(y, other.y);
+        return {l, t, std::max(right(), other.right()) - l, std::max(bottom(), other.bottom()) - t};
+    }
+};
+
+// x' = a x + c y + tx,  y' = b x + d y + ty
+struct Matrix
+{
+    float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
+
+    Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
+
+    // First `inner`, then this.
+    Matrix operator*(const Matrix& inner) const
+    {
+        return {a * inner.a + c * inner.b,       b * inner.a + d * inner.b,      a * inner.c + c * inner.d,
+                b * inner.c + d * inner.d,       a * inner.tx + c * inner.ty + tx,
+                b * inner.tx + d * inner.ty + ty};
+    }
+
+    // A matrix that flattens everything (scale 0) has no inverse: nothing is hit through it.
+    bool isInvertible() const { return std::abs(a * d - b * c) > 1e-12f; }
+    Matrix inverse() const
+    {
+        const float det = a * d - b * c;
+        return {d / det, -b / det, -c / det, a / det, (c * ty - d * tx) / det, (b * tx - a * ty) / det};
+    }
+
+    // The box around a rectangle's transformed corners.
+    Rect apply(const Rect& r) const
+    {
+        const Point p[] = {apply(Point{r.x, r.y}), apply(Point{r.right(), r.y}),
+                           apply(Point{r.x, r.bottom()}), apply(Point{r.right(), r.bottom()})};
+        const auto [left, right] = std::minmax({p[0].x, p[1].x, p[2].x, p[3].x});
+        const auto [top, bottom] = std::minmax({p[0].y, p[1].y, p[2].y, p[3].y});
+        return {left, top, right - left, bottom - top};
+    }
+};
+
+} // namespace stage

@@ -1,0 +1,98 @@
+#pragma once
+
+#include <cstdint>
+#include <type_traits>
+#include <utility>
+
+namespace stage
+{
+
+// What several holders may keep: a display object sits in its parent and in a game's pool at the same time,
+// a texture in every image that shows it. It goes when its last `Ref` goes. One thread only.
+class Shared
+{
+public:
+    Shared(const Shared&) = delete;
+    Shared& operator=(const Shared&) = delete;
+
+protected:
+    Shared() = default;
+    virtual ~Shared() = default;
+
+private:
+    template <class> friend class Ref;
+    // Born held, so that a constructor may hand `this` around; make() takes that first hold over.
+    mutable std::uint32_t _holders = 1;
+};
+
+// A counted hold on a Shared object, or on nothing.
+template <class T> class Ref
+{
+public:
+    Ref() = default;
+    Ref(std::nullptr_t) {}
+    explicit Ref(T* object) : _object(object) { hold(); }
+    Ref(const Ref& other) : _object(other._object) { hold(); }
+    Ref(Ref&& other) noexcept : _object(std::exchange(other._object, nullptr)) {}
+    template <class U>
+        requires std::is_convertible_v<U*, T*>
+    Ref(const Ref<U>& other) : _object(other.get())
+    {
+        hold();
+    }
+    template <class U>
+        requires std::is_convertible_v<U*, T*>
+    Ref(Ref<U>&& other) noexcept : _object(other.release())
+    {
+    }
+    ~Ref() { drop(); }
+
+    Ref& operator=(Ref other) noexcept
+    {
+        std::swap(_object, other._object);
+        return *this;
+    }
+
+    T* get() const { return _object; }
+    T& operator*() const { return *_object; }
+    T* operator->() const { return _object; }
+    explicit operator bool() const { return _object != nullptr; }
+
+    template <class U> bool operator==(const Ref<U>& other) const { return _object == other.get(); }
+    bool operator==(const T* other) const { return _object == other; }
+
+    // Takes over the hold that an object is born with.
+    static Ref adopt(T* object)
+    {
+        Ref ref;
+        ref._object = object;
+        return ref;
+    }
+    T* release() { return std::exchange(_object, nullptr); }
+
+private:
+    void hold() const
+    {
+        if (_object)
+            ++static_cast<const Shared*>(_object)->_holders;
+    }
+    void drop()
+    {
+        if (_object && --static_cast<const Shared*>(_object)->_holders == 0)
+            delete static_cast<const Shared*>(_object);
+    }
+
+    T* _object = nullptr;
+};
+
+// Builds a shared object. A class that wants to finish its making with calls that reach its subclasses'
+// overrides does so in a public `create()`, which runs here, before anybody else sees the object.
+template <class T, class... Args> Ref<T> make(Args&&... args)
+{
+    Ref<T> object = Ref<T>::adopt(new T(std::forward<Args>(args)...));
+    if constexpr (requires { object->create(); })
+        object->create();
+    return object;
+}
+
+} // namespace stage

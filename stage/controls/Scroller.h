@@ -1,0 +1,54 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <vector>
+
+namespace stage
+{
+
+// How a scroller places its items: row by row, in one column or several.
+struct ScrollerLayout
+{
+    int columns = 1;
+    float gapX = 0, gapY = 0;
+    float padding = 0;
+    bool isCentered = true; // the columns, within the window
+};
+
+// A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it glides on
+// and stops softly; a drag never presses what it started on. Items far outside the window are not drawn.
+class Scroller : public Node
+{
+public:
+    Scroller(float width, float height, ScrollerLayout layout = {});
+
+    void addItem(Ref<Node> item);
+    void clearItems();
+    const std::vector<Ref<Node>>& items() const { return _items; }
+    // Places the items anew, after their sizes have changed.
+    void arrange();
+
+    float scrollY() const { return _scrollY; }
+    float maxScrollY() const;
+    void scrollTo(float y, double seconds = 0);
+    void setSize(float width, float height) override;
+
+protected:
+    Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
+
+private:
+    void onFinger(const Touch& touch);
+    void glide(double elapsed);
+
+    Size _size;
+    ScrollerLayout _layout;
+    Ref<Node> _content;
+    Ref<Node> _bar;
+    std::vector<Ref<Node>> _items;
+    float _scrollY = 0;
+    float _speed = 0;
+    bool _isDragging = false;
+};
+
+} // namespace stage

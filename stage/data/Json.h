@@ -1,0 +1,94 @@
+#pragma once
+
+#include <concepts>
+#include <cstddef>
+#include <initializer_list>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <variant>
+#include <vector>
+
+namespace stage
+{
+
+// A JSON value: level data, stored records, requests and replies, the record of an event.
+// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list.
+//     Json level = Json::parse(text).value_or(Json{});
+//     int cols = level["cols"].integer();
+//     for (const Json& point : level["path"].items()) ...
+class Json
+{
+public:
+    using Member = std::pair<std::string, Json>;
+    enum class Type
+    {
+        NONE,
+        BOOLEAN,
+        NUMBER,
+        TEXT,
+        LIST,
+        RECORD
+    };
+
+    Json() = default;
+    Json(std::nullptr_t) {}
+    Json(bool value) : _value(value) {}
+    template <class T>
+        requires(std::integral<T> || std::floating_point<T>) && (!std::same_as<T, bool>)
+    Json(T value) : _value(static_cast<double>(value))
+    {
+    }
+    Json(const char* value) : _value(std::string(value)) {}
+    Json(std::string value) : _value(std::move(value)) {}
+    Json(std::string_view value) : _value(std::string(value)) {}
+    // A record: {{"result", "success"}, {"score", 10}}
+    Json(std::initializer_list<Member> members);
+    static Json list(std::vector<Json> items = {});
+    static Json record();
+
+    // Nothing when the text is no JSON.
+    static std::optional<Json> parse(std::string_view text);
+    // Numbers in their shortest form; `indent` above 0 breaks lines.
+    std::string dump(int indent = 0) const;
+
+    Type type() const { return static_cast<Type>(_value.index()); }
+    bool isNull() const { return type() == Type::NONE; }
+    bool isNumber() const { return type() == Type::NUMBER; }
+    bool isText() const { return type() == Type::TEXT; }
+    bool isList() const { return type() == Type::LIST; }
+    bool isRecord() const { return type() == Type::RECORD; }
+
+    bool boolean(bool otherwise = false) const;
+    double number(double otherwise = 0) const;
+    int integer(int otherwise = 0) const; // fraction dropped, held within the int range
+    std::string text(std::string otherwise = {}) const;
+
+    // Lists.
+    const std::vector<Json>& items() const;
+    std::vector<Json>& items();
+    std::size_t size() const; // of a list or record, else 0
+    const Json& operator[](int index) const;
+    Json& operator[](int index);
+    void push(Json item);
+
+    // Records keep the order in which their members were added.
+    const std::vector<Member>& members() const;
+    bool has(std::string_view key) const;
+    const Json& operator[](const char* key) const { return find(key); }
+    const Json& operator[](const std::string& key) const { return find(key); }
+    Json& operator[](const char* key) { return at(key); }
+    Json& operator[](const std::string& key) { return at(key); }
+    void erase(std::string_view key);
+
+    bool operator==(const Json& other) const; // records: whatever the order of their members
+
+private:
+    const Json& find(std::string_view key) const;
+    Json& at(std::string_view key); // makes the member, and the record, when missing
+
+    std::variant<std::monostate, bool, double, std::string, std::vector<Json>, std::vector<Member>> _value;
+};
+
+} // namespace stage

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "stage/data/Json.h"
+#include "stage/data/Storage.h"
+
+#include <string>
+
+namespace stage
+{
+
+// Small typed values that outlive the app, by name, in one file. Changes are kept at the next flush, which the
+// app also does when it is deactivated or ends.
+class KeyValueStore
+{
+public:
+    KeyValueStore(Storage storage, std::string fileName);
+
+    bool has(const std::string& key) const { return _values.has(key); }
+    const Json& operator[](const std::string& key) const { return std::as_const(_values)[key]; }
+    void set(const std::string& key, Json value);
+    void erase(const std::string& key);
+    bool flush();
+    const Json& all() const { return _values; }
+
+private:
+    Storage _storage;
+    std::string _fileName;
+    Json _values = Json::record();
+    bool _hasChanged = false;
+};
+
+} // namespace stage

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace stage
+{
+
+// A folder of the app's own files. A save is whole or not at all, whenever the process ends: a temporary file
+// is written, flushed and renamed, and the copy before it is kept.
+class Storage
+{
+public:
+    explicit Storage(std::filesystem::path folder);
+
+    enum class Readers
+    {
+        EVERYONE,
+        OWNER_ONLY
+    };
+    // False, with a line in the log, when the disk refuses.
+    bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
+
+    // The newest copy that `isSound` accepts. A copy it refuses is set aside under another name and said in the
+    // log, and the one before it is read. Nothing when there is none.
+    std::optional<std::string> load(const std::string& name,
+                                    const std::function<bool(std::string_view)>& isSound = {}) const;
+    bool has(const std::string& name) const;
+    void remove(const std::string& name) const;
+    const std::filesystem::path& folder() const { return _folder; }
+
+private:
+    std::filesystem::path _folder;
+};
+
+} // namespace stage

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace pugi
+{
+struct xml_node_struct;
+}
+
+namespace stage
+{
+
+// An element of an XML document, edited in place. Copies name the same element and keep its document alive;
+// an element stays good after it was removed. One that isn't there reads as empty, so look-ups chain:
+//     int stars = policy.child("calendar").number("stars");
+class Xml
+{
+public:
+    Xml() = default;
+    static Xml make(std::string_view rootName);
+    // Nothing when the text is no well-formed document.
+    static std::optional<Xml> parse(std::string_view text);
+    std::string dump() const;
+
+    bool exists() const { return _element != nullptr; }
+    explicit operator bool() const { return exists(); }
+    bool operator==(const Xml& other) const { return _element == other._element; }
+    std::string name() const;
+
+    bool has(std::string_view attribute) const;
+    std::string attribute(std::string_view name, std::string_view otherwise = {}) const;
+    double number(std::string_view attribute, double otherwise = 0) const;
+    int integer(std::string_view attribute, int otherwise = 0) const;
+    void set(std::string_view attribute, std::string_view value);
+    void set(std::string_view attribute, double value); // in its shortest form
+    void eraseAttribute(std::string_view attribute);
+
+    std::string text() const; // of the element itself, white space around it cut off
+    void setText(std::string_view text);
+
+    Xml parent() const;
+    Xml child(std::string_view name) const;
+    // The first child of that name whose attribute has that value.
+    Xml child(std::string_view name, std::string_view attribute, std::string_view value) const;
+    std::vector<Xml> children() const;
+    std::vector<Xml> children(std::string_view name) const;
+
+    Xml append(std::string_view name);
+    Xml append(const Xml& copyOf);
+    Xml insertFirst(std::string_view name);
+    void remove();
+    void removeChildren(std::string_view name);
+
+private:
+    struct Document;
+    Xml(std::shared_ptr<Document> document, pugi::xml_node_struct* element);
+
+    std::shared_ptr<Document> _document;
+    pugi::xml_node_struct* _element = nullptr;
+};
+
+} // namespace stage

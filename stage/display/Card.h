@@ -1,0 +1,26 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+namespace stage
+{
+
+// Two sides of one piece: whichever faces the viewer is shown, also while the card, or something it lies on, is
+// turning. Both sides lie with their middle on the card's own origin. Turning by PI flips it:
+//     card->tween(0.5, {.turn = card->isFlipped() ? 0 : PI});
+class Card : public Node
+{
+public:
+    Card(Ref<Node> front, Ref<Node> back);
+
+    Node& front() const { return *_front; }
+    Node& back() const { return *_back; }
+    bool isFlipped() const { return showsBack(); }
+
+private:
+    friend class Node;
+    Ref<Node> _front;
+    Ref<Node> _back;
+};
+
+} // namespace stage

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "stage/display/Image.h"
+
+#include <functional>
+#include <vector>
+
+namespace stage
+{
+
+// A short film of pictures: a running bunny, a fire. It plays from the start, in a loop, unless told otherwise.
+class Clip : public Image
+{
+public:
+    // The frames must not be empty.
+    explicit Clip(std::vector<Ref<Texture>> frames, float framesPerSecond = 12);
+
+    void play();
+    void stop();
+    void setLooping(bool looping) { _isLooping = looping; }
+    void setRate(float framesPerSecond) { _rate = framesPerSecond; }
+    int frame() const { return _frame; }
+    void setFrame(int frame);
+    int frameCount() const { return static_cast<int>(_frames.size()); }
+    bool isPlaying() const { return _isPlaying; }
+    // Called each time the last frame has been shown for its time.
+    void onEnd(std::function<void()> listener) { _onEnd = std::move(listener); }
+
+private:
+    void advance(double elapsed);
+
+    std::vector<Ref<Texture>> _frames;
+    float _rate;
+    double _time = 0; // into the current frame
+    int _frame = 0;
+    bool _isPlaying = true;
+    bool _isLooping = true;
+    std::function<void()> _onEnd;
+};
+
+} // namespace stage

@@ -1,0 +1,191 @@
+#pragma once
+
+#include "stage/base/Color.h"
+#include "stage/base/Geometry.h"
+#include "stage/base/Ref.h"
+#include "stage/event/Event.h"
+#include "stage/time/Steps.h"
+#include "stage/touch/Touch.h"
+
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace stage
+{
+
+class Filter;
+class Painter;
+
+// Anything on the screen: a place, and children drawn above it in their order. A plain Node is a container;
+// Image, Text, Shape and the rest are Nodes that also draw something of their own.
+//
+// Units are virtual (the stage is 1280 wide), y points down, angles are radians, clockwise.
+class Node : public Shared
+{
+public:
+    Node();
+    ~Node() override;
+
+    // --- Children. A child that has another parent leaves it; one that is here already moves to the top.
+    template <class T> Ref<T> add(Ref<T> child)
+    {
+        insert(child.get(), static_cast<int>(_children.size()));
+        return child;
+    }
+    // Builds a child and adds it: add<Image>(texture)
+    template <class T, class... Args> Ref<T> add(Args&&... args)
+    {
+        return add(make<T>(std::forward<Args>(args)...));
+    }
+    void addAt(Node& child, int index) { insert(&child, index); }
+    void removeFromParent();
+    void removeChildren();
+    void toTop();  // above its brothers
+    void toBack(); // below them
+    void setIndex(int index);
+    int index() const;
+
+    Node* parent() const { return _parent; }
+    const std::vector<Ref<Node>>& children() const { return _children; }
+    int childCount() const { return static_cast<int>(_children.size()); }
+    Node* find(std::string_view name); // in the whole subtree, nearest first
+    bool contains(const Node& other) const;
+    bool isOnStage() const;
+
+    // --- Place. x and y say where the pivot lies in the parent; scale, rotation and turn go about it.
+    float x() const { return _x; }
+    float y() const { return _y; }
+    Point position() const { return {_x, _y}; }
+    void setX(float x) { setPosition(x, _y); }
+    void setY(float y) { setPosition(_x, y); }
+    void setPosition(float x, float y);
+    void setPosition(Point p) { setPosition(p.x, p.y); }
+    void moveBy(float dx, float dy) { setPosition(_x + dx, _y + dy); }
+
+    Point pivot() const { return {_pivotX, _pivotY}; }
+    void setPivot(float x, float y); // in own coordinates
+    // In parts of the own bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
+    void alignPivot(float partX = 0.5f, float partY = 0.5f);
+
+    float scaleX() const { return _scaleX; }
+    float scaleY() const { return _scaleY; }
+    void setScale(float scale) { setScale(scale, scale); }
+    void setScale(float x, float y); // a negative one mirrors
+    float rotation() const { return _rotation; }
+    void setRotation(float radians);
+    float skew() const; // leans to the side, as a tree in the wind
+    void setSkew(float radians);
+
+    // Turn about the vertical axis through the pivot, in perspective, with everything inside.
+    float turn() const;
+    void setTurn(float radians);
+    // Whether the viewer sees the back, turns of the parents counted.
+    bool showsBack() const;
+
+    // --- Bounds: the box around this object and all its children, hidden ones too, after all transforms.
+    Rect bounds() const { return _parent ? boundsIn(*_parent) : boundsIn(*this); }
+    Rect boundsIn(const Node& space) const;
+    float width() const { return bounds().width; }
+    float height() const { return bounds().height; }
+    // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; the others are scaled.
+    virtual void setSize(float width, float height);
+    void setWidth(float width) { setSize(width, height()); }
+    void setHeight(float height) { setSize(width(), height); }
+    Point toStage(Point own) const;
+    Point fromStage(Point stagePoint) const;
+
+    // --- Look.
+    float alpha() const { return _alpha; }
+    void setAlpha(float alpha);
+    bool isVisible() const { return _isVisible; }
+    void setVisible(bool visible);
+    void show() { setVisible(true); }
+    void hide() { setVisible(false); }
+    // Shadow, glow, blur or greyness of the whole subtree; kept while the content stands still.
+    void setFilter(const Filter& filter);
+    void clearFilter();
+    // Shows only what lies in the rectangle, in own coordinates, and takes touches only there.
+    void setClip(std::optional<Rect> clip);
+    // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
+    void setCircularMask(Point center, float radius);
+    void clearCircularMask();
+
+    // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
+    bool isTouchable() const { return _isTouchable; }
+    void setTouchable(bool touchable) { _isTouchable = touchable; }
+    void onTouch(TouchListener listener);
+    void onSwipe(SwipeListener listener);
+    // The topmost object under a point (own coordinates) that takes touches, or null.
+    Node* hit(Point own);
+
+    // --- Events. A parent listens to its children, never the reverse.
+    void on(std::string name, Listener listener);
+    void off(std::string_view name);
+    void raise(std::string name, Json data = {}, Bubbles bubbles = Bubbles::NO);
+    void raise(Event event, Bubbles bubbles = Bubbles::NO);
+    void clearListeners();
+
+    // --- Steps (see Steps.h). They run on the clock of the nearest owner above and go with this object.
+    // Taken off the stage, an object is held; what it was doing (calls, tweens, timelines) is dropped when it
+    // is still off at the next step of the clock, what it always does (frame listeners, timers) goes on when
+    // it comes back. What is started before it is on the stage begins when it gets there.
+    Steps& steps();
+    Steps::Handle after(double seconds, Steps::Action action) { return steps().after(seconds, std::move(action)); }
+    Steps::Handle every(double seconds, Steps::Action action) { return steps().every(seconds, std::move(action)); }
+    Steps::Handle everyFrame(std::function<void(double elapsed)> action)
+    {
+        return steps().everyFrame(std::move(action));
+    }
+    Steps::Handle tween(double seconds, Motion motion) { return steps().tween(*this, seconds, std::move(motion)); }
+    Timeline timeline() { return steps().timeline(); }
+    void stopTweens();
+    void hold() { steps().hold(); }
+    void resume() { steps().resume(); }
+
+    // --- For look-ups and for driving the app from outside.
+    const std::string& name() const;
+    void setName(std::string name);
+    virtual std::string text() const { return {}; }        // what can be read on it
+    virtual std::string pictureName() const { return {}; } // the name of the picture it shows
+
+protected:
+    // The rectangle that the object's own drawing fills, children not counted.
+    virtual Rect ownBounds() const { return {}; }
+    // Draws the object itself; children follow.
+    virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
+    // Called by whatever changes how the object looks.
+    void touchUp();
+
+private:
+    friend class Painter;
+    friend class Scheduler;
+    friend class Stage;
+    friend class Steps;
+    friend class Touches;
+    struct Extras; // what few objects have: name, listeners, steps, filter, clip, mask, turn, skew
+
+    void insert(Node* child, int index);
+    void updateMatrix();
+    void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
+    void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
+    Extras& extras();
+
+    Matrix _matrix; // to the parent, kept up to date by the setters
+    float _x = 0, _y = 0;
+    float _pivotX = 0, _pivotY = 0;
+    float _scaleX = 1, _scaleY = 1;
+    float _rotation = 0;
+    float _sine = 0, _cosine = 1;
+    float _alpha = 1;
+    bool _isVisible = true;
+    bool _isTouchable = true;
+    bool _isSpecial = false; // has a filter, clip, mask or turn
+    Node* _parent = nullptr;
+    std::vector<Ref<Node>> _children;
+    std::unique_ptr<Extras> _extras;
+};
+
+} // namespace stage

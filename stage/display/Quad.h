@@ -1,0 +1,41 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <array>
+
+namespace stage
+{
+
+// The corners of a quad or image, for colours and alphas that run from one to the next.
+struct Corners
+{
+    float topLeft = 1, topRight = 1, bottomLeft = 1, bottomRight = 1;
+};
+struct CornerColors
+{
+    Color topLeft = WHITE, topRight = WHITE, bottomLeft = WHITE, bottomRight = WHITE;
+};
+
+// A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
+class Quad : public Node
+{
+public:
+    Quad(float width, float height, Color color = WHITE, float alpha = 1);
+
+    void setSize(float width, float height) override;
+    void setColor(Color color);
+    void setColors(CornerColors colors);
+    void setCornerAlphas(Corners alphas);
+
+protected:
+    Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
+    void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
+
+private:
+    Size _size;
+    CornerColors _colors;
+    Corners _alphas;
+};
+
+} // namespace stage

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <optional>
+#include <vector>
+
+namespace stage
+{
+
+// How an area is filled: one colour, a run from top to bottom, or from the middle outward.
+struct Fill
+{
+    Color color = WHITE;
+    float alpha = 1;
+    std::optional<Color> toColor; // at the lower end, or at the rim
+    std::optional<float> toAlpha;
+    bool isRadial = false;
+};
+
+struct Stroke
+{
+    float thickness = 1;
+    Color color = WHITE;
+    float alpha = 1;
+};
+
+struct Radii
+{
+    float topLeft = 0, topRight = 0, bottomRight = 0, bottomLeft = 0;
+
+    static Radii all(float radius) { return {radius, radius, radius, radius}; }
+};
+
+// Lines and areas drawn by the code, one above the other in the order they are added; cleared and redrawn at any
+// moment. Edges are smooth.
+class Shape : public Node
+{
+public:
+    Shape();
+    ~Shape() override;
+
+    Shape& clear();
+
+    Shape& line(Point from, Point to, Stroke stroke);
+    // Joints and ends are round. Grows with addPoint, as a line under the finger does.
+    Shape& polyline(std::vector<Point> points, Stroke stroke, bool isClosed = false);
+    Shape& addPoint(Point next); // to the last polyline
+    Shape& rect(Rect area, Fill fill, Radii radii = {});
+    Shape& rectLine(Rect area, Stroke stroke, Radii radii = {});
+    Shape& circle(Point center, float radius, Fill fill);
+    Shape& ring(Point center, float radius, Stroke stroke);
+    Shape& ellipse(Rect area, Fill fill);
+    Shape& ellipseLine(Rect area, Stroke stroke);
+    // A piece of a disc, angles clockwise from the right.
+    Shape& sector(Point center, float radius, float from, float to, Fill fill);
+    // Any simple polygon, hollow ones too.
+    Shape& polygon(std::vector<Point> points, Fill fill);
+    Shape& polygon(std::vector<Point> points, std::vector<Color> pointColors, float alpha = 1); // convex
+    // The area between a curve (points from left to right) and a level below it.
+    Shape& areaUnder(std::vector<Point> curve, float baseY, Fill fill);
+
+protected:
+    Rect ownBounds() const override;
+    void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
+
+private:
+    struct Figures;
+    std::unique_ptr<Figures> _figures;
+};
+
+} // namespace stage

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "stage/base/Ref.h"
+#include "stage/time/Steps.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+namespace stage
+{
+
+// A sound ready to be played. Plays overlap; a machine without a sound device keeps the time all the same.
+class Sound : public Shared
+{
+public:
+    struct Samples;
+    Sound(std::string name, std::shared_ptr<const Samples> samples);
+    ~Sound() override;
+
+    const std::string& name() const { return _name; }
+    double duration() const; // seconds
+
+private:
+    friend class Speaker;
+    std::string _name;
+    std::shared_ptr<const Samples> _samples;
+};
+
+struct Playback
+{
+    static constexpr int FOREVER = 2147483647;
+
+    double offset = 0; // seconds into the sound
+    int times = 1;
+    float volume = 1;
+    // When it has ended by itself, not when it was stopped. A step of the owner that play() is given.
+    std::function<void()> then;
+};
+
+// Where sounds come out; the stage has one (Stage::speaker).
+class Speaker
+{
+public:
+    class Channel
+    {
+    public:
+        Channel() = default;
+        bool isPlaying() const;
+        void stop();
+
+    private:
+        friend class Speaker;
+        explicit Channel(std::uint64_t id) : _id(id) {}
+        std::uint64_t _id = 0;
+    };
+
+    virtual ~Speaker() = default;
+    // Held with its owner, and cut off when the owner goes.
+    virtual Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback = {}) = 0;
+    virtual void stopAll() = 0;
+    virtual float volume() const = 0;
+    virtual void setVolume(float volume) = 0; // of everything
+};
+
+} // namespace stage

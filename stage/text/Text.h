@@ -1,0 +1,91 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace stage
+{
+
+enum class Align
+{
+    LEFT,
+    CENTER,
+    RIGHT
+};
+enum class AlignY
+{
+    TOP,
+    MIDDLE,
+    BOTTOM
+};
+
+// How a text is set. A width of 0 fits the field to the text; with a width and no height, lines wrap and the
+// height fits. With both, the text is placed in the field.
+struct TextStyle
+{
+    float size = 24;
+    Color color = WHITE;
+    float width = 0;
+    float height = 0;
+    Align align = Align::LEFT;
+    AlignY alignY = AlignY::TOP;
+    bool isBold = true;
+    // "_sans" is the device's sans-serif; or a bitmap font by the name it was registered under.
+    std::string font = "_sans";
+    bool hasShadow = false; // the soft one that white text on colour has
+    float lineSpacing = 0;
+    bool shrinksToFit = false; // smaller letters rather than text outside its field
+};
+
+// Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when scaled.
+// It can be measured at once, before it is on the stage. Blanks are kept as they are written.
+class Text : public Node
+{
+public:
+    explicit Text(std::string text, TextStyle style = {});
+    ~Text() override;
+
+    std::string text() const override { return _text; }
+    void setText(std::string text);
+    void setColor(Color color);
+    void setSize(float width, float height) override; // of the field
+    const TextStyle& style() const { return _style; }
+    void setStyle(TextStyle style);
+
+    // What differs from the style in a part of the text.
+    struct Run
+    {
+        std::optional<Color> color;
+        std::optional<float> size;
+        std::optional<bool> isBold;
+    };
+    // Appends words in a look of their own: text->append("1240", {.color = 0xFFFF00});
+    void append(std::string words, Run run = {});
+
+    // The box around the letters themselves, within the field.
+    Rect textBounds() const;
+    int lineCount() const;
+
+protected:
+    Rect ownBounds() const override;
+    void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
+
+private:
+    struct Layout;
+    struct Part
+    {
+        std::size_t start = 0;
+        Run run;
+    };
+    const Layout& layout() const;
+
+    std::string _text;
+    TextStyle _style;
+    std::vector<Part> _parts;
+    mutable std::unique_ptr<Layout> _layout; // made when first asked for, dropped by every change
+};
+
+} // namespace stage

@@ -1,0 +1,89 @@
+#pragma once
+
+#include "stage/time/Motion.h"
+#include "stage/time/Timeline.h"
+
+#include <cstdint>
+#include <functional>
+
+namespace stage
+{
+
+class Node;
+class Scheduler;
+
+// What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are held
+// while their owner is held and dropped when it goes, so no code ever asks whether it is still alive.
+//
+// Owners nest: the app, an activity, its board, one deal. Every display object owns steps (call `after`,
+// `every`, `tween` ... on the object itself); a class without a picture, or one deal within a board, has a
+// Steps member of its own:
+//     Steps _deal{*this};         _deal.after(1, [this] { reveal(); });         _deal.clear();
+//
+// Calls due together run by due time, then in the order they were made.
+class Steps
+{
+public:
+    using Action = std::function<void()>;
+
+    explicit Steps(Steps& owner);
+    explicit Steps(Node& owner);
+    Steps(const Steps&) = delete;
+    Steps& operator=(const Steps&) = delete;
+    ~Steps();
+
+    // Names a waiting step, so that it can be cancelled. Copies are free; one that is over is harmless.
+    class Handle
+    {
+    public:
+        Handle() = default;
+        bool isWaiting() const;
+        void cancel();
+
+    private:
+        friend class Scheduler;
+        explicit Handle(std::uint64_t id) : _id(id) {}
+        std::uint64_t _id = 0;
+    };
+
+    Handle after(double seconds, Action action);
+    // The first tick comes after a whole period.
+    Handle every(double seconds, Action action);
+    // Frame events come 30 times a second (Stage::setFrameRate), whatever the display does and whether the
+    // owner is visible or not; `elapsed` is the time since the last one.
+    Handle everyFrame(std::function<void(double elapsed)> action);
+    // Runs `action` once `ready` says yes; asked at every step of the clock.
+    Handle when(std::function<bool()> ready, Action action);
+    // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
+    Handle background(Action work, Action action);
+
+    // A newer tween of a property ends the older one of it; a tween with nothing left to move is dropped,
+    // and what should have followed it does not run.
+    Handle tween(Node& object, double seconds, Motion motion);
+    // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
+    Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
+                   Action then = {});
+    // An empty sequence; it starts at the next step of the clock. Lives until it ends or its owner goes.
+    Timeline timeline();
+
+    void hold();
+    void resume();
+    // Held itself or by an owner above.
+    bool isHeld() const;
+    // Drops everything that waits here and in the owners nested here.
+    void clear();
+
+private:
+    friend class Node;
+    friend class Scheduler;
+    friend class Stage;
+    explicit Steps(Scheduler& scheduler);
+
+    Scheduler& _scheduler;
+    Steps* _owner = nullptr;
+    Node* _node = nullptr; // the display object whose steps these are, or that owns them
+    bool _isNodesOwn = false;
+    bool _isHeld = false;
+};
+
+} // namespace stage

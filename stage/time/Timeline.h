@@ -1,0 +1,44 @@
+#pragma once
+
+#include "stage/time/Motion.h"
+
+#include <cstdint>
+#include <functional>
+#include <string>
+
+namespace stage
+{
+
+class Node;
+
+// A sequence of moves, waits and calls, made by Steps::timeline() and held and dropped with that owner.
+//     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
+// Its own moves never end each other. Copies are free and name the same sequence; one that is over is harmless.
+class Timeline
+{
+public:
+    Timeline() = default;
+
+    Timeline& wait(double seconds);
+    Timeline& call(std::function<void()> action);
+    // Starts when the step before has ended.
+    Timeline& move(Node& object, double seconds, Motion motion);
+    // Starts together with the move before it; the sequence goes on when both have ended.
+    Timeline& with(Node& object, double seconds, Motion motion);
+    Timeline& label(std::string name);
+    // Runs the whole sequence, or what follows a label, again and again.
+    Timeline& repeat(std::string fromLabel = {});
+
+    void jump(const std::string& label);
+    void hold();
+    void resume();
+    void stop();
+    bool isRunning() const;
+
+private:
+    friend class Scheduler;
+    explicit Timeline(std::uint64_t id) : _id(id) {}
+    std::uint64_t _id = 0;
+};
+
+} // namespace stage
