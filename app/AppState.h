@@ -20,12 +20,12 @@ struct AppState
 {
     static AppState& get();
 
-    stage::Ref<stage::Assets> assets;                // the folders "main" and "sound"
-    stage::Xml policy;                               // the one policy document in memory
+    stage::Ref<stage::Assets> assets; // the folders "main" and "sound"
+    stage::Xml policy;                // the one policy document in memory
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
-    bool isFitTestMode = false;                      // the game-over screen shows its graph and Next only
-    int noActivityComplete = 0;                      // since the app started
+    bool isFitTestMode = false; // the game-over screen shows its graph and Next only
+    int noActivityComplete = 0; // since the app started
     RunResult run;
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }

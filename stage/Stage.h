@@ -16,8 +16,9 @@ namespace stage
 
 class Speaker;
 
-// The world a game lives in: the display tree, the clock, the finger, chance, date and language. Everything that
-// could differ between two runs comes from here and can be set, so the same seed and touches give the same run.
+// The world a game lives in: the display tree, the clock, the finger, chance, date and language. Everything
+// that could differ between two runs comes from here and can be set, so the same seed and touches give the
+// same run.
 //
 // There is one at a time. It needs no window: one can hand it a screen (Window), a driver or a test.
 class Stage
@@ -31,11 +32,11 @@ public:
         int width = 1280;
         int height = 720;
         std::uint64_t seed = 1;
-        Date date;                                // when the stage begins
+        Date date;                                      // when the stage begins
         std::vector<std::string> languages = {"en-US"}; // the player's, dearest first
         float dotsPerInch = 160;
-        std::filesystem::path assets;             // where asset folders lie
-        std::filesystem::path home;               // where the app may keep files
+        std::filesystem::path assets; // where asset folders lie
+        std::filesystem::path home;   // where the app may keep files
         // Work in the background ends before the next step of the clock, so that runs are alike.
         bool waitsForBackground = false;
     };
@@ -62,8 +63,8 @@ public:
     const std::string& language() const;
 
     // --- Time.
-    // Moves everything on. One call is one picture of the display; a long gap (a stalled or sleeping app) counts
-    // as a tenth of a second.
+    // Moves everything on. One call is one picture of the display; a long gap (a stalled or sleeping app)
+    // counts as a tenth of a second.
     void advance(double seconds);
     void setFrameRate(double eventsPerSecond); // of frame events; 30 to begin with
     double frameRate() const;

@@ -11,8 +11,8 @@ class BaseActivity;
 // The record an activity is launched with: names of its atlas and data document, its asset folder, who asked.
 using GameData = std::map<std::string, std::string>;
 
-// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". An activity announces itself from its
-// own folder, so no list is edited for a new game:
+// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". An activity announces itself
+// from its own folder, so no list is edited for a new game:
 //     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {
@@ -29,7 +29,8 @@ template <class Activity> struct Announcement
 {
     explicit Announcement(std::string qualifiedName)
     {
-        ActivityRegistry::announce(std::move(qualifiedName), [](const GameData& gameData)
+        ActivityRegistry::announce(std::move(qualifiedName),
+                                   [](const GameData& gameData)
                                    { return stage::Ref<BaseActivity>(stage::make<Activity>(gameData)); });
     }
 };

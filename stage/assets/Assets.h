@@ -26,9 +26,9 @@ public:
     explicit Assets(Ref<Assets> shared = nullptr);
     ~Assets() override;
 
-    // Loads the folders (below the app's asset folder, for example "attention/rarozuzi") and then calls `done`.
-    // Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is left out and said in the
-    // log; loading goes on.
+    // Loads the folders (below the app's asset folder, for example "attention/rarozuzi") and then calls
+    // `done`. Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is left out and
+    // said in the log; loading goes on.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done);
     float progress() const; // 0 to 1
     void purge();

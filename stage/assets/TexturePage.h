@@ -10,8 +10,8 @@
 namespace stage
 {
 
-// One sheet of graphics memory and the pixels that fill it. The pixels are let go once they are there, and read
-// again from `source` when somebody asks for them or the graphics memory is lost.
+// One sheet of graphics memory and the pixels that fill it. The pixels are let go once they are there, and
+// read again from `source` when somebody asks for them or the graphics memory is lost.
 class TexturePage : public Shared
 {
 public:

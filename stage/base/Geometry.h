@@ -72,9 +72,9 @@ struct Matrix
     // First `inner`, then this.
     Matrix operator*(const Matrix& inner) const
     {
-        return {a * inner.a + c * inner.b,       b * inner.a + d * inner.b,      a * inner.c + c * inner.d,
-                b * inner.c + d * inner.d,       a * inner.tx + c * inner.ty + tx,
-                b * inner.tx + d * inner.ty + ty};
+        return {a * inner.a + c * inner.b,        b * inner.a + d * inner.b,
+                a * inner.c + c * inner.d,        b * inner.c + d * inner.d,
+                a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
     // A matrix that flattens everything (scale 0) has no inverse: nothing is hit through it.

@@ -35,16 +35,10 @@ public:
     Ref(const Ref& other) : _object(other._object) { hold(); }
     Ref(Ref&& other) noexcept : _object(std::exchange(other._object, nullptr)) {}
     template <class U>
-        requires std::is_convertible_v<U*, T*>
-    Ref(const Ref<U>& other) : _object(other.get())
-    {
-        hold();
-    }
+    requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other) : _object(other.get()) { hold(); }
     template <class U>
-        requires std::is_convertible_v<U*, T*>
-    Ref(Ref<U>&& other) noexcept : _object(other.release())
-    {
-    }
+    requires std::is_convertible_v<U*, T*> Ref(Ref<U>&& other)
+    noexcept : _object(other.release()) {}
     ~Ref() { drop(); }
 
     Ref& operator=(Ref other) noexcept

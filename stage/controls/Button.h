@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/assets/Texture.h"
 #include "stage/display/Node.h"
 #include "stage/text/Text.h"
 
@@ -8,8 +9,8 @@
 namespace stage
 {
 
-// Something to press. Its face is any display object: a picture, a fill, an invisible field; further children lie
-// above it. It gives way under the finger, is cancelled when the finger leaves, and speaks on release.
+// Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
+// lie above it. It gives way under the finger, is cancelled when the finger leaves, and speaks on release.
 class Button : public Node
 {
 public:

@@ -16,8 +16,9 @@ struct ScrollerLayout
     bool isCentered = true; // the columns, within the window
 };
 
-// A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it glides on
-// and stops softly; a drag never presses what it started on. Items far outside the window are not drawn.
+// A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it
+// glides on and stops softly; a drag never presses what it started on. Items far outside the window are not
+// drawn.
 class Scroller : public Node
 {
 public:

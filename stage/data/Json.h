@@ -36,8 +36,8 @@ public:
     Json(std::nullptr_t) {}
     Json(bool value) : _value(value) {}
     template <class T>
-        requires(std::integral<T> || std::floating_point<T>) && (!std::same_as<T, bool>)
-    Json(T value) : _value(static_cast<double>(value))
+    requires(std::integral<T> || std::floating_point<T>)
+        && (!std::same_as<T, bool>)Json(T value) : _value(static_cast<double>(value))
     {
     }
     Json(const char* value) : _value(std::string(value)) {}

@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// Small typed values that outlive the app, by name, in one file. Changes are kept at the next flush, which the
-// app also does when it is deactivated or ends.
+// Small typed values that outlive the app, by name, in one file. Changes are kept at the next flush, which
+// the app also does when it is deactivated or ends.
 class KeyValueStore
 {
 public:

@@ -3,6 +3,8 @@
 #include "stage/assets/Texture.h"
 #include "stage/base/Color.h"
 
+#include <memory>
+
 namespace stage
 {
 

@@ -8,7 +8,8 @@
 namespace stage
 {
 
-// A short film of pictures: a running bunny, a fire. It plays from the start, in a loop, unless told otherwise.
+// A short film of pictures: a running bunny, a fire. It plays from the start, in a loop, unless told
+// otherwise.
 class Clip : public Image
 {
 public:

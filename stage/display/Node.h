@@ -133,13 +133,22 @@ public:
     // is still off at the next step of the clock, what it always does (frame listeners, timers) goes on when
     // it comes back. What is started before it is on the stage begins when it gets there.
     Steps& steps();
-    Steps::Handle after(double seconds, Steps::Action action) { return steps().after(seconds, std::move(action)); }
-    Steps::Handle every(double seconds, Steps::Action action) { return steps().every(seconds, std::move(action)); }
+    Steps::Handle after(double seconds, Steps::Action action)
+    {
+        return steps().after(seconds, std::move(action));
+    }
+    Steps::Handle every(double seconds, Steps::Action action)
+    {
+        return steps().every(seconds, std::move(action));
+    }
     Steps::Handle everyFrame(std::function<void(double elapsed)> action)
     {
         return steps().everyFrame(std::move(action));
     }
-    Steps::Handle tween(double seconds, Motion motion) { return steps().tween(*this, seconds, std::move(motion)); }
+    Steps::Handle tween(double seconds, Motion motion)
+    {
+        return steps().tween(*this, seconds, std::move(motion));
+    }
     Timeline timeline() { return steps().timeline(); }
     void stopTweens();
     void hold() { steps().hold(); }

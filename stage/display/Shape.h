@@ -32,8 +32,8 @@ struct Radii
     static Radii all(float radius) { return {radius, radius, radius, radius}; }
 };
 
-// Lines and areas drawn by the code, one above the other in the order they are added; cleared and redrawn at any
-// moment. Edges are smooth.
+// Lines and areas drawn by the code, one above the other in the order they are added; cleared and redrawn at
+// any moment. Edges are smooth.
 class Shape : public Node
 {
 public:

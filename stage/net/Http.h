@@ -16,25 +16,25 @@ using HttpFields = std::vector<std::pair<std::string, std::string>>;
 struct HttpRequest
 {
     std::string url;
-    HttpFields query;   // form-encoded behind the address
+    HttpFields query; // form-encoded behind the address
     HttpFields headers;
-    HttpFields form;    // a POST with these fields,
-    Json json;          // or a POST with this body; a GET when there is neither
+    HttpFields form; // a POST with these fields,
+    Json json;       // or a POST with this body; a GET when there is neither
 };
 
 struct HttpReply
 {
-    int status = 0;     // 0: no answer came
+    int status = 0; // 0: no answer came
     std::string body;
-    std::string error;  // a plain sentence when status is 0
+    std::string error; // a plain sentence when status is 0
 
     bool isOk() const { return status >= 200 && status < 300; }
     Json json() const { return Json::parse(body).value_or(Json{}); }
 };
 
-// Sends a request without ever holding up a frame; after 30 seconds without an answer it has failed. `done` is a
-// step of `owner`: it waits while the owner is held and is dropped with it, the request with it. The log names
-// host, status and error, never a body, a token or a key. Redirects to another host are not followed.
+// Sends a request without ever holding up a frame; after 30 seconds without an answer it has failed. `done`
+// is a step of `owner`: it waits while the owner is held and is dropped with it, the request with it. The log
+// names host, status and error, never a body, a token or a key. Redirects to another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
 } // namespace stage

@@ -9,8 +9,8 @@
 namespace stage
 {
 
-// Asks an address again and again and tells whether the network is there. Down until the first answer; without
-// an address it stays down.
+// Asks an address again and again and tells whether the network is there. Down until the first answer;
+// without an address it stays down.
 class NetworkMonitor
 {
 public:

@@ -40,8 +40,8 @@ struct TextStyle
     bool shrinksToFit = false; // smaller letters rather than text outside its field
 };
 
-// Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when scaled.
-// It can be measured at once, before it is on the stage. Blanks are kept as they are written.
+// Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
+// scaled. It can be measured at once, before it is on the stage. Blanks are kept as they are written.
 class Text : public Node
 {
 public:

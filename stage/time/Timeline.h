@@ -13,7 +13,8 @@ class Node;
 
 // A sequence of moves, waits and calls, made by Steps::timeline() and held and dropped with that owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
-// Its own moves never end each other. Copies are free and name the same sequence; one that is over is harmless.
+// Its own moves never end each other. Copies are free and name the same sequence; one that is over is
+// harmless.
 class Timeline
 {
 public:
