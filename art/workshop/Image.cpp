@@ -1,0 +1,118 @@
+#include "Image.h"
+
+#include <librsvg/rsvg.h>
+#include <png.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <memory>
+#include <stdexcept>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+namespace
+{
+struct File
+{
+    std::unique_ptr<FILE, int (*)(FILE*)> handle;
+
+    File(const fs::path& path, const char* mode) : handle(std::fopen(path.c_str(), mode), std::fclose)
+    {
+        if (!handle)
+            throw std::runtime_error("cannot open " + path.string());
+    }
+};
+
+// Cairo keeps pixels as native-endian ARGB, multiplied by their alpha.
+void straighten(const unsigned char* row, int width, uint8_t* out)
+{
+    for (int x = 0; x < width; ++x, row += 4, out += 4)
+    {
+        uint32_t pixel = *reinterpret_cast<const uint32_t*>(row);
+        uint32_t alpha = pixel >> 24;
+        if (alpha == 0)
+            continue;
+        for (int channel = 0; channel < 3; ++channel)
+        {
+            uint32_t value = pixel >> (16 - channel * 8) & 0xff;
+            out[channel] = std::min<uint32_t>(255, (value * 255 + alpha / 2) / alpha);
+        }
+        out[3] = alpha;
+    }
+}
+} // namespace
+
+Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int width, int height)
+{
+    GError* error = nullptr;
+    auto fail = [&]
+    {
+        std::string reason = error ? error->message : "unknown reason";
+        g_clear_error(&error);
+        throw std::runtime_error(reason);
+    };
+
+    std::unique_ptr<RsvgHandle, void (*)(gpointer)> handle(
+        rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(svg.data()), svg.size(), &error), g_object_unref);
+    if (!handle)
+        fail();
+
+    std::unique_ptr<cairo_surface_t, void (*)(cairo_surface_t*)> surface(
+        cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
+    std::unique_ptr<cairo_t, void (*)(cairo_t*)> context(cairo_create(surface.get()), cairo_destroy);
+    cairo_scale(context.get(), width / unitWidth, height / unitHeight);
+    RsvgRectangle viewport{0, 0, unitWidth, unitHeight};
+    if (!rsvg_handle_render_document(handle.get(), context.get(), &viewport, &error))
+        fail();
+    cairo_surface_flush(surface.get());
+
+    Image image(width, height);
+    const unsigned char* data = cairo_image_surface_get_data(surface.get());
+    int stride = cairo_image_surface_get_stride(surface.get());
+    for (int y = 0; y < height; ++y)
+        straighten(data + size_t(y) * stride, width, image.at(0, y));
+    return image;
+}
+
+Image readPng(const fs::path& file)
+{
+    png_image png{};
+    png.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_file(&png, file.c_str()))
+        throw std::runtime_error("cannot read " + file.string() + ": " + png.message);
+    png.format = PNG_FORMAT_RGBA;
+    Image image(png.width, png.height);
+    if (!png_image_finish_read(&png, nullptr, image.pixels.data(), 0, nullptr))
+        throw std::runtime_error("cannot read " + file.string() + ": " + png.message);
+    return image;
+}
+
+void writePng(const Image& image, const fs::path& file, int compression)
+{
+    fs::path unfinished = file;
+    unfinished += "." + std::to_string(getpid()) + ".part";
+    {
+        File out(unfinished, "wb");
+        png_structp png = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
+        png_infop info = png_create_info_struct(png);
+        std::vector<png_const_bytep> rows(image.height);
+        for (int y = 0; y < image.height; ++y)
+            rows[y] = image.at(0, y);
+        if (setjmp(png_jmpbuf(png)))
+        {
+            png_destroy_write_struct(&png, &info);
+            throw std::runtime_error("cannot write " + file.string());
+        }
+        png_init_io(png, out.handle.get());
+        png_set_IHDR(png, info, image.width, image.height, 8, PNG_COLOR_TYPE_RGBA, PNG_INTERLACE_NONE,
+            PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
+        png_set_compression_level(png, compression);
+        png_set_filter(png, 0, PNG_FILTER_SUB | PNG_FILTER_UP);
+        png_write_info(png, info);
+        png_write_image(png, const_cast<png_bytepp>(rows.data()));
+        png_write_end(png, nullptr);
+        png_destroy_write_struct(&png, &info);
+    }
+    fs::rename(unfinished, file);
+}

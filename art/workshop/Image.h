@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <string>
+#include <vector>
+
+// Pixels in memory: rows of R, G, B, A with straight alpha, as they are kept in PNG files.
+struct Image
+{
+    int width = 0;
+    int height = 0;
+    std::vector<uint8_t> pixels;
+
+    Image() = default;
+    Image(int width, int height) : width(width), height(height), pixels(size_t(width) * height * 4) {}
+
+    uint8_t* at(int x, int y) { return pixels.data() + (size_t(y) * width + x) * 4; }
+    const uint8_t* at(int x, int y) const { return pixels.data() + (size_t(y) * width + x) * 4; }
+};
+
+// Draws an SVG of the given size in units onto an image of the given size in pixels.
+Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int width, int height);
+
+Image readPng(const std::filesystem::path& file);
+
+// The file appears whole or not at all, so that an interrupted build leaves nothing half written.
+void writePng(const Image& image, const std::filesystem::path& file, int compression);

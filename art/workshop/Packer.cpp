@@ -1,0 +1,125 @@
+#include "Packer.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace
+{
+struct Skyline
+{
+    struct Step
+    {
+        int x, y, width;
+    };
+
+    int width;
+    int height;
+    std::vector<Step> steps{{0, 0, width}};
+
+    Skyline(int width, int height) : width(width), height(height) {}
+
+    // Where a box that starts with this step would rest, or -1 where it does not fit.
+    int rest(size_t first, const Packer::Box& box) const
+    {
+        if (steps[first].x + box.width > width)
+            return -1;
+        int y = 0;
+        for (int left = box.width; left > 0; left -= steps[first++].width)
+            y = std::max(y, steps[first].y);
+        return y + box.height <= height ? y : -1;
+    }
+
+    bool place(Packer::Box& box)
+    {
+        int best = -1, bestY = height;
+        for (size_t i = 0; i < steps.size(); ++i)
+            if (int y = rest(i, box); y >= 0 && y < bestY)
+                best = int(i), bestY = y;
+        if (best < 0)
+            return false;
+        box.x = steps[best].x;
+        box.y = bestY;
+        steps.insert(steps.begin() + best, {box.x, box.y + box.height, box.width});
+        for (size_t next = best + 1; next < steps.size();)
+        {
+            int covered = box.x + box.width - steps[next].x;
+            if (covered <= 0)
+                break;
+            if (covered < steps[next].width)
+            {
+                steps[next].x += covered;
+                steps[next].width -= covered;
+                break;
+            }
+            steps.erase(steps.begin() + next);
+        }
+        return true;
+    }
+
+    int used() const
+    {
+        return std::max_element(steps.begin(), steps.end(), [](auto& a, auto& b) { return a.y < b.y; })->y;
+    }
+};
+} // namespace
+
+std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
+{
+    std::vector<Page> pages;
+    std::vector<Box> extras;
+    std::vector<size_t> waiting;
+    for (size_t i = 0; i < boxes.size(); ++i)
+    {
+        Box& box = boxes[i];
+        if (box.width * box.height <= LARGE)
+        {
+            waiting.push_back(i);
+            continue;
+        }
+        box.page = int(pages.size());
+        extras.push_back({extra.width, extra.height, box.page, 0, box.height});
+        pages.push_back({box.width, box.height + extra.height});
+    }
+    std::stable_sort(waiting.begin(), waiting.end(), [&](size_t a, size_t b)
+        { return boxes[a].height != boxes[b].height ? boxes[a].height > boxes[b].height : boxes[a].width > boxes[b].width; });
+
+    while (!waiting.empty() || pages.empty())
+    {
+        // A small, rather square page wins; one that cannot take all is as large as can be.
+        long bestCost = 0;
+        int bestWidth = MAX_SIDE;
+        for (int width = 128; width <= MAX_SIDE; width += 128)
+        {
+            Skyline skyline(width, std::min(MAX_SIDE, width * 2));
+            Box probe = extra;
+            bool fits = skyline.place(probe);
+            for (size_t i : waiting)
+            {
+                probe = boxes[i];
+                if (!fits || !(fits = skyline.place(probe)))
+                    break;
+            }
+            long height = skyline.used(), side = std::max<long>(width, height);
+            long cost = width * height + side * side / 4;
+            if (fits && (bestCost == 0 || cost < bestCost))
+                bestCost = cost, bestWidth = width;
+        }
+
+        Skyline skyline(bestWidth, MAX_SIDE);
+        Box white = extra;
+        white.page = int(pages.size());
+        skyline.place(white);
+        std::vector<size_t> left;
+        for (size_t i : waiting)
+        {
+            if (!skyline.place(boxes[i]))
+                left.push_back(i);
+            boxes[i].page = int(pages.size());
+        }
+        extras.push_back(white);
+        pages.push_back({bestWidth, skyline.used()});
+        waiting = std::move(left);
+    }
+    boxes.insert(boxes.end(), extras.begin(), extras.end());
+    return pages;
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <vector>
+
+// Finds a place for many rectangles on few pages. It keeps the skyline of what lies on a page and puts each
+// rectangle, tallest first, where its lower edge ends highest.
+class Packer
+{
+  public:
+    struct Box
+    {
+        int width, height;
+        int page = 0, x = 0, y = 0;
+    };
+    struct Page
+    {
+        int width, height;
+    };
+
+    static constexpr int MAX_SIDE = 4096;
+
+    // Boxes of more pixels than this get a page of their own: sharing would only make pages hard to fill.
+    static constexpr int LARGE = 1'000'000;
+
+    // Places the boxes, and on every page one more of the size of `extra`, whose places it appends.
+    static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
+};

@@ -1,0 +1,202 @@
+// Turns the drawings that art/workshop/build.mjs hands over into atlases: draws those that are new, packs
+// them and writes the pages and their lists. The job is a JSON document on standard input. A job with a "sheet"
+// draws that one picture into a file.
+
+#include "Image.h"
+#include "Packer.h"
+
+#include <nlohmann/json.hpp>
+
+#include <algorithm>
+#include <atomic>
+#include <fstream>
+#include <functional>
+#include <iostream>
+#include <map>
+#include <mutex>
+#include <sstream>
+#include <thread>
+
+namespace fs = std::filesystem;
+using nlohmann::json;
+
+namespace
+{
+constexpr int WHITE_SIDE = 3;
+
+// Runs the work on all cores. The first failure is thrown again when all are done.
+void forAll(size_t count, const std::function<void(size_t)>& work)
+{
+    std::atomic<size_t> next = 0;
+    std::exception_ptr failure;
+    std::mutex mutex;
+    std::vector<std::thread> threads;
+    size_t cores = std::max(1u, std::thread::hardware_concurrency());
+    for (size_t i = 0; i < std::min(cores, count); ++i)
+        threads.emplace_back(
+            [&]
+            {
+                for (size_t item; (item = next++) < count;)
+                {
+                    try
+                    {
+                        work(item);
+                    }
+                    catch (...)
+                    {
+                        std::lock_guard lock(mutex);
+                        if (!failure)
+                            failure = std::current_exception();
+                    }
+                }
+            });
+    for (auto& thread : threads)
+        thread.join();
+    if (failure)
+        std::rethrow_exception(failure);
+}
+
+class Atlas
+{
+  public:
+    Atlas(const json& job, const fs::path& cache) : _job(job), _cache(cache) {}
+
+    void write() const
+    {
+        const json& pictures = _job["pictures"];
+        std::vector<Packer::Box> boxes;
+        for (const json& picture : pictures)
+            boxes.push_back({int(picture["width"]) + 2 * margin(picture), int(picture["height"]) + 2 * margin(picture)});
+        auto sizes = Packer::pack(boxes, {WHITE_SIDE + 2, WHITE_SIDE + 2});
+
+        fs::path base = std::string(_job["file"]);
+        std::vector<std::ostringstream> lists(sizes.size());
+        std::vector<Image> pages;
+        for (auto& size : sizes)
+            pages.emplace_back(size.width, size.height);
+        forAll(pictures.size(),
+            [&](size_t i)
+            {
+                Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
+                paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
+            });
+        for (size_t i = 0; i < pictures.size(); ++i)
+            list(pictures[i], boxes[i], lists[boxes[i].page]);
+        forAll(pages.size(),
+            [&](size_t i)
+            {
+                const Packer::Box& white = boxes[pictures.size() + i];
+                for (int y = 1; y <= WHITE_SIDE; ++y)
+                    std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
+                writePng(pages[i], base.string() + "_" + std::to_string(i) + ".png", 5);
+            });
+
+        std::ofstream xml(base.string() + ".xml");
+        xml << "<atlas density=\"" << double(_job["density"]) << "\">\n";
+        for (size_t i = 0; i < pages.size(); ++i)
+        {
+            const Packer::Box& white = boxes[pictures.size() + i];
+            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".png\" width=\"" << pages[i].width
+                << "\" height=\"" << pages[i].height << "\" white=\"" << white.x + 1 + WHITE_SIDE / 2 << ","
+                << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
+                << lists[i].str() << "  </page>\n";
+        }
+        xml << "</atlas>\n";
+        if (!xml.flush())
+            throw std::runtime_error("cannot write " + base.string() + ".xml");
+    }
+
+  private:
+    const json& _job;
+    fs::path _cache;
+
+    static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
+
+    // A clear texel all round; before it, where the edge is repeated, one more.
+    static int margin(const json& picture) { return repeats(picture) ? 2 : 1; }
+
+    static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)
+    {
+        int spread = margin - 1;
+        for (int y = -spread; y < image.height + spread; ++y)
+        {
+            const int row = std::clamp(y, 0, image.height - 1);
+            uint8_t* out = page.at(box.x + margin, box.y + margin + y);
+            std::copy_n(image.at(0, row), image.width * 4, out);
+            if (spread)
+            {
+                std::copy_n(image.at(0, row), 4, out - 4);
+                std::copy_n(image.at(image.width - 1, row), 4, out + image.width * 4);
+            }
+        }
+    }
+
+    static void list(const json& picture, const Packer::Box& box, std::ostream& out)
+    {
+        int edge = margin(picture);
+        out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + edge << "\" y=\""
+            << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\"" << int(picture["height"])
+            << "\" unitWidth=\"" << double(picture["unitWidth"]) << "\" unitHeight=\"" << double(picture["unitHeight"])
+            << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
+    }
+};
+
+Image draw(const json& picture)
+{
+    try
+    {
+        return drawSvg(
+            picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"], picture["height"]);
+    }
+    catch (const std::exception& failure)
+    {
+        throw std::runtime_error("Picture \"" + std::string(picture["name"]) + "\" of " +
+                                 std::string(picture["from"]) + " cannot be drawn: " + failure.what());
+    }
+}
+
+void drawNew(const json& atlases, const fs::path& cache)
+{
+    std::map<std::string, const json*> missing;
+    for (const json& atlas : atlases)
+        for (const json& picture : atlas["pictures"])
+            if (std::string key = picture["key"]; !fs::exists(cache / (key + ".png")))
+                missing[key] = &picture;
+    std::vector<const json*> queue;
+    for (auto& [key, picture] : missing)
+        queue.push_back(picture);
+    auto cost = [](const json* picture) { return int((*picture)["width"]) * int((*picture)["height"]); };
+    std::sort(queue.begin(), queue.end(), [&](auto* a, auto* b) { return cost(a) > cost(b); });
+
+    forAll(queue.size(),
+        [&](size_t i)
+        {
+            const json& picture = *queue[i];
+            writePng(draw(picture), cache / (std::string(picture["key"]) + ".png"), 1);
+        });
+}
+} // namespace
+
+int main()
+{
+    try
+    {
+        json job = json::parse(std::cin);
+        if (job.contains("sheet"))
+        {
+            writePng(draw(job["sheet"]), std::string(job["file"]), 6);
+            return 0;
+        }
+        fs::path cache = std::string(job["cache"]);
+        fs::create_directories(cache);
+        drawNew(job["atlases"], cache);
+        const json& atlases = job["atlases"];
+        forAll(atlases.size(), [&](size_t i) { Atlas(atlases[i], cache).write(); });
+        return 0;
+    }
+    catch (const std::exception& failure)
+    {
+        std::cerr << failure.what() << "\n";
+        return 1;
+    }
+}

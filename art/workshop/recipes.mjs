@@ -1,0 +1,65 @@
+// Reads the recipes of an asset folder.
+
+import { execFileSync, spawnSync } from 'node:child_process';
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
+export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
+
+// Pixels a unit, unless a picture says otherwise: sharp on a screen 1920 wide.
+export const DENSITY = 1.5;
+
+// Fetches the illustration set, once. npm leaves the file `done` in node_modules when it is through.
+export function fetchPackages() {
+    const done = 'node_modules/.package-lock.json';
+    if (fs.existsSync(done) && fs.statSync(done).mtimeMs >= fs.statSync('package-lock.json').mtimeMs)
+        return;
+    try {
+        execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: ['ignore', 'ignore', 'inherit'] });
+        fs.utimesSync(done, new Date(), new Date());
+    } catch {
+        throw new Error('npm could not fetch the illustration set; the pictures need it once.');
+    }
+}
+
+const load = file => import(pathToFileURL(path.resolve(file)).href);
+
+// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg files
+// beside it join the first.
+export async function atlasesOf(folder) {
+    const files = fs.readdirSync(folder);
+    try {
+        const { completed } = await import('./figures.mjs');
+        const recipe = files.includes('pictures.mjs') ? await load(path.join(folder, 'pictures.mjs')) : { Assets: {} };
+        const atlases = Object.entries(recipe).map(([name, pictures]) => ({ name, pictures: { ...pictures } }));
+        for (const file of files.filter(file => file.endsWith('.svg')))
+            atlases[0].pictures[path.basename(file, '.svg')] = completed(fs.readFileSync(path.join(folder, file), 'utf8'));
+        for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
+            if (!picture.svg || !(picture.width > 0 && picture.height > 0))
+                throw new Error(`"${name}" is no picture; make it with picture(width, height, ...)`);
+        return atlases.filter(atlas => Object.keys(atlas.pictures).length);
+    } catch (failure) {
+        throw new Error(`The pictures of ${folder} cannot be made: ${failure.message}`);
+    }
+}
+
+export async function soundsOf(folder) {
+    const file = path.join(folder, 'sounds.mjs');
+    return fs.existsSync(file) ? (await load(file)).default : {};
+}
+
+// What the atlas tool has to know of a picture.
+export function order(name, { width, height, svg, density = DENSITY, edge = '' }, from) {
+    const pixels = side => Math.max(1, Math.round(side * density));
+    return { name, from, svg, edge, unitWidth: width, unitHeight: height, width: pixels(width), height: pixels(height) };
+}
+
+export function draw(job, tool = TOOL) {
+    const { error, status, stderr } = spawnSync(tool, { input: JSON.stringify(job), encoding: 'utf8' });
+    if (error)
+        throw new Error(`The atlas tool cannot run; build it first: ninja -C build atlas_tool`);
+    if (status !== 0)
+        throw new Error(stderr.trim() || 'The atlas tool broke off.');
+}
