@@ -3,3 +3,6 @@
 export * from './svg.mjs';
 export * from './figures.mjs';
 export * from './letters.mjs';
+export * from './colours.mjs';
+export * from './surfaces.mjs';
+export * from './landscapes.mjs';

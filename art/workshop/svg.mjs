@@ -18,7 +18,7 @@ export function define(markup) {
 }
 
 function definitionsOf(content, found = new Map()) {
-    for (const [, id] of content.matchAll(/url\(#(d[0-9a-f]{12})\)/g))
+    for (const [, id] of content.matchAll(/#(d[0-9a-f]{12})\b/g))
         if (definitions.has(id) && !found.has(id)) {
             found.set(id, '');
             definitionsOf(definitions.get(id), found);
@@ -26,6 +26,9 @@ function definitionsOf(content, found = new Map()) {
         }
     return [...found.values()].join('');
 }
+
+// Something drawn many times in one picture; nest what this returns.
+export const reuse = (...content) => `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
 // A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced).
 export function picture(width, height, content, options = {}) {
@@ -72,12 +75,20 @@ export const linearAt = (x1, y1, x2, y2, ...list) => define(id => `<linearGradie
 export const radialAt = (cx, cy, r, ...list) => define(id =>
     `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
 
+// A gradient fits the shape it fills. librsvg misjudges the size of turned shapes, so here it is told; inside a turned
+// group give a path's gradient in units (linearAt, radialAt).
+function fitted(paint, x, y, width, height) {
+    const gradient = definitions.get(paint.slice(5, -1));
+    return !gradient || gradient.includes('userSpaceOnUse') ? paint : define(id => gradient.replace(/id="[^"]+"/,
+        `id="${id}" gradientUnits="userSpaceOnUse" gradientTransform="matrix(${width} 0 0 ${height} ${x} ${y})"`));
+}
+
 // Shapes. `more` holds further attributes.
 const attributes = more => Object.entries(more).map(([name, value]) => ` ${name}="${value}"`).join('');
 export const rect = (x, y, width, height, corner, fill, more = {}) =>
-    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"${attributes(more)}/>`;
+    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fitted(fill, x, y, width, height)}"${attributes(more)}/>`;
 export const oval = (cx, cy, rx, ry, fill, more = {}) =>
-    `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}"${attributes(more)}/>`;
+    `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fitted(fill, cx - rx, cy - ry, 2 * rx, 2 * ry)}"${attributes(more)}/>`;
 export const disc = (cx, cy, r, fill, more) => oval(cx, cy, r, r, fill, more);
 export const path = (d, fill, more = {}) => `<path d="${d}" fill="${fill}"${attributes(more)}/>`;
 export const line = (d, colour, width, more = {}) => `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" `
@@ -98,6 +109,8 @@ export function place({ x = 0, y = 0, turn = 0, scale = 1, mirror = false, about
     }, content);
 }
 export const at = (x, y, ...content) => place({ x, y }, content);
+// Something `width` units wide, left and right exchanged.
+export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
 // Filters. `region` is how far they reach over the content's edge, in its own size.
 export const filter = (primitives, region = .3) => define(id => `<filter id="${id}" x="${-region}" y="${-region}" `
