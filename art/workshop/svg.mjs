@@ -33,8 +33,9 @@ export const reuse = (...content) => `<use xlink:href="${define(id => group({ id
 // A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
-    if (/undefined|NaN/.test(body))
-        throw new Error(`its drawing has a number or part missing: ...${body.slice(Math.max(0, body.search(/undefined|NaN/) - 60)).slice(0, 100)}...`);
+    const gap = body.search(/\b(undefined|NaN)\b/);
+    if (gap >= 0)
+        throw new Error(`a number or a part is missing in its drawing: ${body.slice(Math.max(0, gap - 60), gap + 40)}`);
     return {
         width, height, ...options,
         svg: '<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" '
