@@ -26,19 +26,22 @@ export function crown(chance) {
     }).join('') + `A42 42 0 0 1 ${points[0].map(value => value.toFixed(1)).join(' ')}z`;
 }
 
-// Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark.
-export function wood({ colours: [light, middle, dark], y, size, rows = 1, step = 50, firs = .25, seed = 1, width = 1280, bottom = 960 }) {
+// Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark. A seamless wood can be
+// tiled sideways; its line must end as high as it starts.
+export function wood({ colours: [light, middle, dark], y, size, rows = 1, step = 50, firs = .25, seed = 1, width = 1280, bottom = 960, seamless }) {
     const chance = random(seed);
     const crowns = Array.from({ length: 6 }, () => reuse(path(crown(chance), radial(.34, .2, .85, light, `${middle} 50%`, dark))));
     const conifers = FIRS.map(shape => reuse(path(shape, linear(.1, 0, .9, .3, `${light} 25%`, `${middle} 58%`, dark))));
-    const ground = Array.from({ length: 9 }, (_, i) => `L${width / 8 * i} ${(y(width / 8 * i) + 20 * size).toFixed(1)}`).join('');
-    const trees = [];
-    for (let row = 0; row < rows; ++row)
-        for (let x = -60; x < width + 80; x += size * chance.between(65, 115)) {
+    const ground = Array.from({ length: 9 }, (_, i) => `L${width / 8 * i} ${(y(width / 8 * i) - 10 * size).toFixed(1)}`).join('');
+    const trees = Array.from({ length: rows }, (_, row) => {
+        const drawn = [];
+        for (let x = seamless ? 0 : -60; x < (seamless ? width - size * 45 : width + 80); x += size * chance.between(65, 115)) {
             const fir = chance() < firs, scale = size * chance.between(.72, 1.25);
-            trees.push(place({ x: +x.toFixed(1), y: +(y(x) + row * step + size * chance.between(-16, 16)).toFixed(1), scale: +scale.toFixed(3) },
+            drawn.push(place({ x: +x.toFixed(1), y: +(y(x) + row * step + size * chance.between(-16, 16)).toFixed(1), scale: +scale.toFixed(3) },
                 chance.pick(fir ? conifers : crowns)));
         }
+        return seamless ? [-width, 0, width].map(shift => place({ x: shift }, drawn)) : drawn;
+    });
     return [path(`M0 ${bottom}${ground}L${width} ${bottom}z`, dark), trees];
 }
 

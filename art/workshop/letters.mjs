@@ -21,14 +21,13 @@ function typeface(name) {
 }
 
 // The outline of a text as path data (the library's own writer fails on numbers next to 0).
-const outline = (face, text, x, y, size) => face.getPath(text, x, y, size).commands.map(step =>
+const outline = (face, text, x, y, size) => face.getPath(`${text}`, x, y, size).commands.map(step =>
     step.type + [step.x1, step.y1, step.x2, step.y2, step.x, step.y].filter(number => number !== undefined)
         .map(number => +number.toFixed(2)).join(' ')).join('');
 
 // One line of text as a shape; x is its middle unless `align` says 'left' or 'right', y its baseline.
 export function lettering(text, { x = 0, y = 0, size = 48, font = 'Quicksand-Bold', fill = '#fff', align = 'middle', thicken = .028, ...more }) {
-    const face = typeface(font);
-    const width = face.getAdvanceWidth(text, size);
+    const face = typeface(font), width = face.getAdvanceWidth(`${text}`, size);
     const left = x - { left: 0, middle: width / 2, right: width }[align];
     return path(outline(face, text, left, y, size), fill,
         { stroke: fill, 'stroke-width': font === 'Quicksand-Bold' ? thicken * size : 0, 'stroke-linejoin': 'round', ...more });

@@ -44,14 +44,13 @@ export function picture(width, height, content, options = {}) {
 }
 
 // The frames of a clip: name_00, name_01 ... `frame` gets the time (0 up to 1, which is 0 again) and the number.
-export function clip(name, count, frame) {
-    const digits = Math.max(2, String(count - 1).length);
+export function clip(name, count, frame, digits = Math.max(2, String(count - 1).length)) {
     return Object.fromEntries(Array.from({ length: count },
         (_, i) => [`${name}_${String(i).padStart(digits, '0')}`, frame(i / count, i)]));
 }
 
-// name_FIRST, name_FIRST+1 ... one for each of a list.
-export const series = (name, items, make, first = 0) =>
+// name_1, name_2 ... one for each of a list.
+export const series = (name, items, make, first = 1) =>
     Object.fromEntries(items.map((item, i) => [`${name}_${i + first}`, make(item, i)]));
 
 // Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (see-through).
