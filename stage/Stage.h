@@ -15,6 +15,7 @@ namespace stage
 {
 
 class Speaker;
+class TextFocus;
 
 // The world a game lives in: the display tree, the clock, the finger, chance, date and language. Everything
 // that could differ between two runs comes from here and can be set, so the same seed and touches give the
@@ -60,6 +61,7 @@ public:
     Random& random() { return _random; }
     double now() const; // seconds since the start, activity only
     Date date() const;  // the calendar's day and time
+    void setDate(Date date); // after a sleep; otherwise it goes on with the clock
     const std::string& language() const;
 
     // --- Time.
@@ -88,7 +90,10 @@ public:
     void type(const std::string& letters); // into the focused TextInput
     void typeReturn();
     void typeErase();
+    void setTextFocus(TextFocus* focus); // null: the keyboard may go
+    bool hasTextFocus() const;
     void openPage(const std::string& url);
+    void onOpenPage(std::function<void(const std::string& url)> opener); // the window's
     void exit(); // after the current step
     bool hasExited() const;
 

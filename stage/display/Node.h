@@ -167,6 +167,8 @@ protected:
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
     // Called by whatever changes how the object looks.
     void touchUp();
+    // Of two children, only the one that faces the viewer shows and takes touches (see Card).
+    void setSides(Node& front, Node& back);
 
 private:
     friend class Painter;
@@ -174,7 +176,7 @@ private:
     friend class Stage;
     friend class Steps;
     friend class Touches;
-    struct Extras; // what few objects have: name, listeners, steps, filter, clip, mask, turn, skew
+    struct Extras; // what few objects have, see NodeExtras.h
 
     void insert(Node* child, int index);
     void updateMatrix();

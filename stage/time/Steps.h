@@ -52,6 +52,9 @@ public:
     // Frame events come 30 times a second (Stage::setFrameRate), whatever the display does and whether the
     // owner is visible or not; `elapsed` is the time since the last one.
     Handle everyFrame(std::function<void(double elapsed)> action);
+    // Runs with every picture of the display, for what must look smooth: clips, particles, waves. It is the
+    // object's own life, so clear() leaves it alone.
+    Handle always(std::function<void(double elapsed)> action);
     // Runs `action` once `ready` says yes; asked at every step of the clock.
     Handle when(std::function<bool()> ready, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
@@ -70,6 +73,8 @@ public:
     void resume();
     // Held itself or by an owner above.
     bool isHeld() const;
+    // Its time goes on: not held, on the stage, and its owner still there.
+    bool isRunning() const;
     // Drops everything that waits here and in the owners nested here.
     void clear();
 

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+namespace stage
+{
+
+class Node;
+
+// Whoever takes what is typed: it tells the stage (Stage::setTextFocus) when it begins and ends. Private to
+// the stage's controls.
+class TextFocus
+{
+public:
+    virtual ~TextFocus() = default;
+
+    virtual void type(const std::string& letters) = 0;
+    virtual void erase() = 0;
+    virtual void pressReturn() = 0;
+    // The finger came down elsewhere.
+    virtual void leave() = 0;
+    virtual const Node& field() const = 0;
+};
+
+} // namespace stage

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "stage/display/Filter.h"
+#include "stage/display/Node.h"
+
+#include <memory>
+#include <optional>
+#include <string>
+#include <utility>
+#include <vector>
+
+namespace stage
+{
+
+class FilterPicture;
+class Tween;
+
+// What few display objects have, kept out of the many. Private to the stage: Node and its drawing share it.
+struct Node::Extras
+{
+    struct Mask
+    {
+        Point center;
+        float radius = 0;
+    };
+
+    std::string name;
+    float skew = 0;
+
+    // With one of these the object is drawn by drawSpecial.
+    float turn = 0;
+    std::optional<Filter> filter;
+    std::optional<Rect> clip;
+    std::optional<Mask> mask;
+    // Of a Card, both among its children: only the one that faces the viewer shows, the back mirrored about
+    // the card's own y axis, so that it reads rightly once it is turned round.
+    Node* front = nullptr;
+    Node* back = nullptr;
+
+    std::shared_ptr<FilterPicture> filterPicture; // what the drawing keeps of a filtered subtree
+
+    // Held one by one, so that a listener may take away others, or itself, while it is called.
+    std::vector<std::pair<std::string, std::shared_ptr<Listener>>> listeners;
+    std::vector<std::shared_ptr<TouchListener>> touchListeners;
+    std::vector<std::shared_ptr<SwipeListener>> swipeListeners;
+
+    std::unique_ptr<Steps> steps;
+    std::vector<Tween*> tweens; // that move this object, whoever owns them
+};
+
+} // namespace stage
