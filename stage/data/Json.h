@@ -70,12 +70,12 @@ public:
     std::vector<Json>& items();
     std::size_t size() const; // of a list or record, else 0
     const Json& operator[](int index) const;
-    Json& operator[](int index);
+    Json& operator[](int index); // what is written behind the end is lost: push makes a list longer
     void push(Json item);
 
     // Records keep the order in which their members were added.
     const std::vector<Member>& members() const;
-    bool has(std::string_view key) const;
+    bool has(std::string_view key) const; // a null member counts as missing
     const Json& operator[](const char* key) const { return find(key); }
     const Json& operator[](const std::string& key) const { return find(key); }
     Json& operator[](const char* key) { return at(key); }

@@ -1,0 +1,306 @@
+#include "stage/data/Json.h"
+
+#include "stage/data/NumberText.h"
+
+#include <algorithm>
+#include <cmath>
+#include <nlohmann/json.hpp>
+
+namespace stage
+{
+
+namespace
+{
+
+const Json& nothing()
+{
+    static const Json VALUE;
+    return VALUE;
+}
+
+// Takes what is written to a place that doesn't exist.
+Json& scrap()
+{
+    thread_local Json value;
+    return value = Json{};
+}
+
+// Builds the value while the text is read. Nesting is limited, since values are copied and dropped by
+// recursion.
+class Builder : public nlohmann::json_sax<nlohmann::json>
+{
+public:
+    Json result;
+
+    bool null() override { return add({}); }
+    bool boolean(bool value) override { return add(value); }
+    bool number_integer(number_integer_t value) override { return add(value); }
+    bool number_unsigned(number_unsigned_t value) override { return add(value); }
+    bool number_float(number_float_t value, const string_t&) override { return add(value); }
+    bool string(string_t& value) override { return add(std::move(value)); }
+    bool binary(binary_t&) override { return false; }
+    bool start_object(std::size_t) override { return open(Json::record()); }
+    bool start_array(std::size_t) override { return open(Json::list()); }
+    bool end_object() override { return close(); }
+    bool end_array() override { return close(); }
+    bool key(string_t& value) override
+    {
+        _open.back().key = std::move(value);
+        return true;
+    }
+    bool parse_error(std::size_t, const std::string&, const nlohmann::detail::exception&) override
+    {
+        return false;
+    }
+
+private:
+    static constexpr std::size_t DEEPEST = 500;
+    struct Level
+    {
+        Json value;
+        std::string key;
+    };
+
+    bool add(Json value)
+    {
+        if (_open.empty())
+            result = std::move(value);
+        else if (Level& level = _open.back(); level.value.isList())
+            level.value.push(std::move(value));
+        else
+            level.value[level.key] = std::move(value);
+        return true;
+    }
+    bool open(Json value)
+    {
+        _open.push_back({std::move(value), {}});
+        return _open.size() <= DEEPEST;
+    }
+    bool close()
+    {
+        Json value = std::move(_open.back().value);
+        _open.pop_back();
+        return add(std::move(value));
+    }
+
+    std::vector<Level> _open;
+};
+
+void writeText(std::string& out, std::string_view text)
+{
+    using Library = nlohmann::json;
+    out += Library(text).dump(-1, ' ', false, Library::error_handler_t::replace);
+}
+
+class Writer
+{
+public:
+    explicit Writer(int indent) : _indent(indent) {}
+    std::string out;
+
+    void write(const Json& value)
+    {
+        switch (value.type())
+        {
+        case Json::Type::NONE:
+            out += "null";
+            break;
+        case Json::Type::BOOLEAN:
+            out += value.boolean() ? "true" : "false";
+            break;
+        case Json::Type::NUMBER:
+            out += std::isfinite(value.number()) ? numberText(value.number()) : "null";
+            break;
+        case Json::Type::TEXT:
+            writeText(out, value.text());
+            break;
+        case Json::Type::LIST:
+            writeAll('[', value.items(), ']', [this](const Json& item) { write(item); });
+            break;
+        case Json::Type::RECORD:
+            writeAll('{', value.members(), '}',
+                     [this](const Json::Member& member)
+                     {
+                         writeText(out, member.first);
+                         out += _indent > 0 ? ": " : ":";
+                         write(member.second);
+                     });
+            break;
+        }
+    }
+
+private:
+    void writeAll(char open, const auto& items, char close, auto writeOne)
+    {
+        out += open;
+        ++_depth;
+        for (const auto& item : items)
+        {
+            if (&item != &items.front())
+                out += ',';
+            breakLine();
+            writeOne(item);
+        }
+        --_depth;
+        if (!items.empty())
+            breakLine();
+        out += close;
+    }
+    void breakLine()
+    {
+        if (_indent > 0)
+            out.append(1, '\n').append(_indent * _depth, ' ');
+    }
+
+    int _indent;
+    int _depth = 0;
+};
+
+} // namespace
+
+Json::Json(std::initializer_list<Member> members) : _value(std::vector<Member>())
+{
+    for (const auto& [key, value] : members)
+        at(key) = value;
+}
+
+Json Json::list(std::vector<Json> items)
+{
+    Json json;
+    json._value = std::move(items);
+    return json;
+}
+
+Json Json::record()
+{
+    Json json;
+    json._value = std::vector<Member>();
+    return json;
+}
+
+std::optional<Json> Json::parse(std::string_view text)
+{
+    Builder builder;
+    if (!nlohmann::json::sax_parse(text, &builder))
+        return {};
+    return std::move(builder.result);
+}
+
+std::string Json::dump(int indent) const
+{
+    Writer writer(indent);
+    writer.write(*this);
+    return std::move(writer.out);
+}
+
+bool Json::boolean(bool otherwise) const
+{
+    const bool* value = std::get_if<bool>(&_value);
+    return value ? *value : otherwise;
+}
+
+double Json::number(double otherwise) const
+{
+    const double* value = std::get_if<double>(&_value);
+    return value ? *value : otherwise;
+}
+
+int Json::integer(int otherwise) const
+{
+    return isNumber() ? wholeNumber(number()) : otherwise;
+}
+
+std::string Json::text(std::string otherwise) const
+{
+    const std::string* value = std::get_if<std::string>(&_value);
+    return value ? *value : otherwise;
+}
+
+const std::vector<Json>& Json::items() const
+{
+    static const std::vector<Json> NO_ITEMS;
+    const auto* items = std::get_if<std::vector<Json>>(&_value);
+    return items ? *items : NO_ITEMS;
+}
+
+std::vector<Json>& Json::items()
+{
+    if (isNull())
+        _value = std::vector<Json>();
+    if (auto* items = std::get_if<std::vector<Json>>(&_value))
+        return *items;
+    return std::get<std::vector<Json>>((scrap() = list())._value);
+}
+
+std::size_t Json::size() const
+{
+    return isRecord() ? members().size() : items().size();
+}
+
+const Json& Json::operator[](int index) const
+{
+    const auto& all = items();
+    return index >= 0 && static_cast<std::size_t>(index) < all.size() ? all[index] : nothing();
+}
+
+Json& Json::operator[](int index)
+{
+    return isList() && index >= 0 && static_cast<std::size_t>(index) < size() ? items()[index] : scrap();
+}
+
+void Json::push(Json item)
+{
+    items().push_back(std::move(item));
+}
+
+const std::vector<Json::Member>& Json::members() const
+{
+    static const std::vector<Member> NO_MEMBERS;
+    const auto* members = std::get_if<std::vector<Member>>(&_value);
+    return members ? *members : NO_MEMBERS;
+}
+
+bool Json::has(std::string_view key) const
+{
+    return !find(key).isNull();
+}
+
+void Json::erase(std::string_view key)
+{
+    if (auto* members = std::get_if<std::vector<Member>>(&_value))
+        std::erase_if(*members, [key](const Member& member) { return member.first == key; });
+}
+
+const Json& Json::find(std::string_view key) const
+{
+    const auto& all = members();
+    const auto found = std::ranges::find(all, key, &Member::first);
+    return found != all.end() ? found->second : nothing();
+}
+
+Json& Json::at(std::string_view key)
+{
+    if (isNull())
+        _value = std::vector<Member>();
+    auto* members = std::get_if<std::vector<Member>>(&_value);
+    if (!members)
+        return scrap();
+    const auto found = std::ranges::find(*members, key, &Member::first);
+    return found != members->end() ? found->second : members->emplace_back(key, Json{}).second;
+}
+
+bool Json::operator==(const Json& other) const
+{
+    if (!isRecord() || !other.isRecord())
+        return _value == other._value;
+    return size() == other.size()
+        && std::ranges::all_of(members(),
+                               [&other](const Member& member)
+                               {
+                                   const auto& all = other.members();
+                                   const auto twin = std::ranges::find(all, member.first, &Member::first);
+                                   return twin != all.end() && twin->second == member.second;
+                               });
+}
+
+} // namespace stage

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace stage
+{
+
+// Numbers as files hold them, whatever the device's language writes for a decimal point.
+
+// The shortest text that reads back as the same number; whole numbers without an exponent.
+std::string numberText(double value);
+
+// Also takes "0xF0E0D0" and white space around. Nothing when the text is no finite number.
+std::optional<double> readNumber(std::string_view text);
+
+// Fraction dropped, held within the int range.
+int wholeNumber(double value);
+
+} // namespace stage
