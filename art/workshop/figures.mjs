@@ -27,9 +27,10 @@ export const coat = (red, green, blue, lift = .01) =>
 export const WARM = coat(1.04, .96, .86);
 
 // Afternoon light from the upper left: a soft bright edge, and a wide edge of shade opposite. `size` is that of the
-// content; turn and mirror inside the lit group, or the light turns too.
-export function lit({ matrix = WARM, shade = '#3a3560', depth = .38, light = .75, size = 128 } = {}, ...content) {
-    const unit = size / 128;
+// content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, as large
+// figures want it.
+export function lit({ matrix = WARM, shade = '#3a3560', depth = .38, light = .75, size = 128, edge: width = 1 } = {}, ...content) {
+    const unit = size / 128 * width;
     const edge = (blur, dx, dy, colour, alpha, name) =>
         `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur * unit}"/><feOffset dx="${dx * unit}" dy="${dy * unit}" result="o"/>`
         + '<feComposite in="SourceAlpha" in2="o" operator="out" result="e"/>'

@@ -1,5 +1,5 @@
 import {
-    across, at, clip, coat, disc, down, figure, ground, group, halo, key, lettering, line, linearAt, oval, path, picture, place, random, rect,
+    across, at, clip, coat, disc, down, figure, ground, group, halo, key, lettering, line, oval, path, picture, place, random, rect,
     series, shadowed, slant, valley, wood,
 } from '#workshop';
 
