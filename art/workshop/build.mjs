@@ -21,6 +21,10 @@ const assetFolders = () => [...subfolders('art').filter(folder => !folder.endsWi
     ...subfolders('app/activity').flatMap(subfolders)]
     .filter(folder => fs.readdirSync(folder).some(file => RECIPE.test(file) || !CODE.test(file)));
 
+// The folders in OUTDIR that hold files, but for the typefaces.
+const madeBefore = out => [...subfolders(out), ...subfolders(out).flatMap(subfolders)].map(folder => path.relative(out, folder))
+    .filter(name => name !== 'fonts' && fs.readdirSync(path.join(out, name), { withFileTypes: true }).some(entry => entry.isFile()));
+
 // A text that changes whenever a file in these places does.
 const stateOf = places => places.flatMap(place => fs.statSync(place).isDirectory()
     ? fs.readdirSync(place).sort().map(file => path.join(place, file)) : [place]).map(file => {
@@ -67,10 +71,16 @@ async function build(tool, out, wanted) {
         if (!all.includes(folder))
             throw new Error(`${folder} has nothing to build: no recipe, picture or document.`);
 
+    // The stamp of a folder says from what it was last made.
+    const nameOf = source => path.relative(source.startsWith('art') ? 'art' : 'app/activity', source);
+    const stampOf = name => path.join(cache, name.replaceAll(path.sep, '.') + '.stamp');
+    for (const name of madeBefore(out).filter(name => !all.some(source => nameOf(source) === name))) {
+        fs.rmSync(path.join(out, name), { recursive: true });
+        fs.rmSync(stampOf(name), { force: true });
+    }
     const changed = (wanted.length ? wanted : all).map(source => {
-        const name = path.relative(source.startsWith('art') ? 'art' : 'app/activity', source);
-        const stamp = path.join(cache, name.replaceAll(path.sep, '.') + '.stamp');
-        return { source, out: path.join(out, name), stamp, state: `${workshop}\n${stateOf([source])}` };
+        const name = nameOf(source);
+        return { source, out: path.join(out, name), stamp: stampOf(name), state: `${workshop}\n${stateOf([source])}` };
     }).filter(folder => folder.state !== read(folder.stamp) || !fs.existsSync(folder.out));
     if (!changed.length)
         return;

@@ -41,10 +41,13 @@ export function lit({ matrix = WARM, shade = '#3a3560', depth = .38, light = .75
 }
 
 // A drawing in our light, `size` units wide and high, its upper left corner at x, y. Further options: those of lit();
-// colours, hue; mirror, turn, scale (squash it: [1.1, .9]) about `about`; `add`, drawn over it in its 128 x 128 units.
-export function figure(name, { x = 0, y = 0, size = 128, colours, hue, mirror, turn, scale, about = [64, 64], add = '', ...light } = {}) {
-    const body = place({ mirror, turn, scale, about }, hue ? hueTurned(hue, drawing(name, colours)) : drawing(name, colours), add);
-    return place({ x, y, scale: size / 128 }, lit(light, body));
+// colours, hue; mirror, turn, scale (squash it: [1.1, .9]) about `about`; `add`, drawn over it in its 128 x 128 units;
+// `alter`, a function that gets its SVG text and may change single parts.
+export function figure(name, options = {}) {
+    const { x = 0, y = 0, size = 128, colours, hue, mirror, turn, scale, about = [64, 64], add = '', alter = body => body, ...light } = options;
+    const body = alter(drawing(name, colours));
+    return place({ x, y, scale: size / 128 },
+        lit(light, place({ mirror, turn, scale, about }, hue ? hueTurned(hue, body) : body, add)));
 }
 
 // A plain .svg file as a picture. An empty group in it may name a drawing, and replace colours in it:

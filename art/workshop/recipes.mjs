@@ -41,7 +41,8 @@ export async function atlasesOf(folder) {
                 throw new Error(`"${name}" is no picture; make it with picture(width, height, ...)`);
         return atlases.filter(atlas => Object.keys(atlas.pictures).length);
     } catch (failure) {
-        throw new Error(`The pictures of ${folder} cannot be made: ${failure.message}`);
+        const line = failure.stack.match(/pictures\.mjs:(\d+)/)?.[1];
+        throw new Error(`The pictures of ${folder} cannot be made: ${failure.message}${line ? ` (pictures.mjs, line ${line})` : ''}`);
     }
 }
 

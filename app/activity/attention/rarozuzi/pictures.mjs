@@ -7,14 +7,19 @@ const SCARF = path('M66 80C78 70 88 82 103 72L108 82C94 94 84 82 70 92z', '#d451
     + path('M35 78C46 90 58 88 71 75L75 85C60 100 46 101 36 90z', '#f1693c')
     + path('M35 78C46 90 58 88 71 75L72 78C60 91 46 93 35.5 82z', '#ff9a6e');
 
-// It breathes, and its ears follow a little late.
+// It breathes, twitches an ear and blinks, each once in a round of two seconds.
 const bunny = time => {
-    const breath = Math.sin(time * 2 * Math.PI);
+    const breath = Math.sin(time * 4 * Math.PI), once = (from, to) => time > from && time < to ? Math.sin((time - from) / (to - from) * Math.PI) : 0;
+    const twitch = once(.1, .3) * Math.sin(time * 50) * 9, closed = once(.6, .72);
+    const eyelid = closed > .3 ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8) : '';
     return picture(110, 128, [
         ground(54, 122, 34, 5),
         figure('rabbit', {
-            x: -4, y: 7, size: 118, mirror: true, about: [64, 122], add: SCARF, matrix: coat(1.08, .9, .66, .014), shade: '#5a3a5e',
+            x: -4, y: 7, size: 118, mirror: true, about: [64, 122], add: SCARF + eyelid, matrix: coat(1.08, .9, .66, .014), shade: '#5a3a5e',
             scale: [1 - breath * .012, 1 + breath * .022],
+            // The far ear and the shade under the chin are one path.
+            alter: body => body.replace(/<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/, (_, fill, ear, chin) =>
+                place({ turn: twitch, about: [55, 42] }, path(ear, fill)) + path(chin, fill)),
         }),
     ]);
 };
@@ -87,7 +92,7 @@ function grass() {
 export const RarozUziAssets = {
     RarozUzi_bg: picture(1280, 960, valley()),
     pillar_1: picture(120, 200, pillar(), { edge: 'repeat' }),
-    ...clip('bunny', 24, bunny, 3),
+    ...clip('bunny', 48, bunny, 3),
     ...series('food', [food('carrot', -45, 60), food('red-apple'), food('strawberry'), food('leafy-green')], made => made),
     ...clip('fire_1', 8, time => fire(time, false)),
     ...clip('fire_2', 8, time => fire(time, true)),
