@@ -1,6 +1,6 @@
 import {
-    SHADE, at, bitmapFont, boards, boxShadow, clip, coat, disc, down, figure, halo, keyLight, lettering, line, linearAt, medal, paper, path,
-    picture, place, rect, shadowed, star, starPlace,
+    SHADE, at, bitmapFont, boards, boxShadow, clip, clipped, coat, disc, down, figure, halo, keyLight, lettering, line, linearAt, medal, paper, path,
+    picture, place, recoloured, rect, shadowed, star, starPlace,
 } from '#workshop';
 import { ICONS } from './icons.mjs';
 
@@ -81,6 +81,9 @@ export const MainAssets = {
     icon_logo: picture(204, 60, [kestrel(-2, 1, 58), shadowed({ x: 1.5, y: 2.5, blur: 1.5, alpha: .55 },
         lettering('Kestrel', { x: 65, y: 43.5, size: 39.5, align: 'left' }))]),
     kestrel: picture(256, 256, kestrel(0, 0, 256)),
+    app_icon: picture(128, 128, clipped(rect(0, 0, 128, 128, 28, '#000'),
+        place({ scale: .5 }, recoloured('0 0 0 0 0 0 .44 0 0 0 0 0 .73 0 0 0 0 0 1 0', boards())),
+        disc(46, 36, 90, halo('#ffffff60', '#ffffff00')), shadowed({ x: 3, y: 5, alpha: .45 }, kestrel(10, 11, 106))), { density: 2 }),
     ...ICONS,
     icon_close: picture(64, 64, [disc(32, 32, 27, '#000', { opacity: .38 }), line('M23 24.5L41 42.5M41 24.5L23 42.5', '#000', 7, { 'stroke-opacity': .3 }),
         line('M23 23L41 41M41 23L23 41', '#fff', 6.5)]),

@@ -3,15 +3,15 @@
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR [FOLDER...]
 //
 // Every asset folder (art/*, app/activity/*/*) becomes a folder in OUTDIR. Its recipes are pictures.mjs, whose every
-// export is an atlas, and sounds.mjs; an .svg file beside them is one more picture; all else but code is copied.
+// export is an atlas, and sounds.mjs; an .svg or .png file beside them is one more picture; all else but code is copied.
 // Only what changed is made again.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { DENSITY, ROOT, TOOL, atlasesOf, draw, fetchPackages, order, soundsOf } from './recipes.mjs';
 
-const RECIPE = /^(pictures|sounds)\.mjs$|\.svg$/;
-const CODE = /\.(mjs|svg|cpp|h|md)$|^\./;
+const RECIPE = /^(pictures|sounds)\.mjs$|\.(svg|png)$/;
+const CODE = /\.(mjs|svg|png|cpp|h|md)$|^\./;
 
 const read = file => fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '';
 const subfolders = folder => !fs.existsSync(folder) ? [] : fs.readdirSync(folder, { withFileTypes: true })

@@ -2,7 +2,7 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { LIGHT, filtered, hash, hueTurned, place } from './svg.mjs';
+import { LIGHT, filtered, hash, hueTurned, picture, place } from './svg.mjs';
 
 let set;
 
@@ -63,4 +63,11 @@ export function completed(text) {
         ...option('data-edge') && { edge: option('data-edge') },
         ...option('data-density') && { density: +option('data-density') },
     };
+}
+
+// A .png file as a picture. It has two pixels a unit.
+export function photo(file) {
+    const [width, height] = [16, 20].map(place => file.readUInt32BE(place) / 2);
+    return picture(width, height,
+        `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/png;base64,${file.toString('base64')}"/>`);
 }

@@ -26,16 +26,21 @@ export function fetchPackages() {
 
 const load = file => import(pathToFileURL(path.resolve(file)).href);
 
-// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg files
-// beside it join the first.
+// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg and .png
+// files beside it join the first.
 export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
     try {
-        const { completed } = await import('./figures.mjs');
+        const { completed, photo } = await import('./figures.mjs');
         const recipe = files.includes('pictures.mjs') ? await load(path.join(folder, 'pictures.mjs')) : { Assets: {} };
         const atlases = Object.entries(recipe).map(([name, pictures]) => ({ name, pictures: { ...pictures } }));
-        for (const file of files.filter(file => file.endsWith('.svg')))
-            atlases[0].pictures[path.basename(file, '.svg')] = completed(fs.readFileSync(path.join(folder, file), 'utf8'));
+        for (const file of files) {
+            const { name, ext } = path.parse(file), content = () => fs.readFileSync(path.join(folder, file));
+            if (ext === '.svg')
+                atlases[0].pictures[name] = completed(content().toString());
+            else if (ext === '.png')
+                atlases[0].pictures[name] = photo(content());
+        }
         for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
             if (!picture.svg || !(picture.width > 0 && picture.height > 0))
                 throw new Error(`"${name}" is no picture; make it with picture(width, height, ...)`);
