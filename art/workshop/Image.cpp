@@ -54,7 +54,8 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
     };
 
     std::unique_ptr<RsvgHandle, void (*)(gpointer)> handle(
-        rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(svg.data()), svg.size(), &error), g_object_unref);
+        rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(svg.data()), svg.size(), &error),
+        g_object_unref);
     if (!handle)
         fail();
 
@@ -106,7 +107,7 @@ void writePng(const Image& image, const fs::path& file, int compression)
         }
         png_init_io(png, out.handle.get());
         png_set_IHDR(png, info, image.width, image.height, 8, PNG_COLOR_TYPE_RGBA, PNG_INTERLACE_NONE,
-            PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
+                     PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
         png_set_compression_level(png, compression);
         png_set_filter(png, 0, PNG_FILTER_SUB | PNG_FILTER_UP);
         png_write_info(png, info);

@@ -80,8 +80,12 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
         extras.push_back({extra.width, extra.height, box.page, 0, box.height});
         pages.push_back({box.width, box.height + extra.height});
     }
-    std::stable_sort(waiting.begin(), waiting.end(), [&](size_t a, size_t b)
-        { return boxes[a].height != boxes[b].height ? boxes[a].height > boxes[b].height : boxes[a].width > boxes[b].width; });
+    std::stable_sort(waiting.begin(), waiting.end(),
+                     [&](size_t a, size_t b)
+                     {
+                         return boxes[a].height != boxes[b].height ? boxes[a].height > boxes[b].height
+                                                                   : boxes[a].width > boxes[b].width;
+                     });
 
     while (!waiting.empty() || pages.empty())
     {

@@ -6,7 +6,7 @@
 // rectangle, tallest first, where its lower edge ends highest.
 class Packer
 {
-  public:
+public:
     struct Box
     {
         int width, height;

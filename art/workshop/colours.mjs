@@ -1,19 +1,28 @@
 // Arithmetic with colours written "#rrggbb".
 
 const channels = colour => [1, 3, 5].map(i => parseInt(colour.slice(i, i + 2), 16));
-const written = list => '#' + list.map(value => Math.round(Math.min(255, Math.max(0, value))).toString(16).padStart(2, '0')).join('');
+const written = list =>
+    '#' +
+    list
+        .map(value =>
+            Math.round(Math.min(255, Math.max(0, value)))
+                .toString(16)
+                .padStart(2, '0'),
+        )
+        .join('');
 
 // From a (share 0) to b (share 1).
-export const mix = (a, b, share) => written(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
+export const mix = (a, b, share) =>
+    written(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
 export const lighter = (colour, share) => mix(colour, '#fffbe8', share);
 export const darker = (colour, share) => mix(colour, '#0b2438', share);
 
 // The colour with its hue turned by so many degrees; lightness and fullness stay.
 export function turnedHue(colour, degrees) {
     const [r, g, b] = channels(colour).map(value => value / 255);
-    const [high, low] = [Math.max(r, g, b), Math.min(r, g, b)], spread = high - low;
-    if (!spread)
-        return colour;
+    const [high, low] = [Math.max(r, g, b), Math.min(r, g, b)],
+        spread = high - low;
+    if (!spread) return colour;
     const hue = high === r ? (g - b) / spread : high === g ? 2 + (b - r) / spread : 4 + (r - g) / spread;
     const at = shift => {
         const sector = (((hue + degrees / 60 + shift) % 6) + 6) % 6;
@@ -24,6 +33,6 @@ export function turnedHue(colour, degrees) {
 
 // The same hue and fullness as a mood asks: `fullness` 1 leaves it, 0 makes it grey.
 export const muted = (colour, fullness) => {
-    const grey = channels(colour).reduce((sum, value, i) => sum + value * [.3, .59, .11][i], 0);
+    const grey = channels(colour).reduce((sum, value, i) => sum + value * [0.3, 0.59, 0.11][i], 0);
     return written(channels(colour).map(value => grey + (value - grey) * fullness));
 };

@@ -7,47 +7,71 @@ import { LIGHT, filtered, hash, hueTurned, picture, place } from './svg.mjs';
 let set;
 
 // Names in one drawing must not meet those in another of the same picture.
-const withOwnIds = (svg, own) => svg.replace(/\bid="/g, `id="n${own}`).replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${own}`)
-    .replace(/href="#/g, `href="#n${own}`);
+const withOwnIds = (svg, own) =>
+    svg
+        .replace(/\bid="/g, `id="n${own}`)
+        .replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${own}`)
+        .replace(/href="#/g, `href="#n${own}`);
 
 // A drawing of the set by name, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
 export function drawing(name, colours = {}) {
     set ??= JSON.parse(readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')));
     let body = (set.icons[name] ?? set.icons[set.aliases?.[name]?.parent])?.body;
-    if (!body)
-        throw new Error(`there is no drawing named "${name}" in the illustration set`);
+    if (!body) throw new Error(`there is no drawing named "${name}" in the illustration set`);
     body = withOwnIds(body, hash(name + JSON.stringify(colours)));
     const lower = Object.fromEntries(Object.entries(colours).map(([from, to]) => [from.toLowerCase(), to]));
     return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
 }
 
 // Coats: a whole figure's colours multiplied, to bring it into the light of a scene.
-export const coat = (red, green, blue, lift = .01) =>
+export const coat = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
-export const WARM = coat(1.04, .96, .86);
+export const WARM = coat(1.04, 0.96, 0.86);
 
 // Afternoon light from the upper left: a soft bright edge, and a wide edge of shade opposite. `size` is that of the
 // content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, as large
 // figures want it.
-export function lit({ matrix = WARM, shade = '#3a3560', depth = .38, light = .75, size = 128, edge: width = 1 } = {}, ...content) {
-    const unit = size / 128 * width;
+export function lit(
+    { matrix = WARM, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
+    ...content
+) {
+    const unit = (size / 128) * width;
     const edge = (blur, dx, dy, colour, alpha, name) =>
-        `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur * unit}"/><feOffset dx="${dx * unit}" dy="${dy * unit}" result="o"/>`
-        + '<feComposite in="SourceAlpha" in2="o" operator="out" result="e"/>'
-        + `<feFlood flood-color="${colour}" flood-opacity="${alpha}"/><feComposite in2="e" operator="in" result="${name}"/>`;
-    return filtered(`<feColorMatrix values="${matrix}" result="coat"/>${edge(2, 3, 4, LIGHT, light, 'light')}`
-        + `${edge(7, -8, -10, shade, depth, 'shade')}`
-        + '<feMerge><feMergeNode in="coat"/><feMergeNode in="shade"/><feMergeNode in="light"/></feMerge>', .15, content);
+        `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur * unit}"/><feOffset dx="${dx * unit}" dy="${dy * unit}" result="o"/>` +
+        '<feComposite in="SourceAlpha" in2="o" operator="out" result="e"/>' +
+        `<feFlood flood-color="${colour}" flood-opacity="${alpha}"/><feComposite in2="e" operator="in" result="${name}"/>`;
+    return filtered(
+        `<feColorMatrix values="${matrix}" result="coat"/>${edge(2, 3, 4, LIGHT, light, 'light')}` +
+            `${edge(7, -8, -10, shade, depth, 'shade')}` +
+            '<feMerge><feMergeNode in="coat"/><feMergeNode in="shade"/><feMergeNode in="light"/></feMerge>',
+        0.15,
+        content,
+    );
 }
 
 // A drawing in our light, `size` units wide and high, its upper left corner at x, y. Further options: those of lit();
 // colours, hue; mirror, turn, scale (squash it: [1.1, .9]) about `about`; `add`, drawn over it in its 128 x 128 units;
 // `alter`, a function that gets its SVG text and may change single parts.
 export function figure(name, options = {}) {
-    const { x = 0, y = 0, size = 128, colours, hue, mirror, turn, scale, about = [64, 64], add = '', alter = body => body, ...light } = options;
+    const {
+        x = 0,
+        y = 0,
+        size = 128,
+        colours,
+        hue,
+        mirror,
+        turn,
+        scale,
+        about = [64, 64],
+        add = '',
+        alter = body => body,
+        ...light
+    } = options;
     const body = alter(drawing(name, colours));
-    return place({ x, y, scale: size / 128 },
-        lit(light, place({ mirror, turn, scale, about }, hue ? hueTurned(hue, body) : body, add)));
+    return place(
+        { x, y, scale: size / 128 },
+        lit(light, place({ mirror, turn, scale, about }, hue ? hueTurned(hue, body) : body, add)),
+    );
 }
 
 // A plain .svg file as a picture. An empty group in it may name a drawing, and replace colours in it:
@@ -56,18 +80,26 @@ export function figure(name, options = {}) {
 export function completed(text) {
     const root = text.match(/<svg[^>]*>/)?.[0] ?? '';
     const option = name => root.match(new RegExp(`\\b${name}="([^"]+)"`))?.[1];
-    const svg = withOwnIds(text, hash(text)).replace(/<g data-drawing="([^"]+)"(?: data-recolour="([^"]+)")?\s*\/>/g, (_, name, pairs) =>
-        `<g>${drawing(name, Object.fromEntries((pairs ?? '').split(',').map(pair => pair.trim().split(/\s+/))))}</g>`);
+    const svg = withOwnIds(text, hash(text)).replace(
+        /<g data-drawing="([^"]+)"(?: data-recolour="([^"]+)")?\s*\/>/g,
+        (_, name, pairs) =>
+            `<g>${drawing(name, Object.fromEntries((pairs ?? '').split(',').map(pair => pair.trim().split(/\s+/))))}</g>`,
+    );
     return {
-        svg, width: +option('width'), height: +option('height'),
-        ...option('data-edge') && { edge: option('data-edge') },
-        ...option('data-density') && { density: +option('data-density') },
+        svg,
+        width: +option('width'),
+        height: +option('height'),
+        ...(option('data-edge') && { edge: option('data-edge') }),
+        ...(option('data-density') && { density: +option('data-density') }),
     };
 }
 
 // A .png file as a picture. It has two pixels a unit.
 export function photo(file) {
     const [width, height] = [16, 20].map(place => file.readUInt32BE(place) / 2);
-    return picture(width, height,
-        `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/png;base64,${file.toString('base64')}"/>`);
+    return picture(
+        width,
+        height,
+        `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/png;base64,${file.toString('base64')}"/>`,
+    );
 }

@@ -3,103 +3,257 @@
 
 import { darker, lighter, muted, turnedHue } from './colours.mjs';
 import {
-    blurred, clipped, disc, down, linear, linearAt, path, place, radial, radialAt, random, rect, reuse,
+    blurred,
+    clipped,
+    disc,
+    down,
+    linear,
+    linearAt,
+    path,
+    place,
+    radial,
+    radialAt,
+    random,
+    rect,
+    reuse,
 } from './svg.mjs';
 
 const FIRS = [
-    'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90'
-    + 'Q-28 69 -32 10Q-54 18 -77 15Q-23 -6 -25 -64Q-42 -56 -60 -60Q-18 -81 -18 -139Q-30 -131 -43 -135Q-13 -156 0 -210z',
-    'M0 -240Q11 -180 38 -157Q27 -153 16 -162Q16 -98 53 -75Q37 -71 22 -80Q20 -15 68 7Q48 11 28 2Q25 66 84 90Q0 106 -84 90'
-    + 'Q-25 66 -28 2Q-48 11 -68 7Q-20 -15 -22 -80Q-37 -71 -53 -75Q-16 -98 -16 -162Q-27 -153 -38 -157Q-11 -180 0 -240z',
+    'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
+        'Q-28 69 -32 10Q-54 18 -77 15Q-23 -6 -25 -64Q-42 -56 -60 -60Q-18 -81 -18 -139Q-30 -131 -43 -135Q-13 -156 0 -210z',
+    'M0 -240Q11 -180 38 -157Q27 -153 16 -162Q16 -98 53 -75Q37 -71 22 -80Q20 -15 68 7Q48 11 28 2Q25 66 84 90Q0 106 -84 90' +
+        'Q-25 66 -28 2Q-48 11 -68 7Q-20 -15 -22 -80Q-37 -71 -53 -75Q-16 -98 -16 -162Q-27 -153 -38 -157Q-11 -180 0 -240z',
 ];
 
 // The crown of a leafy tree: a ring of bumps about (0, 0), some 200 wide.
 export function crown(chance) {
-    const bumps = 8 + Math.floor(chance() * 3), turn = chance() * 6;
+    const bumps = 8 + Math.floor(chance() * 3),
+        turn = chance() * 6;
     const points = Array.from({ length: bumps }, (_, i) => {
-        const angle = turn + (i + chance.between(-.25, .25)) / bumps * 2 * Math.PI;
+        const angle = turn + ((i + chance.between(-0.25, 0.25)) / bumps) * 2 * Math.PI;
         return [Math.cos(angle) * 100, Math.sin(angle) * 92];
     });
-    return points.map(([x, y], i) => {
-        const [px, py] = points.at(i - 1), r = (Math.hypot(x - px, y - py) * .56).toFixed(1);
-        return i ? `A${r} ${r} 0 0 1 ${x.toFixed(1)} ${y.toFixed(1)}` : `M${x.toFixed(1)} ${y.toFixed(1)}`;
-    }).join('') + `A42 42 0 0 1 ${points[0].map(value => value.toFixed(1)).join(' ')}z`;
+    return (
+        points
+            .map(([x, y], i) => {
+                const [px, py] = points.at(i - 1),
+                    r = (Math.hypot(x - px, y - py) * 0.56).toFixed(1);
+                return i
+                    ? `A${r} ${r} 0 0 1 ${x.toFixed(1)} ${y.toFixed(1)}`
+                    : `M${x.toFixed(1)} ${y.toFixed(1)}`;
+            })
+            .join('') + `A42 42 0 0 1 ${points[0].map(value => value.toFixed(1)).join(' ')}z`
+    );
 }
 
 // Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark. A seamless wood can be
 // tiled sideways; its line must end as high as it starts.
-export function wood({ colours: [light, middle, dark], y, size, rows = 1, step = 50, firs = .25, seed = 1, width = 1280, bottom = 960, seamless }) {
+export function wood({
+    colours: [light, middle, dark],
+    y,
+    size,
+    rows = 1,
+    step = 50,
+    firs = 0.25,
+    seed = 1,
+    width = 1280,
+    bottom = 960,
+    seamless,
+}) {
     const chance = random(seed);
-    const crowns = Array.from({ length: 6 }, () => reuse(path(crown(chance), radial(.34, .2, .85, light, `${middle} 50%`, dark))));
-    const conifers = FIRS.map(shape => reuse(path(shape, linear(.1, 0, .9, .3, `${light} 25%`, `${middle} 58%`, dark))));
-    const ground = Array.from({ length: 9 }, (_, i) => `L${width / 8 * i} ${(y(width / 8 * i) - 10 * size).toFixed(1)}`).join('');
+    const crowns = Array.from({ length: 6 }, () =>
+        reuse(path(crown(chance), radial(0.34, 0.2, 0.85, light, `${middle} 50%`, dark))),
+    );
+    const conifers = FIRS.map(shape =>
+        reuse(path(shape, linear(0.1, 0, 0.9, 0.3, `${light} 25%`, `${middle} 58%`, dark))),
+    );
+    const ground = Array.from(
+        { length: 9 },
+        (_, i) => `L${(width / 8) * i} ${(y((width / 8) * i) - 10 * size).toFixed(1)}`,
+    ).join('');
     const trees = Array.from({ length: rows }, (_, row) => {
         const drawn = [];
-        for (let x = seamless ? 0 : -60; x < (seamless ? width - size * 45 : width + 80); x += size * chance.between(65, 115)) {
-            const fir = chance() < firs, scale = size * chance.between(.72, 1.25);
-            drawn.push(place({ x: +x.toFixed(1), y: +(y(x) + row * step + size * chance.between(-16, 16)).toFixed(1), scale: +scale.toFixed(3) },
-                chance.pick(fir ? conifers : crowns)));
+        for (
+            let x = seamless ? 0 : -60;
+            x < (seamless ? width - size * 45 : width + 80);
+            x += size * chance.between(65, 115)
+        ) {
+            const fir = chance() < firs,
+                scale = size * chance.between(0.72, 1.25);
+            drawn.push(
+                place(
+                    {
+                        x: +x.toFixed(1),
+                        y: +(y(x) + row * step + size * chance.between(-16, 16)).toFixed(1),
+                        scale: +scale.toFixed(3),
+                    },
+                    chance.pick(fir ? conifers : crowns),
+                ),
+            );
         }
         return seamless ? [-width, 0, width].map(shift => place({ x: shift }, drawn)) : drawn;
     });
     return [path(`M0 ${bottom}${ground}L${width} ${bottom}z`, dark), trees];
 }
 
-export const cloud = (x, y, scale = 1, opacity = .85) => place({ x, y, scale },
-    path('M14 66c4-30 46-44 70-22c14-40 84-40 98 4c30-14 62 4 66 28c2 14-16 18-32 18H32c-30 0-34-22-18-28z', '#fff', { opacity }));
+export const cloud = (x, y, scale = 1, opacity = 0.85) =>
+    place(
+        { x, y, scale },
+        path(
+            'M14 66c4-30 46-44 70-22c14-40 84-40 98 4c30-14 62 4 66 28c2 14-16 18-32 18H32c-30 0-34-22-18-28z',
+            '#fff',
+            { opacity },
+        ),
+    );
 
 // Palettes: sky from above to the horizon, sun, mist, the mountains' light and shade, the woods from far to near.
 const DAY = {
-    sky: ['#36a0e0 10%', '#86d0f5 30%', '#d9f1fa 44%', '#fff1d4 55%'], sun: '#fffaf0', mist: '#fdf8ea', peaks: ['#d8eff8', '#96c9e0'],
-    woods: [['#c6e6ee', '#a3d3e2', '#8dc6da'], ['#93cfe0', '#5eabc9', '#4794b9'], ['#62b4d2', '#3488b4', '#226f9d']], deep: '#093a61',
+    sky: ['#36a0e0 10%', '#86d0f5 30%', '#d9f1fa 44%', '#fff1d4 55%'],
+    sun: '#fffaf0',
+    mist: '#fdf8ea',
+    peaks: ['#d8eff8', '#96c9e0'],
+    woods: [
+        ['#c6e6ee', '#a3d3e2', '#8dc6da'],
+        ['#93cfe0', '#5eabc9', '#4794b9'],
+        ['#62b4d2', '#3488b4', '#226f9d'],
+    ],
+    deep: '#093a61',
 };
 const DUSK = {
-    sky: ['#4b4f9a 6%', '#b9709f 28%', '#f7b08a 44%', '#ffe2ac 55%'], sun: '#fff0cc', mist: '#ffe6c4', peaks: ['#e9b7b0', '#a98bb4'],
-    woods: [['#d9b0b6', '#b993ad', '#a383a6'], ['#a985ab', '#7f6597', '#695489'], ['#7f6ba3', '#574a82', '#44396f']], deep: '#241f4a',
+    sky: ['#4b4f9a 6%', '#b9709f 28%', '#f7b08a 44%', '#ffe2ac 55%'],
+    sun: '#fff0cc',
+    mist: '#ffe6c4',
+    peaks: ['#e9b7b0', '#a98bb4'],
+    woods: [
+        ['#d9b0b6', '#b993ad', '#a383a6'],
+        ['#a985ab', '#7f6597', '#695489'],
+        ['#7f6ba3', '#574a82', '#44396f'],
+    ],
+    deep: '#241f4a',
 };
 const MOODS = { day: DAY, dusk: DUSK };
 
 // `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter.
-export function valley({ mood = 'day', hue = 0, fullness = 1, seed = 5, clouds = true, mountains = true } = {}) {
-    const turned = colour => [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');
+export function valley({
+    mood = 'day',
+    hue = 0,
+    fullness = 1,
+    seed = 5,
+    clouds = true,
+    mountains = true,
+} = {}) {
+    const turned = colour =>
+        [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');
     const { sky, sun, mist, peaks, woods, deep } = MOODS[mood];
     const [far, middle, near] = woods.map(colours => colours.map(turned));
-    const veil = (y, height, opacity) => rect(0, y, 1280, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
-    const slope = (low, left, right, lowest = 600) => x => low - (x < lowest ? left * ((lowest - x) / lowest) ** 2 : right * ((x - lowest) / (1280 - lowest)) ** 2);
-    const peak = (x, y, size, opacity) => path(`M${x - size} 580L${x - 18} ${y + 24}Q${x} ${y} ${x + 20} ${y + 26}L${x + size * 1.06} 580z`,
-        linear(0, 0, 1, .25, `${turned(peaks[0])} 10%`, `${turned(peaks[1])} 56%`, turned(peaks[0])), { opacity });
+    const veil = (y, height, opacity) =>
+        rect(0, y, 1280, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
+    const slope =
+        (low, left, right, lowest = 600) =>
+        x =>
+            low -
+            (x < lowest
+                ? left * ((lowest - x) / lowest) ** 2
+                : right * ((x - lowest) / (1280 - lowest)) ** 2);
+    const peak = (x, y, size, opacity) =>
+        path(
+            `M${x - size} 580L${x - 18} ${y + 24}Q${x} ${y} ${x + 20} ${y + 26}L${x + size * 1.06} 580z`,
+            linear(0, 0, 1, 0.25, `${turned(peaks[0])} 10%`, `${turned(peaks[1])} 56%`, turned(peaks[0])),
+            { opacity },
+        );
     return [
-        rect(0, 0, 1280, 960, 0, linearAt(0, 0, 0, 960, ...sky.map((stop, i) => i < sky.length - 1 ? turned(stop) : stop))),
-        rect(0, 0, 1280, 960, 0, radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
-        clouds ? blurred(4, cloud(786, 204), cloud(82, 190, .66, .6), cloud(1110, 160, .5, .5)) : '',
-        mountains ? [peak(830, 340, 220, .75), peak(1030, 292, 250, 1), peak(116, 326, 220, .9)] : '',
-        veil(400, 240, .9), wood({ colours: far, y: slope(541, 40, 76), size: .22, rows: 3, step: 18, seed }),
-        veil(440, 200, .6), wood({ colours: middle, y: slope(620, 90, 190), size: .36, rows: 3, step: 34, seed: seed + 1 }),
-        veil(540, 240, .4), wood({ colours: near, y: slope(712, 190, 330), size: .54, rows: 6, step: 48, seed: seed + 2, firs: .16 }),
-        rect(0, 560, 1280, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: .9 }),
+        rect(
+            0,
+            0,
+            1280,
+            960,
+            0,
+            linearAt(0, 0, 0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop))),
+        ),
+        rect(
+            0,
+            0,
+            1280,
+            960,
+            0,
+            radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`),
+        ),
+        clouds ? blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5)) : '',
+        mountains ? [peak(830, 340, 220, 0.75), peak(1030, 292, 250, 1), peak(116, 326, 220, 0.9)] : '',
+        veil(400, 240, 0.9),
+        wood({ colours: far, y: slope(541, 40, 76), size: 0.22, rows: 3, step: 18, seed }),
+        veil(440, 200, 0.6),
+        wood({ colours: middle, y: slope(620, 90, 190), size: 0.36, rows: 3, step: 34, seed: seed + 1 }),
+        veil(540, 240, 0.4),
+        wood({
+            colours: near,
+            y: slope(712, 190, 330),
+            size: 0.54,
+            rows: 6,
+            step: 48,
+            seed: seed + 2,
+            firs: 0.16,
+        }),
+        rect(0, 560, 1280, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: 0.9 }),
     ];
 }
 
 // The same shapes for a quiet board: blurred, dim and in one hue (`colour` is that of the wood nearby), with a few
 // lights out of focus.
 export function calmWood(colour, { seed = 9, blur = 7 } = {}) {
-    const chance = random(seed), tone = (light, dark) => darker(lighter(colour, light), dark);
-    const woods = [[.34, .1], [.16, .12], [0, .2]].map(([light, dark]) => [tone(light + .12, dark), tone(light, dark), tone(light, dark + .16)]);
+    const chance = random(seed),
+        tone = (light, dark) => darker(lighter(colour, light), dark);
+    const woods = [
+        [0.34, 0.1],
+        [0.16, 0.12],
+        [0, 0.2],
+    ].map(([light, dark]) => [tone(light + 0.12, dark), tone(light, dark), tone(light, dark + 0.16)]);
     const gate = (low, rise) => x => low - rise * (Math.abs(x - 640) / 640) ** 3;
-    const trees = [wood({ colours: woods[0], y: gate(560, 120), size: .5, rows: 2, step: 60, seed }),
-        wood({ colours: woods[1], y: gate(740, 360), size: .8, rows: 3, step: 80, seed: seed + 1, firs: .12 }),
-        wood({ colours: woods[2], y: gate(960, 560), size: 1.1, rows: 3, step: 110, seed: seed + 2, firs: .1 })];
+    const trees = [
+        wood({ colours: woods[0], y: gate(560, 120), size: 0.5, rows: 2, step: 60, seed }),
+        wood({
+            colours: woods[1],
+            y: gate(740, 360),
+            size: 0.8,
+            rows: 3,
+            step: 80,
+            seed: seed + 1,
+            firs: 0.12,
+        }),
+        wood({
+            colours: woods[2],
+            y: gate(960, 560),
+            size: 1.1,
+            rows: 3,
+            step: 110,
+            seed: seed + 2,
+            firs: 0.1,
+        }),
+    ];
     // A blur fades out at the picture's edges; there the sharp trees lie below.
-    const edges = [rect(0, 0, 12, 960, 0, '#000'), rect(1268, 0, 12, 960, 0, '#000'), rect(0, 948, 1280, 12, 0, '#000')];
+    const edges = [
+        rect(0, 0, 12, 960, 0, '#000'),
+        rect(1268, 0, 12, 960, 0, '#000'),
+        rect(0, 948, 1280, 12, 0, '#000'),
+    ];
     return [
-        rect(0, 0, 1280, 960, 0, down(tone(.02, .3), `${tone(.3, .1)} 40%`, tone(.1, .3))),
-        rect(0, 0, 1280, 960, 0, radialAt(600, 400, 640, `${lighter(colour, .6)}b0`, `${lighter(colour, .5)}00`)),
+        rect(0, 0, 1280, 960, 0, down(tone(0.02, 0.3), `${tone(0.3, 0.1)} 40%`, tone(0.1, 0.3))),
+        rect(
+            0,
+            0,
+            1280,
+            960,
+            0,
+            radialAt(600, 400, 640, `${lighter(colour, 0.6)}b0`, `${lighter(colour, 0.5)}00`),
+        ),
         clipped(edges.join(''), trees),
         blurred(blur, trees),
         Array.from({ length: 13 }, () => {
-            const x = chance() < .5 ? chance.between(20, 330) : chance.between(950, 1270);
-            return disc(x, chance.between(120, 640), chance.between(14, 34), lighter(colour, .7), { opacity: chance.between(.08, .2) });
+            const x = chance() < 0.5 ? chance.between(20, 330) : chance.between(950, 1270);
+            return disc(x, chance.between(120, 640), chance.between(14, 34), lighter(colour, 0.7), {
+                opacity: chance.between(0.08, 0.2),
+            });
         }),
-        rect(0, 0, 1280, 960, 0, radial(.5, .46, .72, '#00000000 40%', '#0b243880')),
+        rect(0, 0, 1280, 960, 0, radial(0.5, 0.46, 0.72, '#00000000 40%', '#0b243880')),
     ];
 }

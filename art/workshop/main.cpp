@@ -1,6 +1,6 @@
 // Turns the drawings that art/workshop/build.mjs hands over into atlases: draws those that are new, packs
-// them and writes the pages and their lists. The job is a JSON document on standard input. A job with a "sheet"
-// draws that one picture into a file.
+// them and writes the pages and their lists. The job is a JSON document on standard input. A job with a
+// "sheet" draws that one picture into a file.
 
 #include "Image.h"
 #include "Packer.h"
@@ -58,7 +58,7 @@ void forAll(size_t count, const std::function<void(size_t)>& work)
 
 class Atlas
 {
-  public:
+public:
     Atlas(const json& job, const fs::path& cache) : _job(job), _cache(cache) {}
 
     void write() const
@@ -66,7 +66,8 @@ class Atlas
         const json& pictures = _job["pictures"];
         std::vector<Packer::Box> boxes;
         for (const json& picture : pictures)
-            boxes.push_back({int(picture["width"]) + 2 * margin(picture), int(picture["height"]) + 2 * margin(picture)});
+            boxes.push_back(
+                {int(picture["width"]) + 2 * margin(picture), int(picture["height"]) + 2 * margin(picture)});
         auto sizes = Packer::pack(boxes, {WHITE_SIDE + 2, WHITE_SIDE + 2});
 
         fs::path base = std::string(_job["file"]);
@@ -75,30 +76,30 @@ class Atlas
         for (auto& size : sizes)
             pages.emplace_back(size.width, size.height);
         forAll(pictures.size(),
-            [&](size_t i)
-            {
-                Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
-                paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
-            });
+               [&](size_t i)
+               {
+                   Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
+                   paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
+               });
         for (size_t i = 0; i < pictures.size(); ++i)
             list(pictures[i], boxes[i], lists[boxes[i].page]);
         forAll(pages.size(),
-            [&](size_t i)
-            {
-                const Packer::Box& white = boxes[pictures.size() + i];
-                for (int y = 1; y <= WHITE_SIDE; ++y)
-                    std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
-                writePng(pages[i], base.string() + "_" + std::to_string(i) + ".png", 5);
-            });
+               [&](size_t i)
+               {
+                   const Packer::Box& white = boxes[pictures.size() + i];
+                   for (int y = 1; y <= WHITE_SIDE; ++y)
+                       std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
+                   writePng(pages[i], base.string() + "_" + std::to_string(i) + ".png", 5);
+               });
 
         std::ofstream xml(base.string() + ".xml");
         xml << "<atlas density=\"" << double(_job["density"]) << "\">\n";
         for (size_t i = 0; i < pages.size(); ++i)
         {
             const Packer::Box& white = boxes[pictures.size() + i];
-            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".png\" width=\"" << pages[i].width
-                << "\" height=\"" << pages[i].height << "\" white=\"" << white.x + 1 + WHITE_SIDE / 2 << ","
-                << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
+            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".png\" width=\""
+                << pages[i].width << "\" height=\"" << pages[i].height << "\" white=\""
+                << white.x + 1 + WHITE_SIDE / 2 << "," << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
                 << lists[i].str() << "  </page>\n";
         }
         xml << "</atlas>\n";
@@ -106,7 +107,7 @@ class Atlas
             throw std::runtime_error("cannot write " + base.string() + ".xml");
     }
 
-  private:
+private:
     const json& _job;
     fs::path _cache;
 
@@ -134,9 +135,10 @@ class Atlas
     static void list(const json& picture, const Packer::Box& box, std::ostream& out)
     {
         int edge = margin(picture);
-        out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + edge << "\" y=\""
-            << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\"" << int(picture["height"])
-            << "\" unitWidth=\"" << double(picture["unitWidth"]) << "\" unitHeight=\"" << double(picture["unitHeight"])
+        out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + edge
+            << "\" y=\"" << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\""
+            << int(picture["height"]) << "\" unitWidth=\"" << double(picture["unitWidth"])
+            << "\" unitHeight=\"" << double(picture["unitHeight"])
             << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
     }
 };
@@ -145,13 +147,13 @@ Image draw(const json& picture)
 {
     try
     {
-        return drawSvg(
-            picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"], picture["height"]);
+        return drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
+                       picture["height"]);
     }
     catch (const std::exception& failure)
     {
-        throw std::runtime_error("Picture \"" + std::string(picture["name"]) + "\" of " +
-                                 std::string(picture["from"]) + " cannot be drawn: " + failure.what());
+        throw std::runtime_error("Picture \"" + std::string(picture["name"]) + "\" of "
+                                 + std::string(picture["from"]) + " cannot be drawn: " + failure.what());
     }
 }
 
@@ -169,11 +171,11 @@ void drawNew(const json& atlases, const fs::path& cache)
     std::sort(queue.begin(), queue.end(), [&](auto* a, auto* b) { return cost(a) > cost(b); });
 
     forAll(queue.size(),
-        [&](size_t i)
-        {
-            const json& picture = *queue[i];
-            writePng(draw(picture), cache / (std::string(picture["key"]) + ".png"), 1);
-        });
+           [&](size_t i)
+           {
+               const json& picture = *queue[i];
+               writePng(draw(picture), cache / (std::string(picture["key"]) + ".png"), 1);
+           });
 }
 } // namespace
 

@@ -14,10 +14,11 @@ export const DENSITY = 1.5;
 // Fetches the illustration set, once. npm leaves the file `done` in node_modules when it is through.
 export function fetchPackages() {
     const done = 'node_modules/.package-lock.json';
-    if (fs.existsSync(done) && fs.statSync(done).mtimeMs >= fs.statSync('package-lock.json').mtimeMs)
-        return;
+    if (fs.existsSync(done) && fs.statSync(done).mtimeMs >= fs.statSync('package-lock.json').mtimeMs) return;
     try {
-        execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: ['ignore', 'ignore', 'inherit'] });
+        execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+            stdio: ['ignore', 'ignore', 'inherit'],
+        });
         fs.utimesSync(done, new Date(), new Date());
     } catch {
         throw new Error('npm could not fetch the illustration set; the pictures need it once.');
@@ -32,14 +33,18 @@ export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
     try {
         const { completed, photo } = await import('./figures.mjs');
-        const recipe = files.includes('pictures.mjs') ? await load(path.join(folder, 'pictures.mjs')) : { Assets: {} };
-        const atlases = Object.entries(recipe).map(([name, pictures]) => ({ name, pictures: { ...pictures } }));
+        const recipe = files.includes('pictures.mjs')
+            ? await load(path.join(folder, 'pictures.mjs'))
+            : { Assets: {} };
+        const atlases = Object.entries(recipe).map(([name, pictures]) => ({
+            name,
+            pictures: { ...pictures },
+        }));
         for (const file of files) {
-            const { name, ext } = path.parse(file), content = () => fs.readFileSync(path.join(folder, file));
-            if (ext === '.svg')
-                atlases[0].pictures[name] = completed(content().toString());
-            else if (ext === '.png')
-                atlases[0].pictures[name] = photo(content());
+            const { name, ext } = path.parse(file),
+                content = () => fs.readFileSync(path.join(folder, file));
+            if (ext === '.svg') atlases[0].pictures[name] = completed(content().toString());
+            else if (ext === '.png') atlases[0].pictures[name] = photo(content());
         }
         for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
             if (!picture.svg || !(picture.width > 0 && picture.height > 0))
@@ -47,7 +52,9 @@ export async function atlasesOf(folder) {
         return atlases.filter(atlas => Object.keys(atlas.pictures).length);
     } catch (failure) {
         const line = failure.stack.match(/pictures\.mjs:(\d+)/)?.[1];
-        throw new Error(`The pictures of ${folder} cannot be made: ${failure.message}${line ? ` (pictures.mjs, line ${line})` : ''}`);
+        throw new Error(
+            `The pictures of ${folder} cannot be made: ${failure.message}${line ? ` (pictures.mjs, line ${line})` : ''}`,
+        );
     }
 }
 
@@ -59,13 +66,20 @@ export async function soundsOf(folder) {
 // What the atlas tool has to know of a picture.
 export function order(name, { width, height, svg, density = DENSITY, edge = '' }, from) {
     const pixels = side => Math.max(1, Math.round(side * density));
-    return { name, from, svg, edge, unitWidth: width, unitHeight: height, width: pixels(width), height: pixels(height) };
+    return {
+        name,
+        from,
+        svg,
+        edge,
+        unitWidth: width,
+        unitHeight: height,
+        width: pixels(width),
+        height: pixels(height),
+    };
 }
 
 export function draw(job, tool = TOOL) {
     const { error, status, stderr } = spawnSync(tool, { input: JSON.stringify(job), encoding: 'utf8' });
-    if (error)
-        throw new Error(`The atlas tool cannot run; build it first: ninja -C build atlas_tool`);
-    if (status !== 0)
-        throw new Error(stderr.trim() || 'The atlas tool broke off.');
+    if (error) throw new Error(`The atlas tool cannot run; build it first: ninja -C build atlas_tool`);
+    if (status !== 0) throw new Error(stderr.trim() || 'The atlas tool broke off.');
 }

@@ -1,86 +1,186 @@
 // What screens are built of: paper, painted boards, keys and sheets, medals and stars.
 
-import { darker, lighter } from './colours.mjs';
-import { SHADE, at, blurred, disc, down, halo, line, linearAt, oval, path, place, random, rect, slant } from './svg.mjs';
+import {
+    SHADE,
+    at,
+    blurred,
+    disc,
+    halo,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    random,
+    rect,
+    slant,
+    table,
+} from './svg.mjs';
 
 // Draws what touches an edge again on the opposite one, so that the texture can be tiled.
-const wrapped = (side, x, y, reach, draw) => [-side, 0, side].flatMap(dx => [-side, 0, side].map(dy => [x + dx, y + dy]))
-    .filter(([x, y]) => x > -reach && x < side + reach && y > -reach && y < side + reach).map(([x, y]) => draw(x, y));
+const wrapped = (side, x, y, reach, draw) =>
+    [-side, 0, side]
+        .flatMap(dx => [-side, 0, side].map(dy => [x + dx, y + dy]))
+        .filter(([x, y]) => x > -reach && x < side + reach && y > -reach && y < side + reach)
+        .map(([x, y]) => draw(x, y));
 
 // Grey, seamless, to be tinted: soft blots and short fibres.
 export function paper(side = 256) {
-    const chance = random(11), anywhere = () => chance.between(0, side);
-    const blots = Array.from({ length: 9 }, (_, i) =>
-        [...[i % 3, Math.floor(i / 3)].map(cell => (cell + chance()) * side / 3), chance.between(40, 64)])
-        .flatMap(([x, y, r]) => wrapped(side, x, y, r, (x, y) => disc(x, y, r, halo('#00000009', '#00000000'))));
+    const chance = random(11),
+        anywhere = () => chance.between(0, side);
+    const blots = Array.from({ length: 9 }, (_, i) => [
+        ...[i % 3, Math.floor(i / 3)].map(cell => ((cell + chance()) * side) / 3),
+        chance.between(40, 64),
+    ]).flatMap(([x, y, r]) =>
+        wrapped(side, x, y, r, (x, y) => disc(x, y, r, halo('#00000009', '#00000000'))),
+    );
     const fibres = Array.from({ length: 190 }, () => {
-        const angle = chance() * 6.28, length = chance.between(4, 15), bend = chance.between(-5, 5);
+        const angle = chance() * 6.28,
+            length = chance.between(4, 15),
+            bend = chance.between(-5, 5);
         const [dx, dy] = [Math.cos(angle) * length, Math.sin(angle) * length].map(value => +value.toFixed(1));
-        return wrapped(side, anywhere(), anywhere(), 20, (x, y) =>
-            `M${x.toFixed(1)} ${y.toFixed(1)}q${(dx / 2 - bend).toFixed(1)} ${(dy / 2 + bend).toFixed(1)} ${dx} ${dy}`);
+        return wrapped(
+            side,
+            anywhere(),
+            anywhere(),
+            20,
+            (x, y) =>
+                `M${x.toFixed(1)} ${y.toFixed(1)}q${(dx / 2 - bend).toFixed(1)} ${(dy / 2 + bend).toFixed(1)} ${dx} ${dy}`,
+        );
     });
-    return [rect(0, 0, side, side, 0, '#f6f6f6'), blots,
-        line(fibres.flat().join(''), '#000', 1.2, { 'stroke-opacity': .06 }),
-        at(.8, .9, line(fibres.flat().join(''), '#fff', 1.2, { 'stroke-opacity': .4 }))];
+    return [
+        rect(0, 0, side, side, 0, '#f6f6f6'),
+        blots,
+        line(fibres.flat().join(''), '#000', 1.2, { 'stroke-opacity': 0.06 }),
+        at(0.8, 0.9, line(fibres.flat().join(''), '#fff', 1.2, { 'stroke-opacity': 0.4 })),
+    ];
 }
 
 // Painted boards, grey and seamless, to be tinted: quiet grain, a knot a board, drawn gaps.
 export function boards(side = 512, count = 4) {
-    const chance = random(23), height = side / count;
-    const grain = (top, lines, sway) => Array.from({ length: lines }, (_, i) => {
-        const y = top + height * (i + .5) / lines, waves = Array.from({ length: 5 }, () => chance.between(-sway, sway));
-        const points = [...waves, waves[0]].map((wave, k) => [side / 5 * k, y + wave]);
-        return points.map(([x, y], k) => k ? `S${(x - side / 10).toFixed(1)} ${y.toFixed(1)} ${x.toFixed(1)} ${y.toFixed(1)}`
-            : `M${x} ${y.toFixed(1)}`).join('');
-    }).join('');
+    const chance = random(23),
+        height = side / count;
+    const grain = (top, lines, sway) =>
+        Array.from({ length: lines }, (_, i) => {
+            const y = top + (height * (i + 0.5)) / lines,
+                waves = Array.from({ length: 5 }, () => chance.between(-sway, sway));
+            const points = [...waves, waves[0]].map((wave, k) => [(side / 5) * k, y + wave]);
+            return points
+                .map(([x, y], k) =>
+                    k
+                        ? `S${(x - side / 10).toFixed(1)} ${y.toFixed(1)} ${x.toFixed(1)} ${y.toFixed(1)}`
+                        : `M${x} ${y.toFixed(1)}`,
+                )
+                .join('');
+        }).join('');
     return ['#e9e9e9', '#f8f8f8', '#eeeeee', '#f3f3f3'].slice(0, count).map((tone, i) => {
-        const top = i * height, end = [150, 406, 262, 30][i], knot = [(end + side * chance.between(.25, .75)) % side, top + height * chance.between(.35, .65)];
+        const top = i * height,
+            end = [150, 406, 262, 30][i],
+            knot = [
+                (end + side * chance.between(0.25, 0.75)) % side,
+                top + height * chance.between(0.35, 0.65),
+            ];
         return [
             rect(0, top, side, height, 0, tone),
-            line(grain(top, 4, 3.6), '#000', 4, { 'stroke-opacity': .05 }),
-            line(grain(top, 5, 4.4), '#000', 1.8, { 'stroke-opacity': .085 }),
-            wrapped(side, knot[0], knot[1], 40, (x, y) => y !== knot[1] ? '' : [[34, 11.6, .07], [23, 7.8, .1], [12, 4.1, .16]].map(([rx, ry, dark]) =>
-                oval(x, y, rx, ry, 'none', { stroke: '#000', 'stroke-opacity': dark, 'stroke-width': 3 })) + oval(x, y, 6, 2.8, '#00000033')),
-            rect(0, top, side, 3, 0, '#000', { opacity: .5 }), rect(0, top + 3.2, side, 2, 0, '#fff', { opacity: .8 }),
-            rect(0, top + height - 6, side, 6, 0, '#000', { opacity: .1 }),
-            rect(end - 1.5, top + 3, 3, height - 3, 0, '#000', { opacity: .42 }), rect(end + 1.5, top + 5, 2, height - 5, 0, '#fff', { opacity: .7 }),
+            line(grain(top, 4, 3.6), '#000', 4, { 'stroke-opacity': 0.05 }),
+            line(grain(top, 5, 4.4), '#000', 1.8, { 'stroke-opacity': 0.085 }),
+            wrapped(side, knot[0], knot[1], 40, (x, y) =>
+                y !== knot[1]
+                    ? ''
+                    : table('34 11.6 .07, 23 7.8 .1, 12 4.1 .16').map(([rx, ry, dark]) =>
+                          oval(x, y, rx, ry, 'none', {
+                              stroke: '#000',
+                              'stroke-opacity': dark,
+                              'stroke-width': 3,
+                          }),
+                      ) + oval(x, y, 6, 2.8, '#00000033'),
+            ),
+            rect(0, top, side, 3, 0, '#000', { opacity: 0.5 }),
+            rect(0, top + 3.2, side, 2, 0, '#fff', { opacity: 0.8 }),
+            rect(0, top + height - 6, side, 6, 0, '#000', { opacity: 0.1 }),
+            rect(end - 1.5, top + 3, 3, height - 3, 0, '#000', { opacity: 0.42 }),
+            rect(end + 1.5, top + 5, 2, height - 5, 0, '#fff', { opacity: 0.7 }),
         ];
     });
 }
 
 // The light that makes a flat face a key: bright above, a lower edge `edge` thick.
 export const keyLight = (x, y, width, height, corner = 20, edge = 9) => {
-    const [bottom, r] = [y + height, corner], side = bottom - r - edge;
+    const [bottom, r] = [y + height, corner],
+        side = bottom - r - edge;
     return [
-        path(`M${x} ${side}V${bottom - r}A${r} ${r} 0 0 0 ${x + r} ${bottom}H${x + width - r}A${r} ${r} 0 0 0 ${x + width} ${bottom - r}V${side}`
-            + `A${r} ${r} 0 0 1 ${x + width - r} ${bottom - edge}H${x + r}A${r} ${r} 0 0 1 ${x} ${side}z`, SHADE, { opacity: .42 }),
-        rect(x, y, width, height - edge, r, linearAt(0, y, 0, y + Math.min(44, height / 2), '#ffffff2c', '#ffffff00')),
-        rect(x, y, width, height - edge, r, linearAt(0, bottom - edge - Math.min(32, height / 3), 0, bottom - edge, SHADE + '00', SHADE + '24')),
-        rect(x + 1.25, y + 1.25, width - 2.5, height - edge - 2.5, r - 1.25, 'none',
-            { stroke: linearAt(0, y, 0, y + 24, '#ffffff99', '#ffffff14'), 'stroke-width': 2.5 }),
+        path(
+            `M${x} ${side}V${bottom - r}A${r} ${r} 0 0 0 ${x + r} ${bottom}H${x + width - r}A${r} ${r} 0 0 0 ${x + width} ${bottom - r}V${side}` +
+                `A${r} ${r} 0 0 1 ${x + width - r} ${bottom - edge}H${x + r}A${r} ${r} 0 0 1 ${x} ${side}z`,
+            SHADE,
+            { opacity: 0.42 },
+        ),
+        rect(
+            x,
+            y,
+            width,
+            height - edge,
+            r,
+            linearAt(0, y, 0, y + Math.min(44, height / 2), '#ffffff2c', '#ffffff00'),
+        ),
+        rect(
+            x,
+            y,
+            width,
+            height - edge,
+            r,
+            linearAt(
+                0,
+                bottom - edge - Math.min(32, height / 3),
+                0,
+                bottom - edge,
+                SHADE + '00',
+                SHADE + '24',
+            ),
+        ),
+        rect(x + 1.25, y + 1.25, width - 2.5, height - edge - 2.5, r - 1.25, 'none', {
+            stroke: linearAt(0, y, 0, y + 24, '#ffffff99', '#ffffff14'),
+            'stroke-width': 2.5,
+        }),
     ];
 };
 
 // The soft shadow under a key or a sheet of this place and size.
 export const boxShadow = (x, y, width, height, corner = 20) =>
-    blurred(4, rect(x + 3, y + 5, width, height, corner, SHADE, { opacity: .4 }));
+    blurred(4, rect(x + 3, y + 5, width, height, corner, SHADE, { opacity: 0.4 }));
 
-export const key = (x, y, width, height, colour, corner = 20, edge = 9) =>
-    [boxShadow(x, y, width, height, corner), rect(x, y, width, height, corner, colour), keyLight(x, y, width, height, corner, edge)];
+export const key = (x, y, width, height, colour, corner = 20, edge = 9) => [
+    boxShadow(x, y, width, height, corner),
+    rect(x, y, width, height, corner, colour),
+    keyLight(x, y, width, height, corner, edge),
+];
 
 // A star with round corners, 40 wide, about (0, 0).
-export const STAR = 'M0 -19C1.6 -19 2.8 -18 3.5 -16.5L7.3 -8.3L16.2 -7.2C19.6 -6.8 20.5 -3.2 18.2 -1L11.8 5.2L13.5 14.2C14 17.5 11 19.6 8.2 18'
-    + 'L0 13.5L-8.2 18C-11 19.6 -14 17.5 -13.5 14.2L-11.8 5.2L-18.2 -1C-20.5 -3.2 -19.6 -6.8 -16.2 -7.2L-7.3 -8.3L-3.5 -16.5C-2.8 -18 -1.6 -19 0 -19Z';
+export const STAR =
+    'M0 -19C1.6 -19 2.8 -18 3.5 -16.5L7.3 -8.3L16.2 -7.2C19.6 -6.8 20.5 -3.2 18.2 -1L11.8 5.2L13.5 14.2C14 17.5 11 19.6 8.2 18' +
+    'L0 13.5L-8.2 18C-11 19.6 -14 17.5 -13.5 14.2L-11.8 5.2L-18.2 -1C-20.5 -3.2 -19.6 -6.8 -16.2 -7.2L-7.3 -8.3L-3.5 -16.5C-2.8 -18 -1.6 -19 0 -19Z';
 
-export const star = (x, y, size, shadow = true) => place({ x, y, scale: size / 40 },
-    shadow ? path(STAR, SHADE, { opacity: .45, transform: 'translate(1.5 3)' }) : '',
-    path(STAR, slant('#fff3a0', '#ffd02f 45%', '#f39a12')),
-    path('M-16 -6L-6 -8.4L0 -17.4L0 -1z', '#fffbe8', { opacity: .35 }),
-    path(STAR, 'none', { stroke: '#fff8c8', 'stroke-width': 1.6, opacity: .85, transform: 'scale(.93)' }));
+export const star = (x, y, size, shadow = true) =>
+    place(
+        { x, y, scale: size / 40 },
+        shadow ? path(STAR, SHADE, { opacity: 0.45, transform: 'translate(1.5 3)' }) : '',
+        path(STAR, slant('#fff3a0', '#ffd02f 45%', '#f39a12')),
+        path('M-16 -6L-6 -8.4L0 -17.4L0 -1z', '#fffbe8', { opacity: 0.35 }),
+        path(STAR, 'none', {
+            stroke: '#fff8c8',
+            'stroke-width': 1.6,
+            opacity: 0.85,
+            transform: 'scale(.93)',
+        }),
+    );
 
 // An empty place is pressed into the surface.
-export const starPlace = (x, y, size) => place({ x, y, scale: size / 40 },
-    path(STAR, '#000', { opacity: .3 }), path(STAR, 'none', { stroke: '#fff', 'stroke-width': 1.5, opacity: .3 }));
+export const starPlace = (x, y, size) =>
+    place(
+        { x, y, scale: size / 40 },
+        path(STAR, '#000', { opacity: 0.3 }),
+        path(STAR, 'none', { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.3 }),
+    );
 
 export const METALS = {
     bronze: ['#ffd2a6', '#d98242', '#8a4316'],
@@ -92,14 +192,26 @@ export const METALS = {
 // A medal 48 wide that stands on its lower edge, 50 units below y.
 export function medal(x, y, metal, size = 48) {
     const [light, middle, dark] = METALS[metal];
-    const sign = metal === 'diamond'
-        ? [path('M12.5 17.5H35.5L41 24L24 40L7 24z', light), path('M7 24H41L24 40z', dark, { opacity: .55 }), path('M17 24H31L24 40z', '#fff', { opacity: .65 })]
-        : [path(STAR, dark, { transform: 'translate(24 26.2) scale(.83)' }), path(STAR, light, { transform: 'translate(24 24.4) scale(.83)' })];
-    return place({ x, y, scale: size / 48 },
-        oval(25, 47, 17, 3, SHADE, { opacity: .4 }), disc(24, 24, 23, dark), disc(24, 23.2, 22, slant(light, `${middle} 45%`, dark)),
-        disc(24, 23.8, 16.8, dark, { opacity: .55 }), disc(24, 24.6, 16.2, middle),
-        metal === 'diamond' ? place({ x: 4.8, y: 3, scale: .8 }, sign) : place({ x: 4.8, y: 4.4, scale: .8 }, sign));
+    const sign =
+        metal === 'diamond'
+            ? [
+                  path('M12.5 17.5H35.5L41 24L24 40L7 24z', light),
+                  path('M7 24H41L24 40z', dark, { opacity: 0.55 }),
+                  path('M17 24H31L24 40z', '#fff', { opacity: 0.65 }),
+              ]
+            : [
+                  path(STAR, dark, { transform: 'translate(24 26.2) scale(.83)' }),
+                  path(STAR, light, { transform: 'translate(24 24.4) scale(.83)' }),
+              ];
+    return place(
+        { x, y, scale: size / 48 },
+        oval(25, 47, 17, 3, SHADE, { opacity: 0.4 }),
+        disc(24, 24, 23, dark),
+        disc(24, 23.2, 22, slant(light, `${middle} 45%`, dark)),
+        disc(24, 23.8, 16.8, dark, { opacity: 0.55 }),
+        disc(24, 24.6, 16.2, middle),
+        metal === 'diamond'
+            ? place({ x: 4.8, y: 3, scale: 0.8 }, sign)
+            : place({ x: 4.8, y: 4.4, scale: 0.8 }, sign),
+    );
 }
-
-// A flat piece of colour as a thing: lit from above, darker below.
-export const rounded = colour => down(lighter(colour, .28), `${colour} 50%`, darker(colour, .14));

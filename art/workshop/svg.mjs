@@ -28,25 +28,35 @@ function definitionsOf(content, found = new Map()) {
 }
 
 // Something drawn many times in one picture; nest what this returns.
-export const reuse = (...content) => `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
+export const reuse = (...content) =>
+    `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
 // A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
     const gap = body.search(/\b(undefined|NaN)\b/);
     if (gap >= 0)
-        throw new Error(`a number or a part is missing in its drawing: ${body.slice(Math.max(0, gap - 60), gap + 40)}`);
+        throw new Error(
+            `a number or a part is missing in its drawing: ${body.slice(Math.max(0, gap - 60), gap + 40)}`,
+        );
     return {
-        width, height, ...options,
-        svg: '<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" '
-            + `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${definitionsOf(body)}</defs>${body}</svg>`,
+        width,
+        height,
+        ...options,
+        svg:
+            '<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ' +
+            `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${definitionsOf(body)}</defs>${body}</svg>`,
     };
 }
 
 // The frames of a clip: name_00, name_01 ... `frame` gets the time (0 up to 1, which is 0 again) and the number.
 export function clip(name, count, frame, digits = Math.max(2, String(count - 1).length)) {
-    return Object.fromEntries(Array.from({ length: count },
-        (_, i) => [`${name}_${String(i).padStart(digits, '0')}`, frame(i / count, i)]));
+    return Object.fromEntries(
+        Array.from({ length: count }, (_, i) => [
+            `${name}_${String(i).padStart(digits, '0')}`,
+            frame(i / count, i),
+        ]),
+    );
 }
 
 // name_1, name_2 ... one for each of a list.
@@ -54,46 +64,70 @@ export const series = (name, items, make, first = 1) =>
     Object.fromEntries(items.map((item, i) => [`${name}_${i + first}`, make(item, i)]));
 
 // Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (see-through).
-const stops = list => list.map((stop, i) => {
-    const [colour, place] = stop.split(' ');
-    const solid = colour.slice(0, 7), alpha = colour.length === 9 ? parseInt(colour.slice(7), 16) / 255 : 1;
-    return `<stop offset="${place ?? (list.length > 1 ? i / (list.length - 1) : 0)}" stop-color="${solid}"`
-        + (alpha < 1 ? ` stop-opacity="${+alpha.toFixed(3)}"/>` : '/>');
-}).join('');
-export const linear = (x1, y1, x2, y2, ...list) => define(id =>
-    `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`);
+const stops = list =>
+    list
+        .map((stop, i) => {
+            const [colour, place] = stop.split(' ');
+            const solid = colour.slice(0, 7),
+                alpha = colour.length === 9 ? parseInt(colour.slice(7), 16) / 255 : 1;
+            return (
+                `<stop offset="${place ?? (list.length > 1 ? i / (list.length - 1) : 0)}" stop-color="${solid}"` +
+                (alpha < 1 ? ` stop-opacity="${+alpha.toFixed(3)}"/>` : '/>')
+            );
+        })
+        .join('');
+export const linear = (x1, y1, x2, y2, ...list) =>
+    define(
+        id =>
+            `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`,
+    );
 export const down = (...list) => linear(0, 0, 0, 1, ...list);
 export const across = (...list) => linear(0, 0, 1, 0, ...list);
-export const slant = (...list) => linear(.15, 0, .85, 1, ...list);
-export const radial = (cx, cy, r, ...list) => define(id =>
-    `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
-export const ball = (...list) => radial(.34, .26, .8, ...list);
-export const halo = (...list) => radial(.5, .5, .5, ...list);
+export const slant = (...list) => linear(0.15, 0, 0.85, 1, ...list);
+export const radial = (cx, cy, r, ...list) =>
+    define(id => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
+export const halo = (...list) => radial(0.5, 0.5, 0.5, ...list);
 // The same in the picture's own units, for parts that share one light.
-export const linearAt = (x1, y1, x2, y2, ...list) => define(id => `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" `
-    + `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`);
-export const radialAt = (cx, cy, r, ...list) => define(id =>
-    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
+export const linearAt = (x1, y1, x2, y2, ...list) =>
+    define(
+        id =>
+            `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" ` +
+            `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`,
+    );
+export const radialAt = (cx, cy, r, ...list) =>
+    define(
+        id =>
+            `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`,
+    );
 
 // A gradient fits the shape it fills. librsvg misjudges the size of turned shapes, so here it is told; inside a turned
 // group give a path's gradient in units (linearAt, radialAt).
 function fitted(paint, x, y, width, height) {
     const gradient = definitions.get(paint.slice(5, -1));
-    return !gradient || gradient.includes('userSpaceOnUse') ? paint : define(id => gradient.replace(/id="[^"]+"/,
-        `id="${id}" gradientUnits="userSpaceOnUse" gradientTransform="matrix(${width} 0 0 ${height} ${x} ${y})"`));
+    return !gradient || gradient.includes('userSpaceOnUse')
+        ? paint
+        : define(id =>
+              gradient.replace(
+                  /id="[^"]+"/,
+                  `id="${id}" gradientUnits="userSpaceOnUse" gradientTransform="matrix(${width} 0 0 ${height} ${x} ${y})"`,
+              ),
+          );
 }
 
 // Shapes. `more` holds further attributes.
-const attributes = more => Object.entries(more).map(([name, value]) => ` ${name}="${value}"`).join('');
+const attributes = more =>
+    Object.entries(more)
+        .map(([name, value]) => ` ${name}="${value}"`)
+        .join('');
 export const rect = (x, y, width, height, corner, fill, more = {}) =>
     `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fitted(fill, x, y, width, height)}"${attributes(more)}/>`;
 export const oval = (cx, cy, rx, ry, fill, more = {}) =>
     `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fitted(fill, cx - rx, cy - ry, 2 * rx, 2 * ry)}"${attributes(more)}/>`;
 export const disc = (cx, cy, r, fill, more) => oval(cx, cy, r, r, fill, more);
 export const path = (d, fill, more = {}) => `<path d="${d}" fill="${fill}"${attributes(more)}/>`;
-export const line = (d, colour, width, more = {}) => `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" `
-    + `stroke-linecap="round" stroke-linejoin="round"${attributes(more)}/>`;
-export const polygon = points => 'M' + points.map(([x, y]) => `${+x.toFixed(2)} ${+y.toFixed(2)}`).join('L') + 'z';
+export const line = (d, colour, width, more = {}) =>
+    `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ` +
+    `stroke-linecap="round" stroke-linejoin="round"${attributes(more)}/>`;
 
 // Groups.
 export const group = (more, ...content) => `<g${attributes(more)}>${content.flat(Infinity).join('')}</g>`;
@@ -101,46 +135,65 @@ export const faded = (opacity, ...content) => group({ opacity }, content);
 export const clipped = (shape, ...content) =>
     group({ 'clip-path': define(id => `<clipPath id="${id}">${shape}</clipPath>`) }, content);
 // Moves, turns (degrees), sizes and mirrors, the last three about the point `about`.
-export function place({ x = 0, y = 0, turn = 0, scale = 1, mirror = false, about = [0, 0], skew = 0 }, ...content) {
+export function place(
+    { x = 0, y = 0, turn = 0, scale = 1, mirror = false, about = [0, 0], skew = 0 },
+    ...content
+) {
     const [sx, sy] = [scale].flat().length === 2 ? scale : [scale, scale];
-    return group({
-        transform: `translate(${x + about[0]} ${y + about[1]}) rotate(${turn}) skewX(${skew}) `
-            + `scale(${mirror ? -sx : sx} ${sy}) translate(${-about[0]} ${-about[1]})`,
-    }, content);
+    return group(
+        {
+            transform:
+                `translate(${x + about[0]} ${y + about[1]}) rotate(${turn}) skewX(${skew}) ` +
+                `scale(${mirror ? -sx : sx} ${sy}) translate(${-about[0]} ${-about[1]})`,
+        },
+        content,
+    );
 }
 export const at = (x, y, ...content) => place({ x, y }, content);
 // Something `width` units wide, left and right exchanged.
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
 // Filters. `region` is how far they reach over the content's edge, in its own size.
-export const filter = (primitives, region = .3) => define(id => `<filter id="${id}" x="${-region}" y="${-region}" `
-    + `width="${1 + 2 * region}" height="${1 + 2 * region}" color-interpolation-filters="sRGB">${primitives}</filter>`);
-export const filtered = (primitives, region, ...content) => group({ filter: filter(primitives, region) }, content);
-export const blurred = (amount, ...content) => filtered(`<feGaussianBlur stdDeviation="${amount}"/>`, .5, content);
-export const recoloured = (matrix, ...content) => filtered(`<feColorMatrix values="${matrix}"/>`, .05, content);
+export const filter = (primitives, region = 0.3) =>
+    define(
+        id =>
+            `<filter id="${id}" x="${-region}" y="${-region}" ` +
+            `width="${1 + 2 * region}" height="${1 + 2 * region}" color-interpolation-filters="sRGB">${primitives}</filter>`,
+    );
+export const filtered = (primitives, region, ...content) =>
+    group({ filter: filter(primitives, region) }, content);
+export const blurred = (amount, ...content) =>
+    filtered(`<feGaussianBlur stdDeviation="${amount}"/>`, 0.5, content);
+export const recoloured = (matrix, ...content) =>
+    filtered(`<feColorMatrix values="${matrix}"/>`, 0.05, content);
 export const hueTurned = (degrees, ...content) =>
-    filtered(`<feColorMatrix type="hueRotate" values="${degrees}"/>`, .05, content);
-export const saturated = (amount, ...content) =>
-    filtered(`<feColorMatrix type="saturate" values="${amount}"/>`, .05, content);
+    filtered(`<feColorMatrix type="hueRotate" values="${degrees}"/>`, 0.05, content);
 
 // The shadow of what lies on a surface.
-export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = .4, colour = SHADE }, ...content) => filtered(
-    `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur}"/><feOffset dx="${x}" dy="${y}" result="s"/>`
-    + `<feFlood flood-color="${colour}" flood-opacity="${alpha}"/><feComposite in2="s" operator="in"/>`
-    + '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge>', .4, content);
+export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = 0.4, colour = SHADE }, ...content) =>
+    filtered(
+        `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur}"/><feOffset dx="${x}" dy="${y}" result="s"/>` +
+            `<feFlood flood-color="${colour}" flood-opacity="${alpha}"/><feComposite in2="s" operator="in"/>` +
+            '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge>',
+        0.4,
+        content,
+    );
 
 // The flat soft shadow under the feet of what stands.
-export const ground = (cx, cy, rx, ry = rx * .18, alpha = .42) =>
+export const ground = (cx, cy, rx, ry = rx * 0.18, alpha = 0.42) =>
     oval(cx, cy, rx * 1.15, ry * 1.5, halo(SHADE + 'ff', SHADE + 'd8 45%', SHADE + '00'), { opacity: alpha });
+
+// Rows of numbers written as text: table('3 4, 5 6') is [[3, 4], [5, 6]].
+export const table = text => text.split(',').map(row => row.trim().split(/\s+/).map(Number));
 
 // Numbers that look random and are the same in every build.
 export function random(seed) {
-    let state = seed * 2654435761 >>> 0 || 1;
+    let state = (seed * 2654435761) >>> 0 || 1;
     const next = () => {
-        state = state + 0x6d2b79f5 >>> 0;
-        let mixed = Math.imul(state ^ state >>> 15, state | 1);
-        mixed ^= mixed + Math.imul(mixed ^ mixed >>> 7, mixed | 61);
-        return ((mixed ^ mixed >>> 14) >>> 0) / 4294967296;
+        state = (state + 0x6d2b79f5) >>> 0;
+        let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+        mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+        return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
     };
     const between = (low, high) => +(low + next() * (high - low)).toFixed(2);
     return Object.assign(next, { between, pick: list => list[Math.floor(next() * list.length)] });

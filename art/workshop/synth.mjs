@@ -8,67 +8,148 @@ const TURN = 2 * Math.PI;
 
 // 'A4' is 440 Hz; a number is Hz already.
 export function pitch(note) {
-    if (typeof note === 'number')
-        return note;
+    if (typeof note === 'number') return note;
     const [, letter, sharp, octave] = note.match(/^([A-G])(#?)(\d)$/);
-    return 440 * 2 ** ((({ C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 })[letter] + (sharp ? 1 : 0) + octave * 12 - 57) / 12);
+    return (
+        440 *
+        2 **
+            (({ C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 }[letter] + (sharp ? 1 : 0) + octave * 12 - 57) /
+                12)
+    );
 }
 
 // A voice: `sample` gives the sound at a time in seconds.
 function voice(seconds, { at = 0, volume = 1 }, sample) {
     const samples = new Float32Array(Math.ceil(seconds * RATE));
-    const fade = Math.min(.02, seconds / 4);
+    const fade = Math.min(0.02, seconds / 4);
     for (let i = 0; i < samples.length; ++i) {
         const time = i / RATE;
-        samples[i] = sample(time) * volume * Math.min(1, time / .002, (seconds - time) / fade);
+        samples[i] = sample(time) * volume * Math.min(1, time / 0.002, (seconds - time) / fade);
     }
     return { at, samples };
 }
 
 // Sines that die away, each with [times the pitch, level, seconds until it has fallen to a third]. `glide` is how many
 // times the pitch it starts from, reaching the pitch within `glideTime`; `shake` a tremolo as [times a second, depth].
-function struck(partials, seconds, note, { glide = 1, glideTime = .03, shake = [0, 0], ...options }) {
+function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = [0, 0], ...options }) {
     const hz = pitch(note);
     let cycles = 0;
     return voice(seconds, options, time => {
-        cycles += hz * (1 + (glide - 1) * Math.exp(-time / glideTime)) / RATE;
+        cycles += (hz * (1 + (glide - 1) * Math.exp(-time / glideTime))) / RATE;
         let sum = 0;
         for (const [ratio, level, decay] of partials)
-            if (hz * ratio < 16000)
-                sum += Math.sin(TURN * cycles * ratio) * level * Math.exp(-time / decay);
-        return sum * (1 - shake[1] * (.5 - .5 * Math.cos(TURN * shake[0] * time)));
+            if (hz * ratio < 16000) sum += Math.sin(TURN * cycles * ratio) * level * Math.exp(-time / decay);
+        return sum * (1 - shake[1] * (0.5 - 0.5 * Math.cos(TURN * shake[0] * time)));
     });
 }
 
-export const marimba = (note, options = {}) => struck([[1, 1, .16], [3.93, .28, .035], [9.2, .06, .012]], .8, note, options);
-export const xylophone = (note, options = {}) => struck([[1, 1, .09], [3, .3, .04], [6.1, .08, .015]], .5, note, options);
-export const bell = (note, options = {}) => struck([[1, 1, .38], [2.01, .32, .24], [3.02, .12, .14], [5.4, .05, .06]], 1.5, note, options);
-export const wood = (note, options = {}) => struck([[1, 1, .028], [1.52, .5, .018], [2.6, .25, .01]], .2, note, options);
-export const drop = (note, options = {}) => struck([[1, 1, .05], [2, .1, .02]], .3, note, { glide: .45, glideTime: .028, ...options });
-export const gong = (note, options = {}) => struck([[1, 1, .5], [1.48, .5, .34], [2.09, .35, .24], [2.9, .14, .12]], 1.6, note, options);
-export const warm = (note, options = {}) => struck([[1, 1, .3], [2, .22, .2], [3, .08, .12]], 1.2, note, options);
+export const marimba = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.16],
+            [3.93, 0.28, 0.035],
+            [9.2, 0.06, 0.012],
+        ],
+        0.8,
+        note,
+        options,
+    );
+export const xylophone = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.09],
+            [3, 0.3, 0.04],
+            [6.1, 0.08, 0.015],
+        ],
+        0.5,
+        note,
+        options,
+    );
+export const bell = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.38],
+            [2.01, 0.32, 0.24],
+            [3.02, 0.12, 0.14],
+            [5.4, 0.05, 0.06],
+        ],
+        1.5,
+        note,
+        options,
+    );
+export const wood = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.028],
+            [1.52, 0.5, 0.018],
+            [2.6, 0.25, 0.01],
+        ],
+        0.2,
+        note,
+        options,
+    );
+export const drop = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.05],
+            [2, 0.1, 0.02],
+        ],
+        0.3,
+        note,
+        { glide: 0.45, glideTime: 0.028, ...options },
+    );
+export const gong = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.5],
+            [1.48, 0.5, 0.34],
+            [2.09, 0.35, 0.24],
+            [2.9, 0.14, 0.12],
+        ],
+        1.6,
+        note,
+        options,
+    );
+export const warm = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.3],
+            [2, 0.22, 0.2],
+            [3, 0.08, 0.12],
+        ],
+        1.2,
+        note,
+        options,
+    );
 
 // A plucked string: a short wave that goes round in a loop and loses its edge.
 export function harp(note, options = {}) {
     const period = Math.round(RATE / pitch(note));
     const string = Float32Array.from({ length: period }, (_, i) =>
-        [1, .55, .4, .24, .13, .07].reduce((sum, level, k) => sum + level * Math.sin(TURN * (k + 1) * i / period + k), 0));
+        [1, 0.55, 0.4, 0.24, 0.13, 0.07].reduce(
+            (sum, level, k) => sum + level * Math.sin((TURN * (k + 1) * i) / period + k),
+            0,
+        ),
+    );
     let at = 0;
     return voice(1.6, options, time => {
-        const next = (at + 1) % period, out = string[at];
-        string[at] = (string[at] * .5 + string[next] * .5) * .9965;
+        const next = (at + 1) % period,
+            out = string[at];
+        string[at] = (string[at] * 0.5 + string[next] * 0.5) * 0.9965;
         at = next;
-        return out * Math.exp(-time / .5);
+        return out * Math.exp(-time / 0.5);
     });
 }
 
 // Air: noise in a band that moves from one pitch to another, rising and falling in strength.
-export function whoosh(from, to, seconds, { sharpness = .1, peak = .4, ...options } = {}) {
+export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...options } = {}) {
     const chance = random(31);
-    let low = 0, band = 0;
+    let low = 0,
+        band = 0;
     return voice(seconds, options, time => {
-        const part = time / seconds, hz = from * (to / from) ** part;
-        const step = 2 * Math.sin(Math.PI * hz / RATE);
+        const part = time / seconds,
+            hz = from * (to / from) ** part;
+        const step = 2 * Math.sin((Math.PI * hz) / RATE);
         low += step * band;
         band += step * (chance() * 2 - 1 - low - sharpness * 4 * band);
         return band * (part < peak ? part / peak : (1 - part) / (1 - peak)) ** 1.6;
@@ -76,28 +157,36 @@ export function whoosh(from, to, seconds, { sharpness = .1, peak = .4, ...option
 }
 
 // A row of notes, one every `step` seconds.
-export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } = {}) => notes.map((note, i) =>
-    instrument(note, { at: at + i * step, volume: volume * (1 - .25 * i / notes.length), ...options }));
+export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } = {}) =>
+    notes.map((note, i) =>
+        instrument(note, { at: at + i * step, volume: volume * (1 - (0.25 * i) / notes.length), ...options }),
+    );
 
 // Puts voices together in a small room (`room` 0 to 1), as loud as every other sound.
 export function mix(...voices) {
-    const room = typeof voices.at(-1) === 'number' ? voices.pop() : .22;
+    const room = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
     const all = voices.flat(Infinity);
     const length = Math.max(...all.map(({ at, samples }) => Math.ceil(at * RATE) + samples.length));
-    const dry = new Float32Array(length + Math.ceil(RATE * .3));
+    const dry = new Float32Array(length + Math.ceil(RATE * 0.3));
     for (const { at, samples } of all)
-        samples.forEach((sample, i) => dry[Math.round(at * RATE) + i] += sample);
+        samples.forEach((sample, i) => (dry[Math.round(at * RATE) + i] += sample));
     return levelled(trimmed(inRoom(dry, room)));
 }
 
 // A few echoes that lose their brightness.
 function inRoom(dry, strength) {
     const out = Float32Array.from(dry);
-    for (const [delay, level] of [[.0297, .5], [.0371, .44], [.0411, .38], [.0737, .3], [.1093, .22]]) {
+    for (const [delay, level] of [
+        [0.0297, 0.5],
+        [0.0371, 0.44],
+        [0.0411, 0.38],
+        [0.0737, 0.3],
+        [0.1093, 0.22],
+    ]) {
         const shift = Math.round(delay * RATE);
         let dull = 0;
         for (let i = shift; i < out.length; ++i) {
-            dull += (dry[i - shift] - dull) * .35;
+            dull += (dry[i - shift] - dull) * 0.35;
             out[i] += dull * level * strength * 2;
         }
     }
@@ -107,26 +196,27 @@ function inRoom(dry, strength) {
 function trimmed(samples) {
     const loudest = samples.reduce((high, sample) => Math.max(high, Math.abs(sample)), 0);
     let end = samples.length;
-    while (end > 1 && Math.abs(samples[end - 1]) < loudest * .008)
-        --end;
-    const out = samples.slice(0, end), fade = Math.min(end, 900);
-    for (let i = 0; i < fade; ++i)
-        out[end - 1 - i] *= i / fade;
+    while (end > 1 && Math.abs(samples[end - 1]) < loudest * 0.008) --end;
+    const out = samples.slice(0, end),
+        fade = Math.min(end, 900);
+    for (let i = 0; i < fade; ++i) out[end - 1 - i] *= i / fade;
     return out;
 }
 
 // Loudness is the strongest 50 ms, the ear's dullness for low tones taken into account.
 function levelled(samples) {
-    const window = Math.round(RATE * .05);
-    let low = 0, sum = 0, loudest = 0;
+    const window = Math.round(RATE * 0.05);
+    let low = 0,
+        sum = 0,
+        loudest = 0;
     const power = new Float32Array(samples.length);
     for (let i = 0; i < samples.length; ++i) {
-        low += (samples[i] - low) * .03;
-        power[i] = (samples[i] - low * .8) ** 2;
+        low += (samples[i] - low) * 0.03;
+        power[i] = (samples[i] - low * 0.8) ** 2;
         sum += power[i] - (i >= window ? power[i - window] : 0);
         loudest = Math.max(loudest, sum);
     }
-    const gain = .16 / Math.sqrt(loudest / window);
+    const gain = 0.16 / Math.sqrt(loudest / window);
     return samples.map(sample => Math.tanh(sample * gain * 1.1) / 1.1);
 }
 
@@ -145,6 +235,8 @@ export function wave(samples) {
     file.writeUInt16LE(16, 34);
     file.write('data', 36);
     file.writeUInt32LE(samples.length * 2, 40);
-    samples.forEach((sample, i) => file.writeInt16LE(Math.round(Math.max(-1, Math.min(1, sample)) * 32767), 44 + i * 2));
+    samples.forEach((sample, i) =>
+        file.writeInt16LE(Math.round(Math.max(-1, Math.min(1, sample)) * 32767), 44 + i * 2),
+    );
     return file;
 }

@@ -6,8 +6,8 @@ namespace
 {
 bool apart(const Packer::Box& a, const Packer::Box& b)
 {
-    return a.page != b.page || a.x + a.width <= b.x || b.x + b.width <= a.x || a.y + a.height <= b.y ||
-           b.y + b.height <= a.y;
+    return a.page != b.page || a.x + a.width <= b.x || b.x + b.width <= a.x || a.y + a.height <= b.y
+        || b.y + b.height <= a.y;
 }
 } // namespace
 
@@ -27,7 +27,8 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
     {
         const auto& box = boxes[i];
         const auto& page = pages.at(box.page);
-        EXPECT_TRUE(box.x >= 0 && box.y >= 0 && box.x + box.width <= page.width && box.y + box.height <= page.height);
+        EXPECT_TRUE(box.x >= 0 && box.y >= 0 && box.x + box.width <= page.width
+                    && box.y + box.height <= page.height);
         EXPECT_LE(std::max(page.width, page.height), Packer::MAX_SIDE);
         for (size_t k = 0; k < i; ++k)
             EXPECT_TRUE(apart(box, boxes[k])) << i << " lies over " << k;

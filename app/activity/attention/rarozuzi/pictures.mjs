@@ -1,91 +1,230 @@
 import {
-    across, at, clip, coat, disc, down, figure, ground, group, halo, key, lettering, line, oval, path, picture, place, random, rect,
-    series, shadowed, slant, valley, wood,
+    across,
+    at,
+    clip,
+    coat,
+    disc,
+    down,
+    figure,
+    ground,
+    group,
+    halo,
+    key,
+    lettering,
+    line,
+    oval,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    shadowed,
+    slant,
+    valley,
+    wood,
 } from '#workshop';
 
-const SCARF = path('M66 80C78 70 88 82 103 72L108 82C94 94 84 82 70 92z', '#d4512a')
-    + path('M35 78C46 90 58 88 71 75L75 85C60 100 46 101 36 90z', '#f1693c')
-    + path('M35 78C46 90 58 88 71 75L72 78C60 91 46 93 35.5 82z', '#ff9a6e');
+const SCARF =
+    path('M66 80C78 70 88 82 103 72L108 82C94 94 84 82 70 92z', '#d4512a') +
+    path('M35 78C46 90 58 88 71 75L75 85C60 100 46 101 36 90z', '#f1693c') +
+    path('M35 78C46 90 58 88 71 75L72 78C60 91 46 93 35.5 82z', '#ff9a6e');
 
 // It breathes, twitches an ear and blinks, each once in a round of two seconds.
 const bunny = time => {
-    const breath = Math.sin(time * 4 * Math.PI), once = (from, to) => time > from && time < to ? Math.sin((time - from) / (to - from) * Math.PI) : 0;
-    const twitch = once(.1, .3) * Math.sin(time * 50) * 9, closed = once(.6, .72);
-    const eyelid = closed > .3 ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8) : '';
+    const breath = Math.sin(time * 4 * Math.PI),
+        once = (from, to) =>
+            time > from && time < to ? Math.sin(((time - from) / (to - from)) * Math.PI) : 0;
+    const twitch = once(0.1, 0.3) * Math.sin(time * 50) * 9,
+        closed = once(0.6, 0.72);
+    const eyelid =
+        closed > 0.3
+            ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8)
+            : '';
     return picture(110, 128, [
         ground(54, 122, 34, 5),
         figure('rabbit', {
-            x: -4, y: 7, size: 118, mirror: true, about: [64, 122], add: SCARF + eyelid, matrix: coat(1.08, .9, .66, .014), shade: '#5a3a5e',
-            scale: [1 - breath * .012, 1 + breath * .022],
+            x: -4,
+            y: 7,
+            size: 118,
+            mirror: true,
+            about: [64, 122],
+            add: SCARF + eyelid,
+            matrix: coat(1.08, 0.9, 0.66, 0.014),
+            shade: '#5a3a5e',
+            scale: [1 - breath * 0.012, 1 + breath * 0.022],
             // The far ear and the shade under the chin are one path.
-            alter: body => body.replace(/<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/, (_, fill, ear, chin) =>
-                place({ turn: twitch, about: [55, 42] }, path(ear, fill)) + path(chin, fill)),
+            alter: body =>
+                body.replace(
+                    /<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/,
+                    (_, fill, ear, chin) =>
+                        place({ turn: twitch, about: [55, 42] }, path(ear, fill)) + path(chin, fill),
+                ),
         }),
     ]);
 };
 
 // A column of earth with a cap of grass; the cap is in the top 60 rows, what is below may be stretched.
 function pillar() {
-    const chance = random(3), rim = Array.from({ length: 19 }, (_, i) => {
-        const x = 2 + i * 116 / 18, edge = 27 + 24 * Math.sqrt(Math.max(0, 1 - ((x - 60) / 58) ** 2));
-        return i % 2 ? `Q${(x - 3.2).toFixed(1)} ${(edge + 16).toFixed(1)} ${x.toFixed(1)} ${(edge + 6).toFixed(1)}`
-            : `${i ? 'L' : 'M'}${x.toFixed(1)} ${edge.toFixed(1)}`;
-    });
+    const chance = random(3),
+        rim = Array.from({ length: 19 }, (_, i) => {
+            const x = 2 + (i * 116) / 18,
+                edge = 27 + 24 * Math.sqrt(Math.max(0, 1 - ((x - 60) / 58) ** 2));
+            return i % 2
+                ? `Q${(x - 3.2).toFixed(1)} ${(edge + 16).toFixed(1)} ${x.toFixed(1)} ${(edge + 6).toFixed(1)}`
+                : `${i ? 'L' : 'M'}${x.toFixed(1)} ${edge.toFixed(1)}`;
+        });
     return [
         path('M4 28V200H116V28z', across('#f3d3a4', '#e8b989 28%', '#bb7f5c 70%', '#81503f')),
-        [84, 126, 168].map(y => path(`M6 ${y}q26 7 54 5t54 -6v4q-28 8 -54 5t-54 -4z`, '#7a4a3a', { opacity: .2 })),
-        Array.from({ length: 6 }, () => oval(chance.between(18, 96), chance.between(100, 190), chance.between(6, 12), chance.between(3, 5), '#fff1d6', { opacity: .22 })),
-        path('M4 40Q60 96 116 40V62Q60 108 4 62z', '#4a2a2a', { opacity: .28 }),
+        [84, 126, 168].map(y =>
+            path(`M6 ${y}q26 7 54 5t54 -6v4q-28 8 -54 5t-54 -4z`, '#7a4a3a', { opacity: 0.2 }),
+        ),
+        Array.from({ length: 6 }, () =>
+            oval(
+                chance.between(18, 96),
+                chance.between(100, 190),
+                chance.between(6, 12),
+                chance.between(3, 5),
+                '#fff1d6',
+                { opacity: 0.22 },
+            ),
+        ),
+        path('M4 40Q60 96 116 40V62Q60 108 4 62z', '#4a2a2a', { opacity: 0.28 }),
         path('M4 28V200H116V28z', down('#0a3b6300 10%', '#0a3b63e0')),
         path(rim.join('') + 'V26H2z', across('#86bb2c', '#3f7615')),
         oval(60, 27, 58, 24, slant('#d3ea62', '#9ccb34 50%', '#6fa622')),
-        line('M4 24A58 24 0 0 1 92 6', '#f6ffc0', 2.5, { opacity: .8 }),
-        Array.from({ length: 12 }, () => at(chance.between(16, 96), chance.between(16, 40), path('M0 0q1 -7 -1 -9q4 3 4 8q1 -6 4 -7q-2 4 -1 8z', '#5f9a1e', { opacity: .55 }))),
+        line('M4 24A58 24 0 0 1 92 6', '#f6ffc0', 2.5, { opacity: 0.8 }),
+        Array.from({ length: 12 }, () =>
+            at(
+                chance.between(16, 96),
+                chance.between(16, 40),
+                path('M0 0q1 -7 -1 -9q4 3 4 8q1 -6 4 -7q-2 4 -1 8z', '#5f9a1e', { opacity: 0.55 }),
+            ),
+        ),
     ];
 }
 
-const food = (name, turn = 0, size = 54) => picture(64, 64, [
-    ground(32, 58, 17, 4), figure(name, { x: 32 - size / 2, y: 60 - size, size, turn, matrix: coat(1.04, 1, .9) })]);
+const food = (name, turn = 0, size = 54) =>
+    picture(64, 64, [
+        ground(32, 58, 17, 4),
+        figure(name, { x: 32 - size / 2, y: 60 - size, size, turn, matrix: coat(1.04, 1, 0.9) }),
+    ]);
 
 const fire = (time, mirror) => {
-    const sway = Math.sin(time * 2 * Math.PI), flare = Math.sin(time * 4 * Math.PI + 1);
+    const sway = Math.sin(time * 2 * Math.PI),
+        flare = Math.sin(time * 4 * Math.PI + 1);
     return picture(112, 128, [
-        disc(56, 72, 55, halo('#fff3a0d0', '#ffe27a60 45%', '#ffe27a00'), { opacity: .85 + flare * .1 }),
+        disc(56, 72, 55, halo('#fff3a0d0', '#ffe27a60 45%', '#ffe27a00'), { opacity: 0.85 + flare * 0.1 }),
         figure('fire', {
-            x: 12, y: 32, size: 88, mirror, about: [64, 124], scale: [1 - flare * .04, 1 + flare * .07],
-            turn: sway * 3, depth: 0, light: 0, matrix: coat(1, 1, 1, 0),
+            x: 12,
+            y: 32,
+            size: 88,
+            mirror,
+            about: [64, 124],
+            scale: [1 - flare * 0.04, 1 + flare * 0.07],
+            turn: sway * 3,
+            depth: 0,
+            light: 0,
+            matrix: coat(1, 1, 1, 0),
         }),
     ]);
 };
 
-const leaf = (light, dark) => picture(48, 48, shadowed({ x: 1.5, y: 2.5, blur: 1.2, alpha: .3 }, place({ x: 24, y: 23, turn: 35 },
-    path('M0 -19C13 -10 13 7 0 17C-13 7 -13 -10 0 -19z', light), path('M0 -19C13 -10 13 7 0 17z', dark, { opacity: .55 }),
-    line('M0 -13V22', '#fff6dc', 1.5), path('M-1 -16C-9 -9 -10 2 -6 8C-8 0 -7 -8 -1 -16z', '#fffbe8', { opacity: .45 }))));
+const leaf = (light, dark) =>
+    picture(
+        48,
+        48,
+        shadowed(
+            { x: 1.5, y: 2.5, blur: 1.2, alpha: 0.3 },
+            place(
+                { x: 24, y: 23, turn: 35 },
+                path('M0 -19C13 -10 13 7 0 17C-13 7 -13 -10 0 -19z', light),
+                path('M0 -19C13 -10 13 7 0 17z', dark, { opacity: 0.55 }),
+                line('M0 -13V22', '#fff6dc', 1.5),
+                path('M-1 -16C-9 -9 -10 2 -6 8C-8 0 -7 -8 -1 -16z', '#fffbe8', { opacity: 0.45 }),
+            ),
+        ),
+    );
 
 // A hop drawn on its button: over `hop` pillars to the next.
 function stepButton(hop, colour) {
-    const stone = (x, opacity) => group({ opacity },
-        path(`M${x} 110V135H${x + 54}V110z`, '#fff'), oval(x + 27, 110, 27, 9.5, '#fff'), line(`M${x + 2} 111.5A25 9 0 0 0 ${x + 52} 111.5`, colour, 1.6, { opacity: .6 }));
+    const stone = (x, opacity) =>
+        group(
+            { opacity },
+            path(`M${x} 110V135H${x + 54}V110z`, '#fff'),
+            oval(x + 27, 110, 27, 9.5, '#fff'),
+            line(`M${x + 2} 111.5A25 9 0 0 0 ${x + 52} 111.5`, colour, 1.6, { opacity: 0.6 }),
+        );
     const [from, to] = hop === 1 ? [46, 130] : [21, 161];
     return picture(240, 164, [
-        key(6, 4, 228, 150, colour, 24, 10), hop === 2 ? stone(91, .4) : '',
-        shadowed({ x: 1.5, y: 2.5, blur: 1.5, alpha: .4 }, stone(from, 1), stone(to, 1), lettering(hop + 1, { x: 32, y: 47, size: 40 }),
+        key(6, 4, 228, 150, colour, 24, 10),
+        hop === 2 ? stone(91, 0.4) : '',
+        shadowed(
+            { x: 1.5, y: 2.5, blur: 1.5, alpha: 0.4 },
+            stone(from, 1),
+            stone(to, 1),
+            lettering(hop + 1, { x: 32, y: 47, size: 40 }),
             line(`M${from + 27} 90C${from + 38} 28 ${to + 8} 26 ${to + 24} 72`, '#fff', 10),
-            path(`M${to + 3} 67L${to + 41} 55L${to + 29} 94z`, '#fff', { stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' })),
+            path(`M${to + 3} 67L${to + 41} 55L${to + 29} 94z`, '#fff', {
+                stroke: '#fff',
+                'stroke-width': 3,
+                'stroke-linejoin': 'round',
+            }),
+        ),
     ]);
 }
 
 // Light grey, tinted by the title.
 const forest = [
-    wood({ colours: ['#ffffff', '#f2f2f2', '#e2e2e2'], y: () => 88, size: .28, rows: 1, width: 640, bottom: 180, seed: 4, seamless: true, firs: .4 }),
-    wood({ colours: ['#eeeeee', '#d8d8d8', '#c4c4c4'], y: () => 118, size: .36, rows: 2, step: 30, width: 640, bottom: 180, seed: 8, seamless: true, firs: .3 }),
-    wood({ colours: ['#cfcfcf', '#b4b4b4', '#9c9c9c'], y: () => 160, size: .46, rows: 2, step: 30, width: 640, bottom: 180, seed: 6, seamless: true, firs: .3 }),
+    wood({
+        colours: ['#ffffff', '#f2f2f2', '#e2e2e2'],
+        y: () => 88,
+        size: 0.28,
+        rows: 1,
+        width: 640,
+        bottom: 180,
+        seed: 4,
+        seamless: true,
+        firs: 0.4,
+    }),
+    wood({
+        colours: ['#eeeeee', '#d8d8d8', '#c4c4c4'],
+        y: () => 118,
+        size: 0.36,
+        rows: 2,
+        step: 30,
+        width: 640,
+        bottom: 180,
+        seed: 8,
+        seamless: true,
+        firs: 0.3,
+    }),
+    wood({
+        colours: ['#cfcfcf', '#b4b4b4', '#9c9c9c'],
+        y: () => 160,
+        size: 0.46,
+        rows: 2,
+        step: 30,
+        width: 640,
+        bottom: 180,
+        seed: 6,
+        seamless: true,
+        firs: 0.3,
+    }),
 ];
 function grass() {
     const chance = random(12);
     return Array.from({ length: 380 }, () => {
-        const x = chance.between(0, 640), height = chance.between(16, 44), lean = chance.between(-7, 7), tone = chance.pick(['#ffffff', '#e4e4e4', '#cfcfcf']);
-        return [-640, 0, 640].map(shift => path(`M${x + shift - 3} 60Q${x + shift - 1} ${60 - height / 2} ${x + shift + lean} ${60 - height}Q${x + shift + 3} ${60 - height / 2} ${x + shift + 4} 60z`, tone));
+        const x = chance.between(0, 640),
+            height = chance.between(16, 44),
+            lean = chance.between(-7, 7),
+            tone = chance.pick(['#ffffff', '#e4e4e4', '#cfcfcf']);
+        return [-640, 0, 640].map(shift =>
+            path(
+                `M${x + shift - 3} 60Q${x + shift - 1} ${60 - height / 2} ${x + shift + lean} ${60 - height}Q${x + shift + 3} ${60 - height / 2} ${x + shift + 4} 60z`,
+                tone,
+            ),
+        );
     }).concat(rect(0, 52, 640, 8, 0, down('#ffffff00', '#ffffff')));
 }
 
@@ -93,10 +232,23 @@ export const RarozUziAssets = {
     RarozUzi_bg: picture(1280, 960, valley()),
     pillar_1: picture(120, 200, pillar(), { edge: 'repeat' }),
     ...clip('bunny', 48, bunny, 3),
-    ...series('food', [food('carrot', -45, 60), food('red-apple'), food('strawberry'), food('leafy-green')], made => made),
+    ...series(
+        'food',
+        [food('carrot', -45, 60), food('red-apple'), food('strawberry'), food('leafy-green')],
+        made => made,
+    ),
     ...clip('fire_1', 8, time => fire(time, false)),
     ...clip('fire_2', 8, time => fire(time, true)),
-    ...series('leaves', [['#ffab2e', '#f08a12'], ['#f4633a', '#d8441f'], ['#9ccb34', '#6fa622'], ['#ffd02f', '#f0a81a']], colours => leaf(...colours)),
+    ...series(
+        'leaves',
+        [
+            ['#ffab2e', '#f08a12'],
+            ['#f4633a', '#d8441f'],
+            ['#9ccb34', '#6fa622'],
+            ['#ffd02f', '#f0a81a'],
+        ],
+        colours => leaf(...colours),
+    ),
     button_2step: stepButton(1, '#F1693C'),
     button_3step: stepButton(2, '#9E005D'),
     bg_forest1: picture(640, 180, forest, { edge: 'repeat' }),

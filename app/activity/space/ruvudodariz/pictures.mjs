@@ -1,54 +1,158 @@
 import {
-    clip, coat, disc, figure, halo, line, mirrored, path, picture, place, radialAt, series, shadowed, slant,
+    clip,
+    coat,
+    disc,
+    figure,
+    halo,
+    line,
+    mirrored,
+    path,
+    picture,
+    place,
+    radialAt,
+    series,
+    shadowed,
+    slant,
 } from '#workshop';
 
 // The goal from the side it is shot at: far post, bar, near post and the goal line between them, where the ball's frame is.
-const FAR = [3, 2], TOP = [80, 11], FOOT = [117, 197], LOW = [3, 120];
-const between = ([ax, ay], [bx, by], share) => `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
+const FAR = [3, 2],
+    TOP = [80, 11],
+    FOOT = [117, 197],
+    LOW = [3, 120];
+const between = ([ax, ay], [bx, by], share) =>
+    `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
 const goal = [
-    path(`M${FAR}L${TOP}L${FOOT}L${LOW}z`, '#fffbe8', { opacity: .14 }),
-    line([1, 2, 3, 4, 5, 6, 7].map(i => `M${between(FAR, TOP, i / 8)}L${between(LOW, FOOT, i / 8)}`).join('')
-        + [1, 2, 3, 4, 5, 6, 7, 8].map(i => `M${between(FAR, LOW, i / 9)}L${between(TOP, FOOT, i / 9)}`).join(''), '#ffffff', 1.6, { opacity: .62 }),
+    path(`M${FAR}L${TOP}L${FOOT}L${LOW}z`, '#fffbe8', { opacity: 0.14 }),
+    line(
+        [1, 2, 3, 4, 5, 6, 7].map(i => `M${between(FAR, TOP, i / 8)}L${between(LOW, FOOT, i / 8)}`).join('') +
+            [1, 2, 3, 4, 5, 6, 7, 8]
+                .map(i => `M${between(FAR, LOW, i / 9)}L${between(TOP, FOOT, i / 9)}`)
+                .join(''),
+        '#ffffff',
+        1.6,
+        { opacity: 0.62 },
+    ),
     line(`M${FAR}L${LOW}`, '#c9d6dc', 4.5),
-    line(`M${LOW}L${FOOT}`, '#b7c6ce', 6), line(`M${FAR}L${TOP}L${FOOT}`, '#b7c6ce', 6.5),
+    line(`M${LOW}L${FOOT}`, '#b7c6ce', 6),
+    line(`M${FAR}L${TOP}L${FOOT}`, '#b7c6ce', 6.5),
     line(`M${LOW}L${FOOT}M${FAR}L${TOP}L${FOOT}`, '#ffffff', 3.6, { transform: 'translate(-.7 -.8)' }),
 ];
 
-const cloud = (width, height, d) => picture(width, height, [
-    shadowed({ x: 0, y: 5, blur: 4, alpha: .16, colour: '#0a5c96' }, path(d, slant('#ffffff', '#f4fbff 55%', '#c9e6f6')))]);
+const cloud = (width, height, d) =>
+    picture(width, height, [
+        shadowed(
+            { x: 0, y: 5, blur: 4, alpha: 0.16, colour: '#0a5c96' },
+            path(d, slant('#ffffff', '#f4fbff 55%', '#c9e6f6')),
+        ),
+    ]);
 
-const ARMS = 'M0 -27C5 -27 6 -16 9 -11C14 -9 26 -12 27 -7C28 -2 17 4 14 8C14 14 21 23 17 26C12 29 5 19 0 18C-5 19 -12 29 -17 26C-21 23 -14 14 -14 8'
-    + 'C-17 4 -28 -2 -27 -7C-26 -12 -14 -9 -9 -11C-6 -16 -5 -27 0 -27z';
-const starfish = ([light, middle, dark], i) => picture(60, 60, shadowed({ x: 1, y: 2, blur: 1.4, alpha: .3 }, place({ x: 30, y: 30, turn: [0, 14, -12][i] },
-    path(ARMS, radialAt(-6, -8, 34, light, `${middle} 50%`, dark)),
-    line('M0 -20V-6M0 0L19 -7M0 0L13 20M0 0L-13 20M0 0L-19 -7', light, 2.6, { 'stroke-dasharray': '.1 5', opacity: .9 }),
-    disc(-3.6, -2, 2.1, '#3a2440'), disc(4.4, -2, 2.1, '#3a2440'), disc(-4.3, -2.8, .7, '#fff'), disc(3.7, -2.8, .7, '#fff'),
-    line('M-2.6 3.4Q.4 6 3.4 3.4', '#3a2440', 1.5))));
+const ARMS =
+    'M0 -27C5 -27 6 -16 9 -11C14 -9 26 -12 27 -7C28 -2 17 4 14 8C14 14 21 23 17 26C12 29 5 19 0 18C-5 19 -12 29 -17 26C-21 23 -14 14 -14 8' +
+    'C-17 4 -28 -2 -27 -7C-26 -12 -14 -9 -9 -11C-6 -16 -5 -27 0 -27z';
+const starfish = ([light, middle, dark], i) =>
+    picture(
+        60,
+        60,
+        shadowed(
+            { x: 1, y: 2, blur: 1.4, alpha: 0.3 },
+            place(
+                { x: 30, y: 30, turn: [0, 14, -12][i] },
+                path(ARMS, radialAt(-6, -8, 34, light, `${middle} 50%`, dark)),
+                line('M0 -20V-6M0 0L19 -7M0 0L13 20M0 0L-13 20M0 0L-19 -7', light, 2.6, {
+                    'stroke-dasharray': '.1 5',
+                    opacity: 0.9,
+                }),
+                disc(-3.6, -2, 2.1, '#3a2440'),
+                disc(4.4, -2, 2.1, '#3a2440'),
+                disc(-4.3, -2.8, 0.7, '#fff'),
+                disc(3.7, -2.8, 0.7, '#fff'),
+                line('M-2.6 3.4Q.4 6 3.4 3.4', '#3a2440', 1.5),
+            ),
+        ),
+    );
 
 // It shifts from foot to foot and lifts its claws.
 const crab = time => {
-    const step = Math.sin(time * 2 * Math.PI), lift = Math.sin(time * 4 * Math.PI);
-    return picture(100, 80, figure('crab', { x: 2.5, y: -3, size: 95, about: [64, 110], scale: [1 + lift * .015, 1 - lift * .03], turn: step * 2.5, depth: .3 }));
+    const step = Math.sin(time * 2 * Math.PI),
+        lift = Math.sin(time * 4 * Math.PI);
+    return picture(
+        100,
+        80,
+        figure('crab', {
+            x: 2.5,
+            y: -3,
+            size: 95,
+            about: [64, 110],
+            scale: [1 + lift * 0.015, 1 - lift * 0.03],
+            turn: step * 2.5,
+            depth: 0.3,
+        }),
+    );
 };
 
 export const RuvudOdarizAssets = {
     // It rolls, so its light comes from no side.
-    ball: picture(80, 80, figure('soccer-ball', {
-        x: -2.3, y: -2.5, size: 85, matrix: coat(1, 1, .98), light: 0, depth: 0, colours: { '#484c4d': '#33435a' },
-        add: disc(63.8, 64, 60.2, halo('#fffbe818', '#fffbe800 40%', '#20395c00 66%', '#20395c78')),
-    })),
+    ball: picture(
+        80,
+        80,
+        figure('soccer-ball', {
+            x: -2.3,
+            y: -2.5,
+            size: 85,
+            matrix: coat(1, 1, 0.98),
+            light: 0,
+            depth: 0,
+            colours: { '#484c4d': '#33435a' },
+            add: disc(63.8, 64, 60.2, halo('#fffbe818', '#fffbe800 40%', '#20395c00 66%', '#20395c78')),
+        }),
+    ),
     goalpost: picture(120, 200, goal),
     goalpost2: picture(120, 200, mirrored(120, goal)),
-    palm_tree: picture(316, 300, figure('palm-tree', {
-        x: -26, y: 17, size: 290, matrix: coat(1.02, 1, .92), light: .6, shade: '#1d4a5c', edge: .5,
-        colours: { '#728137': '#4fa03c', '#bdcf47': '#a8d94a', '#a2672b': '#8d5527', '#c0711f': '#b06c32', '#dc8124': '#d9995a' },
-    })),
-    cloud_0: cloud(260, 120, 'M36 104C4 104 4 66 36 64C36 32 74 24 92 42C104 8 158 8 170 44C196 30 222 44 222 66C252 68 252 104 224 104z'),
-    cloud_1: cloud(170, 84, 'M26 72C2 72 4 46 28 46C30 20 62 14 76 32C92 14 124 22 126 46C152 42 158 72 136 72z'),
-    ...series('starfish', [['#ffd9a0', '#ff9a3d', '#e2661c'], ['#ffc4cf', '#f56a86', '#c93a62'], ['#e3ccff', '#a777ea', '#7447c0']], starfish, 0),
+    palm_tree: picture(
+        316,
+        300,
+        figure('palm-tree', {
+            x: -26,
+            y: 17,
+            size: 290,
+            matrix: coat(1.02, 1, 0.92),
+            light: 0.6,
+            shade: '#1d4a5c',
+            edge: 0.5,
+            colours: {
+                '#728137': '#4fa03c',
+                '#bdcf47': '#a8d94a',
+                '#a2672b': '#8d5527',
+                '#c0711f': '#b06c32',
+                '#dc8124': '#d9995a',
+            },
+        }),
+    ),
+    cloud_0: cloud(
+        260,
+        120,
+        'M36 104C4 104 4 66 36 64C36 32 74 24 92 42C104 8 158 8 170 44C196 30 222 44 222 66C252 68 252 104 224 104z',
+    ),
+    cloud_1: cloud(
+        170,
+        84,
+        'M26 72C2 72 4 46 28 46C30 20 62 14 76 32C92 14 124 22 126 46C152 42 158 72 136 72z',
+    ),
+    ...series(
+        'starfish',
+        [
+            ['#ffd9a0', '#ff9a3d', '#e2661c'],
+            ['#ffc4cf', '#f56a86', '#c93a62'],
+            ['#e3ccff', '#a777ea', '#7447c0'],
+        ],
+        starfish,
+        0,
+    ),
     bubble: picture(90, 90, [
         disc(45, 45, 42, halo('#ffffff10', '#dff6ff28 70%', '#ffffff90 97%', '#ffffff40')),
-        path('M17 38C20 24 30 15 43 13C33 19 25 27 22 40z', '#ffffff', { opacity: .85 }), disc(62, 66, 4, '#ffffff', { opacity: .6 }),
+        path('M17 38C20 24 30 15 43 13C33 19 25 27 22 40z', '#ffffff', { opacity: 0.85 }),
+        disc(62, 66, 4, '#ffffff', { opacity: 0.6 }),
     ]),
     ...clip('crab_idle', 24, crab),
 };
