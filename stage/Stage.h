@@ -14,8 +14,10 @@
 namespace stage
 {
 
+class Scheduler;
 class Speaker;
 class TextFocus;
+class Touches;
 
 // The world a game lives in: the display tree, the clock, the finger, chance, date and language. Everything
 // that could differ between two runs comes from here and can be set, so the same seed and touches give the
@@ -59,8 +61,8 @@ public:
     Steps& steps();
 
     Random& random() { return _random; }
-    double now() const; // seconds since the start, activity only
-    Date date() const;  // the calendar's day and time
+    double now() const;      // seconds since the start, activity only
+    Date date() const;       // the calendar's day and time
     void setDate(Date date); // after a sleep; otherwise it goes on with the clock
     const std::string& language() const;
 
@@ -83,6 +85,9 @@ public:
     void release();
     // The app takes the running touch away from whoever has it.
     void cancelTouch();
+    // From now on the running touch belongs to this object alone; what lies in it hears a cancel. So a
+    // scroller takes a drag from the button that it started on.
+    void takeTouch(Node& node);
 
     // --- The device.
     void pressBack();
@@ -94,7 +99,7 @@ public:
     bool hasTextFocus() const;
     void openPage(const std::string& url);
     void onOpenPage(std::function<void(const std::string& url)> opener); // the window's
-    void exit(); // after the current step
+    void exit();                                                         // after the current step
     bool hasExited() const;
 
     Speaker& speaker();
@@ -104,14 +109,20 @@ public:
 
 private:
     friend class Node;
-    friend class Steps;
-    friend class Timeline;
-    struct Parts;
 
     Options _options;
     float _height;
     Random _random;
-    std::unique_ptr<Parts> _parts;
+    std::shared_ptr<Scheduler> _scheduler;
+    std::unique_ptr<Touches> _touches;
+    std::unique_ptr<Speaker> _speaker;
+    TextFocus* _textFocus = nullptr;
+    Date _date;            // when the calendar was last set,
+    double _sinceDate = 0; // and the time since then, sleep included
+    bool _isActive = true;
+    bool _hasExited = false;
+    std::vector<std::function<void()>> _onActivate, _onDeactivate, _onBack;
+    std::function<void(const std::string& url)> _pageOpener;
     Ref<Node> _root;
 };
 

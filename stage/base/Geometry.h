@@ -50,6 +50,13 @@ struct Rect
     {
         return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
     }
+    // What lies in both.
+    Rect common(const Rect& other) const
+    {
+        const float l = std::max(x, other.x), t = std::max(y, other.y);
+        const float w = std::min(right(), other.right()) - l, h = std::min(bottom(), other.bottom()) - t;
+        return w > 0 && h > 0 ? Rect{l, t, w, h} : Rect{};
+    }
     // The smallest rectangle around both; one without extent in both directions counts as nothing.
     Rect united(const Rect& other) const
     {

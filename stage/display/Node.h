@@ -172,17 +172,36 @@ protected:
 
 private:
     friend class Painter;
-    friend class Scheduler;
+    friend class Sequence;
     friend class Stage;
     friend class Steps;
     friend class Touches;
+    friend class Tween;
     struct Extras; // what few objects have, see NodeExtras.h
 
     void insert(Node* child, int index);
+    void detach();
     void updateMatrix();
+    void updateSpecial();
+    // To the parent as it is seen: a turned object is narrower, the back of a card mirrored.
+    Matrix seenMatrix() const;
+    Matrix toTop() const;
+    Rect boundsUnder(const Matrix& matrix) const;
+    Rect contentUnder(const Matrix& matrix) const; // whatever the clip
+
+    // The nearest steps above, on whose clock the own ones run, and whether they do.
+    const Steps* stepsAbove() const;
+    Steps::State stateAbove() const;
+    bool isRunning() const;
+    void updateSteps(Steps::State above);
+    void updateStepsBelow(Steps::State above);
+    void takeStepsBelow(Steps::List& gone);
+
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
     Extras& extras();
+
+    static inline bool _hasAnyChanged = true; // since the stage was last asked
 
     Matrix _matrix; // to the parent, kept up to date by the setters
     float _x = 0, _y = 0;
@@ -193,7 +212,7 @@ private:
     float _alpha = 1;
     bool _isVisible = true;
     bool _isTouchable = true;
-    bool _isSpecial = false; // has a filter, clip, mask or turn
+    bool _isSpecial = false; // has a filter, clip, mask, turn or sides
     Node* _parent = nullptr;
     std::vector<Ref<Node>> _children;
     std::unique_ptr<Extras> _extras;

@@ -44,6 +44,8 @@ struct Node::Extras
     std::vector<std::shared_ptr<TouchListener>> touchListeners;
     std::vector<std::shared_ptr<SwipeListener>> swipeListeners;
 
+    // For those who must notice when the object has gone; it holds nothing.
+    std::shared_ptr<Node> self;
     std::unique_ptr<Steps> steps;
     std::vector<Tween*> tweens; // that move this object, whoever owns them
 };

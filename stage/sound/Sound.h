@@ -63,4 +63,7 @@ public:
     virtual void setVolume(float volume) = 0; // of everything
 };
 
+// The device's, or a silent one. The stage makes it when it is first asked for.
+std::unique_ptr<Speaker> makeSpeaker();
+
 } // namespace stage

@@ -5,12 +5,16 @@
 
 #include <cstdint>
 #include <functional>
+#include <list>
+#include <memory>
+#include <vector>
 
 namespace stage
 {
 
 class Node;
 class Scheduler;
+class Step;
 
 // What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are held
 // while their owner is held and dropped when it goes, so no code ever asks whether it is still alive.
@@ -41,9 +45,9 @@ public:
         void cancel();
 
     private:
-        friend class Scheduler;
-        explicit Handle(std::uint64_t id) : _id(id) {}
-        std::uint64_t _id = 0;
+        friend class Steps;
+        explicit Handle(std::weak_ptr<Step> step) : _step(std::move(step)) {}
+        std::weak_ptr<Step> _step;
     };
 
     Handle after(double seconds, Action action);
@@ -80,14 +84,32 @@ public:
 
 private:
     friend class Node;
-    friend class Scheduler;
+    friend class Sequence;
     friend class Stage;
-    explicit Steps(Scheduler& scheduler);
+    friend class Step;
+    enum class State : std::uint8_t
+    {
+        OFF_STAGE,
+        HELD,
+        RUNNING
+    };
+    using List = std::list<std::shared_ptr<Step>>;
 
-    Scheduler& _scheduler;
+    Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above); // a display object's own
+    Handle add(std::shared_ptr<Step> step, double due);
+    double now() const; // stands still while they don't run
+    State stateAbove() const;
+    void update(State above);
+    // Ends what waits here and below. It is handed over, since letting go of it may take anything with it.
+    void take(List& gone, bool withObjectsLife);
+
+    std::shared_ptr<Scheduler> _scheduler;
     Steps* _owner = nullptr;
-    Node* _node = nullptr; // the display object whose steps these are, or that owns them
-    bool _isNodesOwn = false;
+    Node* _object = nullptr; // whose own these are
+    std::vector<Steps*> _nested;
+    List _steps;
+    double _stoppedAt = 0;
+    State _state = State::OFF_STAGE;
     bool _isHeld = false;
 };
 

@@ -2,14 +2,15 @@
 
 #include "stage/time/Motion.h"
 
-#include <cstdint>
 #include <functional>
+#include <memory>
 #include <string>
 
 namespace stage
 {
 
 class Node;
+class Sequence;
 
 // A sequence of moves, waits and calls, made by Steps::timeline() and held and dropped with that owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
@@ -37,9 +38,9 @@ public:
     bool isRunning() const;
 
 private:
-    friend class Scheduler;
-    explicit Timeline(std::uint64_t id) : _id(id) {}
-    std::uint64_t _id = 0;
+    friend class Steps;
+    explicit Timeline(std::weak_ptr<Sequence> sequence) : _sequence(std::move(sequence)) {}
+    std::weak_ptr<Sequence> _sequence;
 };
 
 } // namespace stage

@@ -1,0 +1,249 @@
+#include "stage/Stage.h"
+
+#include "stage/controls/TextFocus.h"
+#include "stage/sound/Sound.h"
+#include "stage/time/Scheduler.h"
+#include "stage/touch/Touches.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <stdexcept>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr double LONGEST_STEP = 0.1;
+
+Stage* current = nullptr;
+
+// Listeners may add others.
+void callAll(const std::vector<std::function<void()>>& listeners)
+{
+    for (const auto& listener : std::vector(listeners))
+        listener();
+}
+
+} // namespace
+
+Stage::Stage(Options options)
+    : _options(std::move(options)),
+      _height(std::max(720, (_options.height * 1280 + _options.width - 1) / _options.width)),
+      _random(_options.seed), _date(_options.date)
+{
+    if (current)
+        throw std::logic_error("There can be only one stage at a time.");
+    current = this;
+    _root = make<Node>();
+    _touches = std::make_unique<Touches>(*_root, _options.dotsPerInch / density());
+    _scheduler =
+        std::make_shared<Scheduler>(_options.waitsForBackground, [this] { _touches->onFrame(now()); });
+}
+
+Stage::~Stage()
+{
+    _root->removeChildren();
+    _root = nullptr;
+    current = nullptr;
+}
+
+Stage& Stage::get()
+{
+    if (!current)
+        throw std::logic_error("There is no stage yet, or no more.");
+    return *current;
+}
+
+bool Stage::exists()
+{
+    return current != nullptr;
+}
+
+Steps& Stage::steps()
+{
+    return _root->steps();
+}
+
+double Stage::now() const
+{
+    return _scheduler->now();
+}
+
+Date Stage::date() const
+{
+    return _date.plusSeconds(static_cast<long long>(_sinceDate));
+}
+
+void Stage::setDate(Date date)
+{
+    _date = date;
+    _sinceDate = 0;
+}
+
+const std::string& Stage::language() const
+{
+    static const std::string FALLBACK = "en-US";
+    return _options.languages.empty() ? FALLBACK : _options.languages.front();
+}
+
+// --- Time
+
+void Stage::advance(double seconds)
+{
+    _sinceDate += seconds;
+    if (_isActive)
+        _scheduler->advance(std::clamp(seconds, 0., LONGEST_STEP));
+}
+
+void Stage::setFrameRate(double eventsPerSecond)
+{
+    _scheduler->setFrameRate(eventsPerSecond);
+}
+
+double Stage::frameRate() const
+{
+    return _scheduler->frameRate();
+}
+
+void Stage::activate()
+{
+    if (std::exchange(_isActive, true))
+        return;
+    callAll(_onActivate);
+}
+
+void Stage::deactivate()
+{
+    if (!_isActive)
+        return;
+    cancelTouch();
+    _isActive = false;
+    callAll(_onDeactivate);
+}
+
+bool Stage::isActive() const
+{
+    return _isActive;
+}
+
+void Stage::onActivate(std::function<void()> listener)
+{
+    _onActivate.push_back(std::move(listener));
+}
+
+void Stage::onDeactivate(std::function<void()> listener)
+{
+    _onDeactivate.push_back(std::move(listener));
+}
+
+// --- The finger
+
+void Stage::press(Point point)
+{
+    if (!_isActive)
+        return;
+    _touches->press(point, now());
+    const Node* target = _touches->target();
+    if (_textFocus && !(target && _textFocus->field().contains(*target)))
+        _textFocus->leave();
+}
+
+void Stage::move(Point point)
+{
+    _touches->move(point);
+}
+
+void Stage::release()
+{
+    _touches->release(now());
+}
+
+void Stage::cancelTouch()
+{
+    _touches->cancel();
+}
+
+void Stage::takeTouch(Node& node)
+{
+    _touches->takeOver(node);
+}
+
+// --- The device
+
+void Stage::pressBack()
+{
+    if (_isActive)
+        callAll(_onBack);
+}
+
+void Stage::onBack(std::function<void()> listener)
+{
+    _onBack.push_back(std::move(listener));
+}
+
+void Stage::type(const std::string& letters)
+{
+    if (_textFocus)
+        _textFocus->type(letters);
+}
+
+void Stage::typeReturn()
+{
+    if (_textFocus)
+        _textFocus->pressReturn();
+}
+
+void Stage::typeErase()
+{
+    if (_textFocus)
+        _textFocus->erase();
+}
+
+void Stage::setTextFocus(TextFocus* focus)
+{
+    _textFocus = focus;
+}
+
+bool Stage::hasTextFocus() const
+{
+    return _textFocus != nullptr;
+}
+
+void Stage::openPage(const std::string& url)
+{
+    if (_pageOpener)
+        _pageOpener(url);
+    else
+        std::fprintf(stderr, "No browser here to open %s\n", url.c_str());
+}
+
+void Stage::onOpenPage(std::function<void(const std::string& url)> opener)
+{
+    _pageOpener = std::move(opener);
+}
+
+void Stage::exit()
+{
+    _hasExited = true;
+}
+
+bool Stage::hasExited() const
+{
+    return _hasExited;
+}
+
+Speaker& Stage::speaker()
+{
+    if (!_speaker)
+        throw std::logic_error("There is no sound yet."); // makeSpeaker(), once it is there
+    return *_speaker;
+}
+
+bool Stage::takeChanged()
+{
+    return std::exchange(Node::_hasAnyChanged, false);
+}
+
+} // namespace stage

@@ -1,0 +1,563 @@
+#include "stage/display/Node.h"
+
+#include "stage/Stage.h"
+#include "stage/display/NodeExtras.h"
+#include "stage/time/Scheduler.h"
+#include "stage/time/Tween.h"
+
+#include <algorithm>
+#include <cmath>
+#include <deque>
+#include <stdexcept>
+
+namespace stage
+{
+
+Node::Node() = default;
+
+Node::~Node()
+{
+    if (_extras)
+        _extras->self.reset();
+    for (const Ref<Node>& child : _children)
+        child->_parent = nullptr;
+}
+
+Node::Extras& Node::extras()
+{
+    if (!_extras)
+    {
+        _extras = std::make_unique<Extras>();
+        _extras->self = std::shared_ptr<Node>(this, [](Node*) {});
+    }
+    return *_extras;
+}
+
+void Node::touchUp()
+{
+    _hasAnyChanged = true;
+}
+
+// --- Children
+
+void Node::insert(Node* child, int index)
+{
+    if (!child || child->contains(*this))
+        throw std::logic_error("A display object can hold neither nothing, nor itself, nor what holds it.");
+    if (child->_parent == this)
+    {
+        child->setIndex(index);
+        return;
+    }
+    const Ref<Node> kept(child);
+    const Steps::State before = child->stateAbove();
+    if (child->_parent)
+        child->detach();
+    _children.insert(_children.begin() + std::clamp(index, 0, childCount()), kept);
+    child->_parent = this;
+    if (const Steps::State now = child->stateAbove(); now != before)
+        child->updateSteps(now);
+    touchUp();
+}
+
+void Node::detach()
+{
+    _parent->_children.erase(_parent->_children.begin() + index());
+    _parent = nullptr;
+}
+
+void Node::removeFromParent()
+{
+    if (!_parent)
+        return;
+    const Ref<Node> kept(this);
+    detach();
+    updateSteps(Steps::State::OFF_STAGE);
+    touchUp();
+}
+
+void Node::removeChildren()
+{
+    const std::vector<Ref<Node>> removed = std::exchange(_children, {});
+    for (const Ref<Node>& child : removed)
+    {
+        child->_parent = nullptr;
+        child->updateSteps(Steps::State::OFF_STAGE);
+    }
+    touchUp();
+}
+
+void Node::toTop()
+{
+    if (_parent)
+        setIndex(_parent->childCount() - 1);
+}
+
+void Node::toBack()
+{
+    setIndex(0);
+}
+
+void Node::setIndex(int index)
+{
+    if (!_parent)
+        return;
+    const auto from = _parent->_children.begin() + this->index();
+    const auto to = _parent->_children.begin() + std::clamp(index, 0, _parent->childCount() - 1);
+    if (from < to)
+        std::rotate(from, from + 1, to + 1);
+    else if (to < from)
+        std::rotate(to, from, from + 1);
+    else
+        return;
+    touchUp();
+}
+
+int Node::index() const
+{
+    if (!_parent)
+        return -1;
+    const auto& brothers = _parent->_children;
+    return static_cast<int>(std::ranges::find(brothers, this, &Ref<Node>::get) - brothers.begin());
+}
+
+Node* Node::find(std::string_view name)
+{
+    std::deque<Node*> left{this};
+    while (!left.empty())
+    {
+        for (const Ref<Node>& child : left.front()->_children)
+        {
+            if (child->name() == name)
+                return child.get();
+            left.push_back(child.get());
+        }
+        left.pop_front();
+    }
+    return nullptr;
+}
+
+bool Node::contains(const Node& other) const
+{
+    const Node* node = &other;
+    while (node && node != this)
+        node = node->_parent;
+    return node;
+}
+
+bool Node::isOnStage() const
+{
+    return Stage::exists() && Stage::get().root().contains(*this);
+}
+
+// --- Place
+
+void Node::updateMatrix()
+{
+    const float skew = _extras ? _extras->skew : 0;
+    // The skew turns the y axis alone.
+    const float sineY = skew == 0 ? _sine : std::sin(_rotation + skew);
+    const float cosineY = skew == 0 ? _cosine : std::cos(_rotation + skew);
+    _matrix.a = _cosine * _scaleX;
+    _matrix.b = _sine * _scaleX;
+    _matrix.c = -sineY * _scaleY;
+    _matrix.d = cosineY * _scaleY;
+    _matrix.tx = _x - _matrix.a * _pivotX - _matrix.c * _pivotY;
+    _matrix.ty = _y - _matrix.b * _pivotX - _matrix.d * _pivotY;
+    touchUp();
+}
+
+void Node::setPosition(float x, float y)
+{
+    if (x == _x && y == _y)
+        return;
+    _x = x;
+    _y = y;
+    _matrix.tx = x - _matrix.a * _pivotX - _matrix.c * _pivotY;
+    _matrix.ty = y - _matrix.b * _pivotX - _matrix.d * _pivotY;
+    touchUp();
+}
+
+void Node::setPivot(float x, float y)
+{
+    _pivotX = x;
+    _pivotY = y;
+    updateMatrix();
+}
+
+void Node::alignPivot(float partX, float partY)
+{
+    const Rect own = boundsIn(*this);
+    setPivot(own.x + own.width * partX, own.y + own.height * partY);
+}
+
+void Node::setScale(float x, float y)
+{
+    if (x == _scaleX && y == _scaleY)
+        return;
+    _scaleX = x;
+    _scaleY = y;
+    updateMatrix();
+}
+
+void Node::setRotation(float radians)
+{
+    if (radians == _rotation)
+        return;
+    _rotation = radians;
+    _sine = std::sin(radians);
+    _cosine = std::cos(radians);
+    updateMatrix();
+}
+
+float Node::skew() const
+{
+    return _extras ? _extras->skew : 0;
+}
+
+void Node::setSkew(float radians)
+{
+    if (radians == skew())
+        return;
+    extras().skew = radians;
+    updateMatrix();
+}
+
+float Node::turn() const
+{
+    return _extras ? _extras->turn : 0;
+}
+
+void Node::setTurn(float radians)
+{
+    if (radians == turn())
+        return;
+    extras().turn = radians;
+    updateSpecial();
+}
+
+bool Node::showsBack() const
+{
+    float turned = 0;
+    for (const Node* node = this; node; node = node->_parent)
+        turned += node->turn();
+    return std::cos(turned) < 0;
+}
+
+Matrix Node::seenMatrix() const
+{
+    Matrix matrix = _matrix;
+    if (const float turned = turn(); turned != 0)
+    {
+        const float narrowing = std::cos(turned);
+        matrix.a *= narrowing;
+        matrix.b *= narrowing;
+        matrix.tx = _x - matrix.a * _pivotX - matrix.c * _pivotY;
+        matrix.ty = _y - matrix.b * _pivotX - matrix.d * _pivotY;
+    }
+    const bool isBack = _parent && _parent->_isSpecial && _parent->_extras->back == this;
+    return isBack ? Matrix{.a = -1} * matrix : matrix;
+}
+
+// --- Bounds
+
+Matrix Node::toTop() const
+{
+    Matrix matrix;
+    for (const Node* node = this; node; node = node->_parent)
+        matrix = node->seenMatrix() * matrix;
+    return matrix;
+}
+
+Rect Node::boundsIn(const Node& space) const
+{
+    Matrix matrix;
+    const Node* node = this;
+    for (; node && node != &space; node = node->_parent)
+        matrix = node->seenMatrix() * matrix;
+    if (!node) // another branch of the tree
+    {
+        const Matrix spaceToTop = space.toTop();
+        if (!spaceToTop.isInvertible())
+            return {};
+        matrix = spaceToTop.inverse() * matrix;
+    }
+    return boundsUnder(matrix);
+}
+
+Rect Node::boundsUnder(const Matrix& matrix) const
+{
+    if (_isSpecial && _extras->clip)
+        return matrix.apply(contentUnder({}).common(*_extras->clip));
+    return contentUnder(matrix);
+}
+
+Rect Node::contentUnder(const Matrix& matrix) const
+{
+    Rect box = matrix.apply(ownBounds());
+    for (const Ref<Node>& child : _children)
+        box = box.united(child->boundsUnder(matrix * child->seenMatrix()));
+    return box;
+}
+
+void Node::setSize(float width, float height)
+{
+    if (_scaleX == 0 || _scaleY == 0) // flattened to nothing, so there is nothing to measure
+        setScale(_scaleX == 0 ? 1 : _scaleX, _scaleY == 0 ? 1 : _scaleY);
+    const Rect box = bounds();
+    setScale(box.width > 0 ? _scaleX * width / box.width : _scaleX,
+             box.height > 0 ? _scaleY * height / box.height : _scaleY);
+}
+
+Point Node::toStage(Point own) const
+{
+    return toTop().apply(own);
+}
+
+Point Node::fromStage(Point stagePoint) const
+{
+    const Matrix matrix = toTop();
+    return matrix.isInvertible() ? matrix.inverse().apply(stagePoint) : Point{};
+}
+
+// --- Look
+
+void Node::setAlpha(float alpha)
+{
+    alpha = std::clamp(alpha, 0.f, 1.f);
+    if (alpha == _alpha)
+        return;
+    _alpha = alpha;
+    touchUp();
+}
+
+void Node::setVisible(bool visible)
+{
+    if (visible == _isVisible)
+        return;
+    _isVisible = visible;
+    touchUp();
+}
+
+void Node::updateSpecial()
+{
+    _isSpecial = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front;
+    touchUp();
+}
+
+void Node::setFilter(const Filter& filter)
+{
+    if (extras().filter == filter)
+        return;
+    _extras->filter = filter;
+    updateSpecial();
+}
+
+void Node::clearFilter()
+{
+    if (!_extras || !_extras->filter)
+        return;
+    _extras->filter.reset();
+    _extras->filterPicture.reset();
+    updateSpecial();
+}
+
+void Node::setClip(std::optional<Rect> clip)
+{
+    extras().clip = clip;
+    updateSpecial();
+}
+
+void Node::setCircularMask(Point center, float radius)
+{
+    extras().mask = {center, radius};
+    updateSpecial();
+}
+
+void Node::clearCircularMask()
+{
+    extras().mask.reset();
+    updateSpecial();
+}
+
+void Node::setSides(Node& front, Node& back)
+{
+    extras().front = &front;
+    extras().back = &back;
+    updateSpecial();
+}
+
+// --- Touch
+
+void Node::onTouch(TouchListener listener)
+{
+    extras().touchListeners.push_back(std::make_shared<TouchListener>(std::move(listener)));
+}
+
+void Node::onSwipe(SwipeListener listener)
+{
+    extras().swipeListeners.push_back(std::make_shared<SwipeListener>(std::move(listener)));
+}
+
+Node* Node::hit(Point own)
+{
+    if (!_isVisible || !_isTouchable)
+        return nullptr;
+    const Node* hidden = nullptr;
+    if (_isSpecial)
+    {
+        if (_extras->clip && !_extras->clip->contains(own))
+            return nullptr;
+        if (_extras->front)
+            hidden = showsBack() ? _extras->front : _extras->back;
+    }
+    for (auto child = _children.rbegin(); child != _children.rend(); ++child)
+    {
+        Node& node = **child;
+        if (&node == hidden || !node._isVisible || !node._isTouchable)
+            continue;
+        const Matrix matrix = node.seenMatrix();
+        if (!matrix.isInvertible())
+            continue;
+        if (Node* target = node.hit(matrix.inverse().apply(own)))
+            return target;
+    }
+    return ownBounds().contains(own) ? this : nullptr;
+}
+
+// --- Events
+
+void Node::on(std::string name, Listener listener)
+{
+    extras().listeners.emplace_back(std::move(name), std::make_shared<Listener>(std::move(listener)));
+}
+
+void Node::off(std::string_view name)
+{
+    if (_extras)
+        std::erase_if(_extras->listeners, [&name](const auto& entry) { return entry.first == name; });
+}
+
+void Node::clearListeners()
+{
+    if (!_extras)
+        return;
+    _extras->listeners.clear();
+    _extras->touchListeners.clear();
+    _extras->swipeListeners.clear();
+}
+
+void Node::raise(std::string name, Json data, Bubbles bubbles)
+{
+    raise(Event{.name = std::move(name), .data = std::move(data)}, bubbles);
+}
+
+void Node::raise(Event event, Bubbles bubbles)
+{
+    event.target = this;
+    // Listeners may take the tree apart; those who would have heard of it still do.
+    std::vector<Ref<Node>> hearers;
+    for (Node* node = this; node; node = bubbles == Bubbles::YES ? node->_parent : nullptr)
+        hearers.emplace_back(node);
+    for (const Ref<Node>& hearer : hearers)
+    {
+        if (!hearer->_extras)
+            continue;
+        std::vector<std::weak_ptr<Listener>> listeners;
+        for (const auto& [name, listener] : hearer->_extras->listeners)
+            if (name == event.name)
+                listeners.push_back(listener);
+        for (const auto& waiting : listeners)
+            if (const auto listener = waiting.lock())
+                (*listener)(event);
+    }
+}
+
+// --- Steps
+
+Steps& Node::steps()
+{
+    if (!extras().steps)
+        _extras->steps.reset(new Steps(*this, Stage::get()._scheduler, stateAbove()));
+    return *_extras->steps;
+}
+
+void Node::stopTweens()
+{
+    if (!_extras)
+        return;
+    std::vector<std::shared_ptr<Step>> stopped;
+    for (Tween* tween : _extras->tweens)
+        stopped.push_back(tween->shared_from_this());
+    for (const auto& tween : stopped)
+        tween->drop();
+}
+
+const Steps* Node::stepsAbove() const
+{
+    for (const Node* node = _parent; node; node = node->_parent)
+        if (node->_extras && node->_extras->steps)
+            return node->_extras->steps.get();
+    return nullptr;
+}
+
+Steps::State Node::stateAbove() const
+{
+    if (const Steps* above = stepsAbove())
+        return above->_state;
+    return isOnStage() ? Steps::State::RUNNING : Steps::State::OFF_STAGE;
+}
+
+bool Node::isRunning() const
+{
+    return _extras && _extras->steps ? _extras->steps->isRunning() : stateAbove() == Steps::State::RUNNING;
+}
+
+void Node::updateSteps(Steps::State above)
+{
+    if (_extras)
+    {
+        // Others may be moving it.
+        if (above == Steps::State::OFF_STAGE)
+            for (Tween* tween : _extras->tweens)
+                Stage::get()._scheduler->doubt(*tween);
+        if (_extras->steps)
+        {
+            _extras->steps->update(above);
+            return;
+        }
+    }
+    updateStepsBelow(above);
+}
+
+void Node::updateStepsBelow(Steps::State above)
+{
+    for (const Ref<Node>& child : _children)
+        child->updateSteps(above);
+}
+
+void Node::takeStepsBelow(Steps::List& gone)
+{
+    for (const Ref<Node>& child : _children)
+    {
+        if (child->_extras && child->_extras->steps)
+            child->_extras->steps->take(gone, false);
+        else
+            child->takeStepsBelow(gone);
+    }
+}
+
+// --- For look-ups
+
+const std::string& Node::name() const
+{
+    static const std::string NONE;
+    return _extras ? _extras->name : NONE;
+}
+
+void Node::setName(std::string name)
+{
+    extras().name = std::move(name);
+}
+
+} // namespace stage

@@ -1,0 +1,91 @@
+#include "stage/time/Date.h"
+
+#include <algorithm>
+#include <charconv>
+#include <chrono>
+#include <ctime>
+
+namespace stage
+{
+
+namespace
+{
+
+std::chrono::sys_seconds toSeconds(const Date& date)
+{
+    using namespace std::chrono;
+    const sys_days day = year{date.year} / month(date.month) / date.day;
+    return day + hours{date.hour} + minutes{date.minute} + seconds{date.second};
+}
+
+// Reads a number and the one character before it.
+int takeNumber(std::string_view& text, int otherwise)
+{
+    if (!text.empty() && (text.front() < '0' || text.front() > '9'))
+        text.remove_prefix(1);
+    int number = otherwise;
+    const char* end = text.data() + text.size();
+    text.remove_prefix(std::from_chars(text.data(), end, number).ptr - text.data());
+    return number;
+}
+
+} // namespace
+
+Date Date::now()
+{
+    const std::time_t now = std::time(nullptr);
+    std::tm local{};
+    localtime_r(&now, &local);
+    return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
+}
+
+Date Date::parse(std::string_view text)
+{
+    Date date;
+    date.year = takeNumber(text, date.year);
+    date.month = std::clamp(takeNumber(text, 1), 1, 12);
+    date.day = std::clamp(takeNumber(text, 1), 1, daysInMonth(date.year, date.month));
+    date.hour = std::clamp(takeNumber(text, 0), 0, 23);
+    date.minute = std::clamp(takeNumber(text, 0), 0, 59);
+    date.second = std::clamp(takeNumber(text, 0), 0, 59);
+    return date;
+}
+
+int Date::weekday() const
+{
+    const auto day = std::chrono::floor<std::chrono::days>(toSeconds(*this));
+    return static_cast<int>(std::chrono::weekday{day}.c_encoding());
+}
+
+int Date::daysInMonth(int year, int month)
+{
+    const std::chrono::year_month_day_last last = std::chrono::year{year} / month / std::chrono::last;
+    return static_cast<int>(static_cast<unsigned>(last.day()));
+}
+
+Date Date::plusSeconds(long long seconds) const
+{
+    using namespace std::chrono;
+    const sys_seconds moment = toSeconds(*this) + std::chrono::seconds{seconds};
+    const sys_days day = floor<days>(moment);
+    const year_month_day calendar{day};
+    const hh_mm_ss clock{moment - day};
+    return {static_cast<int>(calendar.year()),
+            static_cast<int>(static_cast<unsigned>(calendar.month())),
+            static_cast<int>(static_cast<unsigned>(calendar.day())),
+            static_cast<int>(clock.hours().count()),
+            static_cast<int>(clock.minutes().count()),
+            static_cast<int>(clock.seconds().count())};
+}
+
+bool Date::isSameDay(const Date& other) const
+{
+    return year == other.year && month == other.month && day == other.day;
+}
+
+std::string Date::dayText() const
+{
+    return std::to_string(year) + "-" + std::to_string(month) + "-" + std::to_string(day);
+}
+
+} // namespace stage

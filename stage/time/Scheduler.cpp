@@ -1,0 +1,109 @@
+#include "stage/time/Scheduler.h"
+
+#include "stage/time/Steps.h"
+
+#include <algorithm>
+#include <tuple>
+#include <utility>
+
+namespace stage
+{
+
+namespace
+{
+
+// Sixty pictures of 1/60 s never make exactly a second.
+constexpr double TOLERANCE = 1e-6;
+
+} // namespace
+
+bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
+{
+    return std::tie(a->_due, a->_order) < std::tie(b->_due, b->_order);
+}
+
+Scheduler::Scheduler(bool waitsForBackground, std::function<void()> onFrame)
+    : _waitsForBackground(waitsForBackground), _onFrame(std::move(onFrame))
+{
+}
+
+void Scheduler::setFrameRate(double eventsPerSecond)
+{
+    if (eventsPerSecond <= 0 || eventsPerSecond == _frameRate)
+        return;
+    _frameRate = eventsPerSecond;
+    _frameStart = _now;
+    _frameCount = 0;
+}
+
+void Scheduler::add(Step& step)
+{
+    step._order = ++_noSteps;
+    if (step._beat != Step::Beat::NONE)
+        _listeners[static_cast<int>(step._beat)].push_back(step.weak_from_this());
+}
+
+void Scheduler::enqueue(Step& step)
+{
+    if (step._due != Step::NEVER)
+        _queue.insert(&step);
+}
+
+void Scheduler::dequeue(Step& step)
+{
+    if (step._due != Step::NEVER)
+        _queue.erase(&step);
+}
+
+void Scheduler::dropDoubted()
+{
+    for (const std::weak_ptr<Step>& doubted : std::exchange(_doubted, {}))
+        if (const auto step = doubted.lock(); step && step->isWaiting() && step->isOffStage())
+            step->drop();
+}
+
+void Scheduler::beat(Step::Beat beat, double elapsed)
+{
+    Listeners& listeners = _listeners[static_cast<int>(beat)];
+    // Those made meanwhile begin with the next beat.
+    const std::size_t count = listeners.size();
+    for (std::size_t i = 0; i < count; ++i)
+        if (const auto step = listeners[i].lock(); step && step->isWaiting() && step->_owner->isRunning())
+            step->onBeat(elapsed);
+    std::erase_if(listeners, [](const std::weak_ptr<Step>& step) { return step.expired(); });
+}
+
+void Scheduler::advance(double seconds)
+{
+    if (_waitsForBackground)
+        _workers.wait();
+    dropDoubted();
+    beat(Step::Beat::CLOCK, seconds);
+
+    const double end = _now + seconds;
+    while (true)
+    {
+        Step* next = _queue.empty() ? nullptr : *_queue.begin();
+        const bool isFrameNext = !next || next->_due > nextFrame() + TOLERANCE;
+        const double due = isFrameNext ? nextFrame() : next->_due;
+        if (due > end + TOLERANCE)
+            break;
+        _now = std::max(_now, due);
+        if (isFrameNext)
+        {
+            ++_frameCount;
+            _onFrame();
+            beat(Step::Beat::FRAME, 1 / _frameRate);
+        }
+        else
+        {
+            const auto step = next->shared_from_this();
+            _queue.erase(_queue.begin());
+            step->onDue();
+        }
+    }
+    _now = std::max(_now, end);
+    beat(Step::Beat::PICTURE, seconds);
+}
+
+} // namespace stage

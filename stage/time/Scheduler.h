@@ -1,0 +1,60 @@
+#pragma once
+
+#include "stage/time/Step.h"
+#include "stage/time/Workers.h"
+
+#include <array>
+#include <functional>
+#include <set>
+#include <vector>
+
+namespace stage
+{
+
+// The stage's clock. It calls the steps of every running owner by due time, then in the order they were made,
+// with the frame events between them at their exact marks.
+class Scheduler
+{
+public:
+    // `onFrame` comes before the frame listeners.
+    explicit Scheduler(bool waitsForBackground, std::function<void()> onFrame);
+
+    double now() const { return _now; }
+    void advance(double seconds);
+    double frameRate() const { return _frameRate; }
+    void setFrameRate(double eventsPerSecond);
+    Workers& workers() { return _workers; }
+
+    // --- For the owners.
+    void add(Step& step);
+    // Steps stand in the queue while their owner runs.
+    void enqueue(Step& step);
+    void dequeue(Step& step);
+    // Its object has left the stage: dropped unless it is back at the next step of the clock.
+    void doubt(Step& step) { _doubted.push_back(step.weak_from_this()); }
+
+private:
+    struct Earlier
+    {
+        bool operator()(const Step* a, const Step* b) const;
+    };
+    using Listeners = std::vector<std::weak_ptr<Step>>;
+
+    double nextFrame() const { return _frameStart + (_frameCount + 1) / _frameRate; }
+    void dropDoubted();
+    void beat(Step::Beat beat, double elapsed);
+
+    double _now = 0;
+    double _frameRate = 30;
+    double _frameStart = 0; // since when frames come at this rate
+    double _frameCount = 0;
+    std::uint64_t _noSteps = 0;
+    std::set<Step*, Earlier> _queue;
+    std::array<Listeners, 4> _listeners; // by beat, in the order they were made
+    Listeners _doubted;
+    bool _waitsForBackground;
+    std::function<void()> _onFrame;
+    Workers _workers;
+};
+
+} // namespace stage

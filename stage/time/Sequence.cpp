@@ -1,0 +1,70 @@
+#include "stage/time/Sequence.h"
+
+#include "stage/display/NodeExtras.h"
+#include "stage/time/Call.h"
+#include "stage/time/Tween.h"
+
+#include <algorithm>
+
+namespace stage
+{
+
+Sequence::Sequence(Steps& owner) : Step(Beat::NONE, Life::ONCE), _steps(owner)
+{
+    playAt(_steps.now());
+}
+
+void Sequence::addMove(Node& object, double seconds, Motion motion, bool isWithLast)
+{
+    if (!isWithLast || _items.empty() || _items.back().moves.empty())
+        _items.emplace_back();
+    _items.back().moves.push_back({object.extras().self, seconds, std::move(motion)});
+}
+
+void Sequence::addRepeat(const std::string& fromLabel)
+{
+    const auto label = _labels.find(fromLabel);
+    const std::size_t first = label == _labels.end() ? 0 : label->second;
+    add({.seconds = SHORTEST, .action = [this, first] { _next = first; }});
+}
+
+void Sequence::jump(const std::string& label)
+{
+    const auto place = _labels.find(label);
+    if (place == _labels.end())
+        return;
+    _next = place->second;
+    _steps.clear();
+    playAt(_steps.now());
+}
+
+void Sequence::playAt(double due)
+{
+    _steps.add(std::make_shared<Call>([this] { play(); }), due);
+}
+
+void Sequence::play()
+{
+    if (_next == _items.size())
+    {
+        drop();
+        return;
+    }
+    // The item may stop the sequence.
+    const auto self = shared_from_this();
+    const Item& item = _items[_next++];
+    const double now = _steps.now();
+    double end = now + item.seconds;
+    for (const auto& [watched, seconds, motion] : item.moves)
+    {
+        const double start = now + motion.delay;
+        end = std::max(end, start + std::max(seconds, SHORTEST));
+        if (const auto object = watched.lock())
+            _steps.add(std::make_shared<Tween>(*object, seconds, motion, this), start);
+    }
+    playAt(end);
+    if (item.action)
+        item.action();
+}
+
+} // namespace stage

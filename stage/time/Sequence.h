@@ -1,0 +1,53 @@
+#pragma once
+
+#include "stage/time/Motion.h"
+#include "stage/time/Step.h"
+#include "stage/time/Steps.h"
+
+#include <deque>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace stage
+{
+
+// What a Timeline names: the items of a sequence, and steps of its own, by which it waits and moves.
+class Sequence : public Step
+{
+public:
+    explicit Sequence(Steps& owner);
+
+    struct Move
+    {
+        std::weak_ptr<Node> object;
+        double seconds;
+        Motion motion;
+    };
+    // Everything begins together; the next item follows when all has ended.
+    struct Item
+    {
+        double seconds = 0;
+        std::function<void()> action;
+        std::vector<Move> moves;
+    };
+
+    void add(Item item) { _items.push_back(std::move(item)); }
+    void addMove(Node& object, double seconds, Motion motion, bool isWithLast);
+    void addLabel(std::string label) { _labels[std::move(label)] = _items.size(); }
+    void addRepeat(const std::string& fromLabel);
+    void jump(const std::string& label);
+    Steps& steps() { return _steps; }
+
+private:
+    void playAt(double due);
+    void play();
+
+    std::deque<Item> _items; // an item may append others while it is called
+    std::map<std::string, std::size_t> _labels;
+    std::size_t _next = 0;
+    Steps _steps;
+};
+
+} // namespace stage

@@ -1,0 +1,280 @@
+#include "stage/time/Steps.h"
+
+#include "stage/display/NodeExtras.h"
+#include "stage/time/Call.h"
+#include "stage/time/Scheduler.h"
+#include "stage/time/Sequence.h"
+#include "stage/time/Tween.h"
+
+#include <algorithm>
+
+namespace stage
+{
+
+namespace
+{
+
+class Timer : public Step
+{
+public:
+    Timer(double period, Steps::Action action)
+        : Step(Beat::NONE, Life::LASTING), _period(period), _action(std::move(action))
+    {
+    }
+
+    void onDue() override
+    {
+        setDue(due() + _period);
+        _action();
+    }
+
+private:
+    double _period;
+    Steps::Action _action;
+};
+
+class BeatListener : public Step
+{
+public:
+    BeatListener(Beat beat, Life life, std::function<void(double)> action)
+        : Step(beat, life), _action(std::move(action))
+    {
+    }
+
+    void onBeat(double elapsed) override { _action(elapsed); }
+
+private:
+    std::function<void(double)> _action;
+};
+
+class Watch : public Step
+{
+public:
+    Watch(std::function<bool()> ready, Steps::Action action)
+        : Step(Beat::CLOCK, Life::ONCE), _ready(std::move(ready)), _action(std::move(action))
+    {
+    }
+
+    void onBeat(double) override
+    {
+        if (!_ready() || !isWaiting())
+            return;
+        const auto action = std::move(_action);
+        drop();
+        action();
+    }
+
+private:
+    std::function<bool()> _ready;
+    Steps::Action _action;
+};
+
+class Animation : public Transition
+{
+public:
+    Animation(double seconds, std::function<void(float)> update, Ease ease, Steps::Action then)
+        : Transition(seconds, ease, std::move(then)), _update(std::move(update))
+    {
+    }
+
+protected:
+    void apply(float progress) override { _update(progress); }
+
+private:
+    std::function<void(float)> _update;
+};
+
+} // namespace
+
+bool Steps::Handle::isWaiting() const
+{
+    const auto step = _step.lock();
+    return step && step->isWaiting();
+}
+
+void Steps::Handle::cancel()
+{
+    if (const auto step = _step.lock())
+        step->drop();
+}
+
+Steps::Steps(Steps& owner)
+    : _scheduler(owner._scheduler), _owner(&owner), _stoppedAt(owner.now()), _state(owner._state)
+{
+    owner._nested.push_back(this);
+}
+
+Steps::Steps(Node& owner) : Steps(owner.steps()) {}
+
+Steps::Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above)
+    : _scheduler(std::move(scheduler)), _object(&object), _stoppedAt(_scheduler->now()), _state(above)
+{
+}
+
+Steps::~Steps()
+{
+    _object = nullptr; // its children live on by themselves
+    List gone;
+    take(gone, true);
+    for (Steps* orphan : _nested)
+    {
+        orphan->_owner = nullptr;
+        orphan->update(State::OFF_STAGE);
+    }
+    if (_owner)
+        std::erase(_owner->_nested, this);
+}
+
+Steps::Handle Steps::add(std::shared_ptr<Step> step, double due)
+{
+    step->_owner = this;
+    step->_due = due;
+    step->_place = _steps.insert(_steps.end(), step);
+    _scheduler->add(*step);
+    if (isRunning())
+        _scheduler->enqueue(*step);
+    return Handle(step);
+}
+
+double Steps::now() const
+{
+    return isRunning() ? _scheduler->now() : _stoppedAt;
+}
+
+Steps::Handle Steps::after(double seconds, Action action)
+{
+    return add(std::make_shared<Call>(std::move(action)), now() + std::max(seconds, Step::SHORTEST));
+}
+
+Steps::Handle Steps::every(double seconds, Action action)
+{
+    const double period = std::max(seconds, Step::SHORTEST);
+    return add(std::make_shared<Timer>(period, std::move(action)), now() + period);
+}
+
+Steps::Handle Steps::everyFrame(std::function<void(double elapsed)> action)
+{
+    return add(std::make_shared<BeatListener>(Step::Beat::FRAME, Step::Life::LASTING, std::move(action)),
+               Step::NEVER);
+}
+
+Steps::Handle Steps::always(std::function<void(double elapsed)> action)
+{
+    return add(std::make_shared<BeatListener>(Step::Beat::PICTURE, Step::Life::OBJECTS, std::move(action)),
+               Step::NEVER);
+}
+
+Steps::Handle Steps::when(std::function<bool()> ready, Action action)
+{
+    return add(std::make_shared<Watch>(std::move(ready), std::move(action)), Step::NEVER);
+}
+
+Steps::Handle Steps::background(Action work, Action action)
+{
+    return when([job = _scheduler->workers().start(std::move(work))] { return job->isDone(); },
+                std::move(action));
+}
+
+Steps::Handle Steps::tween(Node& object, double seconds, Motion motion)
+{
+    const double start = now() + motion.delay;
+    return add(std::make_shared<Tween>(object, seconds, std::move(motion)), start);
+}
+
+Steps::Handle Steps::animate(double seconds, std::function<void(float progress)> update, Ease ease,
+                             Action then)
+{
+    return add(std::make_shared<Animation>(seconds, std::move(update), ease, std::move(then)), now());
+}
+
+Timeline Steps::timeline()
+{
+    const auto sequence = std::make_shared<Sequence>(*this);
+    add(sequence, Step::NEVER);
+    return Timeline(sequence);
+}
+
+void Steps::hold()
+{
+    _isHeld = true;
+    update(stateAbove());
+}
+
+void Steps::resume()
+{
+    _isHeld = false;
+    update(stateAbove());
+}
+
+bool Steps::isHeld() const
+{
+    const Steps* above = _owner ? _owner : _object ? _object->stepsAbove() : nullptr;
+    return _isHeld || (above && above->isHeld());
+}
+
+bool Steps::isRunning() const
+{
+    return _state == State::RUNNING;
+}
+
+Steps::State Steps::stateAbove() const
+{
+    if (_owner)
+        return _owner->_state;
+    return _object ? _object->stateAbove() : State::OFF_STAGE;
+}
+
+void Steps::update(State above)
+{
+    const State state = above == State::RUNNING && _isHeld ? State::HELD : above;
+    if (state == _state)
+        return;
+    if (isRunning())
+    {
+        _stoppedAt = _scheduler->now();
+        for (const auto& step : _steps)
+            _scheduler->dequeue(*step);
+    }
+    _state = state;
+    if (isRunning())
+    {
+        const double pause = _scheduler->now() - _stoppedAt;
+        for (const auto& step : _steps)
+        {
+            step->_due += pause;
+            _scheduler->enqueue(*step);
+        }
+    }
+    if (state == State::OFF_STAGE)
+        for (const auto& step : _steps)
+            if (step->_life == Step::Life::ONCE)
+                _scheduler->doubt(*step);
+    for (Steps* nested : _nested)
+        nested->update(state);
+    if (_object)
+        _object->updateStepsBelow(state);
+}
+
+void Steps::clear()
+{
+    List gone;
+    take(gone, false);
+}
+
+void Steps::take(List& gone, bool withObjectsLife)
+{
+    for (auto place = _steps.begin(); place != _steps.end();)
+    {
+        const auto step = place++;
+        if ((*step)->_life == Step::Life::OBJECTS && !withObjectsLife)
+            continue;
+        (*step)->release();
+        gone.splice(gone.end(), _steps, step);
+    }
+    for (Steps* nested : _nested)
+        nested->take(gone, withObjectsLife);
+    if (_object)
+        _object->takeStepsBelow(gone);
+}
+
+} // namespace stage

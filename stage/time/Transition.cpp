@@ -1,0 +1,39 @@
+#include "stage/time/Transition.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace stage
+{
+
+Transition::Transition(double seconds, Ease ease, std::function<void()> then)
+    : Step(Beat::PICTURE, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
+      _then(std::move(then))
+{
+}
+
+void Transition::onDue()
+{
+    if (!_hasBegun)
+    {
+        _hasBegun = true;
+        setDue(due() + _seconds);
+        begin();
+        return;
+    }
+    apply(1);
+    if (!isWaiting())
+        return;
+    const auto then = std::move(_then);
+    drop();
+    if (then)
+        then();
+}
+
+void Transition::onBeat(double)
+{
+    if (_hasBegun)
+        apply(eased(_ease, static_cast<float>(1 - (due() - now()) / _seconds)));
+}
+
+} // namespace stage

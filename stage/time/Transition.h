@@ -1,0 +1,30 @@
+#pragma once
+
+#include "stage/time/Motion.h"
+#include "stage/time/Step.h"
+
+namespace stage
+{
+
+// A step that goes from 0 to 1 in its time, seen with every picture and exactly at its end.
+class Transition : public Step
+{
+public:
+    Transition(double seconds, Ease ease, std::function<void()> then);
+
+    void onDue() final;
+    void onBeat(double elapsed) final;
+
+protected:
+    virtual void begin() {}
+    virtual void apply(float progress) = 0;
+    bool hasBegun() const { return _hasBegun; }
+
+private:
+    double _seconds;
+    Ease _ease;
+    std::function<void()> _then;
+    bool _hasBegun = false;
+};
+
+} // namespace stage

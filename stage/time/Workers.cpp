@@ -1,0 +1,78 @@
+#include "stage/time/Workers.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <exception>
+
+namespace stage
+{
+
+bool Workers::Job::isDone() const
+{
+    return _isDone;
+}
+
+Workers::~Workers()
+{
+    {
+        const std::lock_guard lock(_mutex);
+        _isClosing = true;
+    }
+    _hasWork.notify_all();
+    for (std::thread& thread : _threads)
+        thread.join();
+}
+
+std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
+{
+    const std::shared_ptr<Job> job(new Job(std::move(work)));
+    {
+        const std::lock_guard lock(_mutex);
+        _jobs.push_back(job);
+        const unsigned limit = std::clamp(std::thread::hardware_concurrency(), 2u, 8u);
+        if (_threads.size() < limit && _jobs.size() + _noBusy > _threads.size())
+            _threads.emplace_back([this] { serve(); });
+    }
+    _hasWork.notify_one();
+    return job;
+}
+
+void Workers::wait()
+{
+    std::unique_lock lock(_mutex);
+    _isIdle.wait(lock, [this] { return _jobs.empty() && _noBusy == 0; });
+}
+
+void Workers::serve()
+{
+    std::unique_lock lock(_mutex);
+    while (true)
+    {
+        _hasWork.wait(lock, [this] { return _isClosing || !_jobs.empty(); });
+        if (_isClosing)
+            return;
+        std::shared_ptr<Job> job = _jobs.front().lock();
+        _jobs.pop_front();
+        ++_noBusy;
+        lock.unlock();
+        if (job)
+        {
+            try
+            {
+                job->_work();
+            }
+            catch (const std::exception& error)
+            {
+                std::fprintf(stderr, "Work in the background failed: %s\n", error.what());
+            }
+            job->_isDone = true;
+            job.reset();
+        }
+        lock.lock();
+        --_noBusy;
+        if (_jobs.empty() && _noBusy == 0)
+            _isIdle.notify_all();
+    }
+}
+
+} // namespace stage

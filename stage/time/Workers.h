@@ -1,0 +1,51 @@
+#pragma once
+
+#include <atomic>
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <memory>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+namespace stage
+{
+
+// A few threads for work that would hold up a picture. They start with the first job.
+class Workers
+{
+public:
+    class Job
+    {
+    public:
+        bool isDone() const;
+
+    private:
+        friend class Workers;
+        explicit Job(std::function<void()> work) : _work(std::move(work)) {}
+        std::function<void()> _work;
+        std::atomic<bool> _isDone = false;
+    };
+
+    Workers() = default;
+    ~Workers();
+
+    // A job that nobody holds any more when its turn comes is left out.
+    std::shared_ptr<const Job> start(std::function<void()> work);
+    // Until nothing is left to do.
+    void wait();
+
+private:
+    void serve();
+
+    std::mutex _mutex;
+    std::condition_variable _hasWork;
+    std::condition_variable _isIdle;
+    std::deque<std::weak_ptr<Job>> _jobs;
+    int _noBusy = 0;
+    bool _isClosing = false;
+    std::vector<std::thread> _threads;
+};
+
+} // namespace stage

@@ -1,0 +1,218 @@
+#include "stage/touch/Touches.h"
+
+#include "stage/display/NodeExtras.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr double SWIPE_TIME = 0.5;
+// In parts of an inch.
+constexpr float SWIPE_WAY = 1 / 6.f;
+constexpr float SWIPE_SLOP = 1 / 12.f;
+constexpr float SWIPE_CONE = 40 * PI / 180;
+
+// Whom to call, unless an earlier one takes them away.
+template <class T> std::vector<std::weak_ptr<T>> watch(const std::vector<std::shared_ptr<T>>& listeners)
+{
+    return {listeners.begin(), listeners.end()};
+}
+
+} // namespace
+
+Point Touch::in(const Node& space) const
+{
+    return space.fromStage(position);
+}
+
+Point Touch::previousIn(const Node& space) const
+{
+    return space.fromStage(previous);
+}
+
+void Touches::press(Point point, double now)
+{
+    cancel(); // an earlier touch whose end got lost
+    _finger = _heard = _start = point;
+    _startTime = now;
+    Node* target = _root.hit(point);
+    if (!target)
+        return;
+    _isDown = _maySwipe = true;
+    _target = target->extras().self;
+    deliver(Touch::Phase::BEGAN);
+}
+
+void Touches::move(Point point)
+{
+    _finger = point;
+}
+
+void Touches::drag(double now)
+{
+    if (_finger == _heard)
+        return;
+    deliver(Touch::Phase::MOVED);
+    findSwipe(now);
+}
+
+void Touches::release(double now)
+{
+    if (!_isDown)
+        return;
+    drag(now);
+    if (!_isDown)
+        return;
+    _isDown = false;
+    deliver(Touch::Phase::ENDED);
+}
+
+void Touches::cancel()
+{
+    _isDown = false;
+    _target.reset();
+    sendCancel(std::exchange(_hearers, {}));
+}
+
+void Touches::takeOver(Node& node)
+{
+    if (!_isDown)
+        return;
+    const std::weak_ptr<Node> taker = node.extras().self;
+    _target = taker;
+    Watched robbed;
+    std::erase_if(_hearers,
+                  [&](const std::weak_ptr<Node>& hearer)
+                  {
+                      const auto object = hearer.lock();
+                      const bool isRobbed = object && object.get() != &node && node.contains(*object);
+                      if (isRobbed)
+                          robbed.push_back(hearer);
+                      return isRobbed;
+                  });
+    sendCancel(robbed);
+}
+
+void Touches::onFrame(double now)
+{
+    if (_isDown)
+    {
+        const auto target = _target.lock();
+        if (target && target->isOnStage())
+            drag(now);
+        else
+            cancel();
+    }
+    Watched able;
+    std::erase_if(_owed,
+                  [&able](const std::weak_ptr<Node>& hearer)
+                  {
+                      const auto object = hearer.lock();
+                      const bool isAble = object && (!object->isOnStage() || canHear(*object));
+                      if (isAble)
+                          able.push_back(hearer);
+                      return isAble || !object;
+                  });
+    sendCancel(able);
+}
+
+bool Touches::canHear(const Node& node)
+{
+    const Node* above = &node;
+    while (above && above->_isTouchable)
+        above = above->_parent;
+    return !above && node.isRunning();
+}
+
+std::vector<Ref<Node>> Touches::findHearers() const
+{
+    std::vector<Ref<Node>> hearers;
+    const auto target = _target.lock();
+    for (Node* node = target.get(); node; node = node->_parent)
+        if (canHear(*node))
+            hearers.emplace_back(node);
+    return hearers;
+}
+
+void Touches::deliver(Touch::Phase phase)
+{
+    const std::vector<Ref<Node>> hearers = findHearers();
+    const Touch touch{phase, _finger, std::exchange(_heard, _finger), _target.lock().get()};
+
+    // Those who know of the touch but can't hear now.
+    Watched deaf = std::exchange(_hearers, {});
+    std::erase_if(deaf,
+                  [&hearers](const std::weak_ptr<Node>& known)
+                  {
+                      const auto node = known.lock();
+                      return !node
+                          || std::ranges::find(hearers, node.get(), &Ref<Node>::get) != hearers.end();
+                  });
+    if (phase == Touch::Phase::ENDED)
+        _owed.insert(_owed.end(), deaf.begin(), deaf.end());
+    else
+    {
+        for (const Ref<Node>& hearer : hearers)
+            _hearers.push_back(hearer->extras().self);
+        _hearers.insert(_hearers.end(), deaf.begin(), deaf.end());
+    }
+
+    for (const Ref<Node>& hearer : hearers)
+    {
+        if (phase != Touch::Phase::ENDED && !_isDown)
+            break; // a listener has cancelled the touch
+        tell(*hearer, touch);
+    }
+}
+
+void Touches::sendCancel(const Watched& hearers)
+{
+    std::vector<Ref<Node>> living;
+    for (const std::weak_ptr<Node>& hearer : hearers)
+        if (const auto node = hearer.lock())
+            living.emplace_back(node.get());
+    for (const Ref<Node>& hearer : living)
+        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get()});
+}
+
+void Touches::tell(Node& hearer, const Touch& touch)
+{
+    const auto listeners = watch(hearer.extras().touchListeners);
+    for (const auto& waiting : listeners)
+        if (const auto listener = waiting.lock())
+            (*listener)(touch);
+}
+
+void Touches::findSwipe(double now)
+{
+    const Point way = _finger - _start;
+    if (!_maySwipe || way.length() < SWIPE_SLOP * _inch)
+        return;
+    const double time = now - _startTime;
+    const bool isAcross = std::abs(way.x) >= std::abs(way.y);
+    const float along = std::max(std::abs(way.x), std::abs(way.y));
+    const float aside = std::min(std::abs(way.x), std::abs(way.y));
+    if (time > SWIPE_TIME || std::atan2(aside, along) > SWIPE_CONE)
+    {
+        _maySwipe = false;
+        return;
+    }
+    const bool isFast = along / std::max(time, 1e-6) >= 2 * SWIPE_WAY * _inch / SWIPE_TIME;
+    if (along < SWIPE_WAY * _inch && !isFast)
+        return;
+    _maySwipe = false;
+    const Swipe swipe =
+        isAcross ? (way.x > 0 ? Swipe::RIGHT : Swipe::LEFT) : (way.y > 0 ? Swipe::DOWN : Swipe::UP);
+    for (const Ref<Node>& hearer : findHearers())
+        for (const auto& waiting : watch(hearer->extras().swipeListeners))
+            if (const auto listener = waiting.lock())
+                (*listener)(swipe);
+}
+
+} // namespace stage

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "stage/base/Ref.h"
+#include "stage/touch/Touch.h"
+
+#include <memory>
+#include <vector>
+
+namespace stage
+{
+
+// Follows the finger: finds what it touches, keeps the touch with it to the end, and makes out swipes.
+// Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
+class Touches
+{
+public:
+    // `inch` in stage units.
+    Touches(Node& root, float inch) : _root(root), _inch(inch) {}
+
+    void press(Point point, double now);
+    void move(Point point);
+    void release(double now);
+    void cancel();
+    void takeOver(Node& node);
+    const Node* target() const { return _target.lock().get(); }
+    // Moves are told here, once a frame event.
+    void onFrame(double now);
+
+private:
+    using Watched = std::vector<std::weak_ptr<Node>>;
+
+    static bool canHear(const Node& node);
+    std::vector<Ref<Node>> findHearers() const; // the target and its parents
+    void drag(double now);
+    void deliver(Touch::Phase phase);
+    void sendCancel(const Watched& hearers);
+    void tell(Node& hearer, const Touch& touch);
+    void findSwipe(double now);
+
+    Node& _root;
+    float _inch;
+    bool _isDown = false;
+    std::weak_ptr<Node> _target;
+    Watched _hearers; // who knows of the running touch
+    Watched _owed;    // who couldn't hear the end of an earlier one
+    Point _finger;
+    Point _heard; // where it was at the last phase told
+    Point _start;
+    double _startTime = 0;
+    bool _maySwipe = false;
+};
+
+} // namespace stage

@@ -1,0 +1,240 @@
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct StepsTest : testing::Test
+{
+    Stage stage{{}};
+    std::string log;
+    Ref<Node> board = stage.root().add<Node>();
+
+    Steps::Action write(std::string word)
+    {
+        return [this, word] { log += word; };
+    }
+    void pass(double seconds, double picture = 1 / 60.)
+    {
+        for (int i = 0; i < std::lround(seconds / picture); ++i)
+            stage.advance(picture);
+    }
+};
+
+TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
+{
+    board->after(0.3, write("c"));
+    board->after(0.1, write("a"));
+    stage.steps().after(0.3, write("d"));
+    board->after(0.2, [this] { board->after(0.1, write("e")); });
+    board->after(0.1, write("b"));
+    pass(1, 0.1);
+    EXPECT_EQ(log, "abcde");
+}
+
+TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
+{
+    for (const double picture : {1 / 144., 1 / 60., 1 / 30., 0.1})
+    {
+        int frames = 0, ticks = 0;
+        std::vector<double> times;
+        const double start = stage.now();
+        Steps all(*board);
+        all.everyFrame([&](double elapsed) { frames += elapsed == 1 / 30.; });
+        all.every(0.25, [&] { ++ticks; });
+        all.after(0.125, [&] { all.after(0.125, [&] { times.push_back(stage.now() - start); }); });
+        pass(2, picture);
+        EXPECT_EQ(frames, 60) << picture;
+        EXPECT_EQ(ticks, 8) << picture;
+        ASSERT_EQ(times.size(), 1u);
+        EXPECT_NEAR(times[0], 0.25, 1e-9);
+    }
+}
+
+TEST_F(StepsTest, CountsALongGapAsATenthOfASecond)
+{
+    board->after(0.11, write("x"));
+    stage.advance(3600);
+    EXPECT_EQ(log, "");
+    EXPECT_EQ(stage.date().hour, 13); // the calendar has gone on
+    stage.deactivate();
+    stage.advance(1);
+    EXPECT_EQ(log, "");
+    stage.activate();
+    stage.advance(0.01);
+    EXPECT_EQ(log, "x");
+}
+
+TEST_F(StepsTest, HoldsAndResumesTheWholeBranchWithWhatIsLeft)
+{
+    const Ref<Node> piece = board->add<Node>();
+    Steps deal(*piece);
+    deal.after(0.5, write("deal"));
+    piece->tween(0.5, {.x = 100, .ease = Ease::LINEAR});
+    pass(0.3);
+    board->hold();
+    EXPECT_TRUE(deal.isHeld());
+    board->after(0.2, write("late "));
+    pass(2);
+    EXPECT_NEAR(piece->x(), 60, 1e-3);
+    EXPECT_EQ(log, "");
+
+    piece->hold(); // held by itself as well
+    board->resume();
+    pass(0.3);
+    EXPECT_EQ(log, "late ");
+    piece->resume();
+    pass(0.1);
+    EXPECT_NEAR(piece->x(), 80, 1e-3);
+    pass(0.1);
+    EXPECT_EQ(log, "late deal");
+}
+
+TEST_F(StepsTest, DropsWhatAnObjectWasDoingWhenItStaysOffTheStage)
+{
+    board->every(0.1, write("t"));
+    board->after(0.15, write("x"));
+    board->tween(0.15, {.x = 10, .then = write("x")});
+    board->timeline().wait(0.15).call(write("x"));
+    pass(0.05, 0.05);
+    board->removeFromParent();
+    pass(1, 0.05);
+    stage.root().add(board);
+    pass(0.4, 0.05);
+    EXPECT_EQ(log, "tttt"); // the timer had 0.05 s left
+}
+
+TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
+{
+    const Ref<Node> piece = board->add<Node>();
+    const Ref<Node> other = stage.root().add<Node>();
+    piece->tween(0.2, {.x = 10, .then = write("arrived")});
+    stage.steps().everyFrame(
+        [&](double)
+        {
+            board->removeChildren();
+            piece->parent() ? void() : void(other->add(piece));
+            other->removeChildren();
+            board->add(piece);
+        });
+    pass(0.2);
+    EXPECT_EQ(piece->x(), 10);
+    EXPECT_EQ(log, "arrived");
+}
+
+TEST_F(StepsTest, BeginsOnTheStageWhatWasStartedBefore)
+{
+    const Ref<Node> piece = make<Node>();
+    piece->after(0.1, write("a"));
+    piece->tween(0.1, {.x = 10});
+    pass(1);
+    EXPECT_EQ(log, "");
+    board->add(piece);
+    piece->setX(5);
+    pass(0.05, 0.05);
+    EXPECT_GT(piece->x(), 5);
+    pass(0.05, 0.05);
+    EXPECT_EQ(piece->x(), 10);
+    EXPECT_EQ(log, "a");
+}
+
+TEST_F(StepsTest, GoesWithItsOwner)
+{
+    const Ref<Node> piece = stage.root().add<Node>();
+    {
+        Steps deal(*board);
+        deal.after(0.1, write("x"));
+        deal.tween(*piece, 0.1, {.x = 10, .then = write("x")});
+    }
+    stage.steps().tween(*board, 0.2, {.x = 10, .then = write("x")});
+    const Steps::Handle call = board->after(0.1, write("x"));
+    Steps orphan(*board);
+    orphan.after(0.1, write("x"));
+    board->removeFromParent();
+    board = nullptr;
+    EXPECT_FALSE(call.isWaiting());
+    orphan.after(0.1, write("x")); // nobody runs it any more
+    pass(1);
+    EXPECT_EQ(log, "");
+    EXPECT_EQ(piece->x(), 0);
+}
+
+TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
+{
+    const Ref<Node> piece = board->add<Node>();
+    Steps deal(*piece);
+    int pictures = 0;
+    deal.every(0.1, write("x"));
+    piece->everyFrame([this](double) { log += "x"; });
+    piece->steps().always([&](double) { ++pictures; });
+    stage.steps().after(0.1, write("other"));
+    board->steps().clear();
+    pass(0.2, 0.1);
+    EXPECT_EQ(log, "other");
+    EXPECT_EQ(pictures, 2);
+}
+
+// A callback may take away anything, itself and its owner included.
+TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
+{
+    Steps::Handle timer;
+    timer = board->every(0.1,
+                         [&]
+                         {
+                             timer.cancel();
+                             log += "once ";
+                         });
+    board->everyFrame(
+        [this, isFirst = true](double) mutable
+        {
+            if (std::exchange(isFirst, false))
+                board->after(0.1, write("made "));
+        });
+    const auto destroyBoard = [this](float progress)
+    {
+        if (progress < 0.8f)
+            return;
+        stage.root().removeChildren();
+        board = nullptr;
+        log += "gone";
+    };
+    board->steps().animate(0.3, destroyBoard, Ease::LINEAR, write("never"));
+    board->after(0.3, write("never"));
+    board->everyFrame([this](double) { ASSERT_TRUE(board); });
+    pass(1, 0.05);
+    EXPECT_EQ(log, "once made gone");
+}
+
+TEST(BackgroundTest, IsOverBeforeTheNextStepOfTheClock)
+{
+    Stage stage({.waitsForBackground = true});
+    const Ref<Node> board = stage.root().add<Node>();
+    std::vector<int> results(20);
+    int done = 0;
+    for (int i = 0; i < 20; ++i)
+        board->steps().background([&results, i] { results[i] = i; }, [&, i] { done += results[i] == i; });
+    Steps::Handle abandoned = stage.steps().background([] {}, [&] { done = -100; });
+    abandoned.cancel();
+    stage.advance(0.01);
+    EXPECT_EQ(done, 20);
+}
+
+TEST_F(StepsTest, NeverStandsStillForWhatMakesItselfAgain)
+{
+    int calls = 0;
+    std::function<void()> again = [&]
+    {
+        ++calls;
+        board->after(0, again);
+    };
+    again();
+    board->every(0, [&] { ++calls; });
+    board->timeline().call([&] { ++calls; }).repeat();
+    stage.advance(0.01);
+    EXPECT_GT(calls, 3);
+}
+
+} // namespace
