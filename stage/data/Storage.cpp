@@ -1,0 +1,136 @@
+#include "stage/data/Storage.h"
+
+#include "stage/base/Log.h"
+#include "stage/data/TextFile.h"
+
+#include <cerrno>
+#include <cstring>
+#include <fcntl.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+namespace stage
+{
+
+namespace
+{
+
+fs::path beside(const fs::path& file, const char* ending)
+{
+    return fs::path(file) += ending;
+}
+
+fs::path unfinished(const fs::path& file)
+{
+    return beside(file, ".new");
+}
+
+fs::path previous(const fs::path& file)
+{
+    return beside(file, ".previous");
+}
+
+fs::path damaged(const fs::path& file)
+{
+    return beside(file, ".damaged");
+}
+
+bool writeAll(int file, std::string_view content)
+{
+    while (!content.empty())
+    {
+        const ssize_t written = ::write(file, content.data(), content.size());
+        if (written < 0 && errno == EINTR)
+            continue;
+        if (written <= 0)
+            return false;
+        content.remove_prefix(written);
+    }
+    return true;
+}
+
+// True once the content has reached the disk.
+bool writeFlushed(const fs::path& path, std::string_view content, mode_t mode)
+{
+    ::unlink(path.c_str()); // left by a process that died; it may have other rights
+    const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+    if (file < 0)
+        return false;
+    const bool isWritten = writeAll(file, content) && ::fsync(file) == 0;
+    const int reason = errno;
+    ::close(file);
+    errno = reason;
+    return isWritten;
+}
+
+bool moveFile(const fs::path& from, const fs::path& to)
+{
+    return ::rename(from.c_str(), to.c_str()) == 0;
+}
+
+void flushFolder(const fs::path& folder)
+{
+    if (const int file = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); file >= 0)
+    {
+        ::fsync(file);
+        ::close(file);
+    }
+}
+
+} // namespace
+
+Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
+
+bool Storage::save(const std::string& name, std::string_view content, Readers readers) const
+{
+    const fs::path file = _folder / name;
+    std::error_code ignored;
+    fs::create_directories(file.parent_path(), ignored);
+
+    // Whoever dies between the two renames leaves the previous copy, which `load` finds.
+    const bool isSaved = writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644)
+        && (moveFile(file, previous(file)) || errno == ENOENT) && moveFile(unfinished(file), file);
+    if (isSaved)
+        flushFolder(file.parent_path());
+    else
+        logLine(name + " could not be saved: " + std::strerror(errno) + ".");
+    return isSaved;
+}
+
+std::optional<std::string> Storage::load(const std::string& name,
+                                         const std::function<bool(std::string_view)>& isSound) const
+{
+    const fs::path file = _folder / name;
+    for (const fs::path& copy : {file, previous(file)})
+    {
+        std::error_code ignored;
+        if (!fs::exists(copy, ignored))
+            continue;
+        auto content = readTextFile(copy);
+        if (content && (!isSound || isSound(*content)))
+            return content;
+        moveFile(copy, damaged(file));
+        logLine(copy.filename().string() + " can't be read. It was set aside as "
+                + damaged(file).filename().string() + ".");
+    }
+    return {};
+}
+
+bool Storage::has(const std::string& name) const
+{
+    std::error_code ignored;
+    const fs::path file = _folder / name;
+    return fs::exists(file, ignored) || fs::exists(previous(file), ignored);
+}
+
+void Storage::remove(const std::string& name) const
+{
+    // The newest copy goes last, so that an older one never takes its place.
+    std::error_code ignored;
+    const fs::path file = _folder / name;
+    for (const fs::path& copy : {unfinished(file), damaged(file), previous(file), file})
+        fs::remove(copy, ignored);
+}
+
+} // namespace stage

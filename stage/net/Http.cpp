@@ -1,0 +1,251 @@
+#include "stage/net/Http.h"
+
+#include "stage/Stage.h"
+#include "stage/base/Log.h"
+
+#include <curl/curl.h>
+#include <map>
+#include <memory>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr long TIME_OUT = 30;
+constexpr std::size_t LONGEST_REPLY = 16 << 20;
+constexpr int MOST_REDIRECTS = 5;
+
+struct Free
+{
+    void operator()(CURL* easy) const { curl_easy_cleanup(easy); }
+    void operator()(CURLU* url) const { curl_url_cleanup(url); }
+    void operator()(curl_slist* list) const { curl_slist_free_all(list); }
+    void operator()(char* text) const { curl_free(text); }
+};
+template <class T> using Owned = std::unique_ptr<T, Free>;
+
+std::string partOf(const std::string& url, CURLUPart part)
+{
+    const Owned<CURLU> parsed(curl_url());
+    char* text = nullptr;
+    if (curl_url_set(parsed.get(), CURLUPART_URL, url.c_str(), 0) != CURLUE_OK
+        || curl_url_get(parsed.get(), part, &text, CURLU_DEFAULT_PORT) != CURLUE_OK)
+        return {};
+    return Owned<char>(text).get();
+}
+
+std::string encoded(const HttpFields& fields)
+{
+    const auto escaped = [](const std::string& text)
+    {
+        const Owned<char> result(curl_easy_escape(nullptr, text.data(), static_cast<int>(text.size())));
+        return std::string(result ? result.get() : "");
+    };
+    std::string all;
+    for (const auto& [name, value] : fields)
+        all += (all.empty() ? "" : "&") + escaped(name) + "=" + escaped(value);
+    return all;
+}
+
+// One request on its way. It is given up when nobody holds it any more.
+class Transfer
+{
+public:
+    Transfer(CURLM* network, const HttpRequest& request);
+    ~Transfer() { curl_multi_remove_handle(_network, _easy.get()); }
+    Transfer(const Transfer&) = delete;
+    Transfer& operator=(const Transfer&) = delete;
+
+    const std::string& host() const { return _host; }
+    const HttpReply& reply() const { return _reply; }
+    bool isDone() const { return _isDone; }
+    void finish(CURLcode code);
+
+private:
+    bool followRedirect(long status);
+    static std::size_t receive(const char* data, std::size_t, std::size_t size, void* transfer);
+
+    CURLM* _network;
+    Owned<CURL> _easy{curl_easy_init()};
+    Owned<curl_slist> _headers;
+    std::string _host;
+    HttpReply _reply;
+    int _noRedirects = 0;
+    bool _isDone = false;
+};
+
+// All requests under way, moved on by the stage's clock.
+class Network
+{
+public:
+    static Network& get()
+    {
+        static Network network;
+        return network;
+    }
+
+    std::shared_ptr<Transfer> start(const HttpRequest& request)
+    {
+        auto transfer = std::make_shared<Transfer>(_multi, request);
+        // Goes on while its owner is held, or it would time out.
+        const auto isOver = [this, waiting = std::weak_ptr(transfer)]
+        {
+            moveOn();
+            const auto transfer = waiting.lock();
+            return !transfer || transfer->isDone();
+        };
+        Stage::get().steps().when(isOver, [] {});
+        return transfer;
+    }
+
+    bool isDone(const Transfer& transfer)
+    {
+        moveOn();
+        while (!transfer.isDone() && Stage::get().options().waitsForBackground)
+        {
+            curl_multi_poll(_multi, nullptr, 0, 1000, nullptr);
+            moveOn();
+        }
+        return transfer.isDone();
+    }
+
+    // A fault that lasts is said once.
+    void note(const Transfer& transfer)
+    {
+        const HttpReply& reply = transfer.reply();
+        const std::string fault = reply.isOk() ? ""
+            : reply.status == 0                ? reply.error
+                                : "It answered with status " + std::to_string(reply.status) + ".";
+        std::string& lastFault = _lastFaults[transfer.host()];
+        if (!fault.empty() && fault != lastFault)
+            logLine("Request to " + transfer.host() + " failed. " + fault);
+        lastFault = fault;
+    }
+
+private:
+    Network()
+    {
+        curl_global_init(CURL_GLOBAL_DEFAULT);
+        _multi = curl_multi_init();
+    }
+    ~Network() { curl_multi_cleanup(_multi); }
+
+    void moveOn()
+    {
+        int noRunning = 0, noLeft = 0;
+        curl_multi_perform(_multi, &noRunning);
+        while (const CURLMsg* message = curl_multi_info_read(_multi, &noLeft))
+        {
+            if (message->msg != CURLMSG_DONE)
+                continue;
+            Transfer* transfer = nullptr;
+            curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &transfer);
+            transfer->finish(message->data.result);
+        }
+    }
+
+    CURLM* _multi = nullptr;
+    std::map<std::string, std::string> _lastFaults;
+};
+
+Transfer::Transfer(CURLM* network, const HttpRequest& request)
+    : _network(network), _host(partOf(request.url, CURLUPART_HOST))
+{
+    CURL* const easy = _easy.get();
+    std::string url = request.url;
+    if (!request.query.empty())
+        url += (url.find('?') == std::string::npos ? '?' : '&') + encoded(request.query);
+    curl_easy_setopt(easy, CURLOPT_URL, url.c_str());
+
+    const auto addHeader = [this](const std::string& line)
+    {
+        if (curl_slist* const longer = curl_slist_append(_headers.get(), line.c_str()))
+        {
+            (void)_headers.release();
+            _headers.reset(longer);
+        }
+    };
+    const auto post = [easy](const std::string& body)
+    {
+        curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE, static_cast<long>(body.size()));
+        curl_easy_setopt(easy, CURLOPT_COPYPOSTFIELDS, body.c_str());
+    };
+    if (!request.json.isNull())
+    {
+        addHeader("Content-Type: application/json");
+        post(request.json.dump());
+    }
+    else if (!request.form.empty())
+        post(encoded(request.form));
+    for (const auto& [name, value] : request.headers)
+        addHeader(name + ": " + value);
+    curl_easy_setopt(easy, CURLOPT_HTTPHEADER, _headers.get());
+
+    curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
+    curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
+    curl_easy_setopt(easy, CURLOPT_TIMEOUT, TIME_OUT);
+    curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
+    curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
+    curl_easy_setopt(easy, CURLOPT_PRIVATE, this);
+    curl_multi_add_handle(network, easy);
+}
+
+void Transfer::finish(CURLcode code)
+{
+    long status = 0;
+    curl_easy_getinfo(_easy.get(), CURLINFO_RESPONSE_CODE, &status);
+    if (code == CURLE_OK && followRedirect(status))
+        return;
+    if (code == CURLE_OK)
+        _reply.status = static_cast<int>(status);
+    else
+        _reply = {.error = curl_easy_strerror(code) + std::string(".")};
+    _isDone = true;
+    Network::get().note(*this);
+}
+
+// Only within the host that was asked: what a request carries is meant for nobody else.
+bool Transfer::followRedirect(long status)
+{
+    char *from = nullptr, *to = nullptr;
+    curl_easy_getinfo(_easy.get(), CURLINFO_EFFECTIVE_URL, &from);
+    curl_easy_getinfo(_easy.get(), CURLINFO_REDIRECT_URL, &to);
+    if (!from || !to || ++_noRedirects > MOST_REDIRECTS)
+        return false;
+    for (const CURLUPart part : {CURLUPART_SCHEME, CURLUPART_HOST, CURLUPART_PORT})
+        if (partOf(from, part) != partOf(to, part))
+            return false;
+
+    const std::string target = to;
+    constexpr long KEEPS_METHOD = 307;
+    if (status < KEEPS_METHOD)
+        curl_easy_setopt(_easy.get(), CURLOPT_HTTPGET, 1L);
+    curl_multi_remove_handle(_network, _easy.get());
+    _reply.body.clear();
+    curl_easy_setopt(_easy.get(), CURLOPT_URL, target.c_str());
+    curl_multi_add_handle(_network, _easy.get());
+    return true;
+}
+
+std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, void* transfer)
+{
+    std::string& body = static_cast<Transfer*>(transfer)->_reply.body;
+    if (body.size() + size > LONGEST_REPLY)
+        return 0;
+    body.append(data, size);
+    return size;
+}
+
+} // namespace
+
+void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done)
+{
+    auto transfer = Network::get().start(request);
+    owner.when([transfer] { return Network::get().isDone(*transfer); },
+               [transfer, done = std::move(done)] { done(transfer->reply()); });
+}
+
+} // namespace stage

@@ -1,0 +1,136 @@
+#include "stage/data/Storage.h"
+#include "stage/data/KeyValueStore.h"
+
+#include <csignal>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <sys/stat.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+using stage::Json;
+using stage::KeyValueStore;
+using stage::Storage;
+
+namespace
+{
+
+class StorageTest : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        char name[] = "/tmp/kestrel-storage-XXXXXX";
+        storage = Storage(mkdtemp(name));
+    }
+    void TearDown() override { fs::remove_all(storage.folder()); }
+
+    void write(const std::string& name, const std::string& content) const
+    {
+        std::ofstream(storage.folder() / name) << content;
+    }
+
+    Storage storage{""};
+};
+
+bool isJson(std::string_view text)
+{
+    return Json::parse(text).has_value();
+}
+
+} // namespace
+
+TEST_F(StorageTest, DamagedCopiesGiveWayToTheOneBefore)
+{
+    ASSERT_TRUE(storage.save("a.json", "1"));
+    ASSERT_TRUE(storage.save("a.json", "2"));
+    EXPECT_EQ(storage.load("a.json", isJson), "2");
+
+    write("a.json", "{\"cut");
+    EXPECT_EQ(storage.load("a.json", isJson), "1");
+    EXPECT_TRUE(fs::exists(storage.folder() / "a.json.damaged"));
+
+    // The sound copy must survive the next save.
+    ASSERT_TRUE(storage.save("a.json", "3"));
+    write("a.json", "");
+    EXPECT_EQ(storage.load("a.json", isJson), "1");
+
+    write("a.json.previous", "}");
+    EXPECT_FALSE(storage.load("a.json", isJson));
+    EXPECT_FALSE(storage.has("a.json"));
+}
+
+TEST_F(StorageTest, PrivateFilesAreTheirOwnersAlone)
+{
+    ASSERT_TRUE(storage.save("token", "x"));
+    ASSERT_TRUE(storage.save("token", "y", Storage::Readers::OWNER_ONLY));
+    struct stat status = {};
+    ASSERT_EQ(stat((storage.folder() / "token").c_str(), &status), 0);
+    EXPECT_EQ(status.st_mode & 0777, 0600u);
+
+    storage.remove("token");
+    EXPECT_TRUE(fs::is_empty(storage.folder()));
+}
+
+TEST_F(StorageTest, SaysWhenTheDiskRefuses)
+{
+    write("file", "");
+    EXPECT_FALSE(Storage(storage.folder() / "file").save("a", "1"));
+}
+
+// Each round a process saves one state after another and is killed somewhere in between.
+TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
+{
+    const std::string filling(20000, 'x');
+    int newest = 0;
+    for (int round = 0; round < 200; ++round)
+    {
+        int started[2];
+        ASSERT_EQ(pipe(started), 0);
+        const pid_t child = fork();
+        if (child == 0)
+        {
+            for (int state = newest + 1;; ++state)
+            {
+                storage.save("state", Json{{"state", state}, {"filling", filling}}.dump());
+                if (::write(started[1], &state, sizeof state) < 0)
+                    _exit(1);
+            }
+        }
+        close(started[1]);
+        int saved = 0;
+        ASSERT_EQ(read(started[0], &saved, sizeof saved), static_cast<ssize_t>(sizeof saved));
+        usleep(round * 37 % 1500);
+        kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        for (int state; read(started[0], &state, sizeof state) > 0;)
+            saved = state;
+        close(started[0]);
+
+        const auto content = storage.load("state", isJson);
+        ASSERT_TRUE(content);
+        newest = Json::parse(*content).value()["state"].integer();
+        // The state under way may or may not have made it.
+        ASSERT_GE(newest, saved);
+        ASSERT_LE(newest, saved + 1);
+    }
+    EXPECT_FALSE(fs::exists(storage.folder() / "state.damaged"));
+}
+
+TEST_F(StorageTest, KeyValueStoreKeepsTypedValues)
+{
+    {
+        KeyValueStore store(storage, "keys.json");
+        store.set("runs", 3);
+        store.set("name", "fern");
+        store.set("gone", true);
+        store.erase("gone");
+        EXPECT_TRUE(store.flush());
+        store.set("runs", 4);
+    }
+    KeyValueStore store(storage, "keys.json");
+    EXPECT_EQ(store["runs"].integer(), 3);
+    EXPECT_EQ(store["name"].text(), "fern");
+    EXPECT_FALSE(store.has("gone"));
+}
