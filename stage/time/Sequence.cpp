@@ -25,7 +25,7 @@ void Sequence::addRepeat(const std::string& fromLabel)
 {
     const auto label = _labels.find(fromLabel);
     const std::size_t first = label == _labels.end() ? 0 : label->second;
-    add({.seconds = SHORTEST, .action = [this, first] { _next = first; }});
+    add({.goOnAt = first});
 }
 
 void Sequence::jump(const std::string& label)
@@ -61,6 +61,11 @@ void Sequence::play()
         end = std::max(end, start + std::max(seconds, SHORTEST));
         if (const auto object = watched.lock())
             _steps.add(std::make_shared<Tween>(*object, seconds, motion, this), start);
+    }
+    if (item.goOnAt)
+    {
+        _next = *item.goOnAt;
+        _repeated = end = std::max(end, _repeated + SHORTEST);
     }
     playAt(end);
     if (item.action)

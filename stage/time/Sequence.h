@@ -7,6 +7,7 @@
 #include <deque>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -31,6 +32,7 @@ public:
         double seconds = 0;
         std::function<void()> action;
         std::vector<Move> moves;
+        std::optional<std::size_t> goOnAt; // another item than the next one
     };
 
     void add(Item item) { _items.push_back(std::move(item)); }
@@ -47,6 +49,7 @@ private:
     std::deque<Item> _items; // an item may append others while it is called
     std::map<std::string, std::size_t> _labels;
     std::size_t _next = 0;
+    double _repeated = -1; // when
     Steps _steps;
 };
 

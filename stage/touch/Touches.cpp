@@ -71,6 +71,7 @@ void Touches::release(double now)
         return;
     _isDown = false;
     deliver(Touch::Phase::ENDED);
+    settleOwed();
 }
 
 void Touches::cancel()
@@ -109,6 +110,11 @@ void Touches::onFrame(double now)
         else
             cancel();
     }
+    settleOwed();
+}
+
+void Touches::settleOwed()
+{
     Watched able;
     std::erase_if(_owed,
                   [&able](const std::weak_ptr<Node>& hearer)

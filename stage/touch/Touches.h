@@ -33,6 +33,7 @@ private:
     std::vector<Ref<Node>> findHearers() const; // the target and its parents
     void drag(double now);
     void deliver(Touch::Phase phase);
+    void settleOwed();
     void sendCancel(const Watched& hearers);
     void tell(Node& hearer, const Touch& touch);
     void findSwipe(double now);
@@ -42,7 +43,7 @@ private:
     bool _isDown = false;
     std::weak_ptr<Node> _target;
     Watched _hearers; // who knows of the running touch
-    Watched _owed;    // who couldn't hear the end of an earlier one
+    Watched _owed;    // who hasn't heard the end of one
     Point _finger;
     Point _heard; // where it was at the last phase told
     Point _start;

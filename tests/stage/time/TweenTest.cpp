@@ -1,0 +1,177 @@
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct TweenTest : testing::Test
+{
+    Stage stage{{}};
+    std::string log;
+    Ref<Node> bunny = stage.root().add<Node>();
+
+    Steps::Action write(std::string word)
+    {
+        return [this, word] { log += word; };
+    }
+    void pass(double seconds, double picture = 0.05)
+    {
+        for (int i = 0; i < std::lround(seconds / picture); ++i)
+            stage.advance(picture);
+    }
+};
+
+TEST_F(TweenTest, MovesEveryPropertyAndArrivesExactly)
+{
+    bunny->setRotation(1);
+    bunny->setPosition(3, 7);
+    bunny->tween(0.3,
+                 {.y = 0.7f, .dx = 0.1f, .alpha = 0.3f, .scaleX = -2, .scaleY = 0.1f, .spin = 1, .turn = 2});
+    pass(0.3, 1 / 60.);
+    EXPECT_EQ(bunny->position(), (Point{3 + 0.1f, 0.7f}));
+    EXPECT_EQ(bunny->alpha(), 0.3f);
+    EXPECT_EQ(bunny->scaleX(), -2);
+    EXPECT_EQ(bunny->scaleY(), 0.1f);
+    EXPECT_EQ(bunny->rotation(), 2);
+    EXPECT_EQ(bunny->turn(), 2);
+}
+
+TEST_F(TweenTest, StartsFromWhereItStandsAfterItsDelay)
+{
+    bunny->tween(0.1, {.x = 100, .ease = Ease::LINEAR, .delay = 0.1, .onStart = [this] { bunny->setX(50); }});
+    bunny->setX(-1);
+    pass(0.05);
+    EXPECT_EQ(bunny->x(), -1);
+    pass(0.1);
+    EXPECT_NEAR(bunny->x(), 75, 1e-3);
+}
+
+TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
+{
+    bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = write("first ")});
+    bunny->tween(1, {.alpha = 0, .then = write("never")});
+    pass(0.5);
+    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = write("second ")}); // whoever owns it
+    bunny->tween(0.1, {.alpha = 1, .delay = 0.2});
+    pass(0.1);
+    EXPECT_LT(bunny->x(), 50);
+    EXPECT_NEAR(bunny->y(), 60, 1e-3);
+    EXPECT_LT(bunny->alpha(), 0.2f); // until the other one starts
+    pass(0.4);
+    EXPECT_EQ(bunny->position(), (Point{0, 100}));
+    EXPECT_EQ(bunny->alpha(), 1);
+    EXPECT_EQ(log, "first second ");
+}
+
+TEST_F(TweenTest, StopsAllOfAnObject)
+{
+    bunny->tween(1, {.x = 100, .then = write("x")});
+    stage.steps().tween(*bunny, 1, {.y = 100, .delay = 0.1, .then = write("x")});
+    bunny->after(0.1, write("call"));
+    pass(0.05);
+    const Point here = bunny->position();
+    bunny->stopTweens();
+    pass(2);
+    EXPECT_EQ(bunny->position(), here);
+    EXPECT_EQ(log, "call");
+}
+
+// A pooled piece must not be moved by what was going on in its earlier life.
+TEST_F(TweenTest, LeavesAloneWhatHasLeftTheStage)
+{
+    stage.steps().tween(*bunny, 1, {.x = 100, .then = write("x")});
+    pass(0.1);
+    bunny->removeFromParent();
+    pass(0.05);
+    bunny->setX(7);
+    stage.root().add(bunny);
+    pass(2);
+    EXPECT_EQ(bunny->x(), 7);
+    EXPECT_EQ(log, "");
+}
+
+TEST_F(TweenTest, PlaysSequencesInExactTime)
+{
+    Timeline timeline = stage.steps().timeline();
+    timeline.wait(0.1)
+        .move(*bunny, 0.2, {.x = 100, .ease = Ease::LINEAR, .then = write("a")})
+        .with(*bunny, 0.3, {.y = 100, .ease = Ease::LINEAR, .delay = 0.1, .then = write("b")})
+        .call(write("c"))
+        .label("loop")
+        .call(write("d"))
+        .wait(0.1)
+        .repeat("loop");
+    pass(0.2);
+    EXPECT_NEAR(bunny->x(), 50, 1e-3);
+    EXPECT_EQ(bunny->y(), 0);
+    pass(0.1);
+    EXPECT_EQ(log, "a");
+    pass(0.2);
+    EXPECT_EQ(log, "abcd");
+    EXPECT_EQ(bunny->position(), (Point{100, 100}));
+    pass(0.3);
+    EXPECT_EQ(log, "abcdddd");
+    timeline.hold();
+    pass(1);
+    EXPECT_EQ(log.size(), 7u);
+    timeline.resume();
+    timeline.jump("loop");
+    pass(0.05);
+    EXPECT_EQ(log.size(), 8u);
+    timeline.stop();
+    pass(1);
+    EXPECT_EQ(log.size(), 8u);
+    EXPECT_FALSE(timeline.isRunning());
+}
+
+TEST_F(TweenTest, SequencesBearStopsFromWithinAndLostObjects)
+{
+    Timeline timeline = stage.steps().timeline();
+    Ref<Node> lost = stage.root().add<Node>();
+    timeline.move(*lost, 0.1, {.x = 10, .then = write("never")})
+        .call(
+            [&]
+            {
+                log += "on ";
+                timeline.wait(0.05).call(write("added ")).call([&] { timeline.stop(); }).call(write("never"));
+            });
+    pass(0.05);
+    lost->removeFromParent();
+    lost = nullptr;
+    pass(1);
+    EXPECT_EQ(log, "on added ");
+}
+
+TEST_F(TweenTest, GoesAlongArcs)
+{
+    bunny->tween(1, {.arc = Arc{{100, 100}, 50, 0, PI}, .ease = Ease::LINEAR});
+    pass(0.5);
+    EXPECT_NEAR(bunny->x(), 100, 1e-3);
+    EXPECT_NEAR(bunny->y(), 150, 1e-3);
+    pass(0.5);
+    EXPECT_NEAR(bunny->x(), 50, 1e-3);
+}
+
+TEST(EaseTest, BeginsAndEndsInPlace)
+{
+    struct Case
+    {
+        Ease ease;
+        float half;
+    };
+    const Case cases[] = {
+        {Ease::LINEAR, 0.5f},         {Ease::QUAD_IN, 0.25f},         {Ease::QUAD_OUT, 0.75f},
+        {Ease::CUBIC_IN, 0.125f},     {Ease::CUBIC_OUT, 0.875f},      {Ease::QUINT_IN, 1 / 32.f},
+        {Ease::QUINT_OUT, 31 / 32.f}, {Ease::ELASTIC_IN, -0.015625f}, {Ease::ELASTIC_OUT, 1.015625f}};
+    for (const auto& [ease, half] : cases)
+    {
+        EXPECT_EQ(eased(ease, 0), 0);
+        EXPECT_NEAR(eased(ease, 0.5f), half, 1e-5) << static_cast<int>(ease);
+        EXPECT_EQ(eased(ease, 1), 1);
+    }
+}
+
+} // namespace

@@ -1,0 +1,190 @@
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct Box : Node
+{
+    Rect ownBounds() const override { return {0, 0, 100, 100}; }
+};
+
+// Two boxes side by side on a board; what they and the board hear is written down.
+struct TouchTest : testing::Test
+{
+    Stage stage{{}};
+    std::string log;
+    Ref<Node> board = stage.root().add<Node>();
+    Ref<Node> left = board->add<Box>(), right = board->add<Box>();
+
+    TouchTest()
+    {
+        right->setX(100);
+        listen(*left, "l");
+        listen(*right, "r");
+        listen(*board, "b");
+    }
+    void listen(Node& node, std::string name)
+    {
+        node.onTouch([this, name](const Touch& touch)
+                     { log += name + "BMEC"[static_cast<int>(touch.phase)] + " "; });
+    }
+    void frame() { stage.advance(1 / 30.); }
+    std::string heard() { return std::exchange(log, {}); }
+};
+
+TEST_F(TouchTest, StaysWithWhatWasTouched)
+{
+    stage.press({50, 50});
+    EXPECT_EQ(heard(), "lB bB ");
+    stage.move({150, 50});
+    stage.move({160, 50});
+    EXPECT_EQ(heard(), "");
+    frame();
+    frame();
+    EXPECT_EQ(heard(), "lM bM "); // once, and nothing while the finger rests
+    const Ref<Node> layer = stage.root().add<Node>();
+    layer->add(left);
+    stage.move({170, 50});
+    stage.release();
+    EXPECT_EQ(heard(), "lM lE bC "); // the board it has left must not wait for ever
+    stage.release();
+    stage.move({10, 10});
+    frame();
+    EXPECT_EQ(heard(), "");
+}
+
+TEST_F(TouchTest, SaysPointsInOwnCoordinates)
+{
+    Point from, to;
+    left->onTouch(
+        [&](const Touch& touch)
+        {
+            from = touch.previousIn(*left);
+            to = touch.in(*left);
+        });
+    left->setPosition(20, 0);
+    left->setScale(2);
+    stage.press({40, 10});
+    EXPECT_EQ(to, (Point{10, 5}));
+    stage.move({60, 10});
+    frame();
+    EXPECT_EQ(from, (Point{10, 5}));
+    EXPECT_EQ(to, (Point{20, 5}));
+}
+
+TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
+{
+    for (const bool isHeld : {false, true})
+    {
+        const auto stop = [&](bool stops)
+        { isHeld ? (stops ? left->hold() : left->resume()) : left->setTouchable(!stops); };
+        stage.press({50, 50});
+        heard();
+        stop(true);
+        stage.move({60, 50});
+        frame();
+        EXPECT_EQ(heard(), "bM ");
+        stop(false);
+        stage.move({70, 50});
+        frame();
+        EXPECT_EQ(heard(), "lM bM ");
+        stop(true);
+        stage.release();
+        EXPECT_EQ(heard(), "bE ");
+        frame();
+        EXPECT_EQ(heard(), "");
+        stop(false);
+        frame();
+        EXPECT_EQ(heard(), "lC "); // better late than pressed for ever
+    }
+    board->hold();
+    stage.press({50, 50});
+    stage.release();
+    EXPECT_EQ(heard(), "");
+}
+
+TEST_F(TouchTest, EndsWithACancelWhenItIsTakenAway)
+{
+    stage.press({50, 50});
+    stage.cancelTouch();
+    stage.release();
+    EXPECT_EQ(heard(), "lB bB lC bC ");
+
+    stage.press({50, 50});
+    left->removeFromParent();
+    frame();
+    EXPECT_EQ(heard(), "lB bB lC bC ");
+
+    stage.press({150, 50});
+    stage.takeTouch(*board);
+    stage.move({160, 50});
+    stage.release();
+    EXPECT_EQ(heard(), "rB bB rC bM bE ");
+
+    stage.press({150, 50});
+    right->removeFromParent();
+    right = nullptr;
+    stage.release();
+    EXPECT_EQ(heard(), "rB bB bC ");
+
+    board->add(left);
+    stage.press({50, 50});
+    stage.deactivate();
+    EXPECT_EQ(heard(), "lB bB lC bC ");
+}
+
+TEST_F(TouchTest, BearsListenersThatTakeTheBoardApart)
+{
+    left->onTouch(
+        [this](const Touch& touch)
+        {
+            if (!touch.began())
+                return;
+            stage.root().removeChildren();
+            board = left = right = nullptr;
+            stage.cancelTouch();
+        });
+    stage.press({50, 50});
+    stage.move({60, 50});
+    frame();
+    stage.release();
+    EXPECT_EQ(heard(), "lB lC bC ");
+}
+
+TEST_F(TouchTest, MakesOutSwipes)
+{
+    struct Case
+    {
+        Point way;
+        int frames;
+        std::string swipes;
+    };
+    // At 160 dots an inch the threshold is 26.7 units, or that way in a quarter of a second.
+    const Case cases[] = {
+        {{60, 10}, 3, "0"}, {{-60, 0}, 3, "1"}, {{5, -60}, 3, "2"},
+        {{0, 60}, 3, "3"},  {{20, 0}, 1, "0"}, // short but fast
+        {{10, 0}, 3, ""},                      // too short
+        {{50, 48}, 3, ""},                     // slanting
+        {{60, 0}, 60, ""},                     // too slow
+    };
+    std::string swipes;
+    board->onSwipe([&](Swipe swipe) { swipes += std::to_string(static_cast<int>(swipe)); });
+    for (const auto& [way, frames, expected] : cases)
+    {
+        swipes.clear();
+        stage.press({50, 50});
+        for (int i = 1; i <= frames; ++i)
+        {
+            stage.move(Point{50, 50} + way * (static_cast<float>(i) / frames));
+            frame();
+        }
+        stage.release();
+        EXPECT_EQ(swipes, expected) << way.x << ", " << way.y << " in " << frames;
+    }
+}
+
+} // namespace
