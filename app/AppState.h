@@ -4,7 +4,9 @@
 #include "stage/data/Xml.h"
 #include "stage/net/NetworkMonitor.h"
 
+#include <functional>
 #include <memory>
+#include <vector>
 
 // How the newest run ended, as the game-over screen says it to the daily challenge and the fit test.
 struct RunResult
@@ -29,4 +31,6 @@ struct AppState
     RunResult run;
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
+    // What the home screens couldn't load while the network was down; run every time it comes back.
+    std::vector<std::function<void()>> urlFunctions;
 };

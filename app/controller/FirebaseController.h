@@ -1,0 +1,59 @@
+#pragma once
+
+#include "stage/data/Json.h"
+#include "stage/net/Http.h"
+#include "stage/time/Steps.h"
+
+#include <functional>
+#include <string>
+#include <vector>
+
+// The app's client of its outside services: the player's account, the cloud functions and the online
+// leaderboards. A service without an address answers like one that can't be reached.
+class FirebaseController
+{
+public:
+    using Done = std::function<void(const stage::HttpReply&)>;
+    static constexpr int LEADERBOARD_LIMIT = 100;
+
+    static FirebaseController& getInstance();
+
+    void init();
+
+    // Takes up the account kept on the device, or signs up a new, anonymous one. Nobody waits for it: until
+    // it is done, and for the whole start when it fails, there is no account.
+    void signIn(stage::Steps& owner);
+    // Its "user_id" marks the player's rows in a ranking. Empty while there is no account.
+    const stage::Json& loggedUserData() const { return _loggedUserData; }
+    std::string userId() const { return _loggedUserData["user_id"].text(); }
+    bool isLoggedIn() const { return !userId().empty(); }
+    void setLoggedUserData(stage::Json account);
+
+    // An adjective, a noun and a number: "bravetiger512".
+    std::string getUniqueNickname();
+    // The player's, made and kept when there is none yet.
+    std::string nickname();
+
+    // Calls a cloud function in the player's name: "insertActivityScore", with the account's token.
+    void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
+    // Reads a node of the leaderboards: "bucket_RarozUzi".
+    void readNode(stage::Steps& owner, const std::string& node, Done done);
+    // The players with the highest scores in a node, in no order.
+    void readRanking(stage::Steps& owner, const std::string& node, int limit, Done done);
+    // An operation of the identity service: "signupNewUser".
+    void callIdentity(stage::Steps& owner, const std::string& operation, stage::Json request, Done done);
+    // Exchanges a refresh token for a new account record.
+    void requestToken(stage::Steps& owner, const std::string& refreshToken, Done done);
+
+private:
+    // Null when the reply is no account.
+    static stage::Json accountIn(const stage::HttpReply& reply);
+
+    stage::Json _loggedUserData;
+    std::vector<std::string> _adjectives = {"dumb",      "amazing",  "brave",      "colorful",
+                                            "dangerous", "enormous", "incredible", "fancy",
+                                            "funny",     "happy",    "naughty",    "pleasant"};
+    std::vector<std::string> _nouns = {"fart",   "zebra",    "panzy",   "tiger", "donkey",
+                                       "piggy",  "monkey",   "chicken", "frog",  "butterfly",
+                                       "dragon", "dinosaur", "shark",   "condor"};
+};

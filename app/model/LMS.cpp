@@ -1,0 +1,197 @@
+#include "app/model/LMS.h"
+
+#include "app/model/Numbers.h"
+#include "stage/data/KeyValueStore.h"
+
+#include <algorithm>
+
+using stage::Json;
+
+namespace
+{
+
+constexpr const char* FILE_NAME = "LMS.data";
+constexpr std::array CATEGORY_MEMBERS = {"bpi", "oldBpi", "noRuns", "totalScore"};
+
+bool isRecord(std::string_view text)
+{
+    const auto tree = Json::parse(text);
+    return tree && tree->isRecord();
+}
+
+void add(Json& record, const char* member, double amount)
+{
+    record[member] = record[member].number() + amount;
+}
+
+// Each returns whether something was missing.
+bool completeRecord(Json& record)
+{
+    if (record.isRecord())
+        return false;
+    record = Json::record();
+    return true;
+}
+
+bool completeNumber(Json& record, const char* member, double value = 0)
+{
+    if (std::as_const(record)[member].isNumber())
+        return false;
+    record[member] = value;
+    return true;
+}
+
+bool completeScores(Json& record, const char* member, const Json& scores)
+{
+    const Json& current = std::as_const(record)[member];
+    if (current.isList() && std::ranges::all_of(current.items(), &Json::isNumber))
+        return false;
+    record[member] = scores;
+    return true;
+}
+
+bool completeCategory(Json& category)
+{
+    bool wasChanged = completeRecord(category);
+    for (const char* member : CATEGORY_MEMBERS)
+        wasChanged |= completeNumber(category, member);
+    return wasChanged;
+}
+
+bool completeActivity(Json& activity)
+{
+    bool wasChanged = completeRecord(activity);
+    wasChanged |= completeNumber(activity, "noRuns");
+    wasChanged |= completeNumber(activity, "totalScore");
+    wasChanged |= completeScores(activity, "recentScores", Json::list());
+    wasChanged |= completeScores(activity, "highScores", Json::list({0, 0, 0, 0, 0}));
+    wasChanged |= completeNumber(activity, "highlight", LMS::MAX_HISCORES);
+    return wasChanged;
+}
+
+void addRecent(Json& activity, double score)
+{
+    auto& scores = activity["recentScores"].items();
+    scores.push_back(score);
+    if (scores.size() > LMS::MAX_SCORES)
+        scores.erase(scores.begin());
+}
+
+// A score goes ahead of its equal.
+void addHigh(Json& activity, double score)
+{
+    auto& scores = activity["highScores"].items();
+    const auto place =
+        std::ranges::find_if(scores, [score](const Json& high) { return score >= high.number(); });
+    const bool isHigh = place != scores.end();
+    activity["highlight"] = isHigh ? place - scores.begin() : LMS::MAX_HISCORES;
+    if (isHigh)
+        scores.insert(place, score);
+    if (scores.size() > LMS::MAX_HISCORES)
+        scores.pop_back();
+}
+
+double fullScoreOf(const std::string& activity, const stage::Xml& policy)
+{
+    for (const stage::Xml& entry : policy.child("source").children("activity"))
+        if (entry.attribute("className").find(activity) != std::string::npos)
+            return entry.number("fullscore");
+    return 0;
+}
+
+// The mean over the activities played, each counted once and with 100 at most.
+double meanPercent(const Json& category, const stage::Xml& policy)
+{
+    double sum = 0;
+    int noPlayed = 0;
+    for (const auto& [name, activity] : category.members())
+    {
+        const double noRuns = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
+        if (noRuns <= 0 || fullScore <= 0)
+            continue;
+        sum += std::min(100.0, percentOf(activity["totalScore"].number() / noRuns, fullScore));
+        ++noPlayed;
+    }
+    return noPlayed == 0 ? 0 : sum / noPlayed;
+}
+
+} // namespace
+
+void LMS::init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
+               const stage::Date& today)
+{
+    _storage = storage;
+    if (const auto saved = storage.load(FILE_NAME, isRecord))
+    {
+        db = *Json::parse(*saved);
+        return;
+    }
+
+    // Early editions kept the tree elsewhere.
+    db = stage::KeyValueStore(storage, applicationId + ".LMS")["db"];
+    if (!db.isRecord())
+        db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
+    recount(policy);
+    saveLMS();
+}
+
+Json& LMS::load(const std::string& category)
+{
+    completeRecord(db);
+    if (completeCategory(db[category]))
+        saveLMS();
+    return db[category];
+}
+
+Json& LMS::load(const ActivityKey& key)
+{
+    Json& activity = load(key.category)[key.activity];
+    if (completeActivity(activity))
+        saveLMS();
+    return activity;
+}
+
+void LMS::update(const Run& run)
+{
+    Json& activity = load(run.key);
+    add(activity, "noRuns", 1);
+    add(activity, "totalScore", run.score);
+    addRecent(activity, run.score);
+    addHigh(activity, run.score);
+
+    Json& category = load(run.key.category);
+    category["oldBpi"] = category["bpi"];
+    add(category, "noRuns", 1);
+    add(category, "totalScore", percentOf(run.score, run.fullScore));
+    category["bpi"] = roundHalfUp(category["totalScore"].number() * 10 / category["noRuns"].number()) / 10;
+
+    double sum = 0;
+    for (const char* name : CATEGORIES)
+        sum += std::as_const(db)[name]["bpi"].number();
+    db["oldBpi"] = db["bpi"].number();
+    db["bpi"] = roundHalfUp(sum * 10 / CATEGORIES.size()) / 10;
+    add(db, "noRuns", 1);
+    saveLMS();
+}
+
+void LMS::saveLMS()
+{
+    if (_storage)
+        _storage->save(FILE_NAME, db.dump());
+}
+
+void LMS::recount(const stage::Xml& policy)
+{
+    double sum = 0;
+    int noPlayed = 0;
+    for (const char* name : CATEGORIES)
+    {
+        Json& category = db[name];
+        completeCategory(category);
+        const double bpi = meanPercent(category, policy);
+        category["bpi"] = bpi;
+        sum += bpi;
+        noPlayed += bpi > 0;
+    }
+    db["bpi"] = noPlayed == 0 ? 0 : sum / noPlayed;
+}

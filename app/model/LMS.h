@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/model/ActivityKey.h"
+#include "stage/data/Json.h"
+#include "stage/data/Storage.h"
+#include "stage/data/Xml.h"
+#include "stage/time/Date.h"
+
+#include <array>
+#include <optional>
+#include <string>
+
+// The learning store: what the player has achieved in every activity, and the brain performance index (BPI)
+// that follows from it, in percent of the activities' full scores. It is one tree of records, saved whole.
+class LMS
+{
+public:
+    static constexpr std::array CATEGORIES = {"attention",   "composition", "imagination",     "memory",
+                                              "observation", "reasoning",   "spaceperception", "thinking"};
+    static constexpr int MAX_SCORES = 10;
+    static constexpr int MAX_HISCORES = 5;
+
+    struct Run
+    {
+        ActivityKey key;
+        double score = 0;
+        double fullScore = 0;
+    };
+
+    static LMS& getInstance();
+
+    // Reads the store from that folder, or makes a new one. Until then nothing is kept on the disk.
+    void init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
+              const stage::Date& today);
+    bool isReady() const { return _storage.has_value(); }
+
+    // The record of an activity, or of a category, made when there is none and completed when it lacks
+    // something. The next `load` may move it: read it, don't keep it.
+    stage::Json& load(const ActivityKey& key);
+    stage::Json& load(const std::string& category);
+
+    // Records a finished run.
+    void update(const Run& run);
+    void saveLMS();
+
+    // The whole tree, for a backup and for the members of the root. Save after changing it.
+    stage::Json db;
+
+private:
+    void recount(const stage::Xml& policy);
+
+    std::optional<stage::Storage> _storage;
+};

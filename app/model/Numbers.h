@@ -1,0 +1,35 @@
+#pragma once
+
+#include <cmath>
+#include <string>
+
+// Halves go up, for negative values too: -12.25 to one decimal is -12.2.
+inline double roundHalfUp(double value, int decimals = 0)
+{
+    const double factor = std::pow(10, decimals);
+    return std::floor(value * factor + 0.5) / factor;
+}
+
+// How much of the full score a score is, in percent; nothing is won where there is nothing to win.
+inline double percentOf(double score, double fullScore)
+{
+    return fullScore > 0 ? 100 * score / fullScore : 0;
+}
+
+// "12,345"
+inline std::string groupedText(double value)
+{
+    std::string digits = std::to_string(std::llround(std::abs(value)));
+    for (int place = static_cast<int>(digits.size()) - 3; place > 0; place -= 3)
+        digits.insert(place, ",");
+    return value < 0 && digits != "0" ? "-" + digits : digits;
+}
+
+// The share of a standard normal population below z, to five decimals; z is held within -4.09 and 4.09.
+inline double normalShareBelow(double z)
+{
+    constexpr double FARTHEST = 4.09;
+    const double distance = std::fmin(std::abs(z), FARTHEST);
+    const double share = roundHalfUp(0.5 * std::erfc(-distance / std::sqrt(2.0)), 5);
+    return z < 0 ? 1 - share : share;
+}
