@@ -1,4 +1,5 @@
 #include "stage/data/Storage.h"
+#include "tests/support/TemporaryFolder.h"
 #include "stage/data/KeyValueStore.h"
 
 #include <csignal>
@@ -19,19 +20,13 @@ namespace
 class StorageTest : public testing::Test
 {
 protected:
-    void SetUp() override
-    {
-        char name[] = "/tmp/kestrel-storage-XXXXXX";
-        storage = Storage(mkdtemp(name));
-    }
-    void TearDown() override { fs::remove_all(storage.folder()); }
-
     void write(const std::string& name, const std::string& content) const
     {
         std::ofstream(storage.folder() / name) << content;
     }
 
-    Storage storage{""};
+    TemporaryFolder home;
+    Storage storage{home.path()};
 };
 
 bool isJson(std::string_view text)

@@ -1,0 +1,74 @@
+#include "tests/support/WebServer.h"
+
+#include <arpa/inet.h>
+#include <netinet/in.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+WebServer::WebServer(Answer answer) : _answer(std::move(answer)), _socket(socket(AF_INET, SOCK_STREAM, 0))
+{
+    sockaddr_in address{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
+    bind(_socket, reinterpret_cast<sockaddr*>(&address), sizeof address);
+    listen(_socket, 8);
+    socklen_t size = sizeof address;
+    getsockname(_socket, reinterpret_cast<sockaddr*>(&address), &size);
+    _port = ntohs(address.sin_port);
+    _thread = std::thread([this] { serve(); });
+}
+
+WebServer::~WebServer()
+{
+    _isClosing = true;
+    shutdown(_socket, SHUT_RDWR);
+    _thread.join();
+    close(_socket);
+}
+
+std::vector<WebServer::Request> WebServer::requests() const
+{
+    const std::lock_guard lock(_mutex);
+    return _requests;
+}
+
+void WebServer::serve()
+{
+    while (!_isClosing)
+        if (const int connection = accept(_socket, nullptr, nullptr); connection >= 0)
+        {
+            answer(connection);
+            close(connection);
+        }
+}
+
+void WebServer::answer(int connection)
+{
+    std::string text;
+    std::size_t bodyStart = std::string::npos, bodySize = 0;
+    while (bodyStart == std::string::npos || text.size() < bodyStart + bodySize)
+    {
+        char part[4096];
+        const ssize_t size = recv(connection, part, sizeof part, 0);
+        if (size <= 0)
+            return;
+        text.append(part, size);
+        if (const auto end = text.find("\r\n\r\n"); end != std::string::npos)
+        {
+            bodyStart = end + 4;
+            const auto length = text.find("Content-Length: ");
+            bodySize = length < end ? std::stoul(text.substr(length + 16)) : 0;
+        }
+    }
+
+    const auto first = text.find(' '), second = text.find(' ', first + 1);
+    const Request request{text.substr(0, first), text.substr(first + 1, second - first - 1),
+                          text.substr(0, bodyStart), text.substr(bodyStart)};
+    {
+        const std::lock_guard lock(_mutex);
+        _requests.push_back(request);
+    }
+    const Reply reply = _answer(request);
+    const std::string out = "HTTP/1.1 " + std::to_string(reply.status)
+        + " \r\nConnection: close\r\nContent-Length: " + std::to_string(reply.body.size()) + "\r\n"
+        + reply.headers + "\r\n" + reply.body;
+    send(connection, out.data(), out.size(), MSG_NOSIGNAL);
+}
