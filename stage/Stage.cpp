@@ -44,8 +44,10 @@ Stage::Stage(Options options)
 
 Stage::~Stage()
 {
+    // Whoever ends now may still ask the stage for things.
     _root->removeChildren();
     _root = nullptr;
+    _speaker = nullptr;
     current = nullptr;
 }
 

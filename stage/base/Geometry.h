@@ -95,11 +95,11 @@ struct Matrix
     // The box around a rectangle's transformed corners.
     Rect apply(const Rect& r) const
     {
-        const Point p[] = {apply(Point{r.x, r.y}), apply(Point{r.right(), r.y}),
-                           apply(Point{r.x, r.bottom()}), apply(Point{r.right(), r.bottom()})};
-        const auto [left, right] = std::minmax({p[0].x, p[1].x, p[2].x, p[3].x});
-        const auto [top, bottom] = std::minmax({p[0].y, p[1].y, p[2].y, p[3].y});
-        return {left, top, right - left, bottom - top};
+        const Point corner = apply(Point{r.x, r.y});
+        const float wideX = a * r.width, highX = c * r.height, wideY = b * r.width, highY = d * r.height;
+        return {corner.x + std::min(wideX, 0.f) + std::min(highX, 0.f),
+                corner.y + std::min(wideY, 0.f) + std::min(highY, 0.f), std::abs(wideX) + std::abs(highX),
+                std::abs(wideY) + std::abs(highY)};
     }
 };
 

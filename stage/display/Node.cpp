@@ -2,7 +2,6 @@
 
 #include "stage/Stage.h"
 #include "stage/display/NodeExtras.h"
-#include "stage/time/Scheduler.h"
 #include "stage/time/Tween.h"
 
 #include <algorithm>
@@ -520,7 +519,7 @@ void Node::updateSteps(Steps::State above)
         // Others may be moving it.
         if (above == Steps::State::OFF_STAGE)
             for (Tween* tween : _extras->tweens)
-                Stage::get()._scheduler->doubt(*tween);
+                tween->doubt();
         if (_extras->steps)
         {
             _extras->steps->update(above);

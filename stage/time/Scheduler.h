@@ -30,7 +30,6 @@ public:
     // Steps stand in the queue while their owner runs.
     void enqueue(Step& step);
     void dequeue(Step& step);
-    // Its object has left the stage: dropped unless it is back at the next step of the clock.
     void doubt(Step& step) { _doubted.push_back(step.weak_from_this()); }
 
 private:

@@ -33,6 +33,11 @@ void Step::drop()
     release();
 }
 
+void Step::doubt()
+{
+    _owner->_scheduler->doubt(*this);
+}
+
 void Step::release()
 {
     _owner->_scheduler->dequeue(*this);

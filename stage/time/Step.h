@@ -43,6 +43,8 @@ public:
 
     bool isWaiting() const { return _owner != nullptr; }
     void drop();
+    // What it moves has left the stage: dropped unless that is back at the next step of the clock.
+    void doubt();
 
 protected:
     virtual void onDropped() {}

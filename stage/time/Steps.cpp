@@ -248,7 +248,7 @@ void Steps::update(State above)
     if (state == State::OFF_STAGE)
         for (const auto& step : _steps)
             if (step->_life == Step::Life::ONCE)
-                _scheduler->doubt(*step);
+                step->doubt();
     for (Steps* nested : _nested)
         nested->update(state);
     if (_object)
