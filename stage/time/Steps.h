@@ -85,7 +85,6 @@ public:
 private:
     friend class Node;
     friend class Sequence;
-    friend class Stage;
     friend class Step;
     enum class State : std::uint8_t
     {

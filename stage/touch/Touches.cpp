@@ -18,6 +18,23 @@ constexpr float SWIPE_WAY = 1 / 6.f;
 constexpr float SWIPE_SLOP = 1 / 12.f;
 constexpr float SWIPE_CONE = 40 * PI / 180;
 
+// Takes out those living whom `isMeant` means, and forgets the dead.
+template <class Predicate>
+std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from, Predicate isMeant)
+{
+    std::vector<std::weak_ptr<Node>> taken;
+    std::erase_if(from,
+                  [&](const std::weak_ptr<Node>& watched)
+                  {
+                      const auto node = watched.lock();
+                      const bool isTaken = node && isMeant(*node);
+                      if (isTaken)
+                          taken.push_back(watched);
+                      return isTaken || !node;
+                  });
+    return taken;
+}
+
 // Whom to call, unless an earlier one takes them away.
 template <class T> std::vector<std::weak_ptr<T>> watch(const std::vector<std::shared_ptr<T>>& listeners)
 {
@@ -39,10 +56,11 @@ Point Touch::previousIn(const Node& space) const
 void Touches::press(Point point, double now)
 {
     cancel(); // an earlier touch whose end got lost
+    settleOwed();
     _finger = _heard = _start = point;
     _startTime = now;
     Node* target = _root.hit(point);
-    if (!target)
+    if (!target || !canHear(*target))
         return;
     _isDown = _maySwipe = true;
     _target = target->extras().self;
@@ -85,19 +103,9 @@ void Touches::takeOver(Node& node)
 {
     if (!_isDown)
         return;
-    const std::weak_ptr<Node> taker = node.extras().self;
-    _target = taker;
-    Watched robbed;
-    std::erase_if(_hearers,
-                  [&](const std::weak_ptr<Node>& hearer)
-                  {
-                      const auto object = hearer.lock();
-                      const bool isRobbed = object && object.get() != &node && node.contains(*object);
-                      if (isRobbed)
-                          robbed.push_back(hearer);
-                      return isRobbed;
-                  });
-    sendCancel(robbed);
+    _target = node.extras().self;
+    sendCancel(
+        takeOut(_hearers, [&node](const Node& hearer) { return &hearer != &node && node.contains(hearer); }));
 }
 
 void Touches::onFrame(double now)
@@ -115,17 +123,7 @@ void Touches::onFrame(double now)
 
 void Touches::settleOwed()
 {
-    Watched able;
-    std::erase_if(_owed,
-                  [&able](const std::weak_ptr<Node>& hearer)
-                  {
-                      const auto object = hearer.lock();
-                      const bool isAble = object && (!object->isOnStage() || canHear(*object));
-                      if (isAble)
-                          able.push_back(hearer);
-                      return isAble || !object;
-                  });
-    sendCancel(able);
+    sendCancel(takeOut(_owed, [](const Node& node) { return !node.isOnStage() || canHear(node); }));
 }
 
 bool Touches::canHear(const Node& node)
@@ -152,14 +150,11 @@ void Touches::deliver(Touch::Phase phase)
     const Touch touch{phase, _finger, std::exchange(_heard, _finger), _target.lock().get()};
 
     // Those who know of the touch but can't hear now.
-    Watched deaf = std::exchange(_hearers, {});
-    std::erase_if(deaf,
-                  [&hearers](const std::weak_ptr<Node>& known)
-                  {
-                      const auto node = known.lock();
-                      return !node
-                          || std::ranges::find(hearers, node.get(), &Ref<Node>::get) != hearers.end();
-                  });
+    const Watched deaf =
+        takeOut(_hearers,
+                [&hearers](const Node& known)
+                { return std::ranges::find(hearers, &known, &Ref<Node>::get) == hearers.end(); });
+    _hearers.clear();
     if (phase == Touch::Phase::ENDED)
         _owed.insert(_owed.end(), deaf.begin(), deaf.end());
     else

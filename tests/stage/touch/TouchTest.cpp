@@ -101,8 +101,20 @@ TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
         frame();
         EXPECT_EQ(heard(), "lC "); // better late than pressed for ever
     }
+    stage.press({50, 50});
+    left->setTouchable(false);
+    stage.release();
+    left->setTouchable(true);
+    heard();
+    stage.press({50, 50}); // before the next frame: first the end of the last one
+    EXPECT_EQ(heard(), "lC lB bB ");
+    stage.release();
+    heard();
+
     board->hold();
     stage.press({50, 50});
+    board->resume();
+    stage.move({60, 50});
     stage.release();
     EXPECT_EQ(heard(), "");
 }
