@@ -163,8 +163,9 @@ std::vector<Xml> Xml::children() const
 
 std::vector<Xml> Xml::children(std::string_view name) const
 {
+    const std::string key(name); // the range looks at it until its end
     std::vector<Xml> result;
-    for (const auto node : nodeOf(_element).children(std::string(name).c_str()))
+    for (const auto node : nodeOf(_element).children(key.c_str()))
         result.push_back(Xml(_document, node.internal_object()));
     return result;
 }

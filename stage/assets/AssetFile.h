@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/assets/Pixels.h"
+#include "stage/data/Xml.h"
+#include "stage/sound/Samples.h"
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <variant>
+
+namespace stage
+{
+
+// One file of an asset folder, read on any thread.
+class AssetFile
+{
+public:
+    explicit AssetFile(std::filesystem::path path) : _path(std::move(path)) {}
+
+    // What can't be read stays empty and is said in the log.
+    void read();
+
+    const std::filesystem::path& path() const { return _path; }
+    std::string name() const { return _path.stem().string(); }
+    template <class T> T* as() { return std::get_if<T>(&_content); }
+
+    using Samples = std::shared_ptr<const Sound::Samples>;
+
+private:
+    std::filesystem::path _path;
+    std::variant<std::monostate, Pixels, Xml, Samples, std::string> _content;
+};
+
+} // namespace stage

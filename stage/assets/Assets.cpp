@@ -1,0 +1,239 @@
+#include "stage/assets/Assets.h"
+
+#include "stage/Stage.h"
+#include "stage/assets/AssetFile.h"
+#include "stage/assets/Png.h"
+#include "stage/assets/TexturePage.h"
+#include "stage/base/Log.h"
+#include "stage/display/Particles.h"
+#include "stage/sound/Sound.h"
+
+#include <cctype>
+#include <map>
+#include <regex>
+
+namespace stage
+{
+
+namespace fs = std::filesystem;
+
+namespace
+{
+
+// By name, capitals or not; names that differ in nothing else still differ.
+struct ByName
+{
+    using is_transparent = void;
+    bool operator()(std::string_view a, std::string_view b) const
+    {
+        const auto lower = [](unsigned char letter) { return std::tolower(letter); };
+        const auto order = std::lexicographical_compare_three_way(
+            a.begin(), a.end(), b.begin(), b.end(), [&](char x, char y) { return lower(x) <=> lower(y); });
+        return order != 0 ? order < 0 : a < b;
+    }
+};
+
+template <class Item> using Items = std::map<std::string, Item, ByName>;
+
+template <class Item> Item find(const Items<Item>& items, std::string_view name)
+{
+    const auto found = items.find(name);
+    return found == items.end() ? Item{} : found->second;
+}
+
+Ref<Texture> named(std::string name, const Texture& picture)
+{
+    return make<Texture>(std::move(name), Ref(&picture.page()), picture.pixelsInPage(), picture.size(),
+                         false);
+}
+
+std::vector<fs::path> filesIn(const std::string& folder)
+{
+    static const std::regex ALLOWED("[A-Za-z0-9_]+(/[A-Za-z0-9_]+)?");
+    std::vector<fs::path> paths;
+    if (!std::regex_match(folder, ALLOWED))
+    {
+        logLine("\"" + folder + "\" is no name for an asset folder.");
+        return paths;
+    }
+    std::error_code error;
+    for (const auto& entry : fs::directory_iterator(Stage::get().options().assets / folder, error))
+        if (entry.is_regular_file(error))
+            paths.push_back(entry.path());
+    if (error)
+        logLine("The asset folder \"" + folder + "\" can't be read: " + error.message() + ".");
+    std::sort(paths.begin(), paths.end());
+    return paths;
+}
+
+} // namespace
+
+struct Assets::Content
+{
+    Items<Ref<Texture>> textures;
+    Items<Ref<Texture>> missing; // what is shown instead
+    Items<Xml> documents;
+    Items<Ref<Sound>> sounds;
+    Items<std::string> texts;
+    int noFiles = 0;
+    int noRead = 0;
+
+    void take(std::vector<AssetFile>& files);
+    void takeAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
+};
+
+void Assets::Content::take(std::vector<AssetFile>& files)
+{
+    std::map<fs::path, Pixels*> pictures; // those that are in no atlas stay
+    for (AssetFile& file : files)
+        if (auto* pixels = file.as<Pixels>())
+            pictures[file.path()] = pixels;
+
+    for (AssetFile& file : files)
+    {
+        if (auto* document = file.as<Xml>(); document && document->name() == "atlas")
+            takeAtlas(*document, file.path().parent_path(), pictures);
+        else if (document)
+            documents[file.name()] = std::move(*document);
+        else if (auto* samples = file.as<AssetFile::Samples>())
+            sounds[file.name()] = make<Sound>(file.name(), std::move(*samples));
+        else if (auto* text = file.as<std::string>())
+            texts[file.name()] = std::move(*text);
+    }
+    for (const auto& [path, pixels] : pictures)
+    {
+        const std::string name = path.stem().string();
+        textures[name] = named(name, *Texture::fromPixels(std::move(*pixels)));
+    }
+}
+
+void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
+                                std::map<fs::path, Pixels*>& pictures)
+{
+    for (const Xml& element : atlas.children("page"))
+    {
+        const fs::path path = folder / element.attribute("file");
+        const auto found = pictures.find(path);
+        if (found == pictures.end())
+            continue; // said when it couldn't be read
+        Pixels& pixels = *found->second;
+        Point white;
+        std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
+        const auto page = make<TexturePage>(pixels.width(), pixels.height(), white,
+                                            [path] { return readPng(path).value_or(Pixels()); });
+        page->prepare(std::move(pixels));
+        pictures.erase(found);
+
+        for (const Xml& picture : element.children("picture"))
+        {
+            const auto number = [&picture](const char* name)
+            { return static_cast<float>(picture.number(name)); };
+            const std::string name = picture.attribute("name");
+            textures[name] = make<Texture>(
+                name, page, Rect{number("x"), number("y"), number("width"), number("height")},
+                Size{number("unitWidth"), number("unitHeight")}, picture.attribute("edge") == "repeat");
+        }
+    }
+}
+
+Assets::Assets(Ref<Assets> shared) : _shared(std::move(shared)), _content(std::make_shared<Content>()) {}
+
+Assets::~Assets() = default;
+
+void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<void()> done)
+{
+    struct Load
+    {
+        std::vector<AssetFile> files;
+        std::size_t noRead = 0;
+    };
+    const auto load = std::make_shared<Load>();
+    for (const std::string& folder : folders)
+        for (fs::path& path : filesIn(folder))
+            load->files.emplace_back(std::move(path));
+    _content->noFiles += static_cast<int>(load->files.size());
+
+    // Everything is given out together, in the order of the names, however the threads are through with it.
+    const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
+    {
+        const auto stillWanted = content.lock();
+        if (!stillWanted)
+            return;
+        stillWanted->take(load->files);
+        done();
+    };
+    if (load->files.empty())
+        owner.after(0, finish);
+    for (std::size_t i = 0; i < load->files.size(); ++i)
+        owner.background([load, i] { load->files[i].read(); },
+                         [content = std::weak_ptr(_content), load, finish]
+                         {
+                             if (const auto stillWanted = content.lock())
+                                 ++stillWanted->noRead;
+                             if (++load->noRead == load->files.size())
+                                 finish();
+                         });
+}
+
+float Assets::progress() const
+{
+    return _content->noFiles ? static_cast<float>(_content->noRead) / _content->noFiles : 0;
+}
+
+void Assets::purge()
+{
+    _content = std::make_shared<Content>();
+}
+
+Ref<Texture> Assets::texture(std::string_view name) const
+{
+    if (const auto own = find(_content->textures, name))
+        return own;
+    if (_shared && _shared->hasTexture(name))
+        return _shared->texture(name);
+
+    auto& substitute = _content->missing[std::string(name)];
+    if (!substitute)
+    {
+        logLine("There is no picture \"" + std::string(name) + "\".");
+        const auto square = Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD));
+        substitute = named(std::string(name), *square);
+    }
+    return substitute;
+}
+
+bool Assets::hasTexture(std::string_view name) const
+{
+    return _content->textures.contains(name) || (_shared && _shared->hasTexture(name));
+}
+
+std::vector<Ref<Texture>> Assets::textures(std::string_view prefix) const
+{
+    std::vector<Ref<Texture>> found;
+    for (const auto& [name, texture] : _content->textures)
+        if (name.starts_with(prefix))
+            found.push_back(texture);
+    return found;
+}
+
+Xml Assets::xml(std::string_view name) const
+{
+    return find(_content->documents, name);
+}
+
+Ref<Sound> Assets::sound(std::string_view name) const
+{
+    return find(_content->sounds, name);
+}
+
+Ref<ParticleStyle> Assets::particles(std::string_view name) const
+{
+    return nullptr;
+}
+
+std::string Assets::textFile(std::string_view name) const
+{
+    return find(_content->texts, name);
+}
+
+} // namespace stage

@@ -1,0 +1,28 @@
+#include "stage/assets/Png.h"
+
+#include <bit>
+#include <png.h>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr auto ARGB = std::endian::native == std::endian::little ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
+
+} // namespace
+
+std::optional<Pixels> readPng(const std::filesystem::path& path)
+{
+    png_image image{.version = PNG_IMAGE_VERSION};
+    if (!png_image_begin_read_from_file(&image, path.c_str()))
+        return {};
+    image.format = ARGB;
+    Pixels pixels(static_cast<int>(image.width), static_cast<int>(image.height));
+    if (!png_image_finish_read(&image, nullptr, pixels.data().data(), 0, nullptr))
+        return {};
+    return pixels;
+}
+
+} // namespace stage

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "stage/assets/Pixels.h"
+
+#include <filesystem>
+#include <optional>
+
+namespace stage
+{
+
+// Nothing when the file is missing or damaged.
+std::optional<Pixels> readPng(const std::filesystem::path& path);
+
+} // namespace stage

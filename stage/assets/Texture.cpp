@@ -1,0 +1,51 @@
+#include "stage/assets/Texture.h"
+
+#include "stage/assets/TexturePage.h"
+
+namespace stage
+{
+
+Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
+{
+    const int width = pixels.width(), height = pixels.height();
+    // The page: a clear texel around the picture, which makes its edges smooth, and white texels beside it.
+    const int whiteX = width + 3, whiteSide = 3;
+    Pixels page(whiteX + whiteSide, std::max(height + 2, whiteSide));
+    page.copy(pixels, 0, 0, width, height, 1, 1);
+    page.copy(Pixels(whiteSide, whiteSide, 0xFFFFFFFF), 0, 0, whiteSide, whiteSide, whiteX, 0);
+
+    const int pageWidth = page.width(), pageHeight = page.height();
+    return make<Texture>("",
+                         make<TexturePage>(pageWidth, pageHeight, Point{whiteX + 1.5f, 1.5f},
+                                           [page = std::move(page)] { return page; }),
+                         Rect{1, 1, static_cast<float>(width), static_cast<float>(height)},
+                         Size{width / density, height / density}, false);
+}
+
+Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge)
+    : _name(std::move(name)), _page(std::move(page)), _pixels(pixelsInPage), _size(size),
+      _repeatsEdge(repeatsEdge)
+{
+}
+
+Texture::~Texture() = default;
+
+Ref<Texture> Texture::part(Rect region) const
+{
+    const float x = _pixels.width / _size.width, y = _pixels.height / _size.height;
+    return make<Texture>(
+        _name, _page,
+        Rect{_pixels.x + region.x * x, _pixels.y + region.y * y, region.width * x, region.height * y},
+        Size{region.width, region.height}, false);
+}
+
+Pixels Texture::pixels() const
+{
+    const auto whole = [](float value) { return static_cast<int>(std::lround(value)); };
+    Pixels picture(whole(_pixels.width), whole(_pixels.height));
+    picture.copy(_page->pixels(), whole(_pixels.x), whole(_pixels.y), picture.width(), picture.height(), 0,
+                 0);
+    return picture;
+}
+
+} // namespace stage

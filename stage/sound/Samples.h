@@ -1,0 +1,22 @@
+#pragma once
+
+#include "stage/sound/Sound.h"
+
+#include <filesystem>
+#include <vector>
+
+namespace stage
+{
+
+// What a sound is made of: one channel, as the speaker plays it.
+struct Sound::Samples
+{
+    static constexpr int RATE = 44100; // a second
+
+    std::vector<float> values; // -1 to 1
+};
+
+// Null when the file is missing or damaged.
+std::shared_ptr<const Sound::Samples> readSound(const std::filesystem::path& path);
+
+} // namespace stage

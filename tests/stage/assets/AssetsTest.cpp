@@ -1,0 +1,177 @@
+#include "stage/assets/Assets.h"
+#include "stage/Stage.h"
+#include "stage/assets/TexturePage.h"
+#include "stage/sound/Sound.h"
+#include "tests/support/TemporaryFolder.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+#include <png.h>
+
+using namespace stage;
+
+namespace
+{
+
+class AssetsTest : public testing::Test
+{
+protected:
+    AssetsTest() : _stage({.assets = _folder.path(), .waitsForBackground = true}) {}
+
+    void write(const std::string& file, const std::string& content)
+    {
+        const auto path = _folder.path() / file;
+        std::filesystem::create_directories(path.parent_path());
+        std::ofstream(path, std::ios::binary) << content;
+    }
+
+    void writePng(const std::string& file, const Pixels& pixels)
+    {
+        write(file, "");
+        png_image image{.version = PNG_IMAGE_VERSION,
+                        .width = static_cast<png_uint_32>(pixels.width()),
+                        .height = static_cast<png_uint_32>(pixels.height()),
+                        .format = PNG_FORMAT_BGRA};
+        png_image_write_to_file(&image, (_folder.path() / file).c_str(), false, pixels.data().data(), 0,
+                                nullptr);
+    }
+
+    // A page of 8 x 4 points, each of a colour of its own, with two pictures.
+    void writeAtlas(const std::string& folder, const std::string& name, const std::string& first,
+                    const std::string& second)
+    {
+        Pixels page(8, 4);
+        for (int i = 0; i < 32; ++i)
+            page.set(i % 8, i / 8, 0x80000000 + i);
+        writePng(folder + "/" + name + "_0.png", page);
+        write(folder + "/" + name + ".xml",
+              "<atlas><page file='" + name + "_0.png' white='6,2'><picture name='" + first
+                  + "' x='0' y='0' width='3' height='4' unitWidth='2' unitHeight='2.5'/><picture name='"
+                  + second + "' x='3' y='1' width='2' height='2' unitWidth='2' unitHeight='2' "
+                  + "edge='repeat'/></page></atlas>");
+    }
+
+    bool load(Assets& assets, std::vector<std::string> folders)
+    {
+        bool isDone = false;
+        assets.load(_stage.steps(), std::move(folders), [&] { isDone = true; });
+        _stage.advance(0.1);
+        return isDone;
+    }
+
+    TemporaryFolder _folder;
+    Stage _stage;
+};
+
+std::string names(const std::vector<Ref<Texture>>& textures)
+{
+    std::string names;
+    for (const auto& texture : textures)
+        names += texture->name() + " ";
+    return names;
+}
+
+} // namespace
+
+TEST_F(AssetsTest, givesPicturesOfAllAtlasesByNameAndPrefix)
+{
+    writeAtlas("space/duck", "One", "card_2", "card_1");
+    writeAtlas("space/duck", "Two", "Card_3", "card_B");
+    writePng("space/duck/card_a.png", Pixels(5, 3, 0xFF00FF00));
+    const auto assets = make<Assets>();
+    ASSERT_TRUE(load(*assets, {"space/duck"}));
+
+    const auto picture = assets->texture("card_1");
+    EXPECT_EQ(picture->size(), (Size{2, 2}));
+    EXPECT_TRUE(picture->repeatsEdge());
+    EXPECT_EQ(picture->pixels().data(),
+              (std::vector<std::uint32_t>{0x8000000B, 0x8000000C, 0x80000013, 0x80000014}));
+    EXPECT_EQ(assets->texture("card_a")->pixels().data(), std::vector<std::uint32_t>(15, 0xFF00FF00));
+    EXPECT_EQ(names(assets->textures("card_")), "card_1 card_2 card_a card_B ");
+    EXPECT_EQ(names(assets->textures("Card_")), "Card_3 ");
+}
+
+TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
+{
+    writeAtlas("main", "Main", "paper", "wood");
+    writeAtlas("game", "Game", "paper", "tree");
+    const auto shared = make<Assets>();
+    const auto assets = make<Assets>(shared);
+    ASSERT_TRUE(load(*shared, {"main"}));
+    ASSERT_TRUE(load(*assets, {"game"}));
+
+    EXPECT_EQ(assets->texture("wood"), shared->texture("wood"));
+    EXPECT_FALSE(assets->texture("paper") == shared->texture("paper"));
+    EXPECT_FALSE(assets->hasTexture("nothing"));
+    EXPECT_GT(assets->texture("nothing")->width(), 0);
+}
+
+TEST_F(AssetsTest, leavesOutWhatCannotBeRead)
+{
+    write("game/data.xml", "<activity gamename='Duck'/>");
+    write("game/broken.xml", "<activity");
+    write("game/words.txt", "one two");
+    write("game/broken.png", "no picture");
+    write("game/broken.wav", "no sound");
+    writeAtlas("game", "Lost", "lost", "gone");
+    write("game/Lost_0.png", "no picture");
+    const auto assets = make<Assets>();
+    ASSERT_TRUE(load(*assets, {"nowhere", "game"}));
+
+    EXPECT_EQ(assets->xml("data").attribute("gamename"), "Duck");
+    EXPECT_FALSE(assets->xml("broken").exists());
+    EXPECT_EQ(assets->textFile("words"), "one two");
+    EXPECT_FALSE(assets->hasTexture("broken"));
+    EXPECT_FALSE(assets->hasTexture("lost"));
+    EXPECT_FALSE(assets->sound("broken"));
+}
+
+TEST_F(AssetsTest, refusesFoldersOutsideItsOwn)
+{
+    write("secret/data.xml", "<secret/>");
+    for (const char* folder : {"../secret", "game/../secret", "/secret", "secret/", "", "a/b/c", "game/.."})
+    {
+        const auto assets = make<Assets>();
+        EXPECT_TRUE(load(*assets, {folder})) << folder;
+        EXPECT_FALSE(assets->xml("data").exists()) << folder;
+    }
+}
+
+TEST_F(AssetsTest, preparesNothingWhenGivenUp)
+{
+    writeAtlas("game", "Game", "paper", "tree");
+    enum class GivenUpBy
+    {
+        OWNER,
+        PURGE,
+        SET
+    };
+    for (const auto by : {GivenUpBy::OWNER, GivenUpBy::PURGE, GivenUpBy::SET})
+    {
+        auto assets = make<Assets>();
+        auto owner = std::make_unique<Steps>(_stage.steps());
+        bool isDone = false;
+        assets->load(*owner, {"game"}, [&] { isDone = true; });
+        if (by == GivenUpBy::OWNER)
+            owner = nullptr;
+        else if (by == GivenUpBy::PURGE)
+            assets->purge();
+        else
+            assets = nullptr;
+        _stage.advance(0.1);
+        EXPECT_FALSE(isDone);
+        EXPECT_FALSE(assets && assets->hasTexture("paper"));
+    }
+}
+
+TEST_F(AssetsTest, showsProgressAndKeepsWhatWasHandedOut)
+{
+    writeAtlas("game", "Game", "paper", "tree");
+    auto assets = make<Assets>();
+    EXPECT_EQ(assets->progress(), 0);
+    ASSERT_TRUE(load(*assets, {"game"}));
+    EXPECT_EQ(assets->progress(), 1);
+    const auto picture = assets->texture("paper");
+    assets = nullptr;
+    EXPECT_EQ(picture->pixels().get(1, 0), 0x80000001);
+}
