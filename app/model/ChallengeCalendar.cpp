@@ -1,10 +1,26 @@
 #include "app/model/ChallengeCalendar.h"
 
+#include "app/model/LMS.h"
+
 #include <algorithm>
 #include <sstream>
 
 using stage::Json;
 using stage::Xml;
+
+void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
+{
+    if (!isOf(today))
+    {
+        // Last month's entry in the online ranking must not receive this month's stars.
+        learning.db.erase("firebase_key");
+        learning.saveLMS();
+        layOut(today.year, today.month - 1);
+    }
+    recountStars();
+    awardMedals(today);
+    awardLastMonthsRank(learning.db);
+}
 
 bool ChallengeCalendar::isOf(const stage::Date& today) const
 {

@@ -7,6 +7,8 @@
 #include <array>
 #include <string>
 
+class LMS;
+
 // The daily challenge of the current month: five activities a day, up to three stars each, and the medals
 // that the stars earn. It lives in the policy document; months count from 0 there.
 class ChallengeCalendar
@@ -29,6 +31,9 @@ public:
 
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
+    // At every start: a new month, the month's stars, and the awards they and the learning store call for.
+    void bringUpToDate(const stage::Date& today, LMS& learning);
+
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
     int possibleStars() const;
@@ -42,10 +47,10 @@ public:
     void award(const std::string& prize, int day);
     // The medals that the stars have earned and the player doesn't hold yet.
     void awardMedals(const stage::Date& today);
-    // The place in last month's ranking, once the learning store knows it.
-    void awardLastMonthsRank(const stage::Json& learning);
 
 private:
+    // The place in last month's ranking, once the learning store knows it.
+    void awardLastMonthsRank(const stage::Json& learning);
     void fill(stage::Xml challenge, int day) const;
 
     stage::Xml _policy;

@@ -17,6 +17,7 @@ TEST(Xml, LookUpsChainAndFallBack)
     EXPECT_EQ(root.child("day").integer("odd", 7), 7);
     EXPECT_EQ(root.child("day", "no", "4").text(), "two  parts");
     EXPECT_EQ(root.child("none").child("deeper").attribute("x", "otherwise"), "otherwise");
+    EXPECT_EQ(root.children("day").size(), 2u);
     EXPECT_TRUE(root.child("none").children().empty());
     EXPECT_FALSE(root.parent());
     EXPECT_EQ(root.child("day").parent(), root);

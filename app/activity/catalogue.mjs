@@ -1,0 +1,55 @@
+// What the policy document says beyond the activities' own data documents.
+
+// Every activity by its number, from 1. Its folder is CATEGORY/CLASS in small letters. One that has no code
+// yet is left out of the app.
+export const ACTIVITIES = `
+    attention RarozUzi, composition Jigsaw, imagination MissingBlock, memory FeedingBee, observation Differences,
+    reasoning RodirAdudud, space DoZaderiDura, thinking ZeridiZerera, attention ZuredarIduv, composition Pipering,
+    imagination Decalcomanie, memory InsectFriends, observation TwinkleStar, reasoning DizivudeVirazod,
+    space DuzeRivuz, thinking RaduziRiridid, space DovuViriziz, attention ZuzirudEdirid, reasoning VivazAvuvezov,
+    thinking ZizaZuvavu, composition AddUp, imagination ColorMatch, observation FastClick, memory SameSymbol,
+    composition TreasureHunt, imagination Snake, observation WordSearch, attention VazidArida, reasoning ZoziRuzev,
+    space RizuzAviRidezo, thinking ZeriroRudid, memory RailroadMap, thinking ReduRuzirav, composition FrogBounce,
+    imagination HomewardTrain, space ZeredOdazadarad, reasoning DizareZuzerivava, attention VozezoRuze,
+    observation LonelyGhost, memory Suitcase, reasoning DidezIdez, imagination ParkingLot, thinking RoduvadIziRozo,
+    observation EyeSpy, attention VivuZured, composition PopWords, memory FindTwins, space RovuZevOzavu,
+    composition Collapse, reasoning ZadiRerov, observation PopWords2, attention DovuZiviv, space ZurirAzaDodado,
+    imagination VeggiRabbit, thinking DurudoRoza, memory MemoryArtist, thinking VadidAdu, attention VizaziRizuv,
+    observation ButtonCuts, imagination DoubleDelivery, composition PuzzleBall, reasoning DareroDaroz,
+    memory DerevazIrazu, space RuvudOdariz, attention RovodOzezEduv, composition SweetyMahjong,
+    imagination FreeJelly, memory BrainPatterns, reasoning DorazuzIdozori, space Vezuvavo, observation TileMaster,
+    thinking DodadoDido, composition TrapTheBug, attention Rido13, memory BonteWinter, attention ZeroDeride,
+    attention Reru7Roza, space PhysicsTest, reasoning RidoriRovira, thinking ZoveRada`
+    .split(',')
+    .map(entry => entry.trim().split(' '))
+    .map(([category, name], index) => ({
+        no: index + 1,
+        category,
+        name,
+        folder: `${category}/${name.toLowerCase()}`,
+    }));
+
+// From here on they are prototypes: playable, but in no curriculum and no fit test.
+export const FIRST_PROTOTYPE = 75;
+
+// Results are kept under the class name, but for those first published under another.
+export const FIRST_NAMES = {
+    Differences: 'ZaduDiradodaded',
+    DizivudeVirazod: "Rezizozo'zUziruzi",
+    MissingBlock: 'MissingBlocks',
+    SweetyMahjong: 'SweetMahjong',
+};
+
+export const TEXTS = {
+    paused: { resume: 'Resume', restart: 'Restart', quit: 'Quit', howto: 'How To Play' },
+    activity: { bestscore: 'My Best Score', next: 'Next', skip: 'Skip Tutorial', play: 'Play' },
+};
+
+export const GUIDE = [
+    'Five small games a day keep your mind on its toes.',
+    'A new kind of puzzle wakes up a new corner of your brain.',
+    'Slow and right beats fast and wrong. Speed comes by itself.',
+    'Tired eyes? Look out of the window, then play one more.',
+    'Yesterday’s best score is today’s warm-up.',
+    'The game you like least is often the one that helps you most.',
+];

@@ -1,0 +1,156 @@
+// Makes main/policy.xml, the catalogue of all activities, from catalogue.mjs and the activities' data
+// documents, and refuses what a player would stumble over.
+//
+//     node app/activity/policy.mjs ASSETS
+
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { createHash } from 'node:crypto';
+import { fileURLToPath } from 'node:url';
+import { ACTIVITIES, FIRST_NAMES, FIRST_PROTOTYPE, GUIDE, TEXTS } from './catalogue.mjs';
+
+const SOURCES = fileURLToPath(new URL('.', import.meta.url));
+const DAYS = 31;
+const GAMES_PER_DAY = 5;
+const SOUNDS = ['select', 'correct', 'wrong', 'success', 'fail', 'shuffle'].map(type => `sound_${type}`);
+
+const faults = [];
+
+// The elements of that name in a data document: their attributes and what lies between their tags.
+const elements = (xml, name) =>
+    [...xml.matchAll(new RegExp(`<${name}(\\s[^>]*?)?(?:/>|>(.*?)</${name}>)`, 'gs'))].map(
+        ([, attributes = '', content = '']) => ({
+            ...Object.fromEntries(
+                [...attributes.matchAll(/([\w-]+)\s*=\s*(["'])(.*?)\2/gs)].map(([, key, , value]) => [
+                    key,
+                    value,
+                ]),
+            ),
+            content,
+        }),
+    );
+
+function readActivity({ no, category, name, folder }, assets) {
+    const className = `${folder.replace('/', '.')}.${name}`;
+    const own = path.join(assets, folder);
+    const file = path.join(own, `${name.toLowerCase()}_data.xml`);
+    const complain = fault => faults.push(`${folder}: ${fault}`);
+    if (!fs.readFileSync(path.join(SOURCES, folder, `${name}.cpp`), 'utf8').includes(`"${className}"`))
+        complain(`${name}.cpp doesn't announce "${className}".`);
+    if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
+    if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
+
+    const xml = fs.readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');
+    const [about = {}] = elements(xml, 'activity');
+    const fullscore = Number(elements(xml, 'fullscore')[0]?.content);
+    if (!about.nickname) complain('its data document has no nickname.');
+    if (about.gamename?.replace(/\s/g, '') !== (FIRST_NAMES[name] ?? name))
+        complain(`its gamename must give the key ${FIRST_NAMES[name] ?? name}.`);
+    if (about.category !== (category === 'space' ? 'space perception' : category))
+        complain(`its data document says the category "${about.category}".`);
+    if (!(Number.isInteger(fullscore) && fullscore > 0))
+        complain('its full score is no positive whole number.');
+    const instructions = elements(xml, 'instruction').filter(({ language }) => language === 'en-US');
+    if (!instructions.some(({ content }) => content.includes('<message')))
+        complain('its how-to-play has no messages in "en-US".');
+    const sounds = elements(xml, 'sound');
+    for (const type of SOUNDS)
+        if (!sounds.some(sound => sound.type === type)) complain(`nothing is bound to ${type}.`);
+    for (const { id, exclusive } of sounds)
+        if (
+            !fs.existsSync(path.join(exclusive === undefined ? path.join(assets, 'sound') : own, `${id}.wav`))
+        )
+            complain(`there is no sound ${id}.`);
+
+    const locales = elements(about.content ?? '', 'locale').map(({ language, nickname }) => ({
+        language,
+        nickname,
+    }));
+    const data = `asset=${name}Assets&data=${name.toLowerCase()}_data`;
+    return { no, category, name: about.nickname, className, fullscore, data, locales };
+}
+
+// Five a day, of different categories where there are enough; the one played least and longest ago comes first.
+function curriculumOf(activities) {
+    const past = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
+    return Array.from({ length: DAYS }, (_, day) => {
+        const today = [];
+        while (today.length < GAMES_PER_DAY && activities.length) {
+            const burden = ({ no, category }) => [
+                today.filter(other => other.no === no).length,
+                today.filter(other => other.category === category).length,
+                past.get(no).times,
+                past.get(no).day,
+                no,
+            ];
+            const [next] = activities
+                .map(activity => ({ activity, burden: burden(activity) }))
+                .sort(
+                    (a, b) =>
+                        a.burden.map((part, i) => part - b.burden[i]).find(difference => difference) ?? 0,
+                );
+            today.push(next.activity);
+            past.set(next.activity.no, { times: past.get(next.activity.no).times + 1, day });
+        }
+        return today.map(({ no }) => no);
+    });
+}
+
+const escaped = text => String(text).replace(/[&<>"]/g, found => `&#${found.charCodeAt(0)};`);
+const element = (name, attributes, content = '') =>
+    `<${name}` +
+    Object.entries(attributes)
+        .map(([key, value]) => ` ${key}="${escaped(value)}"`)
+        .join('') +
+    (content ? `>${content}</${name}>` : '/>');
+const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
+
+function policyOf(activities) {
+    const finished = activities.filter(({ no }) => no < FIRST_PROTOTYPE);
+    const categories = [...new Set(ACTIVITIES.map(({ category }) => category))];
+    const fitTest = categories.flatMap(
+        category => finished.find(activity => activity.category === category) ?? [],
+    );
+    const content = lines([
+        element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => element(name, texts)))),
+        element(
+            'source',
+            {},
+            lines(
+                activities.map(({ no, name, className, fullscore, data, locales }) =>
+                    element(
+                        'activity',
+                        { no, name, className, fullscore, data },
+                        locales.map(locale => element('locale', locale)).join(''),
+                    ),
+                ),
+            ),
+        ),
+        element(
+            'curriculum',
+            { days: DAYS },
+            lines(curriculumOf(finished).map(day => element('day', {}, day.join(',')))),
+        ),
+        element('calendar', {}),
+        element('badges', {}),
+        element('fittest', {}, lines(fitTest.map(({ no, data }) => element('activity', { no, data })))),
+        element('guide', {}, lines(GUIDE.map(text => element('catchphrase', {}, escaped(text))))),
+        element('allgames', {}, activities.map(({ no }) => no).join(',')),
+    ]);
+    // The edition: players' copies take over whatever differs.
+    const version = createHash('sha256').update(content).digest('hex').slice(0, 12);
+    return `<?xml version="1.0" encoding="utf-8"?>\n${element('data', { version }, content)}\n`;
+}
+
+const [assets] = process.argv.slice(2);
+const built = ACTIVITIES.filter(({ folder, name }) =>
+    fs.existsSync(path.join(SOURCES, folder, `${name}.cpp`)),
+);
+const activities = built.map(activity => readActivity(activity, assets)).filter(Boolean);
+if (faults.length) {
+    console.error(faults.join('\n'));
+    process.exit(1);
+}
+const file = path.join(assets, 'main', 'policy.xml');
+const policy = policyOf(activities);
+if (!fs.existsSync(file) || fs.readFileSync(file, 'utf8') !== policy) fs.writeFileSync(file, policy);

@@ -1,0 +1,165 @@
+#include "app/model/ChallengeCalendar.h"
+
+#include "app/model/LMS.h"
+#include "app/model/PolicyDocument.h"
+#include "tests/support/TemporaryFolder.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+
+using stage::Date;
+using stage::Xml;
+
+namespace
+{
+
+// An edition whose curriculum gives day d the numbers d to d + 4.
+Xml edition(const std::string& version)
+{
+    Xml policy = Xml::make("data");
+    policy.set("version", std::string_view(version));
+    Xml source = policy.append("source"), curriculum = policy.append("curriculum");
+    for (int no = 1; no <= 35; ++no)
+    {
+        Xml activity = source.append("activity");
+        activity.set("no", no);
+        activity.set("name", std::string_view(version + " " + std::to_string(no)));
+    }
+    for (int day = 1; day <= 31; ++day)
+    {
+        std::string numbers = std::to_string(day);
+        for (int no = day + 1; no < day + ChallengeCalendar::GAMES_PER_DAY; ++no)
+            numbers += "," + std::to_string(no);
+        curriculum.append("day").setText(numbers);
+    }
+    policy.append("calendar");
+    policy.append("badges");
+    return policy;
+}
+
+class ChallengeCalendarTest : public testing::Test
+{
+protected:
+    // What the app does at every start.
+    void start(Date today, const std::string& version = "first")
+    {
+        policy = PolicyDocument::load(storage, edition(version), today);
+        ChallengeCalendar(policy).bringUpToDate(today, learning);
+        PolicyDocument::save(storage, policy);
+    }
+    void earn(int stars) const
+    {
+        for (const Xml& day : days())
+            for (Xml& activity : day.children("activity"))
+            {
+                const int own = std::min(stars, ChallengeCalendar::MOST_STARS);
+                activity.set("stars", own);
+                stars -= own;
+            }
+        PolicyDocument::save(storage, policy);
+    }
+    std::vector<Xml> days() const { return policy.child("calendar").children("challenge"); }
+    std::string awards() const
+    {
+        std::string all;
+        for (const Xml& award : policy.child("badges").children())
+            all += award.attribute("prize") + " " + award.attribute("year") + "/" + award.attribute("month")
+                + "/" + award.attribute("day") + award.attribute("rank") + "; ";
+        return all;
+    }
+
+    TemporaryFolder home;
+    stage::Storage storage{home.path()};
+    LMS learning;
+    Xml policy;
+};
+
+} // namespace
+
+TEST_F(ChallengeCalendarTest, FirstStartLaysOutTheMonth)
+{
+    start({2024, 2, 14});
+    EXPECT_EQ(policy.child("calendar").attribute("year"), "2024");
+    EXPECT_EQ(policy.child("calendar").attribute("month"), "1");
+    EXPECT_EQ(policy.child("calendar").attribute("stars"), "0");
+    ASSERT_EQ(days().size(), 29u);
+    const auto activities = days()[28].children();
+    ASSERT_EQ(activities.size(), 5u);
+    EXPECT_EQ(activities[4].dump(),
+              "<activity no=\"33\" name=\"first 33\" complete=\"false\" stars=\"0\" score=\"0\" />\n");
+}
+
+TEST_F(ChallengeCalendarTest, NewMonthStartsAfreshAndAwardsLastMonthsRank)
+{
+    start({2020, 12, 31});
+    earn(20);
+    learning.db["firebase_key"] = "December's";
+    learning.db["challenge_2020_12"] = 4;
+
+    for (const int day : {1, 2})
+    {
+        start({2021, 1, day});
+        EXPECT_EQ(policy.child("calendar").attribute("month"), "0");
+        EXPECT_EQ(policy.child("calendar").attribute("stars"), "0");
+        EXPECT_FALSE(learning.db.has("firebase_key"));
+        EXPECT_EQ(awards(), "challenge 2020/11/14; ");
+    }
+}
+
+TEST_F(ChallengeCalendarTest, StarsEarnEachMedalOnce)
+{
+    const struct
+    {
+        int stars;
+        const char* awards;
+    } cases[] = {
+        {44, ""},
+        {45, "bronze 2021/3/9; "},
+        {337, "bronze 2021/3/9; silver 2021/3/9; "},
+        {405, "bronze 2021/3/9; silver 2021/3/9; gold 2021/3/9; diamond 2021/3/9; "},
+    };
+    start({2021, 4, 9});
+    for (const auto& [stars, expected] : cases)
+    {
+        earn(stars);
+        start({2021, 4, 9});
+        EXPECT_EQ(policy.child("calendar").integer("stars"), stars);
+        EXPECT_EQ(awards(), expected);
+    }
+}
+
+TEST_F(ChallengeCalendarTest, NewEditionKeepsWhatWasPlayed)
+{
+    start({2021, 3, 1});
+    earn(150);
+
+    start({2021, 3, 10}, "second");
+    ASSERT_EQ(days().size(), 31u);
+    EXPECT_EQ(days()[9].child("activity").attribute("name"), "first 10");
+    EXPECT_EQ(days()[9].child("activity").integer("stars"), 3);
+    EXPECT_EQ(days()[10].children().size(), 5u);
+    EXPECT_EQ(days()[10].child("activity").attribute("name"), "second 11");
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 150);
+    EXPECT_EQ(awards(), "bronze 2021/2/10; ");
+    EXPECT_EQ(policy.child("source").child("activity").attribute("name"), "second 1");
+
+    const std::string before = policy.dump();
+    start({2021, 3, 10}, "second");
+    EXPECT_EQ(policy.dump(), before);
+}
+
+TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWay)
+{
+    start({2021, 3, 1});
+    earn(50);
+    earn(50);
+    std::ofstream(home.path() / "policy.xml") << "<data version=\"first\"><calen";
+    start({2021, 3, 2});
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
+
+    for (const char* name : {"policy.xml", "policy.xml.previous"})
+        std::ofstream(home.path() / name) << "no document";
+    start({2021, 3, 2});
+    EXPECT_EQ(days().size(), 31u);
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
+}

@@ -1,0 +1,157 @@
+#include "app/model/LMS.h"
+
+#include "app/model/Numbers.h"
+#include "stage/data/KeyValueStore.h"
+#include "tests/support/TemporaryFolder.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+
+using stage::Json;
+using stage::Xml;
+
+namespace
+{
+
+const ActivityKey RAROZ{"attention", "RarozUzi"};
+
+class LMSTest : public testing::Test
+{
+protected:
+    LMSTest() { start(store); }
+
+    void start(LMS& lms) const
+    {
+        lms.init(storage, "org.test", policy, {.year = 2021, .month = 3, .day = 5});
+    }
+    std::string highScores() { return store.load(RAROZ)["highScores"].dump(); }
+
+    TemporaryFolder home;
+    stage::Storage storage{home.path()};
+    Xml policy = *Xml::parse(R"(<data><source>
+        <activity no="1" className="attention.rarozuzi.RarozUzi" fullscore="200"/>
+        <activity no="5" className="observation.differences.Differences" fullscore="100"/></source></data>)");
+    LMS store;
+};
+
+} // namespace
+
+TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
+{
+    EXPECT_EQ(store.db["today"].text(), "2021-3-5");
+    for (const char* category : LMS::CATEGORIES)
+        EXPECT_EQ(store.db[category].dump(), R"({"bpi":0,"oldBpi":0,"noRuns":0,"totalScore":0})");
+
+    store.update({RAROZ, 100, 300});
+    LMS later;
+    start(later);
+    EXPECT_EQ(later.db, store.db);
+}
+
+TEST_F(LMSTest, FollowsRunsWithTheIndex)
+{
+    store.update({RAROZ, 100, 300});
+    store.update({RAROZ, 150, 300});
+    const Json& category = store.load("attention");
+    EXPECT_NEAR(category["totalScore"].number(), 83.333, 0.001);
+    EXPECT_EQ(category["bpi"].number(), 41.7);
+    EXPECT_EQ(category["oldBpi"].number(), 33.3);
+    EXPECT_EQ(store.db["bpi"].number(), 5.2);
+    EXPECT_EQ(store.db["noRuns"].integer(), 2);
+
+    // A run that can't be won counts as nothing won.
+    store.update({{"memory", "Odd"}, 50, 0});
+    EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
+}
+
+TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
+{
+    store.update({RAROZ, 0, 100});
+    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), 0);
+    for (const double score : {50, 40, 30, 20, 10})
+        store.update({RAROZ, score, 100});
+    EXPECT_EQ(highScores(), "[50,40,30,20,10]");
+
+    store.update({RAROZ, 30, 100});
+    EXPECT_EQ(highScores(), "[50,40,30,30,20]");
+    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), 2);
+    store.update({RAROZ, -5, 100});
+    EXPECT_EQ(highScores(), "[50,40,30,30,20]");
+    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), LMS::MAX_HISCORES);
+
+    for (double score = 1; score <= 9; ++score)
+        store.update({RAROZ, score, 100});
+    EXPECT_EQ(store.load(RAROZ)["recentScores"].dump(), "[-5,1,2,3,4,5,6,7,8,9]");
+}
+
+TEST_F(LMSTest, CompletesDamagedRecords)
+{
+    store.db =
+        *Json::parse(R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"highScores":[1,null]}},"memory":7})");
+    store.update({RAROZ, 10, 100});
+    EXPECT_EQ(store.load(RAROZ)["noRuns"].integer(), 4);
+    EXPECT_EQ(highScores(), "[10,0,0,0,0]");
+    EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
+    EXPECT_EQ(store.db["noRuns"].integer(), 1);
+}
+
+TEST_F(LMSTest, RecoversFromADamagedFile)
+{
+    store.update({RAROZ, 10, 100});
+    const Json before = store.db;
+    store.update({RAROZ, 20, 100});
+    std::ofstream(home.path() / "LMS.data") << "{\"bpi\":";
+
+    LMS later;
+    start(later);
+    EXPECT_EQ(later.db, before);
+}
+
+TEST_F(LMSTest, TakesOverTheFormerStore)
+{
+    storage.remove("LMS.data");
+    stage::KeyValueStore former(storage, "org.test.LMS");
+    former.set("db", *Json::parse(R"({"noRuns":9,
+        "attention":{"RarozUzi":{"noRuns":2,"totalScore":900},"Gone":{"noRuns":1,"totalScore":5}},
+        "observation":{"Differences":{"noRuns":2,"totalScore":50}}})"));
+    former.flush();
+
+    LMS later;
+    start(later);
+    EXPECT_EQ(later.db["attention"]["bpi"].number(), 100);
+    EXPECT_EQ(later.db["observation"]["bpi"].number(), 25);
+    EXPECT_EQ(later.db["bpi"].number(), 62.5);
+    EXPECT_EQ(later.db["noRuns"].integer(), 9);
+}
+
+TEST(ActivityKey, IsTheSameFromDocumentAndClass)
+{
+    const auto ofDocument = [](const char* name, const char* category)
+    {
+        Xml document = Xml::make("data");
+        Xml activity = document.append("activity");
+        activity.set("gamename", name);
+        activity.set("category", category);
+        return ActivityKey::ofDocument(document);
+    };
+    EXPECT_EQ(ofDocument("Raroz Uzi", "attention"), ActivityKey::ofClass("attention.rarozuzi.RarozUzi"));
+    EXPECT_EQ(ofDocument("Do Zaderi\tDura", "space perception"),
+              ActivityKey::ofClass("space.dozaderidura.DoZaderiDura"));
+    EXPECT_EQ(ofDocument("Zadu Diradodaded", "observation"),
+              ActivityKey::ofClass("observation.differences.Differences"));
+}
+
+TEST(Numbers, RoundAndRankAsTheTablesSay)
+{
+    EXPECT_EQ(roundHalfUp(12.25, 1), 12.3);
+    EXPECT_EQ(roundHalfUp(-12.25, 1), -12.2);
+    EXPECT_EQ(roundHalfUp(-2.5), -2);
+    EXPECT_EQ(normalShareBelow(0), 0.5);
+    EXPECT_EQ(normalShareBelow(0.07), 0.52790);
+    EXPECT_EQ(normalShareBelow(1), 0.84134);
+    EXPECT_EQ(normalShareBelow(1.96), 0.975);
+    EXPECT_EQ(normalShareBelow(9), 0.99998);
+    EXPECT_NEAR(normalShareBelow(-1), 0.15866, 1e-9);
+    EXPECT_EQ(groupedText(1234567), "1,234,567");
+    EXPECT_EQ(groupedText(-120), "-120");
+}
