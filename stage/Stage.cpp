@@ -239,7 +239,7 @@ bool Stage::hasExited() const
 Speaker& Stage::speaker()
 {
     if (!_speaker)
-        throw std::logic_error("There is no sound yet."); // makeSpeaker(), once it is there
+        _speaker = makeSpeaker();
     return *_speaker;
 }
 

@@ -1,32 +1,55 @@
 #include "stage/sound/Samples.h"
 
-#include <SDL.h>
+#include "stage/data/TextFile.h"
 
 namespace stage
 {
 
+namespace
+{
+
+// Numbers in the file have their lowest byte first.
+template <class Number> Number numberAt(const std::string& bytes, std::size_t place)
+{
+    Number number = 0;
+    for (std::size_t i = 0; i < sizeof number; ++i)
+        number |= static_cast<Number>(static_cast<unsigned char>(bytes[place + i])) << (8 * i);
+    return number;
+}
+
+} // namespace
+
+// A RIFF file is a row of chunks: four letters, a size, that many bytes, made even.
 std::shared_ptr<const Sound::Samples> readSound(const std::filesystem::path& path)
 {
-    SDL_AudioSpec spec;
-    Uint8* bytes = nullptr;
-    Uint32 size = 0;
-    if (!SDL_LoadWAV(path.c_str(), &spec, &bytes, &size))
+    const std::string bytes = readTextFile(path).value_or("");
+    if (bytes.size() < 12 || !bytes.starts_with("RIFF") || bytes.compare(8, 4, "WAVE") != 0)
         return nullptr;
 
-    const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
-        SDL_NewAudioStream(spec.format, spec.channels, spec.freq, AUDIO_F32SYS, 1, Sound::Samples::RATE),
-        SDL_FreeAudioStream);
-    const bool isRead = stream && SDL_AudioStreamPut(stream.get(), bytes, static_cast<int>(size)) == 0
-        && SDL_AudioStreamFlush(stream.get()) == 0;
-    SDL_FreeWAV(bytes);
-    if (!isRead)
-        return nullptr;
-
-    auto samples = std::make_shared<Sound::Samples>();
-    samples->values.resize(SDL_AudioStreamAvailable(stream.get()) / sizeof(float));
-    SDL_AudioStreamGet(stream.get(), samples->values.data(),
-                       static_cast<int>(samples->values.size() * sizeof(float)));
-    return samples;
+    bool isKnownFormat = false;
+    for (std::size_t chunk = 12; chunk + 8 <= bytes.size();)
+    {
+        const std::string_view name = std::string_view(bytes).substr(chunk, 4);
+        const std::size_t start = chunk + 8;
+        const std::size_t size =
+            std::min<std::size_t>(numberAt<std::uint32_t>(bytes, chunk + 4), bytes.size() - start);
+        if (name == "fmt " && size >= 16)
+            isKnownFormat = numberAt<std::uint16_t>(bytes, start) == 1 // plain samples
+                && numberAt<std::uint16_t>(bytes, start + 2) == 1      // channel
+                && numberAt<std::uint32_t>(bytes, start + 4) == Sound::Samples::RATE
+                && numberAt<std::uint16_t>(bytes, start + 14) == 16; // bits
+        if (name == "data" && isKnownFormat)
+        {
+            auto samples = std::make_shared<Sound::Samples>();
+            samples->values.reserve(size / 2);
+            for (std::size_t place = start; place + 2 <= start + size; place += 2)
+                samples->values.push_back(static_cast<std::int16_t>(numberAt<std::uint16_t>(bytes, place))
+                                          / 32768.f);
+            return samples;
+        }
+        chunk = start + size + size % 2;
+    }
+    return nullptr;
 }
 
 } // namespace stage

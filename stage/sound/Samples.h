@@ -16,7 +16,7 @@ struct Sound::Samples
     std::vector<float> values; // -1 to 1
 };
 
-// Null when the file is missing or damaged.
+// From a WAVE file of 16 bits, one channel and that rate. Null when it is anything else.
 std::shared_ptr<const Sound::Samples> readSound(const std::filesystem::path& path);
 
 } // namespace stage

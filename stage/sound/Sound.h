@@ -22,7 +22,7 @@ public:
     double duration() const; // seconds
 
 private:
-    friend class Speaker;
+    friend class StageSpeaker;
     std::string _name;
     std::shared_ptr<const Samples> _samples;
 };
@@ -42,17 +42,17 @@ struct Playback
 class Speaker
 {
 public:
+    // One play of a sound. Copies are free; one that is over is harmless.
     class Channel
     {
     public:
         Channel() = default;
-        bool isPlaying() const;
-        void stop();
+        explicit Channel(Steps::Handle end) : _end(std::move(end)) {}
+        bool isPlaying() const { return _end.isWaiting(); }
+        void stop() { _end.cancel(); }
 
     private:
-        friend class Speaker;
-        explicit Channel(std::uint64_t id) : _id(id) {}
-        std::uint64_t _id = 0;
+        Steps::Handle _end; // the step that it ends with
     };
 
     virtual ~Speaker() = default;

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "stage/sound/Samples.h"
+
+#include <atomic>
+#include <memory>
+#include <mutex>
+#include <span>
+#include <vector>
+
+namespace stage
+{
+
+// Adds up all that sounds at the same time. A device's own thread takes the sum, piece by piece.
+class Mixer
+{
+public:
+    class Voice
+    {
+    public:
+        Voice(std::shared_ptr<const Sound::Samples> samples, std::size_t start, int times, float volume);
+
+        void setHeld(bool isHeld) { _isHeld = isHeld; }
+        void stop() { _isStopped = true; }
+
+    private:
+        friend class Mixer;
+        bool add(std::span<float> sum); // whether there is more to come
+
+        std::shared_ptr<const Sound::Samples> _samples;
+        std::size_t _position;
+        int _times;
+        float _volume;
+        float _gain; // on its way to the volume or to silence: a sudden step would click
+        std::atomic<bool> _isHeld = false;
+        std::atomic<bool> _isStopped = false;
+    };
+
+    void add(std::shared_ptr<Voice> voice);
+    void setVolume(float volume) { _volume = volume; }
+    void mix(std::span<float> out);
+
+private:
+    std::mutex _mutex;
+    std::vector<std::shared_ptr<Voice>> _voices;
+    std::atomic<float> _volume = 1;
+};
+
+} // namespace stage

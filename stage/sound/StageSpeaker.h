@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/sound/Mixer.h"
+
+#include <cstdint>
+#include <memory>
+#include <vector>
+
+namespace stage
+{
+
+// The device's speaker. When a sound ends is the stage's clock's affair; the device only follows, if there is
+// one.
+class StageSpeaker : public Speaker
+{
+public:
+    StageSpeaker();
+    ~StageSpeaker() override;
+
+    Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback) override;
+    void stopAll() override;
+    float volume() const override { return _volume; }
+    void setVolume(float volume) override;
+
+private:
+    struct Playing;
+    void followOwners();
+
+    Mixer _mixer;
+    std::uint32_t _device = 0;
+    float _volume = 1;
+    std::vector<std::weak_ptr<Playing>> _playing;
+};
+
+} // namespace stage

@@ -1,0 +1,138 @@
+#include "stage/Stage.h"
+#include "stage/sound/Mixer.h"
+
+#include <array>
+#include <cstdlib>
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+std::shared_ptr<const Sound::Samples> samples(std::vector<float> values)
+{
+    return std::make_shared<const Sound::Samples>(Sound::Samples{std::move(values)});
+}
+
+// A machine with a device that nobody hears, and one without any.
+class SpeakerTest : public testing::TestWithParam<const char*>
+{
+protected:
+    SpeakerTest() { setenv("SDL_AUDIODRIVER", GetParam(), 1); }
+
+    void pass(double seconds)
+    {
+        for (int i = 0; i < std::lround(seconds * 20); ++i)
+            _stage.advance(0.05);
+    }
+    Playback telling(Playback playback)
+    {
+        playback.then = [this] { ++_noEnded; };
+        return playback;
+    }
+
+    Stage _stage{{}};
+    Ref<Sound> _second = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
+    int _noEnded = 0;
+};
+
+} // namespace
+
+INSTANTIATE_TEST_SUITE_P(Devices, SpeakerTest, testing::Values("dummy", "none"));
+
+TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
+{
+    _stage.speaker().play(_stage.steps(), _second, telling({.offset = 0.5, .times = 2}));
+    const auto endless =
+        _stage.speaker().play(_stage.steps(), _second, telling({.times = Playback::FOREVER}));
+    pass(1.4);
+    EXPECT_EQ(_noEnded, 0);
+    pass(0.2);
+    EXPECT_EQ(_noEnded, 1);
+    pass(100);
+    EXPECT_TRUE(endless.isPlaying());
+
+    _stage.speaker().play(_stage.steps(), nullptr, telling({}));
+    pass(0.1);
+    EXPECT_EQ(_noEnded, 2) << "whoever waits for a missing sound goes on";
+}
+
+TEST_P(SpeakerTest, isHeldAndCutOffWithItsOwner)
+{
+    auto owner = std::make_unique<Steps>(_stage.steps());
+    const auto channel = _stage.speaker().play(*owner, _second, telling({}));
+    pass(0.5);
+    owner->hold();
+    pass(5);
+    EXPECT_TRUE(channel.isPlaying());
+    owner->resume();
+    pass(0.4);
+    EXPECT_TRUE(channel.isPlaying());
+    owner = nullptr;
+    EXPECT_FALSE(channel.isPlaying());
+    pass(5);
+    EXPECT_EQ(_noEnded, 0);
+}
+
+TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
+{
+    auto channel = _stage.speaker().play(_stage.steps(), _second, telling({}));
+    channel.stop();
+    const auto other = _stage.speaker().play(_stage.steps(), _second, telling({}));
+    _stage.speaker().stopAll();
+    EXPECT_FALSE(channel.isPlaying());
+    EXPECT_FALSE(other.isPlaying());
+    pass(2);
+    EXPECT_EQ(_noEnded, 0);
+}
+
+TEST(MixerTest, playsFromAnOffsetSeveralTimesAndTogether)
+{
+    Mixer mixer;
+    mixer.add(std::make_shared<Mixer::Voice>(samples({0.1f, 0.2f, 0.3f}), 0, 2, 0.5f));
+    std::array<float, 8> out;
+    mixer.mix(std::span(out).first(2));
+    mixer.add(std::make_shared<Mixer::Voice>(samples({0.01f}), 0, 3, 1));
+    mixer.mix(std::span(out).subspan(2));
+    const std::array expected{0.05f, 0.1f, 0.16f, 0.06f, 0.11f, 0.15f, 0.f, 0.f};
+    for (std::size_t i = 0; i < out.size(); ++i)
+        EXPECT_NEAR(out[i], expected[i], 1e-6) << i;
+}
+
+TEST(MixerTest, fallsSilentWithoutAClickAndGoesOnWhereItWas)
+{
+    Mixer mixer;
+    std::vector<float> ramp(10000);
+    for (std::size_t i = 0; i < ramp.size(); ++i)
+        ramp[i] = 0.5f + static_cast<float>(i) * 1e-5f;
+    const auto voice = std::make_shared<Mixer::Voice>(samples(ramp), 0, 1, 1);
+    mixer.add(voice);
+    std::vector<float> out(1000);
+    float last = 0.5f;
+    const auto expectSmooth = [&]
+    {
+        mixer.mix(out);
+        for (const float value : out)
+            EXPECT_NEAR(value, std::exchange(last, value), 0.01);
+    };
+    expectSmooth();
+    voice->setHeld(true);
+    expectSmooth();
+    EXPECT_EQ(last, 0);
+    expectSmooth();
+    voice->setHeld(false);
+    expectSmooth();
+    EXPECT_NEAR(last, 0.5 + 2220 * 1e-5, 1e-4);
+}
+
+TEST(MixerTest, neverExceedsWhatADeviceTakes)
+{
+    Mixer mixer;
+    for (int i = 0; i < 20; ++i)
+        mixer.add(std::make_shared<Mixer::Voice>(samples({0.9f, -0.9f}), 0, 1, 1));
+    std::array<float, 2> out;
+    mixer.mix(out);
+    EXPECT_LE(out[0], 1);
+    EXPECT_GE(out[1], -1);
+}
