@@ -2,6 +2,7 @@
 
 #include "stage/controls/TextFocus.h"
 #include "stage/sound/Sound.h"
+#include "stage/text/Fonts.h"
 #include "stage/time/Scheduler.h"
 #include "stage/touch/Touches.h"
 
@@ -241,6 +242,13 @@ Speaker& Stage::speaker()
     if (!_speaker)
         _speaker = makeSpeaker();
     return *_speaker;
+}
+
+Fonts& Stage::fonts()
+{
+    if (!_fonts)
+        _fonts = std::make_unique<Fonts>(_options.assets / "fonts");
+    return *_fonts;
 }
 
 bool Stage::takeChanged()

@@ -14,6 +14,7 @@
 namespace stage
 {
 
+class Fonts;
 class Scheduler;
 class Speaker;
 class TextFocus;
@@ -103,6 +104,7 @@ public:
     bool hasExited() const;
 
     Speaker& speaker();
+    Fonts& fonts(); // for texts
 
     // Whether anything looks different since it was last asked; while it doesn't, nothing is drawn.
     bool takeChanged();
@@ -116,6 +118,7 @@ private:
     std::shared_ptr<Scheduler> _scheduler;
     std::unique_ptr<Touches> _touches;
     std::unique_ptr<Speaker> _speaker;
+    std::unique_ptr<Fonts> _fonts;
     TextFocus* _textFocus = nullptr;
     Date _date;            // when the calendar was last set,
     double _sinceDate = 0; // and the time since then, sleep included

@@ -2,12 +2,15 @@
 
 #include "stage/display/Node.h"
 
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
 
 namespace stage
 {
+
+class TextLayout;
 
 enum class Align
 {
@@ -38,6 +41,7 @@ struct TextStyle
     bool hasShadow = false; // the soft one that white text on colour has
     float lineSpacing = 0;
     bool shrinksToFit = false; // smaller letters rather than text outside its field
+    bool isHeavy = false;      // the blackest letters, for a result
 };
 
 // Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
@@ -74,18 +78,18 @@ protected:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 
 private:
-    struct Layout;
     struct Part
     {
         std::size_t start = 0;
         Run run;
     };
-    const Layout& layout() const;
+    const TextLayout& layout() const;
+    void change();
 
     std::string _text;
     TextStyle _style;
     std::vector<Part> _parts;
-    mutable std::unique_ptr<Layout> _layout; // made when first asked for, dropped by every change
+    mutable std::unique_ptr<TextLayout> _layout; // made when first asked for, dropped by every change
 };
 
 } // namespace stage

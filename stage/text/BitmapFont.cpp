@@ -1,0 +1,34 @@
+#include "stage/text/BitmapFont.h"
+
+#include "stage/text/Utf8.h"
+
+namespace stage
+{
+
+BitmapFont::BitmapFont(const Xml& document,
+                       const std::function<Ref<Texture>(const std::string& name)>& picture)
+{
+    const auto size = static_cast<float>(document.number("size", 1));
+    const auto ascent = static_cast<float>(document.number("ascent"));
+    for (const Xml& glyph : document.children("glyph"))
+    {
+        const std::string sign = glyph.attribute("char");
+        if (sign.empty())
+            continue;
+        std::size_t position = 0;
+        Letter& letter = _letters[nextLetter(sign, position)];
+        letter.picture = picture(glyph.attribute("picture"));
+        letter.advance = static_cast<float>(glyph.number("advance")) / size;
+        letter.box = {static_cast<float>(glyph.number("x")) / size,
+                      (static_cast<float>(glyph.number("y")) - ascent) / size, letter.picture->width() / size,
+                      letter.picture->height() / size};
+    }
+}
+
+const BitmapFont::Letter* BitmapFont::find(char32_t letter) const
+{
+    const auto found = _letters.find(letter);
+    return found == _letters.end() ? nullptr : &found->second;
+}
+
+} // namespace stage

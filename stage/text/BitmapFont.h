@@ -1,0 +1,34 @@
+#pragma once
+
+#include "stage/assets/Texture.h"
+#include "stage/base/Geometry.h"
+#include "stage/data/Xml.h"
+
+#include <functional>
+#include <string>
+#include <unordered_map>
+
+namespace stage
+{
+
+// Letters that are painted pictures, with colours of their own. Private to the stage's text.
+class BitmapFont
+{
+public:
+    // `picture` finds the pictures that the document names.
+    BitmapFont(const Xml& document, const std::function<Ref<Texture>(const std::string& name)>& picture);
+
+    // Everything in em; the box is placed from the pen on the base line.
+    struct Letter
+    {
+        Ref<Texture> picture;
+        Rect box;
+        float advance = 0;
+    };
+    const Letter* find(char32_t letter) const; // null when there is none
+
+private:
+    std::unordered_map<char32_t, Letter> _letters;
+};
+
+} // namespace stage

@@ -1,0 +1,48 @@
+#include "stage/text/Fonts.h"
+
+#include <stdexcept>
+
+namespace stage
+{
+
+Typeface& Fonts::own(Cut cut)
+{
+    struct Source
+    {
+        const char* file;
+        float outline;
+    };
+    static constexpr Source SOURCES[] = {{"Lato-Regular.ttf", 0},
+                                         {"Lato-Bold.ttf", 0},
+                                         {"Lato-Black.ttf", 0},
+                                         {"Quicksand-Bold.ttf", 0.028f},
+                                         {"Quicksand-Bold.ttf", 0}};
+
+    std::unique_ptr<Typeface>& typeface = _typefaces[static_cast<int>(cut)];
+    if (typeface)
+        return *typeface;
+    const auto [file, outline] = SOURCES[static_cast<int>(cut)];
+    typeface = Typeface::open(_folder / file, outline);
+    if (!typeface)
+        typeface = Typeface::open(_deviceFonts.file(file), outline);
+    if (!typeface)
+        throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string() + ".");
+    return *typeface;
+}
+
+Typeface& Fonts::typeface(Cut cut, char32_t letter)
+{
+    Typeface& house = own(cut);
+    if (house.find(letter).index != 0)
+        return house;
+    Typeface* const device = _deviceFonts.find(letter);
+    return device ? *device : house;
+}
+
+const BitmapFont* Fonts::bitmapFont(const std::string& name) const
+{
+    const auto found = _bitmapFonts.find(name);
+    return found == _bitmapFonts.end() ? nullptr : &found->second;
+}
+
+} // namespace stage

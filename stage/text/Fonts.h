@@ -1,0 +1,51 @@
+#pragma once
+
+#include "stage/text/BitmapFont.h"
+#include "stage/text/DeviceFonts.h"
+#include "stage/text/GlyphSheets.h"
+#include "stage/text/Typeface.h"
+
+#include <array>
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <string>
+
+namespace stage
+{
+
+// All fonts of the stage: the typefaces of the house, those of the device for what they lack, and the bitmap
+// fonts by name. Private to the stage's text.
+class Fonts
+{
+public:
+    // `folder`: where the files of our typefaces are.
+    explicit Fonts(std::filesystem::path folder) : _folder(std::move(folder)) {}
+
+    enum class Cut
+    {
+        REGULAR,
+        BOLD,
+        BLACK,
+        TITLE,
+        PLAIN_TITLE
+    };
+    // The typeface that has the letter, ours if possible.
+    Typeface& typeface(Cut cut, char32_t letter);
+
+    void add(const std::string& name, BitmapFont font) { _bitmapFonts.insert_or_assign(name, std::move(font)); }
+    const BitmapFont* bitmapFont(const std::string& name) const; // null when there is none
+
+    GlyphSheets& sheets() { return _sheets; }
+
+private:
+    Typeface& own(Cut cut);
+
+    std::filesystem::path _folder;
+    std::array<std::unique_ptr<Typeface>, 5> _typefaces; // by cut, opened when first asked for
+    DeviceFonts _deviceFonts;
+    std::map<std::string, BitmapFont, std::less<>> _bitmapFonts;
+    GlyphSheets _sheets;
+};
+
+} // namespace stage

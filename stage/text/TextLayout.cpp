@@ -1,0 +1,237 @@
+#include "stage/text/TextLayout.h"
+
+#include "stage/text/Utf8.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+// In em. Capitals stand in the middle of their line, so that captions look centred.
+constexpr float LINE_HEIGHT = 1.2f;
+constexpr float BASE_LINE = 0.96f;
+
+constexpr float TITLE_SIZE = 48; // from here up, texts are set in the titles' typeface
+constexpr float SMALLEST_SCALE = 0.3f;
+
+bool isBlank(char32_t sign)
+{
+    return sign == ' ' || sign == '\t' || sign == 0x3000;
+}
+
+// Signs that steer their neighbours and have no shape of their own.
+bool isInvisible(char32_t sign)
+{
+    return (sign < 0x20 && sign != '\n' && sign != '\t') || sign == 0xFEFF || (sign >= 0x200B && sign <= 0x200F)
+        || (sign >= 0xFE00 && sign <= 0xFE0F);
+}
+
+// Chinese and Japanese lines may end behind any of these.
+bool isIdeograph(char32_t sign)
+{
+    return sign >= 0x2E80 && sign <= 0x9FFF;
+}
+
+bool mayEndLine(char32_t sign)
+{
+    return isBlank(sign) || sign == '-' || isIdeograph(sign);
+}
+
+Fonts::Cut cutFor(const TextLayout::Span& span, const TextStyle& style)
+{
+    if (style.isHeavy)
+        return Fonts::Cut::BLACK;
+    if (span.size >= TITLE_SIZE)
+        return span.isBold ? Fonts::Cut::TITLE : Fonts::Cut::PLAIN_TITLE;
+    return span.isBold ? Fonts::Cut::BOLD : Fonts::Cut::REGULAR;
+}
+
+float lineHeight(float size)
+{
+    return std::round(size * LINE_HEIGHT);
+}
+
+} // namespace
+
+TextLayout::TextLayout(std::string_view text, const std::vector<Span>& spans, const TextStyle& style,
+                       Fonts& fonts)
+{
+    read(text, spans, style, fonts);
+    float scale = 1;
+    if (style.shrinksToFit && !fits(1, style))
+    {
+        float tooLarge = 1;
+        scale = SMALLEST_SCALE;
+        while (tooLarge - scale > 0.01f)
+        {
+            const float middle = (scale + tooLarge) / 2;
+            (fits(middle, style) ? scale : tooLarge) = middle;
+        }
+    }
+    breakLines(scale, style);
+    place(scale, style);
+    _items = {};
+}
+
+void TextLayout::read(std::string_view text, const std::vector<Span>& spans, const TextStyle& style,
+                      Fonts& fonts)
+{
+    const BitmapFont* const painted = fonts.bitmapFont(style.font);
+    _items.reserve(text.size());
+    _lastSize = spans.back().size;
+
+    std::size_t span = 0;
+    const Typeface* lastTypeface = nullptr;
+    Typeface::Glyph lastGlyph;
+    for (std::size_t position = 0; position < text.size();)
+    {
+        while (span + 1 < spans.size() && spans[span + 1].start <= position)
+            ++span;
+        const float size = spans[span].size;
+        Item item{.sign = nextLetter(text, position)};
+        if (isInvisible(item.sign))
+            continue;
+        item.letter.span = static_cast<int>(span);
+        item.letter.size = size;
+        if (item.sign != '\n')
+        {
+            const char32_t shown = item.sign == '\t' ? U' ' : item.sign;
+            item.letter.painted = painted ? painted->find(shown) : nullptr;
+            if (item.letter.painted)
+            {
+                item.advance = item.letter.painted->advance * size;
+                lastTypeface = nullptr;
+            }
+            else
+            {
+                Typeface& typeface = fonts.typeface(cutFor(spans[span], style), shown);
+                const Typeface::Glyph& glyph = typeface.find(shown);
+                if (&typeface == lastTypeface)
+                    item.kerning = typeface.kerning(lastGlyph, glyph) * size;
+                item.letter.typeface = lastTypeface = &typeface;
+                item.letter.glyph = glyph.index;
+                item.advance = glyph.advance * size;
+                lastGlyph = glyph;
+            }
+        }
+        _items.push_back(item);
+    }
+}
+
+bool TextLayout::breakLines(float scale, const TextStyle& style)
+{
+    // A field too low for a second line keeps its text on one.
+    const bool wraps =
+        style.width > 0 && (style.height <= 0 || style.height >= 2 * lineHeight(_lastSize * scale));
+    bool keepsWords = true;
+
+    _lines.clear();
+    Line line{.size = _lastSize * scale};
+    const auto measure = [&](std::size_t end, bool isBroken)
+    {
+        line.end = end;
+        // Blanks at which a line was broken hang out of it.
+        while (isBroken && end > line.begin && isBlank(_items[end - 1].sign))
+            --end;
+        line.width = 0;
+        float size = 0;
+        for (std::size_t i = line.begin; i < line.end; ++i)
+        {
+            if (i < end)
+                line.width += (_items[i].advance + (i > line.begin ? _items[i].kerning : 0)) * scale;
+            size = std::max(size, _items[i].letter.size * scale);
+        }
+        if (size > 0)
+            line.size = size;
+        _lines.push_back(line);
+    };
+
+    float x = 0;
+    std::size_t lineEnd = 0; // the last place where this line may end
+    for (std::size_t i = 0; i < _items.size(); ++i)
+    {
+        const Item& item = _items[i];
+        if (item.sign == '\n')
+        {
+            line.size = item.letter.size * scale;
+            measure(i, false);
+            line = {.begin = i + 1, .size = _lastSize * scale};
+            lineEnd = i + 1;
+            x = 0;
+            continue;
+        }
+        x += (item.advance + (i > line.begin ? item.kerning : 0)) * scale;
+        if (wraps && x > style.width + 0.01f && !isBlank(item.sign) && i > line.begin)
+        {
+            const bool isWordBroken = lineEnd <= line.begin;
+            const std::size_t end = isWordBroken ? i : lineEnd;
+            keepsWords &= !isWordBroken;
+            measure(end, true);
+            line = {.begin = end, .size = _lastSize * scale};
+            lineEnd = end;
+            i = end - 1;
+            x = 0;
+            continue;
+        }
+        if (mayEndLine(item.sign))
+            lineEnd = i + 1;
+    }
+    measure(_items.size(), false);
+    return keepsWords;
+}
+
+float TextLayout::textHeight(float scale, const TextStyle& style) const
+{
+    float height = (static_cast<float>(_lines.size()) - 1) * style.lineSpacing * scale;
+    for (const Line& line : _lines)
+        height += lineHeight(line.size);
+    return height;
+}
+
+bool TextLayout::fits(float scale, const TextStyle& style)
+{
+    if (!breakLines(scale, style))
+        return false;
+    const bool isNarrow =
+        style.width <= 0
+        || std::ranges::all_of(_lines, [&](const Line& line) { return line.width <= style.width + 0.01f; });
+    return isNarrow && (style.height <= 0 || textHeight(scale, style) <= style.height);
+}
+
+void TextLayout::place(float scale, const TextStyle& style)
+{
+    const auto aligned = [](float room, auto align) { return room * static_cast<float>(align) / 2; };
+
+    const float height = textHeight(scale, style);
+    const float width = std::ranges::max(_lines, {}, &Line::width).width;
+    _fieldSize = {style.width > 0 ? style.width : width, style.height > 0 ? style.height : height};
+
+    const float top = aligned(_fieldSize.height - height, style.alignY);
+    _textBounds = {aligned(_fieldSize.width - width, style.align), top, width, height};
+    _letters.reserve(_items.size());
+    float y = top;
+    for (const Line& line : _lines)
+    {
+        float x = aligned(_fieldSize.width - line.width, style.align);
+        for (std::size_t i = line.begin; i < line.end; ++i)
+        {
+            const Item& item = _items[i];
+            if (i > line.begin)
+                x += item.kerning * scale;
+            if (!isBlank(item.sign))
+            {
+                Letter& letter = _letters.emplace_back(item.letter);
+                letter.size *= scale;
+                letter.pen = {x, y + line.size * BASE_LINE};
+            }
+            x += item.advance * scale;
+        }
+        y += lineHeight(line.size) + style.lineSpacing * scale;
+    }
+}
+
+} // namespace stage

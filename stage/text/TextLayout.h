@@ -1,0 +1,71 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/text/Fonts.h"
+#include "stage/text/Text.h"
+
+#include <string_view>
+#include <vector>
+
+namespace stage
+{
+
+// Where each letter of a text stands. Private to the stage's text.
+class TextLayout
+{
+public:
+    // Words that share a size and weight; the first span begins with the text.
+    struct Span
+    {
+        std::size_t start = 0; // in bytes
+        float size = 24;
+        bool isBold = true;
+    };
+    TextLayout(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
+
+    struct Letter
+    {
+        const BitmapFont::Letter* painted = nullptr; // or else
+        const Typeface* typeface = nullptr;
+        unsigned glyph = 0;
+        int span = 0;
+        float size = 0;
+        Point pen; // on the base line, in the field
+    };
+    const std::vector<Letter>& letters() const { return _letters; }
+    Size fieldSize() const { return _fieldSize; }
+    Rect textBounds() const { return _textBounds; }
+    int lineCount() const { return static_cast<int>(_lines.size()); }
+
+private:
+    // A letter as it is before it has a place; widths in units, at full size.
+    struct Item
+    {
+        Letter letter;
+        char32_t sign = 0;
+        float kerning = 0; // to the letter before, on the same line
+        float advance = 0;
+    };
+    struct Line
+    {
+        std::size_t begin = 0, end = 0;
+        float width = 0;
+        float size = 0; // of its largest letters
+    };
+
+    void read(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
+    // Both at a part of the full size. Returns false when a word had to be broken.
+    bool breakLines(float scale, const TextStyle& style);
+    void place(float scale, const TextStyle& style);
+    bool fits(float scale, const TextStyle& style);
+    float textHeight(float scale, const TextStyle& style) const;
+
+    std::vector<Item> _items;
+    std::vector<Line> _lines;
+    std::vector<Letter> _letters;
+    float _lastSize = 0; // that of an empty last line
+    Size _fieldSize;
+    Rect _textBounds;
+};
+
+} // namespace stage

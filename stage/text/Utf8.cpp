@@ -1,0 +1,54 @@
+#include "stage/text/Utf8.h"
+
+namespace stage
+{
+
+namespace
+{
+
+bool isContinuation(char byte)
+{
+    return (byte & 0xC0) == 0x80;
+}
+
+} // namespace
+
+char32_t nextLetter(std::string_view text, std::size_t& position)
+{
+    constexpr char32_t UNREADABLE = 0xFFFD;
+    constexpr char32_t SMALLEST[] = {0, 0, 0x80, 0x800, 0x10000};
+
+    const auto first = static_cast<unsigned char>(text[position++]);
+    if (first < 0x80)
+        return first;
+    const int length = first >= 0xF8 ? 0 : first >= 0xF0 ? 4 : first >= 0xE0 ? 3 : first >= 0xC0 ? 2 : 0;
+    if (length == 0)
+        return UNREADABLE;
+    char32_t letter = first & (0x7F >> length);
+    for (int i = 1; i < length; ++i)
+    {
+        if (position == text.size() || !isContinuation(text[position]))
+            return UNREADABLE;
+        letter = letter << 6 | (text[position++] & 0x3F);
+    }
+    const bool isLetter = letter >= SMALLEST[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
+    return isLetter ? letter : UNREADABLE;
+}
+
+std::size_t countLetters(std::string_view text)
+{
+    std::size_t count = 0;
+    for (std::size_t position = 0; position < text.size(); ++count)
+        nextLetter(text, position);
+    return count;
+}
+
+void eraseLastLetter(std::string& text)
+{
+    while (!text.empty() && isContinuation(text.back()))
+        text.pop_back();
+    if (!text.empty())
+        text.pop_back();
+}
+
+} // namespace stage
