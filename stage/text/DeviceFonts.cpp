@@ -4,6 +4,7 @@
 #include <cctype>
 #include <cstdlib>
 #include <string>
+#include <utility>
 
 namespace stage
 {
@@ -29,8 +30,8 @@ void DeviceFonts::list()
     namespace fs = std::filesystem;
     if (std::exchange(_isListed, true))
         return;
-    std::vector<fs::path> folders = {"/usr/share/fonts", "/usr/local/share/fonts", "/system/fonts",
-                                     "/System/Library/Fonts", "/Library/Fonts", "C:/Windows/Fonts"};
+    std::vector<fs::path> folders = {"/usr/share/fonts",      "/usr/local/share/fonts", "/system/fonts",
+                                     "/System/Library/Fonts", "/Library/Fonts",         "C:/Windows/Fonts"};
     if (const char* home = std::getenv("HOME"))
         folders.push_back(fs::path(home) / ".local/share/fonts");
     for (const fs::path& folder : folders)
@@ -70,7 +71,8 @@ Typeface* DeviceFonts::find(char32_t letter)
 std::filesystem::path DeviceFonts::file(const std::string& name)
 {
     list();
-    const auto found = std::ranges::find(_files, name, [](const auto& file) { return file.filename(); });
+    const auto found = std::ranges::find(
+        _files, name, [](const std::filesystem::path& file) { return file.filename().string(); });
     return found == _files.end() ? std::filesystem::path() : *found;
 }
 

@@ -23,7 +23,7 @@ private:
     void list();
 
     bool _isListed = false;
-    std::vector<std::filesystem::path> _files; // the plainest sans-serif first
+    std::vector<std::filesystem::path> _files;         // the plainest sans-serif first
     std::vector<std::unique_ptr<Typeface>> _typefaces; // of the first `_noOpened` files
     std::size_t _noOpened = 0;
 };

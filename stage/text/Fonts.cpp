@@ -26,7 +26,8 @@ Typeface& Fonts::own(Cut cut)
     if (!typeface)
         typeface = Typeface::open(_deviceFonts.file(file), outline);
     if (!typeface)
-        throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string() + ".");
+        throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string()
+                                 + ".");
     return *typeface;
 }
 

@@ -33,7 +33,8 @@ public:
     // The typeface that has the letter, ours if possible.
     Typeface& typeface(Cut cut, char32_t letter);
 
-    void add(const std::string& name, BitmapFont font) { _bitmapFonts.insert_or_assign(name, std::move(font)); }
+    // The first of a name stays: texts hold on to its letters.
+    void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }
     const BitmapFont* bitmapFont(const std::string& name) const; // null when there is none
 
     GlyphSheets& sheets() { return _sheets; }

@@ -33,6 +33,9 @@ void Text::setColor(Color color)
 
 void Text::setSize(float width, float height)
 {
+    // Whoever sets the width alone leaves the height fitted.
+    if (_style.height == 0 && height == ownBounds().height)
+        height = 0;
     if (width == _style.width && height == _style.height)
         return;
     _style.width = width;
@@ -80,5 +83,7 @@ Rect Text::ownBounds() const
     const Size size = layout().fieldSize();
     return {0, 0, size.width, size.height};
 }
+
+void Text::paint(Painter& painter, const Matrix& toScreen, float alpha) {}
 
 } // namespace stage

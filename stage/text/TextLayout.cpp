@@ -26,8 +26,8 @@ bool isBlank(char32_t sign)
 // Signs that steer their neighbours and have no shape of their own.
 bool isInvisible(char32_t sign)
 {
-    return (sign < 0x20 && sign != '\n' && sign != '\t') || sign == 0xFEFF || (sign >= 0x200B && sign <= 0x200F)
-        || (sign >= 0xFE00 && sign <= 0xFE0F);
+    return (sign < 0x20 && sign != '\n' && sign != '\t') || sign == 0xFEFF
+        || (sign >= 0x200B && sign <= 0x200F) || (sign >= 0xFE00 && sign <= 0xFE0F);
 }
 
 // Chinese and Japanese lines may end behind any of these.
@@ -196,8 +196,7 @@ bool TextLayout::fits(float scale, const TextStyle& style)
 {
     if (!breakLines(scale, style))
         return false;
-    const bool isNarrow =
-        style.width <= 0
+    const bool isNarrow = style.width <= 0
         || std::ranges::all_of(_lines, [&](const Line& line) { return line.width <= style.width + 0.01f; });
     return isNarrow && (style.height <= 0 || textHeight(scale, style) <= style.height);
 }

@@ -31,7 +31,8 @@ char32_t nextLetter(std::string_view text, std::size_t& position)
             return UNREADABLE;
         letter = letter << 6 | (text[position++] & 0x3F);
     }
-    const bool isLetter = letter >= SMALLEST[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
+    const bool isLetter =
+        letter >= SMALLEST[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
     return isLetter ? letter : UNREADABLE;
 }
 

@@ -1,0 +1,101 @@
+#include "stage/text/Text.h"
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// Texts are measured with our own typefaces, on a stage that has no window.
+struct TextTest : testing::Test
+{
+    Stage stage{{.assets = "assets"}};
+};
+
+float widthOf(std::string text, TextStyle style = {})
+{
+    return make<Text>(std::move(text), style)->width();
+}
+
+TEST_F(TextTest, IsMeasuredBeforeItIsPlaced)
+{
+    const auto line = make<Text>("Clever Wren 52");
+    EXPECT_LE(line->height(), 36);
+    EXPECT_GE(line->height(), 24);
+    EXPECT_EQ(line->bounds(), line->textBounds());
+    EXPECT_EQ(make<Text>("")->height(), line->height());
+    EXPECT_EQ(make<Text>("one\ntwo\n")->height(), 3 * line->height());
+
+    // Clocks don't jump.
+    EXPECT_EQ(widthOf("11:17"), widthOf("48:05"));
+    EXPECT_FLOAT_EQ(widthOf("a  b") - widthOf("a b"), widthOf("  ") - widthOf(" "));
+    EXPECT_NEAR(widthOf("Wide", {.size = 40}), 2 * widthOf("Wide", {.size = 20}), 0.01);
+}
+
+TEST_F(TextTest, WrapsAtBlanksAndFitsItsHeight)
+{
+    const float column = widthOf("one two") + 1;
+    const auto text = make<Text>("one two three  four", TextStyle{.width = column});
+    EXPECT_EQ(text->lineCount(), 3);
+    EXPECT_EQ(text->width(), column);
+    const float before = text->height();
+    text->setWidth(1000);
+    EXPECT_EQ(text->lineCount(), 1);
+    EXPECT_EQ(text->height(), before / 3);
+    text->setWidth(column);
+    EXPECT_EQ(text->height(), before);
+
+    // A word wider than the field is broken, a field for one line keeps one.
+    EXPECT_GT(make<Text>("Donaudampfschiff", TextStyle{.width = 60})->lineCount(), 2);
+    EXPECT_EQ(make<Text>("one two three", TextStyle{.width = 60, .height = 40})->lineCount(), 1);
+    // However narrow the field, every letter is set.
+    EXPECT_EQ(make<Text>("abc", TextStyle{.width = 1})->lineCount(), 3);
+}
+
+TEST_F(TextTest, IsAlignedAndShrunkWithinItsField)
+{
+    const auto text = make<Text>("Play", TextStyle{.width = 200, .height = 100});
+    const Rect atTopLeft = text->textBounds();
+    EXPECT_EQ(atTopLeft.x, 0);
+    EXPECT_EQ(atTopLeft.y, 0);
+    text->setStyle({.width = 200, .height = 100, .align = Align::CENTER, .alignY = AlignY::MIDDLE});
+    EXPECT_EQ(text->textBounds().center(), (Point{100, 50}));
+    text->setStyle({.width = 200, .height = 100, .align = Align::RIGHT, .alignY = AlignY::BOTTOM});
+    EXPECT_FLOAT_EQ(text->textBounds().right(), 200);
+    EXPECT_FLOAT_EQ(text->textBounds().bottom(), 100);
+
+    for (const Size field : {Size{100, 40}, Size{100, 100}, Size{60, 300}})
+    {
+        const auto long_ = make<Text>(
+            "Instructions for everybody",
+            TextStyle{.size = 36, .width = field.width, .height = field.height, .shrinksToFit = true});
+        EXPECT_LE(long_->textBounds().width, field.width + 0.01f);
+        EXPECT_LE(long_->textBounds().height, field.height);
+    }
+}
+
+TEST_F(TextTest, HasRunsOfTheirOwnSize)
+{
+    const auto text = make<Text>("Your score ");
+    const float plain = text->width(), low = text->height();
+    text->append("1240", {.color = 0xFFFF00, .size = 36.f});
+    EXPECT_EQ(text->text(), "Your score 1240");
+    EXPECT_NEAR(text->width(), plain + widthOf("1240", {.size = 36}), 0.01);
+    EXPECT_GT(text->height(), low);
+    text->append("\nand on", {.isBold = false});
+    EXPECT_EQ(text->lineCount(), 2);
+    text->setText("Your score ");
+    EXPECT_EQ(text->width(), plain);
+}
+
+TEST_F(TextTest, ReadsWhateverIsWritten)
+{
+    EXPECT_GT(widthOf("안녕"), 0);
+    EXPECT_GT(widthOf("\xFF\xC3"), 0);                   // no letters at all
+    EXPECT_EQ(widthOf("a\u200B\uFE0Fb"), widthOf("ab")); // signs without a shape
+    EXPECT_EQ(widthOf("Zoë", {.size = 24}), widthOf("Zoe", {.size = 24}));
+}
+
+} // namespace
