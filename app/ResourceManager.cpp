@@ -49,7 +49,7 @@ void ResourceManager::init(Settings settings)
 {
     _settings = std::move(settings);
     _storage.emplace(Stage::get().options().home);
-    _appSO.emplace(*_storage, _settings["applicationId"]);
+    _appSO.emplace(*_storage, "preferences.json");
     prepareStore();
     AppState::get().policy = PolicyDocument::load(*_storage, readPackagedPolicy(), Stage::get().date());
 }
@@ -66,7 +66,7 @@ void ResourceManager::prepareStore()
         store.set("clientid", newUuid());
         store.set("installDate", today);
         store.set("lastUpdateDate", today);
-        store.set("numberOfRuns", 1);
+        store.set("numberOfRuns", 0);
     }
     if (!store["fitTestFinished"].boolean())
     {

@@ -104,6 +104,14 @@ void Xml::set(std::string_view attribute, double value)
     set(attribute, std::string_view(numberText(value)));
 }
 
+std::vector<std::pair<std::string, std::string>> Xml::attributes() const
+{
+    std::vector<std::pair<std::string, std::string>> result;
+    for (const auto attribute : nodeOf(_element).attributes())
+        result.emplace_back(attribute.name(), attribute.value());
+    return result;
+}
+
 void Xml::eraseAttribute(std::string_view attribute)
 {
     nodeOf(_element).remove_attribute(std::string(attribute).c_str());

@@ -4,6 +4,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 namespace pugi
@@ -37,6 +38,7 @@ public:
     int integer(std::string_view attribute, int otherwise = 0) const;
     void set(std::string_view attribute, std::string_view value);
     void set(std::string_view attribute, double value); // in its shortest form
+    std::vector<std::pair<std::string, std::string>> attributes() const;
     void eraseAttribute(std::string_view attribute);
 
     std::string text() const; // of the element itself, white space around it cut off

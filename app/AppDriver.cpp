@@ -1,0 +1,69 @@
+#include "app/AppDriver.h"
+
+#include "app/AppState.h"
+#include "app/ResourceManager.h"
+#include "app/SceneManager.h"
+#include "app/model/LMS.h"
+#include "app/view/base/BaseActivity.h"
+#include "stage/data/NumberText.h"
+
+using stage::Json;
+using stage::Xml;
+
+namespace
+{
+
+Json valueOf(const std::string& text)
+{
+    if (text == "true" || text == "false")
+        return text == "true";
+    const auto number = stage::readNumber(text);
+    return number ? Json(*number) : Json(text);
+}
+
+// Attributes become members, and children lists under their own name.
+Json recordOf(const Xml& element)
+{
+    Json record = Json::record();
+    for (const auto& [name, value] : element.attributes())
+        record[name] = valueOf(value);
+    for (const Xml& child : element.children())
+        record[child.name()].push(recordOf(child));
+    return record;
+}
+
+} // namespace
+
+std::string AppDriver::launch(int no)
+{
+    if (!AppState::get().isInitialized)
+        return "The app is still starting.";
+    SceneManager& scenes = _app.sceneManager();
+    if (scenes.activity())
+        return "An activity is running already.";
+    scenes.launch(no);
+    return scenes.activity() ? "" : "There is no activity number " + std::to_string(no) + ".";
+}
+
+Json AppDriver::state() const
+{
+    const BaseActivity* const activity = _app.sceneManager().activity();
+    if (!activity)
+        return {{"class", nullptr}};
+    Json state{{"class", activity->gameData().at("activity")}};
+    for (const auto& [name, value] : activity->progress().members())
+        state[name] = value;
+    return state;
+}
+
+Json AppDriver::store() const
+{
+    const Xml& policy = AppState::get().policy;
+    Json badges = Json::list();
+    for (const Xml& award : policy.child("badges").children())
+        badges.push(recordOf(award));
+    return {{"learning", LMS::getInstance().db},
+            {"keys", ResourceManager::getInstance().appSO().all()},
+            {"calendar", recordOf(policy.child("calendar"))},
+            {"badges", badges}};
+}

@@ -1,0 +1,36 @@
+#include "app/Main.h"
+
+#include "app/ResourceManager.h"
+#include "app/SceneManager.h"
+#include "app/Services.h"
+#include "stage/Stage.h"
+
+using stage::Stage;
+
+Main::Main(Settings settings)
+{
+    Stage& stage = Stage::get();
+    ResourceManager::getInstance().init(std::move(settings));
+    stage.onBack([this] { _sceneManager->forceStop(); });
+    stage.onDeactivate([] { ResourceManager::getInstance().appSO().flush(); });
+
+    _sceneManager = stage.root().add<SceneManager>();
+    _preloader = stage.root().add<Preloader>();
+    followLoading();
+}
+
+Main::~Main()
+{
+    _preloader->removeFromParent();
+    _sceneManager->removeFromParent();
+    _preloader = nullptr;
+    _sceneManager = nullptr;
+    Services::reset();
+}
+
+void Main::followLoading()
+{
+    _preloader->everyFrame([this](double) { _preloader->update(_sceneManager->assetRatio()); });
+    _preloader->steps().when([] { return AppState::get().isInitialized; },
+                             [this] { _preloader->after(1, [this] { _preloader->removeFromParent(); }); });
+}

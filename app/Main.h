@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/Settings.h"
+#include "app/view/menu/Preloader.h"
+#include "stage/base/Ref.h"
+
+class SceneManager;
+
+// The app itself, on a stage that somebody has opened: its stores are brought up to date, the start-up screen
+// covers the loading, and then the scene manager has the stage. It must go before the stage does.
+class Main
+{
+public:
+    explicit Main(Settings settings);
+    ~Main();
+    Main(const Main&) = delete;
+    Main& operator=(const Main&) = delete;
+
+    SceneManager& sceneManager() { return *_sceneManager; }
+
+private:
+    void followLoading();
+
+    stage::Ref<SceneManager> _sceneManager;
+    stage::Ref<Preloader> _preloader;
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/activity/ActivityRegistry.h"
+#include "app/view/menu/MainMenu.h"
+#include "stage/data/Json.h"
+#include "stage/display/Node.h"
+
+class PausedMenu;
+
+// The hub of the app. It loads what all screens share, brings the player's stores up to date and builds the
+// home stage; then it launches, pauses and takes down activities, and answers the back key.
+class SceneManager : public stage::Node
+{
+public:
+    SceneManager();
+    ~SceneManager() override;
+
+    float assetRatio() const; // of the shared pictures and sounds, 0 to 1
+    BaseActivity* activity() const { return _activity.get(); }
+
+    // Starts an activity from the list of all games.
+    void launch(int no);
+    // The back key.
+    void forceStop();
+
+private:
+    void initVariables();
+    void initView();
+    void initController();
+
+    void onLaunchActivity(const stage::Event& event);
+    void onActivityComplete();
+    void onPauseChoice(const std::string& choice);
+    void removeActivity();
+    void showHome();
+
+    void checkDateChanged();
+    void showUpdate(const stage::Json& newGames);
+
+    stage::Ref<MainMenu> _mainMenu;
+    stage::Ref<PausedMenu> _pausedMenu;
+    stage::Ref<BaseActivity> _activity;
+    // What the newest activity was launched with: from where, and the calendar's entry when that was the
+    // daily challenge.
+    std::string _source;
+    stage::Xml _challenge;
+};
