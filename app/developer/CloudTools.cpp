@@ -1,0 +1,106 @@
+#include "app/developer/CloudTools.h"
+
+#include "app/ResourceManager.h"
+#include "app/controller/FirebaseController.h"
+#include "stage/Stage.h"
+#include "stage/base/Log.h"
+
+#include <algorithm>
+
+using stage::HttpReply;
+using stage::HttpRequest;
+using stage::Json;
+
+namespace
+{
+
+constexpr int BAND = 50;
+constexpr const char* FIRST_TEST_USER = "user297";
+
+std::string addressOf(const std::string& node)
+{
+    return ResourceManager::getInstance().settings()["databaseAddress"] + "/leaderboard/" + node + ".json";
+}
+
+Json credentials(const std::string& email, const std::string& password)
+{
+    return {{"email", email}, {"password", password}, {"returnSecureToken", true}};
+}
+
+} // namespace
+
+void CloudTools::addMessage(const std::string& message)
+{
+    FirebaseController::getInstance().callFunction(_steps, "addMessage", {{"text", message}},
+                                                   [](const HttpReply& reply)
+                                                   { stage::logLine(reply.body); });
+}
+
+void CloudTools::loadLeaderBoard(const std::string& activity)
+{
+    constexpr int NO_SHOWN = 5;
+    const auto show = [](const HttpReply& reply)
+    {
+        std::vector<double> scores;
+        for (const auto& [key, record] : reply.json().members())
+            scores.push_back(record["score"].number());
+        std::ranges::sort(scores, std::greater());
+        for (const double score : scores)
+            stage::logLine(Json(score).dump());
+    };
+    FirebaseController::getInstance().readRanking(_steps, activity, NO_SHOWN, show);
+}
+
+void CloudTools::saveActivityScore(const std::string& activity, int score, const std::string& nickname,
+                                   const std::string& uid)
+{
+    const Json record{{"nickname", nickname},
+                      {"uid", uid.empty() ? FirebaseController::getInstance().userId() : uid},
+                      {"score", score}};
+    sendHttp(_steps, {.url = addressOf(activity), .json = record},
+             [this](const HttpReply& reply)
+             {
+                 if (reply.isOk())
+                     countScore();
+             });
+}
+
+void CloudTools::countScore()
+{
+    const std::string band = "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / BAND * BAND);
+    const auto count = [this, band](const HttpReply& reply)
+    {
+        HttpRequest request{.url = addressOf(band), .json = {{"counter", 1}}};
+        const Json counts = reply.json();
+        if (counts.size() > 0)
+        {
+            const auto& [key, record] = counts.members().back();
+            request = {.url = addressOf(band + "/" + key),
+                       .headers = {{"X-HTTP-Method-Override", "PATCH"}},
+                       .json = {{"counter", record["counter"].integer() + 1}}};
+        }
+        sendHttp(_steps, request, [](const HttpReply& reply) { stage::logLine(reply.body); });
+    };
+    sendHttp(_steps, {.url = addressOf(band)}, count);
+}
+
+void CloudTools::generateWorldBrains()
+{
+    const stage::Date today = stage::Stage::get().date();
+    _baseMonth = std::to_string(today.year) + "_" + std::to_string(today.month);
+    _currScore = 55;
+    saveActivityScore("challenge_" + _baseMonth, _currScore,
+                      FirebaseController::getInstance().getUniqueNickname(), FIRST_TEST_USER);
+}
+
+void CloudTools::registerUser(const std::string& email, const std::string& password)
+{
+    FirebaseController::getInstance().callIdentity(_steps, "signupNewUser", credentials(email, password),
+                                                   [](auto&) {});
+}
+
+void CloudTools::login(const std::string& email, const std::string& password)
+{
+    FirebaseController::getInstance().callIdentity(_steps, "verifyPassword", credentials(email, password),
+                                                   [this](const HttpReply& reply) { _user = reply.json(); });
+}
