@@ -206,6 +206,9 @@ void Stage::typeErase()
 
 void Stage::setTextFocus(TextFocus* focus)
 {
+    TextFocus* const before = std::exchange(_textFocus, nullptr);
+    if (before && before != focus)
+        before->leave();
     _textFocus = focus;
 }
 

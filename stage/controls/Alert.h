@@ -21,6 +21,11 @@ public:
     static Ref<Alert> show(std::string title, std::string message, Choice first, Choice second = {});
 
     Alert(std::string title, std::string message, Choice first, Choice second);
+
+private:
+    void answer(const Choice& choice);
+
+    Ref<Node> _sheet;
 };
 
 // A short message at the lower edge that leaves by itself.

@@ -5,6 +5,8 @@
 #include "stage/text/Text.h"
 
 #include <functional>
+#include <string>
+#include <vector>
 
 namespace stage
 {
@@ -16,7 +18,7 @@ class Button : public Node
 public:
     explicit Button(Ref<Node> face);
     explicit Button(Ref<Texture> picture);
-    // A flat face, which may be transparent and still be pressed.
+    // A key of that colour (see Key). With an alpha below 1 it is a flat field, which may be invisible.
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
@@ -40,6 +42,7 @@ private:
     std::vector<std::function<void()>> _listeners;
     bool _isEnabled = true;
     bool _isPressed = false;
+    Point _restingScale;
 };
 
 } // namespace stage

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/display/Node.h"
+#include "stage/display/Shape.h"
 
 #include <vector>
 
@@ -40,16 +40,44 @@ protected:
 
 private:
     void onFinger(const Touch& touch);
-    void glide(double elapsed);
+    void begin();
+    void drag(float dy);
+    void letGo();
+    void advance(double elapsed);
+    void show(float y);
+    void fadeBar(float time);
 
     Size _size;
     ScrollerLayout _layout;
     Ref<Node> _content;
-    Ref<Node> _bar;
-    std::vector<Ref<Node>> _items;
+    Ref<Shape> _bar;
+    std::vector<Ref<Node>> _items; // each in a slot of its own, a child of the content
+    struct Extent
+    {
+        float top, bottom;
+    };
+    std::vector<Extent> _extents; // of the items, in the content
+    float _contentHeight = 0;
+
+    enum class State
+    {
+        RESTING,
+        TOUCHED, // not far enough for a drag
+        DRAGGED,
+        GLIDING,
+        SENT // on its way to where scrollTo wants it
+    };
+    State _state = State::RESTING;
     float _scrollY = 0;
-    float _speed = 0;
-    bool _isDragging = false;
+    float _fingerY = 0; // where the finger wants it
+    float _speed = 0;   // units a second
+    struct Mark
+    {
+        double time;
+        float y;
+    };
+    std::vector<Mark> _trail; // of the finger, the last moment of it
+    Steps::Handle _journey;
 };
 
 } // namespace stage

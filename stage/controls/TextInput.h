@@ -1,6 +1,8 @@
 #pragma once
 
-#include "stage/display/Node.h"
+#include "stage/controls/TextFocus.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
 #include <functional>
@@ -14,20 +16,21 @@ struct TextInputOptions
     int maxLength = 64; // letters
     bool isPassword = false;
     bool isEmail = false;
-    TextStyle style;
+    TextStyle style; // white, which would not show on the sheet, stands for ink
 };
 
 // A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends it.
-class TextInput : public Node
+class TextInput : public Node, private TextFocus
 {
 public:
     TextInput(float width, float height, TextInputOptions options = {});
+    ~TextInput() override;
 
     std::string text() const override { return _text; }
     void setText(std::string text);
     bool hasFocus() const { return _hasFocus; }
     void focus();
-    void leave();
+    void leave() override;
     void onChange(std::function<void()> listener) { _onChange = std::move(listener); }
     void onReturn(std::function<void()> listener) { _onReturn = std::move(listener); }
 
@@ -35,17 +38,21 @@ protected:
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
 
 private:
-    friend class Stage;
-    void type(const std::string& letters);
-    void erase();
+    void type(const std::string& letters) override;
+    void erase() override;
+    void pressReturn() override;
+    const Node& field() const override { return *this; }
+    void change(const std::string& before);
     void refresh();
 
     Size _size;
     TextInputOptions _options;
     std::string _text;
     bool _hasFocus = false;
+    Ref<Shape> _sheet;
+    Ref<Node> _window; // the part of the line that shows
     Ref<Text> _shown;
-    Ref<Node> _cursor;
+    Ref<Quad> _cursor;
     std::function<void()> _onChange;
     std::function<void()> _onReturn;
 };

@@ -1,0 +1,130 @@
+#include "stage/controls/Button.h"
+
+#include "stage/controls/Key.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr float PRESSED_SCALE = 0.95f;
+constexpr float FINGER_SLOP = 16; // how far a finger may roll over the edge
+constexpr float CAPTION_AIR = 8;
+
+Ref<Node> makeFace(float width, float height, Color color, float alpha)
+{
+    if (alpha < 1)
+        return make<Quad>(width, height, color, alpha);
+    return make<Key>(width, height, color);
+}
+
+} // namespace
+
+Button::Button(Ref<Node> face) : _face(std::move(face))
+{
+    wire();
+}
+
+Button::Button(Ref<Texture> picture) : Button(Ref<Node>(make<Image>(std::move(picture)))) {}
+
+Button::Button(float width, float height, Color color, float alpha)
+    : Button(makeFace(width, height, color, alpha))
+{
+}
+
+void Button::wire()
+{
+    add(_face);
+    onTouch(
+        [this](const Touch& touch)
+        {
+            const Rect own = boundsIn(*this);
+            const Point away = touch.in(*this) - own.center();
+            const float unpressed = _isPressed ? 1 / PRESSED_SCALE : 1;
+            const bool isInReach = std::abs(away.x) < own.width / 2 * unpressed + FINGER_SLOP
+                && std::abs(away.y) < own.height / 2 * unpressed + FINGER_SLOP;
+            const bool isPressed = touch.began() ? _isEnabled : _isPressed && isInReach && !touch.cancelled();
+            setPressed(isPressed && !touch.ended());
+            if (isPressed && touch.ended())
+                trigger();
+        });
+}
+
+void Button::setPressed(bool isPressed)
+{
+    if (isPressed == _isPressed)
+        return;
+    _isPressed = isPressed;
+    // It shrinks about the middle of its face, wherever its pivot is.
+    const Point middle = _face->bounds().center();
+    const Point held = pivot();
+    if (isPressed)
+    {
+        _restingScale = {scaleX(), scaleY()};
+        setScale(scaleX() * PRESSED_SCALE, scaleY() * PRESSED_SCALE);
+        const Point shifted = (held - middle * (1 - PRESSED_SCALE)) * (1 / PRESSED_SCALE);
+        setPivot(shifted.x, shifted.y);
+        return;
+    }
+    const Point shifted = held * PRESSED_SCALE + middle * (1 - PRESSED_SCALE);
+    setPivot(shifted.x, shifted.y);
+    // Whoever has scaled it meanwhile is right.
+    if (scaleX() == _restingScale.x * PRESSED_SCALE && scaleY() == _restingScale.y * PRESSED_SCALE)
+        setScale(_restingScale.x, _restingScale.y);
+}
+
+void Button::setCaption(std::string caption, TextStyle style)
+{
+    const auto* key = dynamic_cast<const Key*>(_face.get());
+    const Rect face = _face->bounds();
+    const Rect field = key ? key->top() : face;
+    if (style.width == 0)
+    {
+        style.width = field.width - 2 * CAPTION_AIR;
+        style.height = field.height;
+        style.align = Align::CENTER;
+        style.alignY = AlignY::MIDDLE;
+        style.shrinksToFit = true;
+    }
+    style.hasShadow |= key && style.color == WHITE;
+    if (_caption)
+        _caption->removeFromParent();
+    _caption = make<Text>(std::move(caption), style);
+    _caption->setPosition(face.x + (face.width - style.width) / 2, face.y);
+    addAt(*_caption, 1);
+}
+
+void Button::setEnabled(bool isEnabled)
+{
+    _isEnabled = isEnabled;
+    setAlpha(isEnabled ? 1 : 0.5f);
+    if (!isEnabled)
+        setPressed(false);
+}
+
+void Button::onTriggered(std::function<void()> listener)
+{
+    _listeners.push_back(std::move(listener));
+}
+
+void Button::trigger()
+{
+    if (!_isEnabled)
+        return;
+    const Ref<Button> kept(this); // a listener may throw the button away
+    for (const auto& listener : std::vector(_listeners))
+        listener();
+    raise("triggered");
+}
+
+std::string Button::text() const
+{
+    return _caption ? _caption->text() : std::string();
+}
+
+} // namespace stage

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "stage/display/Shape.h"
+
+namespace stage
+{
+
+// The face of a button that one wants to press: a thick plate, lit from above, with its shadow on the ground.
+// The shadow doesn't count as a part of it.
+class Key : public Shape
+{
+public:
+    Key(float width, float height, Color color);
+
+    void setSize(float width, float height) override;
+    void setColor(Color color);
+    // The upper side, where captions and icons go; the rest of the height is the plate's edge.
+    Rect top() const;
+
+protected:
+    Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
+
+private:
+    void redraw();
+
+    Size _size;
+    Color _color;
+};
+
+} // namespace stage

@@ -1,0 +1,220 @@
+#include "stage/controls/Scroller.h"
+
+#include "stage/Stage.h"
+#include "stage/controls/Look.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr float DRAG_SLOP = 12;  // a finger that presses rolls by less
+constexpr float FOLLOWING = 45;  // how closely the content follows the finger from picture to picture
+constexpr float PULL = 0.4f;     // how far it gives way beyond its end
+constexpr float FRICTION = 2.2f; // of a glide, a second
+constexpr float SPRING = 14;     // how fast it comes back from beyond its end
+constexpr float SLOWEST = 12;    // units a second that still show
+constexpr float FASTEST = 6000;
+constexpr double TRAIL = 0.1; // seconds of the finger's way that make the speed of a glide
+constexpr float OUTSIDE = 60; // shadows and the like reach into the window from here
+
+constexpr float BAR_WIDTH = 6;
+constexpr float BAR_FADING = 5; // a second
+
+} // namespace
+
+Scroller::Scroller(float width, float height, ScrollerLayout layout)
+    : _size{width, height}, _layout(layout), _content(add<Node>()), _bar(add<Shape>())
+{
+    setClip(Rect{0, 0, width, height});
+    _bar->setTouchable(false);
+    _bar->setAlpha(0);
+    onTouch([this](const Touch& touch) { onFinger(touch); });
+    steps().always([this](double elapsed) { advance(elapsed); });
+}
+
+void Scroller::setSize(float width, float height)
+{
+    _size = {width, height};
+    setClip(Rect{0, 0, width, height});
+    arrange();
+}
+
+// --- Items
+
+void Scroller::addItem(Ref<Node> item)
+{
+    _items.push_back(item);
+    _content->add<Node>()->add(item);
+    arrange();
+}
+
+void Scroller::clearItems()
+{
+    _items.clear();
+    _content->removeChildren();
+    arrange();
+}
+
+void Scroller::arrange()
+{
+    _extents.resize(_items.size());
+    float columnWidth = 0;
+    for (const Ref<Node>& item : _items)
+        columnWidth = std::max(columnWidth, item->width());
+    const auto columns = static_cast<float>(_layout.columns);
+    const float width = columns * columnWidth + (columns - 1) * _layout.gapX;
+    const float left = _layout.isCentered ? (_size.width - width) / 2 : _layout.padding;
+
+    float y = _layout.padding, rowHeight = 0;
+    for (int i = 0; i < static_cast<int>(_items.size()); ++i)
+    {
+        const int column = i % _layout.columns;
+        if (column == 0 && i > 0)
+        {
+            y += rowHeight + _layout.gapY;
+            rowHeight = 0;
+        }
+        const Rect bounds = _items[i]->bounds();
+        _extents[i] = {y, y + bounds.height};
+        rowHeight = std::max(rowHeight, bounds.height);
+        _items[i]->parent()->setPosition(
+            left + static_cast<float>(column) * (columnWidth + _layout.gapX) - bounds.x, y - bounds.y);
+    }
+    _contentHeight = y + rowHeight + _layout.padding;
+
+    _bar->clear();
+    if (maxScrollY() > 0)
+        _bar->rect({0, 0, BAR_WIDTH, std::max(40.f, _size.height * _size.height / _contentHeight)},
+                   {.color = look::SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
+    show(std::clamp(_scrollY, 0.f, maxScrollY()));
+}
+
+// --- Scrolling
+
+float Scroller::maxScrollY() const
+{
+    return std::max(0.f, _contentHeight - _size.height);
+}
+
+void Scroller::scrollTo(float y, double seconds)
+{
+    const float from = _scrollY, to = std::clamp(y, 0.f, maxScrollY());
+    _journey.cancel();
+    _speed = 0;
+    if (seconds <= 0)
+    {
+        _state = State::RESTING;
+        show(to);
+        return;
+    }
+    _state = State::SENT;
+    _journey = steps().animate(
+        seconds, [this, from, to](float progress) { show(from + (to - from) * progress); }, Ease::QUAD_OUT,
+        [this] { _state = State::RESTING; });
+}
+
+void Scroller::onFinger(const Touch& touch)
+{
+    if (touch.began())
+        begin();
+    else if (_state == State::TOUCHED || _state == State::DRAGGED)
+    {
+        if (touch.moved())
+            drag(touch.previousIn(*this).y - touch.in(*this).y);
+        else
+            letGo();
+    }
+}
+
+void Scroller::begin()
+{
+    const bool wasMoving = _state == State::SENT || (_state == State::GLIDING && std::abs(_speed) > SLOWEST);
+    _journey.cancel();
+    _speed = 0;
+    _fingerY = _scrollY;
+    _trail = {{Stage::get().now(), _fingerY}};
+    _state = wasMoving ? State::DRAGGED : State::TOUCHED;
+    // A finger that stops the glide presses nothing.
+    if (wasMoving)
+        Stage::get().takeTouch(*this);
+}
+
+void Scroller::drag(float dy)
+{
+    if (maxScrollY() == 0)
+        return;
+    _fingerY += dy;
+    if (_state == State::TOUCHED)
+    {
+        const float way = _fingerY - _trail.front().y;
+        if (std::abs(way) < DRAG_SLOP)
+            return;
+        _state = State::DRAGGED;
+        _fingerY -= std::copysign(DRAG_SLOP, way); // no jump when it starts
+        _trail.front().y = _scrollY;
+        Stage::get().takeTouch(*this);
+    }
+    _trail.push_back({Stage::get().now(), _fingerY});
+}
+
+void Scroller::letGo()
+{
+    const double now = Stage::get().now();
+    std::erase_if(_trail, [now](const Mark& mark) { return mark.time < now - TRAIL; });
+    if (_state == State::DRAGGED && !_trail.empty())
+        _speed = std::clamp((_fingerY - _trail.front().y)
+                                / static_cast<float>(std::max(now - _trail.front().time, TRAIL / 4)),
+                            -FASTEST, FASTEST);
+    _state = State::GLIDING;
+}
+
+void Scroller::advance(double elapsed)
+{
+    const auto time = static_cast<float>(elapsed);
+    const float end = std::clamp(_scrollY, 0.f, maxScrollY());
+    if (_state == State::DRAGGED)
+    {
+        const float within = std::clamp(_fingerY, 0.f, maxScrollY());
+        const float wanted = within + (_fingerY - within) * PULL;
+        const float left = (wanted - _scrollY) * std::exp(-FOLLOWING * time);
+        show(std::abs(left) < 0.1f ? wanted : wanted - left);
+    }
+    else if (_state == State::GLIDING)
+    {
+        const bool isBeyond = end != _scrollY;
+        _speed *= std::exp(-(isBeyond ? SPRING * 2 : FRICTION) * time);
+        const float y = end + (_scrollY - end) * std::exp(-SPRING * time) + _speed * time;
+        if (std::abs(_speed) < SLOWEST && std::abs(y - end) < 0.5f)
+            _state = State::RESTING;
+        show(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
+    }
+    fadeBar(time);
+}
+
+void Scroller::show(float y)
+{
+    _scrollY = y;
+    _content->setY(-y);
+    for (std::size_t i = 0; i < _items.size(); ++i)
+        _items[i]->parent()->setVisible(_extents[i].bottom > y - OUTSIDE
+                                        && _extents[i].top < y + _size.height + OUTSIDE);
+    if (maxScrollY() > 0)
+    {
+        const float way = _size.height - _bar->height() - 2 * BAR_WIDTH;
+        _bar->setPosition(_size.width - 2 * BAR_WIDTH,
+                          BAR_WIDTH + way * std::clamp(y / maxScrollY(), 0.f, 1.f));
+    }
+}
+
+void Scroller::fadeBar(float time)
+{
+    const bool isMoving = _state != State::RESTING && _state != State::TOUCHED;
+    _bar->setAlpha(std::clamp(_bar->alpha() + (isMoving ? 2 : -1) * BAR_FADING * time, 0.f, 1.f));
+}
+
+} // namespace stage

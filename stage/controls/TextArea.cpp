@@ -1,0 +1,29 @@
+#include "stage/controls/TextArea.h"
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr float AIR = 14;
+
+}
+
+TextArea::TextArea(float width, float height, std::string text, TextStyle style)
+    : Scroller(width, height, {.padding = AIR})
+{
+    style.width = width - 2 * AIR;
+    style.height = 0;
+    _words = make<Text>(std::move(text), style);
+    addItem(_words);
+}
+
+void TextArea::setText(std::string text)
+{
+    _words->setText(std::move(text));
+    arrange();
+    scrollTo(0);
+}
+
+} // namespace stage
