@@ -46,6 +46,7 @@ Stage::Stage(Options options)
 Stage::~Stage()
 {
     // Whoever ends now may still ask the stage for things.
+    steps().clear();
     _root->removeChildren();
     _root = nullptr;
     _speaker = nullptr;
