@@ -6,6 +6,7 @@
 
 #include <cstdint>
 #include <functional>
+#include <vector>
 
 namespace stage
 {
@@ -25,6 +26,8 @@ public:
     Pixels pixels() const { return _source(); }
     // Pixels read ahead in the background, ready for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
+    // New pixels for a part of the page, which its source has as well from now on.
+    void patch(int x, int y, Pixels pixels) { _patches.push_back({x, y, std::move(pixels)}); }
 
 private:
     friend class Painter;
@@ -33,7 +36,13 @@ private:
     Point _white;
     std::function<Pixels()> _source;
     Pixels _prepared;
-    std::uint32_t _handle = 0; // of the graphics library, 0 while not there
+    struct Patch
+    {
+        int x, y;
+        Pixels pixels;
+    };
+    std::vector<Patch> _patches; // not yet in the graphics memory
+    std::uint32_t _handle = 0;   // of the graphics library, 0 while not there
 };
 
 } // namespace stage

@@ -4,26 +4,64 @@
 #include "stage/base/Geometry.h"
 #include "stage/text/Typeface.h"
 
+#include <memory>
 #include <unordered_map>
 #include <vector>
 
 namespace stage
 {
 
-// The letters that were drawn so far, on sheets of graphics memory. A letter is drawn at one of a few sizes,
-// a little larger than it is shown, so that it may slide, turn and grow and stay crisp. Private to the
-// stage's text.
+// The letters that were drawn so far, on sheets of graphics memory. Each is drawn at one of a few sizes, a
+// little larger than it shows, so that it may slide, turn and grow and stays crisp. Private to the stage's
+// text.
 class GlyphSheets
 {
 public:
-    // `shown`: its size on the screen in pixels; `blur` in em.
     struct Picture
     {
         TexturePage* page = nullptr; // null for a letter without a shape
         Rect pixels;                 // in the page
         Rect box;                    // in em, from the pen on the base line
     };
-    const Picture& find(const Typeface& typeface, unsigned glyph, float shown, float blur = 0);
+    // `shown`: how large it is on the screen, in pixels; `blur`: in em.
+    Picture find(const Typeface& typeface, unsigned glyph, float shown, float blur = 0);
+
+private:
+    static constexpr int SIDE = 1024;
+    using Alphas = std::vector<std::uint8_t>;
+
+    struct Key
+    {
+        const Typeface* typeface;
+        unsigned glyph;
+        int step;
+        int blur;
+        bool operator==(const Key&) const = default;
+    };
+    struct Hash
+    {
+        std::size_t operator()(const Key& key) const;
+    };
+    struct Row
+    {
+        int y, height;
+        int end; // of what stands in it
+    };
+    struct Sheet
+    {
+        Ref<TexturePage> page;
+        std::shared_ptr<Alphas> alphas;
+        std::vector<Row> rows;
+    };
+
+    Picture draw(const Key& key, float size);
+    static Sheet makeSheet();
+    // Finds room on the newest sheet.
+    static bool place(Sheet& sheet, int width, int height, int& x, int& y);
+
+    std::unordered_map<Key, Picture, Hash> _pictures;
+    std::vector<Sheet> _sheets;
+    std::vector<Sheet> _retired; // what was drawn from them may not be on the screen yet
 };
 
 } // namespace stage

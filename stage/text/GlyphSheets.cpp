@@ -1,0 +1,120 @@
+#include "stage/text/GlyphSheets.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr float SMALLEST = 16; // pixels; each step is larger by the square root of 2
+constexpr int LAST_STEP = 10;
+constexpr float LARGE = 100; // from here on letters need no more pixels than they show
+constexpr float FINENESS = 1.4f;
+constexpr int MOST_SHEETS = 4;
+constexpr int WHITE_SIDE = 3; // texels in a corner with which shapes are drawn
+
+} // namespace
+
+std::size_t GlyphSheets::Hash::operator()(const Key& key) const
+{
+    const std::size_t look =
+        key.glyph * 4096u + static_cast<unsigned>(key.step) * 64u + static_cast<unsigned>(key.blur);
+    return std::hash<const void*>()(key.typeface) ^ (look * 0x9E3779B97F4A7C15u);
+}
+
+GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float shown, float blur)
+{
+    const float wanted = shown > LARGE ? shown : shown * FINENESS;
+    const int step = std::clamp(static_cast<int>(std::ceil(2 * std::log2(wanted / SMALLEST))), 0, LAST_STEP);
+    const float size = SMALLEST * std::exp2(static_cast<float>(step) / 2);
+    const int blurred = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
+    const Key key = {&typeface, glyph, step, blurred};
+    if (const auto known = _pictures.find(key); known != _pictures.end())
+        return known->second;
+    const Picture picture = draw(key, size);
+    return _pictures[key] = picture;
+}
+
+GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
+{
+    const Typeface::Shape shape = key.typeface->draw(key.glyph, size, key.blur);
+    const int width = shape.width + 2, height = shape.height + 2; // with a clear texel around it
+    if (shape.alphas.empty() || width > SIDE || height > SIDE - WHITE_SIDE)
+        return {};
+
+    int x = 0, y = 0;
+    if (_sheets.empty() || !place(_sheets.back(), width, height, x, y))
+    {
+        if (_sheets.size() == MOST_SHEETS)
+        {
+            _retired = std::exchange(_sheets, {});
+            _pictures.clear();
+        }
+        _sheets.push_back(makeSheet());
+        place(_sheets.back(), width, height, x, y);
+    }
+
+    Sheet& sheet = _sheets.back();
+    Pixels pixels(width, height);
+    for (int row = 0; row < shape.height; ++row)
+        for (int column = 0; column < shape.width; ++column)
+        {
+            const std::uint32_t alpha = shape.alphas[row * shape.width + column];
+            (*sheet.alphas)[(y + 1 + row) * SIDE + x + 1 + column] = static_cast<std::uint8_t>(alpha);
+            pixels.set(column + 1, row + 1, alpha << 24 | WHITE);
+        }
+    sheet.page->patch(x, y, std::move(pixels));
+
+    const auto box = [](int left, int top, int width, int height)
+    {
+        return Rect{static_cast<float>(left), static_cast<float>(top), static_cast<float>(width),
+                    static_cast<float>(height)};
+    };
+    const Rect place = box(shape.left - 1, shape.top - 1, width, height);
+    return {sheet.page.get(),
+            box(x, y, width, height),
+            {place.x / size, place.y / size, place.width / size, place.height / size}};
+}
+
+GlyphSheets::Sheet GlyphSheets::makeSheet()
+{
+    const auto alphas = std::make_shared<Alphas>(SIDE * SIDE);
+    for (int i = 0; i < WHITE_SIDE * WHITE_SIDE; ++i)
+        (*alphas)[i / WHITE_SIDE * SIDE + i % WHITE_SIDE] = 0xFF;
+    const auto source = [alphas]
+    {
+        Pixels pixels(SIDE, SIDE);
+        std::ranges::transform(*alphas, pixels.data().begin(),
+                               [](std::uint8_t alpha)
+                               { return static_cast<std::uint32_t>(alpha) << 24 | WHITE; });
+        return pixels;
+    };
+    constexpr float MIDDLE = WHITE_SIDE / 2.f;
+    return {
+        make<TexturePage>(SIDE, SIDE, Point{MIDDLE, MIDDLE}, source), alphas, {{0, WHITE_SIDE + 1, SIDE}}};
+}
+
+bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
+{
+    // The lowest row that is high enough but not wastefully so, else a new one.
+    Row* best = nullptr;
+    for (Row& row : sheet.rows)
+        if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SIDE
+            && (!best || row.height < best->height))
+            best = &row;
+    if (!best)
+    {
+        const Row& last = sheet.rows.back();
+        if (last.y + last.height + height > SIDE)
+            return false;
+        best = &sheet.rows.emplace_back(Row{last.y + last.height, height, 0});
+    }
+    x = std::exchange(best->end, best->end + width);
+    y = best->y;
+    return true;
+}
+
+} // namespace stage
