@@ -17,8 +17,8 @@ namespace
 class Timer : public Step
 {
 public:
-    Timer(double period, Steps::Action action)
-        : Step(Beat::NONE, Life::LASTING), _period(period), _action(std::move(action))
+    Timer(Life life, double period, Steps::Action action)
+        : Step(Beat::NONE, life), _period(period), _action(std::move(action))
     {
     }
 
@@ -149,7 +149,7 @@ Steps::Handle Steps::after(double seconds, Action action)
 Steps::Handle Steps::every(double seconds, Action action)
 {
     const double period = std::max(seconds, Step::SHORTEST);
-    return add(std::make_shared<Timer>(period, std::move(action)), now() + period);
+    return add(std::make_shared<Timer>(Step::Life::LASTING, period, std::move(action)), now() + period);
 }
 
 Steps::Handle Steps::everyFrame(std::function<void(double elapsed)> action)
@@ -162,6 +162,11 @@ Steps::Handle Steps::always(std::function<void(double elapsed)> action)
 {
     return add(std::make_shared<BeatListener>(Step::Beat::PICTURE, Step::Life::OBJECTS, std::move(action)),
                Step::NEVER);
+}
+
+Steps::Handle Steps::always(double period, Action action)
+{
+    return add(std::make_shared<Timer>(Step::Life::OBJECTS, period, std::move(action)), now() + period);
 }
 
 Steps::Handle Steps::when(std::function<bool()> ready, Action action)

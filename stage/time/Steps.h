@@ -59,6 +59,8 @@ public:
     // Runs with every picture of the display, for what must look smooth: clips, particles, waves. It is the
     // object's own life, so clear() leaves it alone.
     Handle always(std::function<void(double elapsed)> action);
+    // The same at exact times, however many pictures are drawn: the steps of a simulation.
+    Handle always(double period, Action action);
     // Runs `action` once `ready` says yes; asked at every step of the clock.
     Handle when(std::function<bool()> ready, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.

@@ -1,0 +1,357 @@
+#include "stage/physics/Body.h"
+
+#include "stage/physics/Units.h"
+#include "stage/physics/World.h"
+
+#include <bit>
+
+namespace stage
+{
+
+namespace
+{
+
+// Below this, in units, the library takes two points for one, or a polygon for a line, and gives up.
+constexpr float THINNEST = 0.25f;
+// The steepest that anything may roll up to, so that it rests on 45 degrees but not on a wall.
+constexpr float MOST_ROLLING = 1.2f;
+constexpr float STILL = 0.5f;         // units a second
+constexpr int STEPS_TO_REST = 24;     // a tenth of a second
+constexpr float FOLLOW_FREQUENCY = 5; // how quickly a grabbed body comes after the finger
+
+// How far `corner` stands out to the left of the way from `from` to `to`.
+float bulge(Point from, Point corner, Point to)
+{
+    const Point way = to - from, side = corner - from;
+    const float length = way.length();
+    return length > 0 ? (way.y * side.x - way.x * side.y) / length : 0;
+}
+
+// The corners of the tightest convex outline around the points; fewer than three when it has no area.
+std::vector<b2Vec2> outline(std::vector<Point> points)
+{
+    for (const Point point : points)
+        if (!std::isfinite(point.x) || !std::isfinite(point.y))
+            return {};
+    std::sort(points.begin(), points.end(),
+              [](Point a, Point b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
+
+    std::vector<b2Vec2> corners;
+    for (int side = 0; side < 2; ++side)
+    {
+        std::vector<Point> chain; // from one end to the other, then back
+        for (const Point point : points)
+        {
+            while (chain.size() > 1 && bulge(chain[chain.size() - 2], chain.back(), point) < THINNEST)
+                chain.pop_back();
+            chain.push_back(point);
+        }
+        for (std::size_t i = 0; i + 1 < chain.size(); ++i)
+            corners.push_back(toMetres(chain[i]));
+        std::reverse(points.begin(), points.end());
+    }
+    return corners;
+}
+
+b2FixtureDef definitionOf(const b2Shape& shape, const Material& material)
+{
+    b2FixtureDef definition;
+    definition.shape = &shape;
+    definition.density = material.density;
+    definition.friction = material.friction;
+    definition.restitution = material.elasticity;
+    definition.userData.pointer = std::bit_cast<std::uint32_t>(material.rolling);
+    return definition;
+}
+
+float rollingOf(b2Fixture* shape)
+{
+    return std::bit_cast<float>(static_cast<std::uint32_t>(shape->GetUserData().pointer));
+}
+
+} // namespace
+
+Body::Body(World& world, b2Body* body, Ref<Node> picture)
+    : _world(&world), _body(body), _picture(std::move(picture)), _position(toUnits(body->GetPosition())),
+      _rotation(body->GetAngle())
+{
+    _body->GetUserData().pointer = reinterpret_cast<std::uintptr_t>(this);
+}
+
+Body::~Body() = default;
+
+// --- Shapes
+
+bool Body::addCircle(float radius, Material material, Point center)
+{
+    if (!_body || !(radius >= THINNEST))
+        return false;
+    b2CircleShape circle;
+    circle.m_radius = radius / UNITS_PER_METRE;
+    circle.m_p = toMetres(center);
+    const auto definition = definitionOf(circle, material);
+    _body->CreateFixture(&definition);
+    _radius = std::max(_radius, circle.m_radius);
+    if (!_rollingJoint && _body->GetType() == b2_dynamicBody)
+    {
+        b2FrictionJointDef joint;
+        joint.Initialize(_world->_ground, _body, _body->GetPosition());
+        _rollingJoint = static_cast<b2FrictionJoint*>(_body->GetWorld()->CreateJoint(&joint));
+    }
+    return true;
+}
+
+bool Body::addBox(float width, float height, Material material)
+{
+    return addRect({-width / 2, -height / 2, width, height}, material);
+}
+
+bool Body::addRect(Rect area, Material material)
+{
+    return addPolygon(
+        {{area.x, area.y}, {area.right(), area.y}, {area.right(), area.bottom()}, {area.x, area.bottom()}},
+        material);
+}
+
+bool Body::addPolygon(const std::vector<Point>& points, Material material)
+{
+    const std::vector<b2Vec2> corners = outline(points);
+    if (!_body || corners.size() < 3 || corners.size() > b2_maxPolygonVertices)
+        return false;
+    b2PolygonShape polygon;
+    polygon.Set(corners.data(), static_cast<int>(corners.size()));
+    const auto definition = definitionOf(polygon, material);
+    _body->CreateFixture(&definition);
+    return true;
+}
+
+// --- Movement
+
+Point Body::velocity() const
+{
+    return _body ? toUnits(_body->GetLinearVelocity()) : Point{};
+}
+
+float Body::spin() const
+{
+    return _body ? _body->GetAngularVelocity() : 0;
+}
+
+void Body::setPosition(Point position)
+{
+    if (!_body)
+        return;
+    _body->SetTransform(toMetres(position), _body->GetAngle());
+    _body->SetAwake(true);
+    showPlace();
+}
+
+void Body::setRotation(float radians)
+{
+    if (!_body)
+        return;
+    _body->SetTransform(_body->GetPosition(), radians);
+    _body->SetAwake(true);
+    showPlace();
+}
+
+void Body::setVelocity(Point velocity)
+{
+    if (!_body)
+        return;
+    _body->SetLinearVelocity(toMetres(velocity));
+    _pendulumEnergy = energy();
+    _noStillSteps = 0;
+}
+
+void Body::setSpin(float radiansPerSecond)
+{
+    if (!_body)
+        return;
+    _body->SetAngularVelocity(radiansPerSecond);
+    _pendulumEnergy = energy();
+    _noStillSteps = 0;
+}
+
+void Body::setMass(float mass)
+{
+    if (!_body)
+        return;
+    b2MassData data;
+    _body->GetMassData(&data);
+    data.I *= mass / data.mass;
+    data.mass = mass;
+    _body->SetMassData(&data);
+}
+
+void Body::follow(std::function<Point(double time)> path)
+{
+    _path = std::move(path);
+    _pathTime = 0;
+}
+
+bool Body::rests() const
+{
+    return _body && (!_body->IsAwake() || _noStillSteps >= STEPS_TO_REST);
+}
+
+bool Body::contains(Point point) const
+{
+    for (b2Fixture* shape = _body ? _body->GetFixtureList() : nullptr; shape; shape = shape->GetNext())
+        if (shape->TestPoint(toMetres(point)))
+            return true;
+    return false;
+}
+
+// --- What holds it
+
+void Body::hang(Point pivot)
+{
+    letGo();
+    if (!_body)
+        return;
+    b2RevoluteJointDef joint;
+    joint.Initialize(_world->_ground, _body, toMetres(pivot));
+    _hold = _body->GetWorld()->CreateJoint(&joint);
+    _pendulumEnergy = energy();
+}
+
+void Body::grab(Point finger)
+{
+    letGo();
+    if (!_body)
+        return;
+    b2MouseJointDef joint;
+    joint.bodyA = _world->_ground;
+    joint.bodyB = _body;
+    joint.target = toMetres(finger);
+    joint.maxForce = 1000 * _body->GetMass();
+    b2LinearStiffness(joint.stiffness, joint.damping, FOLLOW_FREQUENCY, 1, joint.bodyA, joint.bodyB);
+    _hold = _body->GetWorld()->CreateJoint(&joint);
+    _body->SetFixedRotation(true);
+    _body->SetAwake(true);
+}
+
+void Body::drag(Point finger)
+{
+    if (_hold && _hold->GetType() == e_mouseJoint)
+        static_cast<b2MouseJoint*>(_hold)->SetTarget(toMetres(finger));
+}
+
+void Body::letGo()
+{
+    if (!_hold)
+        return;
+    _body->GetWorld()->DestroyJoint(std::exchange(_hold, nullptr));
+    _body->SetFixedRotation(false);
+    _body->SetAwake(true);
+}
+
+void Body::remove()
+{
+    if (!_body)
+        return;
+    const Ref<Body> self(this);
+    _body->GetWorld()->DestroyBody(_body);
+    _body = nullptr;
+    _rollingJoint = nullptr;
+    _hold = nullptr;
+    _picture = nullptr;
+    _path = nullptr;
+    std::erase(_world->_bodies, self);
+}
+
+// --- Steps of the world
+
+void Body::beforeStep()
+{
+    if (!_path)
+        return;
+    _pathTime += STEP;
+    const Point place = _path(_pathTime);
+    if (place == _position)
+        return;
+    setPosition(place);
+    for (b2ContactEdge* edge = _body->GetContactList(); edge; edge = edge->next)
+        edge->other->SetAwake(true);
+}
+
+void Body::afterStep()
+{
+    showPlace();
+    if (_body->GetType() != b2_dynamicBody)
+        return;
+    float rolling = 0;
+    bool isTouching = false;
+    for (b2ContactEdge* edge = _body->GetContactList(); edge; edge = edge->next)
+        if (edge->contact->IsTouching())
+        {
+            isTouching = true;
+            rolling = std::max(
+                rolling,
+                std::sqrt(rollingOf(edge->contact->GetFixtureA()) * rollingOf(edge->contact->GetFixtureB())));
+        }
+    _noTouchedSteps = isTouching ? _noTouchedSteps + 1 : 0;
+    resistRolling(rolling);
+    if (_hold && _hold->GetType() == e_revoluteJoint)
+        keepEnergy();
+
+    const bool hasHold = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
+    const bool isStill = velocity().length() < STILL && std::abs(spin()) * _radius * UNITS_PER_METRE < STILL;
+    _noStillSteps = hasHold && isStill ? _noStillSteps + 1 : 0;
+}
+
+// Bounces stay lively: only what has lain on something for a moment is braked.
+void Body::resistRolling(float rolling)
+{
+    if (!_rollingJoint)
+        return;
+    const float weight = _body->GetMass() * _body->GetWorld()->GetGravity().Length();
+    _rollingJoint->SetMaxTorque(_noTouchedSteps >= 2 ? std::min(rolling, MOST_ROLLING) * _radius * weight
+                                                     : 0);
+}
+
+// By itself the library's pendulum loses a third of its swing in a minute and a half.
+void Body::keepEnergy()
+{
+    const float moving = energyOfMovement(), missing = _pendulumEnergy - energy();
+    if (_noTouchedSteps > 0)
+        _pendulumEnergy = energy();
+    else if (moving > 0 && moving + missing > 0)
+    {
+        // At the turning points there is next to nothing to scale.
+        const float factor = std::clamp(std::sqrt((moving + missing) / moving), 0.99f, 1.01f);
+        _body->SetLinearVelocity(factor * _body->GetLinearVelocity());
+        _body->SetAngularVelocity(factor * _body->GetAngularVelocity());
+    }
+}
+
+float Body::energyOfMovement() const
+{
+    const float mass = _body->GetMass(), spin = _body->GetAngularVelocity();
+    const float inertia = _body->GetInertia() - mass * _body->GetLocalCenter().LengthSquared();
+    return (mass * _body->GetLinearVelocity().LengthSquared() + inertia * spin * spin) / 2;
+}
+
+float Body::energy() const
+{
+    return energyOfMovement()
+        - _body->GetMass() * b2Dot(_body->GetWorld()->GetGravity(), _body->GetWorldCenter());
+}
+
+void Body::showPlace()
+{
+    const Point position = toUnits(_body->GetPosition());
+    const float rotation = _body->GetAngle();
+    if (position == _position && rotation == _rotation)
+        return;
+    _position = position;
+    _rotation = rotation;
+    if (_picture)
+    {
+        _picture->setPosition(position);
+        _picture->setRotation(rotation);
+    }
+}
+
+} // namespace stage

@@ -1,0 +1,105 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/display/Node.h"
+
+#include <functional>
+#include <vector>
+
+class b2Body;
+class b2FrictionJoint;
+class b2Joint;
+
+namespace stage
+{
+
+class World;
+
+// What a shape is made of. Two that touch share the mean of their elasticities and the geometric mean of
+// their frictions.
+struct Material
+{
+    float elasticity = 0; // 1 throws everything back
+    float friction = 1;   // against sliding
+    float rolling = 0.01f;
+    float density = 1;
+};
+
+// A rigid thing in a World, made by World::add. Its picture follows it. Once removed it stays as it was and
+// takes no orders.
+class Body : public Shared
+{
+public:
+    enum class Kind
+    {
+        STATIC,
+        DYNAMIC,
+        CARRIER // goes its own way and takes others along, see follow()
+    };
+
+    ~Body() override;
+
+    // --- Shapes, in the body's own coordinates; any number. False, with nothing added, for one that has no
+    // area, as data or a finger may bring.
+    bool addCircle(float radius, Material material = {}, Point center = {});
+    bool addBox(float width, float height, Material material = {}); // around the body's origin
+    bool addRect(Rect area, Material material = {});
+    bool addPolygon(const std::vector<Point>& points, Material material = {}); // convex, up to 8 corners
+
+    // --- Movement, in units and radians a second.
+    Point position() const { return _position; }
+    float rotation() const { return _rotation; }
+    Point velocity() const;
+    float spin() const;
+    void setPosition(Point position);
+    void setRotation(float radians);
+    void setVelocity(Point velocity);
+    void setSpin(float radiansPerSecond);
+    // Instead of what its shapes weigh, where density 1 gives a square of 50 units the mass 1.
+    void setMass(float mass);
+    // A carrier's place, `time` seconds from now; asked before every step, so that nothing sinks into it.
+    void follow(std::function<Point(double time)> path);
+
+    // Whether it lies still on something (or, without gravity, anywhere). A ball at the top of its flight
+    // doesn't rest.
+    bool rests() const;
+    bool contains(Point point) const;
+
+    // --- What holds it, one thing at a time; points are the world's.
+    void hang(Point pivot);  // as a pendulum, which swings for ever
+    void grab(Point finger); // softly, at the point that is under the finger
+    void drag(Point finger);
+    void letGo();
+
+    Node* picture() const { return _picture.get(); }
+    bool isInWorld() const { return _body != nullptr; }
+    void remove();
+
+private:
+    friend class World;
+    Body(World& world, b2Body* body, Ref<Node> picture);
+
+    void beforeStep();
+    void afterStep();
+    void resistRolling(float rolling);
+    void keepEnergy();
+    float energyOfMovement() const;
+    float energy() const; // of its height too
+    void showPlace();
+
+    World* _world;
+    b2Body* _body;
+    b2FrictionJoint* _rollingJoint = nullptr; // of those that have a round shape
+    b2Joint* _hold = nullptr;
+    Ref<Node> _picture;
+    Point _position;
+    float _rotation = 0;
+    float _radius = 0;
+    float _pendulumEnergy = 0;
+    int _noTouchedSteps = 0; // in a row
+    int _noStillSteps = 0;
+    std::function<Point(double)> _path;
+    double _pathTime = 0;
+};
+
+} // namespace stage

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "stage/physics/Body.h"
+#include "stage/time/Steps.h"
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+namespace stage
+{
+
+// What acts on everything in a world.
+struct Forces
+{
+    Point gravity{0, 600}; // units per second squared
+    float drag = 0;        // the part of its speed that a body loses, a second
+    float spinDrag = 1;    // the same of its spin; a pile needs some to come to rest
+};
+
+// A place where things fall, bounce, roll and come to rest. Its units are the stage's, its time is its
+// owner's: it moves by itself, is held with its owner, and the pictures of its bodies follow.
+//     World _world{steps()};
+//     const auto ball = _world.add(*picture);     ball->addCircle(64, {.elasticity = 0.5f});
+class World
+{
+public:
+    explicit World(Steps& owner, Forces forces = {});
+    ~World();
+    World(const World&) = delete;
+    World& operator=(const World&) = delete;
+
+    // The body begins where its picture stands; positions are those of the picture's parent.
+    Ref<Body> add(Node& picture, Body::Kind kind = Body::Kind::DYNAMIC);
+    Ref<Body> add(Body::Kind kind, Point position = {}); // without a picture
+    std::vector<Ref<Body>> bodies() const { return _bodies; }
+    void clear();
+
+    void hold() { _steps.hold(); }
+    void resume() { _steps.resume(); }
+    // Whether what rests is left alone until something touches it (at first it is).
+    void setSleeping(bool isAllowed);
+
+    // Two bodies have begun to touch.
+    void onContact(std::function<void(Body&, Body&)> listener) { _onContact = std::move(listener); }
+
+private:
+    friend class Body;
+    struct Parts;
+
+    Ref<Body> add(Body::Kind kind, Point position, float rotation, Ref<Node> picture);
+    void step();
+
+    std::unique_ptr<Parts> _parts;
+    b2Body* _ground; // without a shape; what holds a body is tied to it
+    std::vector<Ref<Body>> _bodies;
+    std::function<void(Body&, Body&)> _onContact;
+    Steps _steps;
+};
+
+} // namespace stage

@@ -1,0 +1,304 @@
+#include "stage/physics/World.h"
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+#include <limits>
+#include <optional>
+
+using namespace stage;
+
+namespace
+{
+
+class WorldTest : public testing::Test
+{
+protected:
+    void pass(double seconds, const std::function<void()>& look = {})
+    {
+        for (int i = 0; i < std::lround(seconds * 60); ++i)
+        {
+            _stage.advance(1. / 60);
+            if (look)
+                look();
+        }
+    }
+
+    Ref<Body> ball(Point position, float radius, Material material = {})
+    {
+        const auto ball = _world->add(Body::Kind::DYNAMIC, position);
+        ball->addCircle(radius, material);
+        return ball;
+    }
+
+    Ref<Body> ground(std::vector<Point> points, Material material = {})
+    {
+        const auto ground = _world->add(Body::Kind::STATIC);
+        EXPECT_TRUE(ground->addPolygon(points, material));
+        return ground;
+    }
+
+    Ref<Body> floor(Material material = {}) // its top at 500
+    {
+        return ground({{0, 500}, {1280, 500}, {1280, 520}, {0, 520}}, material);
+    }
+
+    Stage _stage{{}};
+    std::optional<World> _world{std::in_place, _stage.steps()};
+};
+
+} // namespace
+
+TEST_F(WorldTest, takesTheMeanElasticityOfAPair)
+{
+    floor({.elasticity = 0});
+    const auto donut = ball({300, 100}, 50, {.elasticity = 1});
+    bool hasBounced = false;
+    float top = 1000;
+    pass(1.6,
+         [&]
+         {
+             hasBounced |= donut->velocity().y < 0;
+             if (hasBounced)
+                 top = std::min(top, donut->position().y);
+         });
+    EXPECT_NEAR(450 - top, 350 * 0.25, 8) << "half the speed, a quarter of the height";
+    pass(6);
+    EXPECT_TRUE(donut->rests()) << "it must not bounce for ever";
+}
+
+TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
+{
+    const struct
+    {
+        float slope; // its height on 1000 units
+        Material material;
+        bool shallRest;
+    } cases[] = {
+        {1000, {.elasticity = 0.75f, .friction = 10, .rolling = 10}, true}, // 45 degrees
+        {0, {.elasticity = 0.5f}, true},
+        {200, {}, false},
+    };
+    for (const bool isSleepAllowed : {true, false})
+        for (const auto& [slope, material, shallRest] : cases)
+        {
+            _world.emplace(_stage.steps());
+            _world->setSleeping(isSleepAllowed);
+            ground({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
+            const auto stone = ball({600, 1000 - slope * 0.6f - 80}, 40, material);
+            pass(3);
+            EXPECT_EQ(stone->rests(), shallRest) << slope;
+            const Point place = stone->position();
+            pass(10);
+            EXPECT_EQ(stone->position() == place, shallRest) << slope;
+        }
+}
+
+TEST_F(WorldTest, doesNotTakeTheTopOfAFlightForRest)
+{
+    floor();
+    const auto donut = ball({300, 450}, 50);
+    pass(1);
+    ASSERT_TRUE(donut->rests());
+    donut->setVelocity({0, -500});
+    bool hasRested = false;
+    pass(1.6, [&] { hasRested |= donut->rests(); });
+    EXPECT_FALSE(hasRested);
+    pass(1);
+    EXPECT_TRUE(donut->rests());
+}
+
+TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
+{
+    const auto box = _world->add(Body::Kind::STATIC);
+    for (const Rect wall : {Rect{0, -1000, 16, 1624}, Rect{1264, -1000, 16, 1624}, Rect{0, 624, 1280, 16}})
+        box->addRect(wall, {.elasticity = 0.5f});
+    std::vector<Ref<Body>> pile;
+    for (int i = 0; i < 57; ++i)
+    {
+        const Point place{112.f + 96 * (i * 7 % 11) + i % 5 * 9, 0};
+        if (i % 3 == 0)
+        {
+            pile.push_back(_world->add(Body::Kind::DYNAMIC, place));
+            pile.back()->addBox(80, 80, {.elasticity = 0.5f});
+        }
+        else
+            pile.push_back(ball(place, 48, {.elasticity = 0.5f}));
+        pass(0.2);
+    }
+    const auto allRest = [&]
+    { return std::ranges::all_of(pile, [](const auto& body) { return body->rests(); }); };
+    pass(12);
+    EXPECT_TRUE(allRest());
+    for (const auto& body : pile)
+        EXPECT_TRUE((Rect{16, 0, 1248, 624}.contains(body->position())));
+
+    pile.front()->remove(); // the first lies at the bottom
+    pass(0.2);
+    EXPECT_FALSE(allRest());
+}
+
+TEST_F(WorldTest, keepsAPendulumSwinging)
+{
+    const auto donut = ball({856, 64}, 40, {.elasticity = 1});
+    donut->hang({640, 100});
+    const auto highest = [&](double seconds)
+    {
+        float top = 1000;
+        pass(seconds, [&] { top = std::min(top, donut->position().y); });
+        return top;
+    };
+    const float radius = std::hypot(216.f, 36.f);
+    EXPECT_NEAR(highest(5), 64, radius * 0.01);
+    highest(80);
+    EXPECT_NEAR(highest(5), 64, radius * 0.01);
+    EXPECT_NEAR((donut->position() - Point{640, 100}).length(), radius, 1);
+
+    donut->letGo();
+    pass(3);
+    EXPECT_GT(donut->position().y, 1000);
+}
+
+TEST_F(WorldTest, refusesShapesWithoutAnArea)
+{
+    const float nothing = std::numeric_limits<float>::quiet_NaN();
+    const std::vector<Point> refused[] = {
+        {},
+        {{0, 0}, {10, 0}},
+        {{5, 5}, {5, 5}, {5, 5}},
+        {{0, 0}, {10, 10}, {20, 20}, {5, 5}},
+        {{0, 0}, {100, 0.1f}, {50, 0}},
+        {{0, 0}, {100, 0}, {100, 0.2f}},
+        {{0, 0}, {10, 0}, {nothing, 10}},
+        {{0, 0}, {9, -9}, {20, -12}, {31, -9}, {40, 0}, {40, 20}, {31, 29}, {20, 32}, {9, 29}, {0, 20}},
+    };
+    const auto body = _world->add(Body::Kind::DYNAMIC);
+    for (const auto& points : refused)
+        EXPECT_FALSE(body->addPolygon(points)) << testing::PrintToString(points.size());
+    EXPECT_FALSE(body->addCircle(0));
+    EXPECT_FALSE(body->addBox(10, 0));
+    EXPECT_FALSE(body->addCircle(nothing));
+
+    // Either way round, with points doubled or on an edge, and as thin as a goal's frame.
+    EXPECT_TRUE(body->addPolygon({{0, 0}, {10, 0}, {10, 10}, {0, 10}}));
+    EXPECT_TRUE(body->addPolygon({{0, 10}, {10, 10}, {10, 10}, {10, 0}, {5, 0}, {0, 0}}));
+    EXPECT_TRUE(body->addPolygon({{79, 11}, {80, 10}, {120, 200}, {119, 200}}));
+    pass(0.1);
+}
+
+TEST_F(WorldTest, survivesWhateverAFingerDraws)
+{
+    const auto route = _world->add(Body::Kind::STATIC);
+    ball({640, 100}, 40);
+    Random& random = _stage.random();
+    const auto place = [&](double range) {
+        return Point{static_cast<float>(random.below(1000) + range), static_cast<float>(random.below(700))};
+    };
+    for (int i = 0; i < 20000; ++i)
+    {
+        const Point a = place(random.next());
+        const auto near = [&](double reach)
+        {
+            return a
+                + Point{static_cast<float>(random.between(-reach, reach)),
+                        static_cast<float>(random.between(-reach, reach))};
+        };
+        const double reach = std::pow(10, random.between(-3, 1.5));
+        std::vector<Point> points{a};
+        for (int k = random.below(8); k >= 0; --k)
+            points.push_back(near(reach));
+        route->addPolygon(points);
+        if (i % 1000 == 999)
+            route->remove();
+    }
+    pass(0.5);
+}
+
+TEST_F(WorldTest, carriesWhatLiesOnACarrier)
+{
+    const auto crab = _world->add(Body::Kind::CARRIER, {600, 400});
+    crab->addRect({-60, 0, 120, 80});
+    crab->follow([](double time) { return Point{600, 400 - 100 * static_cast<float>(std::sin(time * 2))}; });
+    const auto stone = ball({600, 350}, 40, {.friction = 10, .rolling = 10});
+    float deepest = 0, highest = 0;
+    pass(20,
+         [&]
+         {
+             const float gap = crab->position().y - 40 - stone->position().y;
+             deepest = std::min(deepest, gap);
+             highest = std::max(highest, gap);
+         });
+    EXPECT_GT(deepest, -4) << "nothing sinks into it";
+    EXPECT_LT(highest, 40) << "lifted, not thrown";
+    EXPECT_NEAR(stone->position().x, 600, 1);
+}
+
+TEST_F(WorldTest, tellsOfContactsWhenEverythingMayBeChanged)
+{
+    _world.emplace(_stage.steps(), Forces{.gravity = {}, .drag = 0.9f, .spinDrag = 5});
+    const auto white = ball({100, 300}, 24, {.elasticity = 1}),
+               black = ball({200, 300}, 24, {.elasticity = 1});
+    int noContacts = 0;
+    _world->onContact(
+        [&](Body& a, Body& b)
+        {
+            EXPECT_TRUE((&a == white.get() && &b == black.get()) || (&b == white.get() && &a == black.get()));
+            ++noContacts;
+        });
+    white->setVelocity({90, 0});
+    pass(3);
+    EXPECT_EQ(noContacts, 1);
+    EXPECT_LT(white->velocity().x, 0.5f) << "a slow stone too gives all its speed away";
+    EXPECT_GT(black->position().x, 205);
+
+    _world->onContact([&](Body&, Body&) { _world.reset(); });
+    white->setVelocity({400, 0});
+    pass(1);
+    EXPECT_FALSE(_world);
+    EXPECT_FALSE(white->isInWorld());
+    white->setVelocity({1, 1});
+    white->letGo();
+    white->remove();
+}
+
+TEST_F(WorldTest, isHeldWithItsOwnerAndTakesPicturesAlong)
+{
+    const auto board = _stage.root().add<Node>();
+    const auto picture = board->add<Node>();
+    picture->setPosition(300, 100);
+    _world.emplace(board->steps());
+    const auto body = _world->add(*picture);
+    body->addBox(80, 80);
+    body->setSpin(1);
+    board->hold();
+    pass(1);
+    EXPECT_EQ(picture->position(), (Point{300, 100}));
+    board->resume();
+    pass(0.5);
+    EXPECT_NEAR(picture->y(), 100 + 300 * 0.25, 1);
+    EXPECT_GT(picture->rotation(), 0.3f);
+    EXPECT_EQ(body->picture(), picture.get());
+
+    body->remove();
+    pass(0.5);
+    EXPECT_NEAR(picture->y(), 100 + 300 * 0.25, 1);
+}
+
+TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
+{
+    floor();
+    const auto yellow = ball({300, 450}, 48);
+    pass(1);
+    ASSERT_TRUE(yellow->contains({320, 440}));
+    ASSERT_FALSE(yellow->contains({350, 400}));
+    yellow->grab({320, 440});
+    yellow->drag({620, 240});
+    pass(0.05);
+    EXPECT_LT(yellow->position().x, 500);
+    pass(1);
+    EXPECT_NEAR(yellow->position().x, 600, 2);
+    EXPECT_NEAR(yellow->position().y, 250, 15);
+    EXPECT_EQ(yellow->spin(), 0);
+    yellow->letGo();
+    pass(2);
+    EXPECT_TRUE(yellow->rests());
+}
