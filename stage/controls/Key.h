@@ -18,6 +18,7 @@ public:
     Rect top() const;
 
 protected:
+    Size size() const override { return _size; }
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
 
 private:

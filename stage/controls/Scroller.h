@@ -36,6 +36,7 @@ public:
     void setSize(float width, float height) override;
 
 protected:
+    Size size() const override { return _size; }
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
 
 private:

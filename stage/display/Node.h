@@ -92,8 +92,8 @@ public:
     float height() const { return bounds().height; }
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; the others are scaled.
     virtual void setSize(float width, float height);
-    void setWidth(float width) { setSize(width, height()); }
-    void setHeight(float height) { setSize(width(), height); }
+    void setWidth(float width) { setSize(width, size().height); }
+    void setHeight(float height) { setSize(size().width, height); }
     Point toStage(Point own) const;
     Point fromStage(Point stagePoint) const;
 
@@ -161,6 +161,8 @@ public:
     virtual std::string pictureName() const { return {}; } // the name of the picture it shows
 
 protected:
+    // What setSize would leave as it is.
+    virtual Size size() const { return {width(), height()}; }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
     // Draws the object itself; children follow.

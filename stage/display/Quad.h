@@ -29,6 +29,7 @@ public:
     void setCornerAlphas(Corners alphas);
 
 protected:
+    Size size() const override { return _size; }
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 

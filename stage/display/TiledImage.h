@@ -22,6 +22,7 @@ public:
     std::string pictureName() const override { return _texture->name(); }
 
 protected:
+    Size size() const override { return _size; }
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 

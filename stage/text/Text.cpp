@@ -33,9 +33,6 @@ void Text::setColor(Color color)
 
 void Text::setSize(float width, float height)
 {
-    // Whoever sets the width alone leaves the height fitted.
-    if (_style.height == 0 && height == ownBounds().height)
-        height = 0;
     if (width == _style.width && height == _style.height)
         return;
     _style.width = width;

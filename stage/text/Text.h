@@ -74,6 +74,7 @@ public:
     int lineCount() const;
 
 protected:
+    Size size() const override { return {_style.width, _style.height}; }
     Rect ownBounds() const override;
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 

@@ -10,9 +10,16 @@ namespace
 // A rectangle that needs no drawing.
 struct Box : Node
 {
-    Box(float width, float height) : size{width, height} {}
-    Rect ownBounds() const override { return {0, 0, size.width, size.height}; }
-    Size size;
+    Box(float width, float height) : extent{width, height} {}
+    Rect ownBounds() const override { return {0, 0, extent.width, extent.height}; }
+    Size extent;
+};
+
+struct Field : Box
+{
+    using Box::Box;
+    void setSize(float width, float height) override { extent = {width, height}; }
+    Size size() const override { return extent; }
 };
 
 void expectRect(const Rect& actual, const Rect& expected)
@@ -106,6 +113,12 @@ TEST(NodeTest, ScalesToASize)
     EXPECT_FLOAT_EQ(box->scaleY(), 2);
     box->setWidth(10);
     EXPECT_FLOAT_EQ(box->height(), 100);
+
+    // One that has a size of its own keeps the other side, whatever its scale.
+    const Ref<Field> field = parent->add<Field>(100.f, 50.f);
+    field->setScale(0.5f);
+    field->setWidth(80);
+    expectRect(field->boundsIn(*field), {0, 0, 80, 50});
 }
 
 TEST(NodeTest, FindsWhatLiesUnderAPoint)
