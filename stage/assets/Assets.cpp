@@ -142,6 +142,7 @@ Assets::~Assets() = default;
 
 void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<void()> done)
 {
+    // It may end on another thread, so it holds nothing that is counted.
     struct Load
     {
         std::vector<AssetFile> files;

@@ -13,7 +13,7 @@ namespace
 
 // Below this, in units, the library takes two points for one, or a polygon for a line, and gives up.
 constexpr float THINNEST = 0.25f;
-// The steepest that anything may roll up to, so that it rests on 45 degrees but not on a wall.
+// As much as a slope of 45 degrees needs, and some to spare.
 constexpr float MOST_ROLLING = 1.2f;
 constexpr float STILL = 0.5f;         // units a second
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
@@ -232,7 +232,7 @@ void Body::grab(Point finger)
     _body->SetAwake(true);
 }
 
-void Body::drag(Point finger)
+void Body::pull(Point finger)
 {
     if (_hold && _hold->GetType() == e_mouseJoint)
         static_cast<b2MouseJoint*>(_hold)->SetTarget(toMetres(finger));

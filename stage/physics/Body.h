@@ -68,7 +68,7 @@ public:
     // --- What holds it, one thing at a time; points are the world's.
     void hang(Point pivot);  // as a pendulum, which swings for ever
     void grab(Point finger); // softly, at the point that is under the finger
-    void drag(Point finger);
+    void pull(Point finger);
     void letGo();
 
     Node* picture() const { return _picture.get(); }

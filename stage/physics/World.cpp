@@ -84,11 +84,6 @@ void World::clear()
         body->remove();
 }
 
-void World::setSleeping(bool isAllowed)
-{
-    _parts->world.SetAllowSleeping(isAllowed);
-}
-
 void World::step()
 {
     for (const auto& body : _bodies)

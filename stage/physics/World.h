@@ -38,8 +38,6 @@ public:
 
     void hold() { _steps.hold(); }
     void resume() { _steps.resume(); }
-    // Whether what rests is left alone until something touches it (at first it is).
-    void setSleeping(bool isAllowed);
 
     // Two bodies have begun to touch.
     void onContact(std::function<void(Body&, Body&)> listener) { _onContact = std::move(listener); }

@@ -78,19 +78,17 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
         {0, {.elasticity = 0.5f}, true},
         {200, {}, false},
     };
-    for (const bool isSleepAllowed : {true, false})
-        for (const auto& [slope, material, shallRest] : cases)
-        {
-            _world.emplace(_stage.steps());
-            _world->setSleeping(isSleepAllowed);
-            ground({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
-            const auto stone = ball({600, 1000 - slope * 0.6f - 80}, 40, material);
-            pass(3);
-            EXPECT_EQ(stone->rests(), shallRest) << slope;
-            const Point place = stone->position();
-            pass(10);
-            EXPECT_EQ(stone->position() == place, shallRest) << slope;
-        }
+    for (const auto& [slope, material, shallRest] : cases)
+    {
+        _world.emplace(_stage.steps());
+        ground({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
+        const auto stone = ball({600, 1000 - slope * 0.6f - 80}, 40, material);
+        pass(3);
+        EXPECT_EQ(stone->rests(), shallRest) << slope;
+        const Point place = stone->position();
+        pass(10);
+        EXPECT_EQ(stone->position() == place, shallRest) << slope;
+    }
 }
 
 TEST_F(WorldTest, doesNotTakeTheTopOfAFlightForRest)
@@ -291,7 +289,7 @@ TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
     ASSERT_TRUE(yellow->contains({320, 440}));
     ASSERT_FALSE(yellow->contains({350, 400}));
     yellow->grab({320, 440});
-    yellow->drag({620, 240});
+    yellow->pull({620, 240});
     pass(0.05);
     EXPECT_LT(yellow->position().x, 500);
     pass(1);
