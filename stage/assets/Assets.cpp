@@ -229,7 +229,8 @@ Ref<Sound> Assets::sound(std::string_view name) const
 
 Ref<ParticleStyle> Assets::particles(std::string_view name) const
 {
-    return nullptr;
+    const Xml document = xml(name);
+    return document.name() == "particles" ? make<ParticleStyle>(document) : nullptr;
 }
 
 std::string Assets::textFile(std::string_view name) const

@@ -42,7 +42,7 @@ public:
     Xml xml(std::string_view name) const;
     // Null when there is none: playing nothing is no error.
     Ref<Sound> sound(std::string_view name) const;
-    Ref<ParticleStyle> particles(std::string_view name) const;
+    Ref<ParticleStyle> particles(std::string_view name) const; // or null
     std::string textFile(std::string_view name) const;
 
 private:

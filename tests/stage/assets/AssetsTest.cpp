@@ -1,6 +1,7 @@
 #include "stage/assets/Assets.h"
 #include "stage/Stage.h"
 #include "stage/assets/TexturePage.h"
+#include "stage/display/Particles.h"
 #include "stage/sound/Sound.h"
 #include "tests/support/TemporaryFolder.h"
 
@@ -106,11 +107,12 @@ TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
     EXPECT_GT(assets->texture("nothing")->width(), 0);
 }
 
-TEST_F(AssetsTest, leavesOutWhatCannotBeRead)
+TEST_F(AssetsTest, givesWhatCanBeReadAndLeavesOutTheRest)
 {
     write("game/data.xml", "<activity gamename='Duck'/>");
     write("game/broken.xml", "<activity");
     write("game/words.txt", "one two");
+    write("game/spark.xml", "<particles texture='spark' speed='120' startColor='#FFF3A0'/>");
     write("game/broken.png", "no picture");
     write("game/broken.wav", "no sound");
     writeAtlas("game", "Lost", "lost", "gone");
@@ -121,6 +123,10 @@ TEST_F(AssetsTest, leavesOutWhatCannotBeRead)
     EXPECT_EQ(assets->xml("data").attribute("gamename"), "Duck");
     EXPECT_FALSE(assets->xml("broken").exists());
     EXPECT_EQ(assets->textFile("words"), "one two");
+    ASSERT_TRUE(assets->particles("spark"));
+    EXPECT_EQ(assets->particles("spark")->speed, 120);
+    EXPECT_EQ(assets->particles("spark")->startColor, 0xFFF3A0u);
+    EXPECT_FALSE(assets->particles("data"));
     EXPECT_FALSE(assets->hasTexture("broken"));
     EXPECT_FALSE(assets->hasTexture("lost"));
     EXPECT_FALSE(assets->sound("broken"));
