@@ -15,7 +15,8 @@ namespace
 constexpr float THINNEST = 0.25f;
 // As much as a slope of 45 degrees needs, and some to spare.
 constexpr float MOST_ROLLING = 1.2f;
-constexpr float STILL = 0.5f;         // units a second
+constexpr float STILL = 0.5f; // units a second
+constexpr float STILL_SPIN = 0.02f;
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
 constexpr float FOLLOW_FREQUENCY = 5; // how quickly a grabbed body comes after the finger
 
@@ -228,7 +229,7 @@ void Body::grab(Point finger)
     joint.maxForce = 1000 * _body->GetMass();
     b2LinearStiffness(joint.stiffness, joint.damping, FOLLOW_FREQUENCY, 1, joint.bodyA, joint.bodyB);
     _hold = _body->GetWorld()->CreateJoint(&joint);
-    _body->SetFixedRotation(true);
+    setTurning(false);
     _body->SetAwake(true);
 }
 
@@ -243,8 +244,15 @@ void Body::letGo()
     if (!_hold)
         return;
     _body->GetWorld()->DestroyJoint(std::exchange(_hold, nullptr));
-    _body->SetFixedRotation(false);
+    setTurning(true);
     _body->SetAwake(true);
+}
+
+void Body::setTurning(bool isAllowed)
+{
+    const float mass = _body->GetMass(); // which the library would weigh anew
+    _body->SetFixedRotation(!isAllowed);
+    setMass(mass);
 }
 
 void Body::remove()
@@ -297,7 +305,7 @@ void Body::afterStep()
         keepEnergy();
 
     const bool hasHold = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
-    const bool isStill = velocity().length() < STILL && std::abs(spin()) * _radius * UNITS_PER_METRE < STILL;
+    const bool isStill = velocity().length() < STILL && std::abs(spin()) < STILL_SPIN;
     _noStillSteps = hasHold && isStill ? _noStillSteps + 1 : 0;
 }
 

@@ -79,6 +79,7 @@ private:
     friend class World;
     Body(World& world, b2Body* body, Ref<Node> picture);
 
+    void setTurning(bool isAllowed);
     void beforeStep();
     void afterStep();
     void resistRolling(float rolling);

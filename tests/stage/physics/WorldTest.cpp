@@ -285,6 +285,7 @@ TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
 {
     floor();
     const auto yellow = ball({300, 450}, 48);
+    yellow->setMass(20);
     pass(1);
     ASSERT_TRUE(yellow->contains({320, 440}));
     ASSERT_FALSE(yellow->contains({350, 400}));
