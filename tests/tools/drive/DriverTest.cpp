@@ -1,0 +1,150 @@
+#include "tools/drive/Driver.h"
+
+#include "stage/Stage.h"
+#include "stage/text/Text.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// Something to touch that tells what can be read on it.
+struct Tile : Node
+{
+    explicit Tile(std::string name) : picture(std::move(name)) {}
+    Rect ownBounds() const override { return {0, 0, 100, 100}; }
+    std::string pictureName() const override { return picture; }
+
+    std::string picture;
+};
+
+struct DriverTest : testing::Test
+{
+    Stage stage{{.assets = "assets"}};
+    Driver driver;
+    std::string touched;
+
+    Node& addTile(const std::string& picture, Point place, std::string name = {}, Node* parent = nullptr)
+    {
+        const auto tile = (parent ? *parent : stage.root()).add<Tile>(picture);
+        tile->setPosition(place);
+        tile->setName(name);
+        tile->onTouch(
+            [this, name = name.empty() ? picture : name](const Touch& touch) {
+                touched += name + (touch.began() ? "+ " : touch.moved() ? "~ " : touch.ended() ? "- " : "x ");
+            });
+        return *tile;
+    }
+    void addText(std::string text, Point place)
+    {
+        stage.root().add<Text>(std::move(text))->setPosition(place);
+    }
+
+    std::string says(const std::string& line) { return driver.answer(line).dump(); }
+    std::string errorOf(const std::string& line)
+    {
+        const Json answer = driver.answer(line);
+        EXPECT_EQ(answer["ok"], Json(false)) << line;
+        return answer["error"].text();
+    }
+    std::string whatTouched(std::initializer_list<const char*> lines)
+    {
+        touched.clear();
+        for (const char* line : lines)
+            EXPECT_EQ(says(line), R"({"ok":true})") << line;
+        return touched;
+    }
+};
+
+TEST_F(DriverTest, AnswersEveryLine)
+{
+    addTile("card", {0, 0});
+    const std::pair<const char*, const char*> CASES[] = {
+        {"", "Write it like this: tick SECONDS"},
+        {"dance", "There is no command \"dance\", only: tick SECONDS"},
+        {"tick", "Write it like this: tick SECONDS"},
+        {"tick soon", "\"soon\" is no number."},
+        {"tick -1", "Seconds go from 0 to 86400"},
+        {"tap", "Write it like this: tap X Y, tap \"TEXT\""},
+        {"tap \"Play", "A quotation mark at the end is missing."},
+        {"tap \"\\q\"", "These quotes can't be read"},
+        {"tap Play", "There is no \"Play\" to tap. There is: \"card\"."},
+        {"until \"Level 2\" 1", "\"Level 2\" did not appear. There is: \"card\"."},
+        {"tree nobody", "No object has the name \"nobody\"."},
+        {"key home", "The only key is \"back\"."},
+    };
+    for (const auto& [line, error] : CASES)
+        EXPECT_TRUE(errorOf(line).starts_with(error)) << line << ": " << errorOf(line);
+    EXPECT_FALSE(driver.isOver());
+    EXPECT_EQ(says("  quit  "), R"({"ok":true})");
+    EXPECT_TRUE(driver.isOver());
+}
+
+TEST_F(DriverTest, LetsTimePassOnlyWhenTold)
+{
+    stage.steps().after(2, [this] { addText("Level 2", {0, 0}); });
+    says("tick 0.5");
+    EXPECT_NEAR(stage.now(), 0.5, 1e-4);
+    says("texts");
+    EXPECT_NEAR(stage.now(), 0.5, 1e-4);
+    EXPECT_EQ(says("until \"Level 2\" 10"), R"({"ok":true})");
+    EXPECT_NEAR(stage.now(), 2, 0.02);
+}
+
+TEST_F(DriverTest, DrivesFingerAndKey)
+{
+    addTile("left", {0, 0});
+    addTile("right", {100, 0});
+    stage.onBack([this] { touched += "back"; });
+    EXPECT_EQ(whatTouched({"tap 150 50"}), "right+ right- ");
+    EXPECT_EQ(whatTouched({"press 50 50"}), "left+ ");
+    EXPECT_EQ(whatTouched({"move 150 50", "tick 0.1"}), "left~ ");
+    EXPECT_EQ(whatTouched({"release"}), "left- ");
+    EXPECT_EQ(whatTouched({"key back"}), "back");
+}
+
+// What a player would touch: the topmost of those that can be seen, in the middle of what is seen of it.
+TEST_F(DriverTest, FindsWhatIsMeant)
+{
+    addTile("star", {0, 0}, "first");
+    addTile("star", {200, 0}, "second");
+    addTile("star", {400, 0}).hide();
+    addTile("star", {1300, 0});
+    const auto window = stage.root().add<Node>();
+    window->setPosition(0, 200);
+    window->setClip(Rect{0, 0, 100, 130});
+    addTile("half", {0, 100}, "", window.get());
+    addTile("cut away", {0, 200}, "", window.get());
+
+    EXPECT_EQ(whatTouched({"tap star"}), "second+ second- ");
+    EXPECT_EQ(driver.answer("tree second")["tree"]["box"].dump(), "[200,0,100,100]");
+    EXPECT_EQ(whatTouched({"tap half"}), "half+ half- ");
+    errorOf("tap \"cut away\"");
+
+    addText("Level 10", {500, 300});
+    addText("Tap the\nsmall BUNNY!", {500, 400});
+    errorOf("until \"Level 1\" 0");
+    EXPECT_EQ(says("until \"the small bunny\" 0"), R"({"ok":true})");
+}
+
+TEST_F(DriverTest, ListsWhatIsThere)
+{
+    addText("Score", {100, 50});
+    addText("", {100, 50});
+    const Json texts = driver.answer("texts")["texts"];
+    ASSERT_EQ(texts.size(), 1u);
+    EXPECT_EQ(texts[0]["text"], Json("Score"));
+    const Json& box = texts[0]["box"];
+    EXPECT_GE(box[0].number(), 100);
+    EXPECT_GT(box[2].number(), box[3].number());
+
+    addTile("card", {0, 600}, "deck").setTouchable(false);
+    EXPECT_EQ(driver.answer("tree deck")["tree"],
+              *Json::parse(R"({"class": "Tile", "name": "deck", "box": [0, 600, 100, 100], "visible": true,
+                               "touchable": false, "picture": "card"})"));
+    EXPECT_EQ(driver.answer("tree")["tree"]["children"].size(), 3u);
+}
+
+} // namespace

@@ -1,0 +1,188 @@
+#include "tools/drive/Driver.h"
+
+#include "stage/Stage.h"
+#include "stage/data/NumberText.h"
+
+#include <cmath>
+#include <cstdlib>
+#include <memory>
+#include <stdexcept>
+#include <typeinfo>
+
+#include <cxxabi.h>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr double LONGEST_WAIT = 24 * 60 * 60;
+
+// Words are parted by blanks; one in quotes is written as in JSON, so it may hold blanks, \" and \n.
+Driver::Words split(const std::string& line)
+{
+    constexpr const char* BLANKS = " \t\r";
+    Driver::Words words;
+    for (auto start = line.find_first_not_of(BLANKS); start != std::string::npos;)
+    {
+        const bool isQuoted = line[start] == '"';
+        auto end = isQuoted ? start + 1 : line.find_first_of(BLANKS, start);
+        while (isQuoted && end < line.size() && line[end] != '"')
+            end += line[end] == '\\' ? 2 : 1;
+        if (isQuoted && end++ >= line.size())
+            throw std::runtime_error("A quotation mark at the end is missing.");
+        const std::string word = line.substr(start, end - start);
+        const auto text = isQuoted ? Json::parse(word) : Json(word);
+        if (!text)
+            throw std::runtime_error("These quotes can't be read: " + word);
+        words.push_back({text->text()});
+        start = line.find_first_not_of(BLANKS, end);
+    }
+    return words;
+}
+
+double secondsIn(const Driver::Word& word)
+{
+    const double seconds = word.number();
+    if (seconds < 0 || seconds > LONGEST_WAIT)
+        throw std::runtime_error("Seconds go from 0 to " + numberText(LONGEST_WAIT) + ", a day.");
+    return seconds;
+}
+
+Point placeIn(const Driver::Words& words)
+{
+    return {static_cast<float>(words[0].number()), static_cast<float>(words[1].number())};
+}
+
+Json boxRecord(const Rect& box)
+{
+    Json record = Json::list();
+    for (const float value : {box.x, box.y, box.width, box.height})
+        record.push(std::round(value * 10.) / 10);
+    return record;
+}
+
+std::string className(const Node& node)
+{
+    int status = 0;
+    const std::unique_ptr<char, void (*)(void*)> name{
+        abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status), std::free};
+    const std::string full = name ? name.get() : typeid(node).name();
+    const auto scope = full.rfind("::");
+    return scope == std::string::npos ? full : full.substr(scope + 2);
+}
+
+Json treeRecord(const Node& node)
+{
+    Json record{{"class", className(node)},
+                {"name", node.name()},
+                {"box", boxRecord(node.boundsIn(Stage::get().root()))},
+                {"visible", node.isVisible()},
+                {"touchable", node.isTouchable()}};
+    if (!node.text().empty())
+        record["text"] = node.text();
+    if (!node.pictureName().empty())
+        record["picture"] = node.pictureName();
+    for (const Ref<Node>& child : node.children())
+        record["children"].push(treeRecord(*child));
+    return record;
+}
+
+} // namespace
+
+double Driver::Word::number() const
+{
+    const auto number = readNumber(text);
+    if (!number)
+        throw std::runtime_error("\"" + text + "\" is no number.");
+    return *number;
+}
+
+Driver::Driver()
+{
+    Stage& stage = Stage::get();
+    const auto doThat = [](auto action)
+    {
+        return [action](const Words& words)
+        {
+            action(words);
+            return Json::record();
+        };
+    };
+    add("tick SECONDS", doThat([this](const Words& words) { _player.wait(secondsIn(words[0])); }));
+    add("tap X Y", doThat([this](const Words& words) { _player.tap(placeIn(words)); }));
+    add("tap \"TEXT\"", doThat([this](const Words& words) { _player.tap(words[0].text); }));
+    add("press X Y", doThat([&stage](const Words& words) { stage.press(placeIn(words)); }));
+    add("move X Y", doThat([&stage](const Words& words) { stage.move(placeIn(words)); }));
+    add("release", doThat([&stage](const Words&) { stage.release(); }));
+    add("key back",
+        doThat(
+            [&stage](const Words& words)
+            {
+                if (words[0].text != "back")
+                    throw std::runtime_error("The only key is \"back\".");
+                stage.pressBack();
+            }));
+    add("until \"TEXT\" SECONDS",
+        doThat([this](const Words& words) { _player.until(words[0].text, secondsIn(words[1])); }));
+    add("texts",
+        [this](const Words&)
+        {
+            Json texts = Json::list();
+            for (const Player::Writing& writing : _player.texts())
+                texts.push({{"text", writing.text}, {"box", boxRecord(writing.box)}});
+            return Json{{"texts", texts}};
+        });
+    add("tree", [&stage](const Words&) { return Json{{"tree", treeRecord(stage.root())}}; });
+    add("tree NAME",
+        [&stage](const Words& words)
+        {
+            const Node* const node = stage.root().find(words[0].text);
+            if (!node)
+                throw std::runtime_error("No object has the name \"" + words[0].text + "\".");
+            return Json{{"tree", treeRecord(*node)}};
+        });
+    add("quit", doThat([this](const Words&) { _isOver = true; }));
+}
+
+void Driver::add(std::string usage, Action action)
+{
+    const Words words = split(usage);
+    _commands.push_back({std::move(usage), words[0].text, words.size() - 1, std::move(action)});
+}
+
+Json Driver::answer(const std::string& line)
+{
+    try
+    {
+        Json answer{{"ok", true}};
+        const Json result = run(split(line));
+        for (const auto& [name, value] : result.members())
+            answer[name] = value;
+        return answer;
+    }
+    catch (const std::exception& error)
+    {
+        return {{"ok", false}, {"error", error.what()}};
+    }
+}
+
+Json Driver::run(const Words& words)
+{
+    const std::string name = words.empty() ? "" : words[0].text;
+    for (const Command& command : _commands)
+        if (command.name == name && command.wordCount == words.size() - 1)
+            return command.action({words.begin() + 1, words.end()});
+    const std::string usages = usagesOf(name);
+    throw std::runtime_error(usages.empty() ? "There is no command \"" + name + "\", only: " + usagesOf("")
+                                            : "Write it like this: " + usages);
+}
+
+std::string Driver::usagesOf(const std::string& name) const
+{
+    std::string usages;
+    for (const Command& command : _commands)
+        if (name.empty() || command.name == name)
+            usages += (usages.empty() ? "" : ", ") + command.usage;
+    return usages;
+}

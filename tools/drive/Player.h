@@ -1,0 +1,54 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/display/Node.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace stage
+{
+class Stage;
+}
+
+// A player who reads the stage instead of looking at it: touches what is written or shown, and waits for what
+// shall appear. Tests play scenes and games with it, and the driver plays the whole app:
+//     Player player;
+//     player.tap("Play");
+//     player.until("Level 2");
+// What can't be done is thrown as a sentence that says why.
+class Player
+{
+public:
+    Player();
+
+    // Time passes in this way only, one picture of the display after the other.
+    void wait(double seconds);
+    void until(std::string_view what, double seconds = 10);
+
+    void tap(stage::Point place);
+    // In the middle of what can be seen of it.
+    void tap(std::string_view what);
+
+    // An object with this text, name or picture name, the topmost of several. Where there is none, one whose
+    // text contains these words, in capitals or not. Null when nothing like that can be seen.
+    stage::Node* find(std::string_view what) const;
+    bool sees(std::string_view what) const { return find(what) != nullptr; }
+
+    struct Writing
+    {
+        std::string text;
+        stage::Rect box; // around the letters
+    };
+    // Everything that can be read, from the lowest to the topmost.
+    std::vector<Writing> texts() const;
+    // What can be seen of an object: nothing where it is hidden, off the screen or cut away.
+    stage::Rect seenPart(const stage::Node& node) const;
+
+private:
+    void step(double seconds);
+    std::string listWhatIsThere() const;
+
+    stage::Stage& _stage;
+};

@@ -1,0 +1,140 @@
+// Runs the real app without a screen, a sound device or anybody's patience: the clock goes as fast as the
+// machine can. Commands come on standard input, one a line; each is answered with one line of JSON.
+
+#include "app/Main.h"
+#include "app/AppDriver.h"
+#include "stage/Stage.h"
+#include "stage/data/NumberText.h"
+#include "tests/support/TemporaryFolder.h"
+#include "tools/drive/Driver.h"
+
+#include <csignal>
+#include <cstdio>
+#include <iostream>
+#include <optional>
+#include <stdexcept>
+
+#include <unistd.h>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --date 2021-03-05T09:00, "
+                              "--language en-US, --seed 1 and, for any setting, --set KEY=VALUE.";
+constexpr int PATIENCE = 60; // seconds that one step of the clock may take
+constexpr char HANGS[] = "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
+
+struct Start
+{
+    Stage::Options stage;
+    Settings settings;
+};
+
+// The two sides of "1280x720" or "KEY=VALUE".
+std::pair<std::string, std::string> partedAt(char sign, const std::string& text)
+{
+    const auto place = text.find(sign);
+    if (place == std::string::npos)
+        throw std::runtime_error("\"" + text + "\" lacks its \"" + sign + "\". " + USAGE);
+    return {text.substr(0, place), text.substr(place + 1)};
+}
+
+int pixelsIn(const std::string& text)
+{
+    const int pixels = wholeNumber(readNumber(text).value_or(0));
+    if (pixels < 100 || pixels > 8000)
+        throw std::runtime_error("A side of the screen has 100 to 8000 pixels, not \"" + text + "\".");
+    return pixels;
+}
+
+Start readOptions(int count, char** words, const std::filesystem::path& appFolder)
+{
+    Start start{
+        {.date = Date::parse("2021-03-05T09:00"), .assets = appFolder / "assets", .waitsForBackground = true},
+        Settings(appFolder / "settings.json")};
+    for (int i = 1; i < count; i += 2)
+    {
+        const std::string option = words[i];
+        if (i + 1 == count)
+            throw std::runtime_error("Nothing follows \"" + option + "\". " + USAGE);
+        const std::string value = words[i + 1];
+        if (option == "--home")
+            start.stage.home = value;
+        else if (option == "--size")
+        {
+            const auto [width, height] = partedAt('x', value);
+            start.stage.width = pixelsIn(width);
+            start.stage.height = pixelsIn(height);
+        }
+        else if (option == "--date")
+            start.stage.date = Date::parse(value);
+        else if (option == "--language")
+            start.stage.languages = {value};
+        else if (option == "--seed")
+            start.stage.seed = static_cast<std::uint64_t>(readNumber(value).value_or(1));
+        else if (option == "--set")
+        {
+            const auto [name, setting] = partedAt('=', value);
+            start.settings.set(name, setting);
+        }
+        else
+            throw std::runtime_error("There is no option \"" + option + "\". " + USAGE);
+    }
+    return start;
+}
+
+void giveUp(int)
+{
+    // Nothing but these two is safe in here.
+    [[maybe_unused]] const auto written = write(STDOUT_FILENO, HANGS, sizeof HANGS - 1);
+    _exit(1);
+}
+
+void serve(const Start& start)
+{
+    Stage stage(start.stage);
+    Main app(start.settings);
+    AppDriver appDriver(app);
+    Driver driver;
+    driver.add("launch NO",
+               [&](const Driver::Words& words)
+               {
+                   const std::string fault = appDriver.launch(wholeNumber(words[0].number()));
+                   if (!fault.empty())
+                       throw std::runtime_error(fault);
+                   return Json::record();
+               });
+    driver.add("state", [&](const Driver::Words&) { return appDriver.state(); });
+    driver.add("store", [&](const Driver::Words&) { return appDriver.store(); });
+
+    std::signal(SIGALRM, giveUp);
+    stage.steps().everyFrame([](double) { alarm(PATIENCE); });
+    for (std::string line; !driver.isOver() && std::getline(std::cin, line);)
+    {
+        alarm(PATIENCE);
+        std::cout << driver.answer(line).dump() << std::endl;
+        alarm(0);
+    }
+}
+
+} // namespace
+
+int main(int count, char** words)
+{
+    try
+    {
+        Start start = readOptions(count, words, std::filesystem::canonical("/proc/self/exe").parent_path());
+        std::optional<TemporaryFolder> home;
+        if (start.stage.home.empty())
+            start.stage.home = home.emplace().path();
+        serve(start);
+        return 0;
+    }
+    catch (const std::exception& error)
+    {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
+}
