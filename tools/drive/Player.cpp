@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <functional>
 #include <set>
 #include <stdexcept>
 
@@ -81,12 +80,19 @@ void Player::wait(double seconds)
 
 void Player::until(std::string_view what, double seconds)
 {
-    for (double waited = 0; !sees(what); waited += PICTURE)
+    if (!waitFor([&] { return sees(what); }, seconds))
+        throw std::runtime_error("\"" + std::string(what) + "\" did not appear. " + listWhatIsThere());
+}
+
+bool Player::waitFor(const std::function<bool()>& isSo, double seconds)
+{
+    for (; !isSo(); seconds -= PICTURE)
     {
-        if (waited >= seconds)
-            throw std::runtime_error("\"" + std::string(what) + "\" did not appear. " + listWhatIsThere());
+        if (seconds <= 0)
+            return false;
         step(PICTURE);
     }
+    return true;
 }
 
 void Player::tap(Point place)

@@ -3,6 +3,7 @@
 #include "stage/base/Geometry.h"
 #include "stage/display/Node.h"
 
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -26,6 +27,8 @@ public:
     // Time passes in this way only, one picture of the display after the other.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
+    // False when it did not come true in that time.
+    bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
     void tap(stage::Point place);
     // In the middle of what can be seen of it.

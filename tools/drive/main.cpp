@@ -3,6 +3,7 @@
 
 #include "app/Main.h"
 #include "app/AppDriver.h"
+#include "app/AppState.h"
 #include "stage/Stage.h"
 #include "stage/data/NumberText.h"
 #include "tests/support/TemporaryFolder.h"
@@ -43,7 +44,7 @@ std::pair<std::string, std::string> partedAt(char sign, const std::string& text)
 
 int pixelsIn(const std::string& text)
 {
-    const int pixels = wholeNumber(readNumber(text).value_or(0));
+    const int pixels = wholeNumber(Driver::Word{text}.number());
     if (pixels < 100 || pixels > 8000)
         throw std::runtime_error("A side of the screen has 100 to 8000 pixels, not \"" + text + "\".");
     return pixels;
@@ -73,7 +74,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
         else if (option == "--language")
             start.stage.languages = {value};
         else if (option == "--seed")
-            start.stage.seed = static_cast<std::uint64_t>(readNumber(value).value_or(1));
+            start.stage.seed = static_cast<std::uint64_t>(Driver::Word{value}.number());
         else if (option == "--set")
         {
             const auto [name, setting] = partedAt('=', value);
@@ -101,6 +102,7 @@ void serve(const Start& start)
     driver.add("launch NO",
                [&](const Driver::Words& words)
                {
+                   Player().waitFor([] { return AppState::get().isInitialized; });
                    const std::string fault = appDriver.launch(wholeNumber(words[0].number()));
                    if (!fault.empty())
                        throw std::runtime_error(fault);
