@@ -175,7 +175,6 @@ void SceneManager::removeActivity()
     _pausedMenu->hide();
     Stage::get().speaker().stopAll();
     _activity->clearListeners();
-    _activity->dispose();
     _activity->removeFromParent();
     // It may be telling us so itself, and needs to finish its sentence.
     after(0, [gone = std::move(_activity)] {});

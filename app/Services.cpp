@@ -40,3 +40,8 @@ FirebaseController& FirebaseController::getInstance()
 {
     return Services::get().cloud;
 }
+
+ScoreService& ScoreService::getInstance()
+{
+    return Services::get().scores;
+}

@@ -3,6 +3,7 @@
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
 #include "app/controller/FirebaseController.h"
+#include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
 
 // The app's single instances, which everybody reaches through their own `getInstance`. They are made when
@@ -15,5 +16,6 @@ struct Services
     ResourceManager resources;
     LMS learning;
     FirebaseController cloud;
+    ScoreService scores;
     AppState state;
 };

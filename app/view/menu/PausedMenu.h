@@ -7,5 +7,6 @@
 class PausedMenu : public stage::Node
 {
 public:
-    explicit PausedMenu(const stage::Xml& policy) {}
+    explicit PausedMenu(const stage::Xml& policy);
+
 };

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "stage/sound/Sound.h"
+
+#include <map>
+#include <string>
+
+// One activity's sounds by what they mean. A game plays "sound_correct"; its data document says which sound
+// that is. They sound for as long as the activity is there and not paused.
+class SoundManager
+{
+public:
+    static constexpr const char* SELECT = "sound_select";
+    static constexpr const char* CORRECT = "sound_correct";
+    static constexpr const char* WRONG = "sound_wrong";
+    static constexpr const char* SUCCESS = "sound_success";
+    static constexpr const char* FAIL = "sound_fail";
+    static constexpr const char* SHUFFLE = "sound_shuffle";
+    static constexpr const char* BEEP = "sound_beep";
+    static constexpr const char* BGM = "sound_bgm"; // goes on, more quietly, until it is stopped
+
+    explicit SoundManager(stage::Steps& activity) : _playing(activity) {}
+
+    void addSound(const std::string& name, stage::Ref<stage::Sound> sound);
+    // A name without a sound plays nothing.
+    void playSound(const std::string& name, stage::Playback playback = {});
+    // The latest play of that name.
+    void stopSound(const std::string& name);
+    void stopAll() { _playing.clear(); }
+
+private:
+    struct Entry
+    {
+        stage::Ref<stage::Sound> sound;
+        stage::Speaker::Channel channel;
+    };
+    std::map<std::string, Entry> _sounds;
+    stage::Steps _playing;
+};

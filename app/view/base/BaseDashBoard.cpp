@@ -1,0 +1,45 @@
+#include "app/view/base/BaseDashBoard.h"
+
+#include "stage/display/Shape.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float BOX_WIDTH = 256;
+constexpr float BOX_LEFTS[] = {128, 512, 1024};
+constexpr float CORNER = 14;
+
+} // namespace
+
+BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
+{
+    setTouchable(false);
+    const auto ground = add<Shape>();
+    for (std::size_t i = 0; i < std::min(boxes.size(), std::size(BOX_LEFTS)); ++i)
+    {
+        if (boxes[i].label.empty())
+            continue;
+        const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
+        ground->rect(area, {.color = BLACK, .alpha = 0.5f}, {0, 0, CORNER, CORNER});
+        const auto text = add<Text>("",
+                                    TextStyle{.size = 32,
+                                              .width = area.width,
+                                              .height = area.height,
+                                              .align = Align::CENTER,
+                                              .alignY = AlignY::MIDDLE,
+                                              .shrinksToFit = true});
+        text->setX(area.x);
+        _boxes.push_back({std::move(boxes[i]), text});
+    }
+    update();
+    steps().always([this](double) { update(); });
+}
+
+void BaseDashBoard::update()
+{
+    for (const auto& [box, text] : _boxes)
+        if (const std::string now = box.label + "  " + box.value(); text->text() != now)
+            text->setText(now);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "stage/text/Text.h"
+
+#include <functional>
+#include <string>
+#include <vector>
+
+// The boxes at the top edge during play, up to three from left to right. Each asks for its value all the time,
+// so it is always right and nobody has to remember to update it.
+class BaseDashBoard : public stage::Node
+{
+public:
+    static constexpr float BOARD_HEIGHT = 64;
+
+    struct Box
+    {
+        std::string label; // a box without one is left out
+        std::function<std::string()> value;
+    };
+
+    explicit BaseDashBoard(std::vector<Box> boxes);
+
+    // Shows the values as they are now; otherwise they follow with the next frame event.
+    void update();
+
+private:
+    struct Shown
+    {
+        Box box;
+        stage::Ref<stage::Text> text;
+    };
+    std::vector<Shown> _boxes;
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+
+// A game board: it draws the field, takes the touches and knows the rules of a level. It knows nothing of the
+// clock, the score or the screens; what happens on it, it tells its activity, or the how-to-play screen that
+// lets the player try it:
+//     raise(UPDATE_SCORE, {{"result", SUCCESS}});         something counted
+//     raise(LEVEL_COMPLETE, {{"result", FAIL}});          the level, or a trial, is over
+class BaseGame : public GameNode
+{
+public:
+    static constexpr const char* LEVEL_COMPLETE = "level_complete";
+    static constexpr const char* UPDATE_SCORE = "update_score";
+    static constexpr const char* SUCCESS = "success";
+    static constexpr const char* FAIL = "fail";
+    static constexpr const char* DRAW = "draw";
+
+    using GameNode::GameNode;
+    void create(); // runs the three phases below; make<T>() calls it
+
+    // Lays out a level, closed to touches. All that still waits or moves on the board from the deal before is
+    // dropped (calls, timers, frame listeners, tweens), so nothing of it can reach the new one.
+    void deal(int level);
+    // Starts what is laid out and opens the board to touches.
+    void start();
+    // Takes the pieces of a finished run away.
+    void clear();
+
+    int level() const { return _level; }
+    // Whether start() has been called since the last deal.
+    bool hasStarted() const { return _hasStarted; }
+    // Whether this is the practice board of the how-to-play screen.
+    bool isInstruction() const { return _isInstruction; }
+    void setInstruction(bool isInstruction) { _isInstruction = isInstruction; }
+
+protected:
+    // Tables, layers and fixed pieces, listeners. What a board does all the time it starts in prepare() or
+    // init(), since each deal ends it.
+    virtual void initVariables() {}
+    virtual void initViews() {}
+    virtual void initControllers() {}
+
+    virtual void prepare(int level) {} // lay the level out
+    virtual void init(int level) {}    // let it begin
+    virtual void clearGame() {}
+
+private:
+    int _level = 1;
+    bool _hasStarted = false;
+    bool _isInstruction = false;
+};

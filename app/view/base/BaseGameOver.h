@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/view/base/BaseScreen.h"
+
+class ActivityLeaderBoard;
+class ActivityScoreGraph;
+
+// What a run was worth: its place in the world, the player's best scores and the activity's leaders. Home and
+// OK are "submit", Replay is "cancel". It is made from the learning store as it stands, so it comes after the
+// run has been recorded.
+class BaseGameOver : public BaseScreen
+{
+public:
+    enum class Mode
+    {
+        RUN,      // after a run, with Home and Replay
+        FIT_TEST, // after a run of the fit test: the graph and Next
+        VIEW_ONLY // no run: only looked at, with OK
+    };
+    BaseGameOver(stage::Ref<GameContent> content, Mode mode);
+    ~BaseGameOver() override;
+
+protected:
+    void initView() override;
+    void initUI() override;
+    void initController() override;
+
+private:
+    void initScores();
+    void initPodium(stage::Point middleOfBase);
+    void addKey(const char* label, const char* icon, stage::Point place, const char* event);
+    void refresh(); // when the world knows the newest score
+
+    Mode _mode;
+    float _graphHeight = 0;
+    float _margin = 0; // above the graph and below the keys
+    stage::Ref<ActivityScoreGraph> _graph;
+    stage::Ref<ActivityLeaderBoard> _leaderboard;
+};

@@ -1,0 +1,194 @@
+#include "app/view/base/BaseInstruction.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr double FADE_IN_TIME = 1;
+constexpr double FADE_OUT_TIME = 0.5;
+
+Ref<Button> makeArrow(const Ref<Texture>& icon)
+{
+    constexpr float WIDTH = 64, HEIGHT = 128;
+    const auto button = make<Button>(WIDTH, HEIGHT, BLACK, 0.5f);
+    const auto image = button->add<Image>(icon);
+    image->alignPivot();
+    image->setPosition(WIDTH / 2, HEIGHT / 2);
+    button->setY((Stage::get().height() - HEIGHT) / 2);
+    button->hide();
+    return button;
+}
+
+} // namespace
+
+void BaseInstruction::initView()
+{
+    addPaper(content()->paper);
+    _gameContainer = add<Node>();
+    initGameElements();
+    initCaptions();
+}
+
+void BaseInstruction::initCaptions()
+{
+    constexpr float WIDTH = 1024;
+    const auto layer = add<Node>();
+    layer->setTouchable(false);
+    for (const std::string& words : document().captions())
+    {
+        const auto caption = layer->add<Text>(
+            words, TextStyle{.size = 36, .width = WIDTH, .align = Align::CENTER, .hasShadow = true});
+        caption->alignPivot();
+        caption->setPosition(Stage::WIDTH / 2,
+                             _captionY.value_or(Stage::get().height() - caption->height()));
+        caption->setAlpha(0);
+        _captions.push_back(caption);
+    }
+}
+
+void BaseInstruction::initUI()
+{
+    constexpr float PLAY_WIDTH = 256, PLAY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
+    _prev = add(makeArrow(texture("icon_prev")));
+    _prev->setName("prev");
+    _prev->onTriggered([this] { show(_scene - 1); });
+    _next = add(makeArrow(texture("icon_next")));
+    _next->setName("next");
+    _next->setX(Stage::WIDTH - _next->width());
+    _next->onTriggered([this] { show(_scene + 1); });
+
+    const float playY = _playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
+    _play = addButton(uiTexts().attribute("play", "Play"), {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT},
+                      SUBMIT_BG_COLOR);
+    _play->hide();
+    _play->onTriggered([this] { leave(); });
+
+    const auto close = add<Button>(texture("icon_close"));
+    close->setName("close");
+    close->face().setSize(CLOSE_SIZE, CLOSE_SIZE);
+    close->onTriggered([this] { leave(); });
+}
+
+void BaseInstruction::leave()
+{
+    steps().clear();
+    content()->sounds.stopAll();
+    choose(SUBMIT);
+}
+
+void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
+{
+    _practice = practice;
+    _board = _gameContainer->add(std::move(board));
+    _board->setInstruction(true);
+    _board->setScale(practice.scale);
+    _board->setPosition((1 - practice.scale) * Stage::WIDTH / 2, (1 - practice.scale) * Stage::get().height() / 2);
+    _board->on(BaseGame::LEVEL_COMPLETE, [this](const Event& event) { onLevelComplete(event); });
+    _board->on(BaseGame::UPDATE_SCORE, [this](const Event& event) { onUpdateScore(event); });
+    _board->deal(practice.level);
+}
+
+// --- Scenes
+
+void BaseInstruction::play()
+{
+    show(1);
+}
+
+const BaseInstruction::Scene& BaseInstruction::current() const
+{
+    return _scenes[_scene - 1];
+}
+
+void BaseInstruction::show(int scene)
+{
+    closeScene();
+    _scene = std::clamp(scene, 1, static_cast<int>(_scenes.size()));
+    _isSolved = !current().isPractice;
+
+    const bool needsFresh = (_scene == 1 || current().isPractice) && !current().goesOn;
+    if (_board && needsFresh && _board->hasStarted())
+        _board->deal(_practice.level);
+    if (_board && current().isPractice)
+        startBoard();
+    if (current().open)
+        current().open();
+
+    _isRead = false;
+    updateButtons();
+    if (Text* const caption = captionOf(_scene))
+        caption->tween(FADE_IN_TIME, {.alpha = 1});
+    _reading.cancel();
+    _reading = after(FADE_IN_TIME,
+                     [this]
+                     {
+                         _isRead = true;
+                         updateButtons();
+                     });
+}
+
+void BaseInstruction::closeScene()
+{
+    if (_scene == 0)
+        return;
+    if (current().close)
+        current().close();
+    if (_board)
+        _board->setTouchable(false);
+    if (Text* const caption = captionOf(_scene))
+        caption->tween(FADE_OUT_TIME, {.alpha = 0});
+}
+
+Text* BaseInstruction::captionOf(int scene) const
+{
+    return scene <= static_cast<int>(_captions.size()) ? _captions[scene - 1].get() : nullptr;
+}
+
+void BaseInstruction::startBoard()
+{
+    if (_board->hasStarted())
+        _board->setTouchable(true);
+    else if (_practice.startsAfter > 0)
+        _board->after(_practice.startsAfter, [board = _board.get()] { board->start(); });
+    else
+        _board->start();
+}
+
+void BaseInstruction::updateButtons()
+{
+    const bool isLast = _scene == static_cast<int>(_scenes.size());
+    const bool isPractised = current().isPractice && _isSolved;
+    _prev->setVisible(_isRead && _scene > 1);
+    _next->setVisible(_isSolved && !isLast && (_isRead || isPractised));
+    _play->setVisible(_isSolved && isLast);
+}
+
+void BaseInstruction::solve()
+{
+    if (!current().isPractice || _isSolved)
+        return;
+    _isSolved = true;
+    _board->setTouchable(false);
+    updateButtons();
+}
+
+void BaseInstruction::retry()
+{
+    _board->deal(_practice.level);
+    startBoard();
+}
+
+void BaseInstruction::onLevelComplete(const Event& event)
+{
+    if (event["result"].text() == BaseGame::FAIL)
+        retry();
+    else
+        solve();
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/controls/Button.h"
+#include "stage/text/Text.h"
+
+// A full-screen page of an activity: title, how-to-play, level-out, game over. It is built in four phases and
+// tells its activity which button was pressed. The first press closes it to touches.
+class BaseScreen : public GameNode
+{
+public:
+    static constexpr const char* SUBMIT = "submit";
+    static constexpr const char* CANCEL = "cancel";
+    static constexpr const char* COUNTDOWN_FINISH = "countdown_finish";
+    static constexpr stage::Color SUBMIT_BG_COLOR = 0xF1693C;
+
+    using GameNode::GameNode;
+    void create(); // runs the phases below; make<T>() calls it
+
+protected:
+    virtual void initVariables() {}
+    virtual void initView() {}
+    virtual void initUI() {}
+    virtual void initController() {}
+
+    // Raises the event of a button and takes no more touches.
+    void choose(const char* event);
+    // The words that all activities share: the policy document's, or what it says in the player's language.
+    static stage::Xml uiTexts();
+    // Paper all over the screen, in its colour.
+    void addPaper(const GameContent::Paper& paper);
+    stage::Ref<stage::Button> addButton(const std::string& caption, stage::Rect area, stage::Color color);
+};

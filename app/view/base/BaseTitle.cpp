@@ -1,0 +1,102 @@
+#include "app/view/base/BaseTitle.h"
+
+#include "app/model/LMS.h"
+#include "app/model/Numbers.h"
+#include "app/view/base/Sheet.h"
+#include "app/view/score/ActivityRegression.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float PADDING = 20;
+constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
+constexpr float CHART_WIDTH = 728;
+
+std::string upperCase(std::string text)
+{
+    for (char& letter : text)
+        letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
+    return text;
+}
+
+} // namespace
+
+void BaseTitle::initView()
+{
+    const float quarter = Stage::get().height() / 4;
+    addPaper(content()->paper);
+    _screenshot = add<Node>();
+
+    const auto band = add<Quad>(Stage::WIDTH, quarter, BLACK);
+    band->setY(quarter);
+    band->setCornerAlphas({0.4f, 0.6f, 0.6f, 0.7f});
+    const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
+    table->setY(2 * quarter);
+    table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});
+    const auto shadow = add<Quad>(Stage::WIDTH, 14.f, BLACK);
+    shadow->setY(2 * quarter);
+    shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
+
+    initScreenShot();
+
+    const auto addText = [&](const std::string& words, float x, float size, Color color)
+    {
+        const auto text = add<Text>(words, TextStyle{.size = size, .color = color, .hasShadow = true});
+        text->alignPivot();
+        text->setPosition(x, quarter * 1.5f);
+    };
+    addText(document().shownName(), Stage::WIDTH / 4, 64, WHITE);
+    addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, 0xFFFF00);
+}
+
+void BaseTitle::initUI()
+{
+    const float height = Stage::get().height();
+    const Json& record = LMS::getInstance().load(document().key());
+    initHighScore({COLUMN_X, height / 2 + PADDING, COLUMN_WIDTH, height / 4 - 2 * PADDING},
+                  record["highScores"][0].number());
+
+    std::vector<double> scores;
+    for (const Json& score : record["recentScores"].items())
+        scores.push_back(score.number());
+    initProgress({PADDING, height / 2 + PADDING, CHART_WIDTH, height / 2 - 2 * PADDING}, scores);
+
+    constexpr float KEY_WIDTH = (COLUMN_WIDTH - PADDING) / 2, KEY_HEIGHT = 128;
+    const float keyY = height - height / 8 - KEY_HEIGHT / 2;
+    const Xml texts = uiTexts();
+    addButton(texts.name() == "locale" ? texts.attribute("next") : "Instructions",
+              {COLUMN_X, keyY, KEY_WIDTH, KEY_HEIGHT}, SUBMIT_BG_COLOR)
+        ->onTriggered([this] { choose(SUBMIT); });
+    addButton("Play", {COLUMN_X + KEY_WIDTH + PADDING, keyY, KEY_WIDTH, KEY_HEIGHT}, 0x9E005D)
+        ->onTriggered([this] { choose(CANCEL); });
+}
+
+void BaseTitle::initHighScore(Rect area, double best)
+{
+    const auto sheet = add<Sheet>(*content()->assets, area.width, area.height,
+                                  Fill{.color = WHITE, .toColor = 0xDDDEE0});
+    sheet->setPosition(area.x, area.y);
+    const auto addLine = [&](const std::string& words, float part, Color color)
+    {
+        const auto text = sheet->add<Text>(words, TextStyle{.size = 36, .color = color});
+        text->alignPivot();
+        text->setPosition(area.width / 2, area.height * part);
+    };
+    addLine(uiTexts().attribute("bestscore", "My Best Score"), 0.25f, 0x333333);
+    addLine(groupedText(best), 0.75f, 0x4DBCB6);
+}
+
+void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
+{
+    constexpr float SIDE = 30, TOP = 58;
+    const auto sheet = add<Sheet>(*content()->assets, area.width, area.height,
+                                  Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
+    sheet->setPosition(area.x, area.y);
+    sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = 0x333333})->setPosition(SIDE, 15);
+    sheet->add<ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE}, scores,
+                                   document().fullScore(), texture("regression_arrow"));
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/base/GameContent.h"
+#include "stage/display/Node.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// A display object of a game, with the game's pictures, sounds and data at hand: the board, the screens, and
+// pieces that need them. Each is made with the `content()` of the one that makes it:
+//     add<Pillar>(content(), kind)
+class GameNode : public stage::Node
+{
+public:
+    explicit GameNode(stage::Ref<GameContent> content) : _content(std::move(content)) {}
+
+    const stage::Ref<GameContent>& content() const { return _content; }
+    const ActivityDocument& document() const { return _content->document; }
+    stage::Ref<stage::Texture> texture(std::string_view name) const { return _content->assets->texture(name); }
+    // All whose names begin with the prefix, by name.
+    std::vector<stage::Ref<stage::Texture>> textures(std::string_view prefix) const
+    {
+        return _content->assets->textures(prefix);
+    }
+    // By what it means: SoundManager::CORRECT, or a name of the game's own.
+    void play(const std::string& sound) const { _content->sounds.playSound(sound); }
+
+protected:
+    GameNode() = default; // for the activity, which has its content once that is loaded
+
+    stage::Ref<GameContent> _content;
+};

@@ -1,0 +1,32 @@
+#include "app/view/score/ActivityLeaderBoard.h"
+
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+#include "app/view/score/ScoreRenderer.h"
+
+using namespace stage;
+
+ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height) : Scroller(WIDTH, height), _key(std::move(key))
+{
+    update();
+}
+
+void ActivityLeaderBoard::update()
+{
+    if (!AppState::get().isNetworkAvailable())
+        return;
+    FirebaseController& cloud = FirebaseController::getInstance();
+    cloud.readRanking(steps(), "activity_" + _key.activity, FirebaseController::LEADERBOARD_LIMIT,
+                      [this, &cloud](const HttpReply& reply)
+                      {
+                          if (const auto answer = Json::parse(reply.body); reply.isOk() && answer)
+                              show(rankPlayers(*answer, cloud.userId()));
+                      });
+}
+
+void ActivityLeaderBoard::show(const std::vector<RankedPlayer>& players)
+{
+    clearItems();
+    for (std::size_t i = 0; i < players.size(); ++i)
+        addItem(make<ScoreRenderer>(players[i], static_cast<int>(i)));
+}

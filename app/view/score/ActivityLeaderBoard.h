@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/model/ActivityKey.h"
+#include "app/view/score/Ranking.h"
+#include "stage/controls/Scroller.h"
+
+// The list of an activity's best players in the world, the player's own rows lit up.
+class ActivityLeaderBoard : public stage::Scroller
+{
+public:
+    static constexpr float WIDTH = 490;
+
+    ActivityLeaderBoard(ActivityKey key, float height);
+
+    // Reads it anew; until that has worked the rows stay.
+    void update();
+
+private:
+    void show(const std::vector<RankedPlayer>& players);
+
+    ActivityKey _key;
+};

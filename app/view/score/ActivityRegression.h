@@ -1,0 +1,19 @@
+#pragma once
+
+#include "stage/assets/Texture.h"
+#include "stage/display/Node.h"
+
+#include <optional>
+#include <vector>
+
+// "My Progress": the newest results in percent of the full score, and an arrow for where they are going.
+class ActivityRegression : public stage::Node
+{
+public:
+    // `scores`: up to ten, the oldest first.
+    ActivityRegression(stage::Rect area, const std::vector<double>& scores, double fullScore,
+                       const stage::Ref<stage::Texture>& arrow);
+
+    // How much the percentages grow from one run to the next, on the whole; nothing for less than five.
+    static std::optional<double> trendOf(const std::vector<int>& percentages);
+};

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "stage/data/Json.h"
+
+#include <string>
+#include <vector>
+
+// One row of an online ranking.
+struct RankedPlayer
+{
+    int rank = 1; // equal scores share one
+    double score = 0;
+    std::string nickname;
+    bool isMe = false;
+};
+
+// The players of a ranking as it is read, {key: {score, uid, nickname}}, the highest score first. `myId` is the
+// signed-in player's, empty when there is none.
+std::vector<RankedPlayer> rankPlayers(const stage::Json& reply, const std::string& myId);

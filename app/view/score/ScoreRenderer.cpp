@@ -1,0 +1,47 @@
+#include "app/view/score/ScoreRenderer.h"
+
+#include "stage/data/NumberText.h"
+#include "stage/display/Quad.h"
+#include "stage/text/Text.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float HEIGHT = 48;
+constexpr float PADDING = 15; // between two columns
+constexpr Color ODD_COLOR = 0xA1B426, EVEN_COLOR = 0x89941D, MY_COLOR = 0xEBED99, LINE_COLOR = 0x4F5F2C;
+
+struct Column
+{
+    float x, width;
+    Align align;
+};
+constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT}, NAME = {190, 300, Align::LEFT};
+constexpr float WIDTH = NAME.x + NAME.width;
+
+} // namespace
+
+ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order)
+{
+    add<Quad>(WIDTH, HEIGHT, player.isMe ? MY_COLOR : order % 2 ? EVEN_COLOR : ODD_COLOR);
+    for (const Column& next : {SCORE, NAME})
+        add<Quad>(3.f, HEIGHT - 4, LINE_COLOR)->setPosition(next.x - PADDING / 2 - 0.5f, 2);
+
+    const auto addText = [&](const std::string& words, const Column& column)
+    {
+        const TextStyle style{.size = 24,
+                              .color = player.isMe ? BLACK : WHITE,
+                              .width = column.width - (column.align == Align::LEFT ? PADDING : 0),
+                              .height = HEIGHT,
+                              .align = column.align,
+                              .alignY = AlignY::MIDDLE,
+                              .hasShadow = !player.isMe,
+                              .shrinksToFit = true};
+        add<Text>(words, style)->setX(column.x);
+    };
+    addText(std::to_string(player.rank), RANK);
+    addText(numberText(player.score), SCORE);
+    addText(player.nickname, NAME);
+}

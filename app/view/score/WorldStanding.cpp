@@ -1,0 +1,52 @@
+#include "app/view/score/WorldStanding.h"
+
+#include "app/model/Numbers.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+
+using stage::Json;
+
+namespace
+{
+
+constexpr int BAND_WIDTH = 10;
+constexpr double FEWEST_SCORES = 10;
+
+double lowerBoundOf(const std::string& name)
+{
+    const auto underscore = name.find('_');
+    if (underscore == std::string::npos)
+        return 0;
+    const double bound = std::strtod(name.c_str() + underscore + 1, nullptr);
+    return std::isfinite(bound) ? std::trunc(bound) : 0;
+}
+
+} // namespace
+
+WorldStanding::WorldStanding(const Json& histogram, double fallbackMean)
+{
+    double total = 0, weighted = 0;
+    for (const auto& [name, count] : histogram.members())
+    {
+        const double noScores = std::abs(std::trunc(count.number()));
+        total += noScores;
+        weighted += noScores * (lowerBoundOf(name) + BAND_WIDTH / 2);
+    }
+    const double mean = total < FEWEST_SCORES ? 0 : weighted / total;
+    _mean = mean != 0 ? mean : fallbackMean;
+}
+
+double WorldStanding::z(double value) const
+{
+    const double deviation = _mean / FARTHEST;
+    if (deviation == 0)
+        return FARTHEST;
+    return std::clamp(roundHalfUp((value - _mean) / deviation, 2), -FARTHEST, FARTHEST);
+}
+
+double WorldStanding::topPercentage(double value) const
+{
+    return roundHalfUp(100 * (1 - normalShareBelow(z(value))), 1);
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "stage/data/Json.h"
+
+// Where a value stands among all players' values, taken as normally distributed. The mean comes from a
+// histogram of scores, one member per band of 10 points: {"b_120": 7} counts seven scores from 120 to 129.
+class WorldStanding
+{
+public:
+    static constexpr double FARTHEST = 4.09; // deviations from the mean
+
+    // With fewer than 10 scores in the histogram the other mean serves.
+    WorldStanding(const stage::Json& histogram, double fallbackMean);
+
+    double mean() const { return _mean; }
+    // Deviations above the mean, two decimals.
+    double z(double value) const;
+    // "Among the top 15.4 %", one decimal.
+    double topPercentage(double value) const;
+
+private:
+    double _mean;
+};
