@@ -255,6 +255,11 @@ Fonts& Stage::fonts()
     return *_fonts;
 }
 
+void Stage::draw(Painter& painter)
+{
+    _root->draw(painter, {density(), 0, 0, density(), 0, 0}, 1);
+}
+
 bool Stage::takeChanged()
 {
     return std::exchange(Node::_hasAnyChanged, false);

@@ -108,6 +108,7 @@ public:
 
     // Whether anything looks different since it was last asked; while it doesn't, nothing is drawn.
     bool takeChanged();
+    void draw(Painter& painter);
 
 private:
     friend class Node;

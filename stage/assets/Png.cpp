@@ -25,4 +25,14 @@ std::optional<Pixels> readPng(const std::filesystem::path& path)
     return pixels;
 }
 
+bool writePng(const std::filesystem::path& path, const Pixels& pixels)
+{
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = pixels.width();
+    image.height = pixels.height();
+    image.format = ARGB;
+    return png_image_write_to_file(&image, path.c_str(), 0, pixels.data().data(), 0, nullptr);
+}
+
 } // namespace stage

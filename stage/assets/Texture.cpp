@@ -24,7 +24,7 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 
 Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge)
     : _name(std::move(name)), _page(std::move(page)), _pixels(pixelsInPage), _size(size),
-      _repeatsEdge(repeatsEdge)
+      _repeatsEdge(repeatsEdge), _hasClearEdge(!repeatsEdge)
 {
 }
 
@@ -33,10 +33,21 @@ Texture::~Texture() = default;
 Ref<Texture> Texture::part(Rect region) const
 {
     const float x = _pixels.width / _size.width, y = _pixels.height / _size.height;
-    return make<Texture>(
+    auto part = make<Texture>(
         _name, _page,
         Rect{_pixels.x + region.x * x, _pixels.y + region.y * y, region.width * x, region.height * y},
         Size{region.width, region.height}, false);
+    part->_hasClearEdge = false;
+    return part;
+}
+
+Texture::Drawn Texture::drawn() const
+{
+    if (!_hasClearEdge)
+        return {_pixels, {0, 0, _size.width, _size.height}};
+    const float x = _size.width / _pixels.width, y = _size.height / _pixels.height; // of one texel
+    return {{_pixels.x - 1, _pixels.y - 1, _pixels.width + 2, _pixels.height + 2},
+            {-x, -y, _size.width + 2 * x, _size.height + 2 * y}};
 }
 
 Pixels Texture::pixels() const

@@ -31,6 +31,14 @@ public:
     // Whether it was packed to be tiled or stretched in parts, so that no seam shows.
     bool repeatsEdge() const { return _repeatsEdge; }
 
+    // What an image draws: with the clear texel around a picture, its edges come out smooth, turned ones too.
+    struct Drawn
+    {
+        Rect pixels; // in the page
+        Rect area;   // in units
+    };
+    Drawn drawn() const;
+
     // A part of this picture, in its own units.
     Ref<Texture> part(Rect region) const;
     // The picture's points, reread from where they came from, never from the graphics memory.
@@ -42,6 +50,7 @@ protected:
     Rect _pixels;
     Size _size;
     bool _repeatsEdge;
+    bool _hasClearEdge;
 };
 
 } // namespace stage

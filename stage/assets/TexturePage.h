@@ -6,10 +6,14 @@
 
 #include <cstdint>
 #include <functional>
+#include <memory>
 #include <vector>
 
 namespace stage
 {
+
+class Graphics;
+struct GraphicsTexture;
 
 // One sheet of graphics memory and the pixels that fill it. The pixels are let go once they are there, and
 // read again from `source` when somebody asks for them or the graphics memory is lost.
@@ -23,26 +27,33 @@ public:
     int width() const { return _width; }
     int height() const { return _height; }
     Point white() const { return _white; }
+    bool hasWhite() const { return _white.x > 0; }
     Pixels pixels() const { return _source(); }
     // Pixels read ahead in the background, ready for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
     // New pixels for a part of the page, which its source has as well from now on.
     void patch(int x, int y, Pixels pixels) { _patches.push_back({x, y, std::move(pixels)}); }
 
+protected:
+    // Called before the page is shown, for one whose pixels are drawn by the graphics chip itself.
+    virtual void refresh(Graphics& graphics) {}
+    void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
+
 private:
-    friend class Painter;
-    int _width;
-    int _height;
-    Point _white;
-    std::function<Pixels()> _source;
-    Pixels _prepared;
+    friend class Graphics;
     struct Patch
     {
         int x, y;
         Pixels pixels;
     };
+
+    int _width;
+    int _height;
+    Point _white;
+    std::function<Pixels()> _source;
+    Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
-    std::uint32_t _handle = 0;   // of the graphics library, 0 while not there
+    std::shared_ptr<GraphicsTexture> _texture;
 };
 
 } // namespace stage

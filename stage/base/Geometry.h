@@ -84,6 +84,9 @@ struct Matrix
                 a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
+    // How much larger it makes things, whatever the direction.
+    float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
+
     // A matrix that flattens everything (scale 0) has no inverse: nothing is hit through it.
     bool isInvertible() const { return std::abs(a * d - b * c) > 1e-12f; }
     Matrix inverse() const

@@ -349,6 +349,7 @@ void Node::setFilter(const Filter& filter)
     if (extras().filter == filter)
         return;
     _extras->filter = filter;
+    _extras->filterPicture.reset();
     updateSpecial();
 }
 

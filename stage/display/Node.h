@@ -173,7 +173,8 @@ protected:
     void setSides(Node& front, Node& back);
 
 private:
-    friend class Painter;
+    friend class Canvas;
+    friend class FilterPicture;
     friend class Sequence;
     friend class Stage;
     friend class Steps;
@@ -201,6 +202,7 @@ private:
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
+    void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
     Extras& extras();
 
     static inline bool _hasAnyChanged = true; // since the stage was last asked

@@ -2,11 +2,15 @@
 
 #include "stage/display/Node.h"
 
+#include <functional>
+#include <memory>
 #include <optional>
 #include <vector>
 
 namespace stage
 {
+
+class Figure;
 
 // How an area is filled: one colour, a run from top to bottom, or from the middle outward.
 struct Fill
@@ -56,7 +60,8 @@ public:
     Shape& sector(Point center, float radius, float from, float to, Fill fill);
     // Any simple polygon, hollow ones too.
     Shape& polygon(std::vector<Point> points, Fill fill);
-    Shape& polygon(std::vector<Point> points, std::vector<Color> pointColors, float alpha = 1); // convex
+    Shape& shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors,
+                         float alpha = 1); // convex
     // The area between a curve (points from left to right) and a level below it.
     Shape& areaUnder(std::vector<Point> curve, float baseY, Fill fill);
 
@@ -66,6 +71,8 @@ protected:
 
 private:
     struct Figures;
+    Shape& add(Rect bounds, std::function<void(Figure& figure, float pixelsPerUnit)> maker);
+
     std::unique_ptr<Figures> _figures;
 };
 

@@ -1,0 +1,232 @@
+#include "stage/device/Window.h"
+
+#include "stage/draw/Graphics.h"
+#include "stage/draw/Painter.h"
+
+#include <SDL2/SDL.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <stdexcept>
+
+namespace stage
+{
+
+namespace
+{
+
+// A still screen is looked after this often.
+constexpr int STILL_WAIT = 1000 / 60; // milliseconds
+constexpr int ASLEEP_WAIT = 500;
+
+std::string sentence(const std::string& what)
+{
+    return what + " (" + SDL_GetError() + ").";
+}
+
+// The largest 16:9 window that leaves some of a desktop to see.
+Size suitableSize()
+{
+    SDL_Rect room;
+    if (SDL_GetDisplayUsableBounds(0, &room) != 0)
+        return {1280, 720};
+    const int width = std::min({room.w * 9 / 10, room.h * 9 / 10 * 16 / 9, 1920});
+    return {static_cast<float>(width / 16 * 16), static_cast<float>(width / 16 * 9)};
+}
+
+} // namespace
+
+struct Window::Parts
+{
+    SDL_Window* window = nullptr;
+    SDL_GLContext context = nullptr;
+    std::unique_ptr<Graphics> graphics;
+    Graphics::Screen screen; // the stage's part
+    int width = 0, height = 0;
+    Painter painter;
+    bool isTyping = false;
+    bool isLost = false; // what the screen showed
+
+    ~Parts()
+    {
+        graphics.reset();
+        if (context)
+            SDL_GL_DeleteContext(context);
+        if (window)
+            SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+};
+
+Window::Window(Options options) : _parts(std::make_unique<Parts>())
+{
+    Parts& parts = *_parts;
+    if (options.isOffscreen)
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        throw std::runtime_error(sentence("There is no display to open a window on"));
+
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    const Size size = options.width > 0
+        ? Size{static_cast<float>(options.width), static_cast<float>(options.height)}
+        : suitableSize();
+    parts.window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                    static_cast<int>(size.width), static_cast<int>(size.height),
+                                    SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!parts.window)
+        throw std::runtime_error(sentence("No window can be opened"));
+    parts.context = SDL_GL_CreateContext(parts.window);
+    if (!parts.context)
+        throw std::runtime_error(sentence("The graphics driver offers no OpenGL ES"));
+    SDL_GL_SetSwapInterval(options.isOffscreen ? 0 : 1);
+    SDL_DisableScreenSaver();
+
+    parts.graphics = std::make_unique<Graphics>();
+    SDL_GL_GetDrawableSize(parts.window, &parts.width, &parts.height);
+    const int width = std::min(parts.width, parts.height * 16 / 9);
+    parts.screen = {(parts.width - width) / 2, 0, width, parts.height};
+}
+
+Window::~Window() = default;
+
+int Window::stageWidth() const
+{
+    return _parts->screen.width;
+}
+
+int Window::stageHeight() const
+{
+    return _parts->screen.height;
+}
+
+float Window::dotsPerInch() const
+{
+    float dots = 0;
+    return SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(_parts->window), &dots, nullptr, nullptr) == 0
+            && dots > 0
+        ? dots
+        : 160;
+}
+
+std::vector<std::string> Window::languages()
+{
+    std::vector<std::string> result;
+    if (SDL_Locale* locales = SDL_GetPreferredLocales())
+    {
+        for (const SDL_Locale* locale = locales; locale->language; ++locale)
+            result.push_back(std::string(locale->language)
+                             + (locale->country ? "-" + std::string(locale->country) : std::string()));
+        SDL_free(locales);
+    }
+    return result.empty() ? std::vector<std::string>{"en-US"} : result;
+}
+
+void Window::run(Stage& stage)
+{
+    stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
+    const double frequency = static_cast<double>(SDL_GetPerformanceFrequency());
+    Uint64 last = SDL_GetPerformanceCounter();
+    while (!stage.hasExited() && handleEvents(stage))
+    {
+        const Uint64 now = SDL_GetPerformanceCounter();
+        stage.advance(static_cast<double>(now - last) / frequency);
+        last = now;
+        if (stage.hasTextFocus() != _parts->isTyping)
+        {
+            _parts->isTyping = stage.hasTextFocus();
+            _parts->isTyping ? SDL_StartTextInput() : SDL_StopTextInput();
+        }
+        const bool hasChanged = stage.takeChanged() || std::exchange(_parts->isLost, false);
+        if (stage.isActive() && hasChanged)
+        {
+            draw(stage);
+            SDL_GL_SwapWindow(_parts->window);
+        }
+        else
+            SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
+    }
+}
+
+void Window::draw(Stage& stage)
+{
+    Parts& parts = *_parts;
+    parts.painter.clear();
+    stage.draw(parts.painter);
+    parts.graphics->clear(parts.screen);
+    parts.graphics->draw(parts.painter.drawing(), parts.screen);
+}
+
+Pixels Window::capture(Stage& stage)
+{
+    draw(stage);
+    return _parts->graphics->read(_parts->screen);
+}
+
+Point Window::toUnits(const Stage& stage, int x, int y) const
+{
+    int width = 1, height = 1;
+    SDL_GetWindowSize(_parts->window, &width, &height);
+    return {(static_cast<float>(x) * _parts->width / width - _parts->screen.x) / stage.density(),
+            static_cast<float>(y) * _parts->height / height / stage.density()};
+}
+
+bool Window::handleEvents(Stage& stage)
+{
+    const auto wake = [&]
+    {
+        stage.setDate(Date::now());
+        stage.activate();
+        _parts->isLost = true;
+    };
+    SDL_Event event;
+    while (SDL_PollEvent(&event))
+        switch (event.type)
+        {
+        case SDL_QUIT:
+            return false;
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button == SDL_BUTTON_LEFT)
+                stage.press(toUnits(stage, event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEMOTION:
+            if (event.motion.state & SDL_BUTTON_LMASK)
+                stage.move(toUnits(stage, event.motion.x, event.motion.y));
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT)
+                stage.release();
+            break;
+        case SDL_KEYDOWN:
+            if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
+                stage.pressBack();
+            else if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER)
+                stage.typeReturn();
+            else if (event.key.keysym.sym == SDLK_BACKSPACE)
+                stage.typeErase();
+            break;
+        case SDL_TEXTINPUT:
+            stage.type(event.text.text);
+            break;
+        case SDL_APP_WILLENTERBACKGROUND:
+            stage.deactivate();
+            break;
+        case SDL_APP_DIDENTERFOREGROUND:
+            wake();
+            break;
+        case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+                stage.deactivate();
+            else if (event.window.event == SDL_WINDOWEVENT_RESTORED
+                     || event.window.event == SDL_WINDOWEVENT_EXPOSED)
+                wake();
+            break;
+        default:
+            break;
+        }
+    return true;
+}
+
+} // namespace stage

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "stage/Stage.h"
+#include "stage/assets/Pixels.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace stage
+{
+
+// The device's screen, finger and keyboard: shows a stage and hands it what the player does. Off screen it
+// draws the same without any display, for tests and pictures.
+class Window
+{
+public:
+    struct Options
+    {
+        std::string title;
+        int width = 0; // in pixels; 0 takes what suits the device
+        int height = 0;
+        bool isOffscreen = false;
+    };
+
+    // Throws a sentence for the player when there is no display.
+    explicit Window(Options options);
+    ~Window();
+
+    // What the stage gets of the screen; one wider than 16:9 keeps a bar at each side.
+    int stageWidth() const;
+    int stageHeight() const;
+    float dotsPerInch() const;
+    static std::vector<std::string> languages();
+
+    // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
+    void run(Stage& stage);
+    // What the stage looks like now.
+    Pixels capture(Stage& stage);
+
+private:
+    struct Parts;
+
+    void draw(Stage& stage);
+    bool handleEvents(Stage& stage); // false: the player closes the window
+    Point toUnits(const Stage& stage, int x, int y) const;
+
+    std::unique_ptr<Parts> _parts;
+};
+
+} // namespace stage

@@ -1,0 +1,58 @@
+#include "stage/display/Clip.h"
+
+namespace stage
+{
+
+Clip::Clip(std::vector<Ref<Texture>> frames, float framesPerSecond)
+    : Image(frames.front()), _frames(std::move(frames)), _rate(framesPerSecond)
+{
+    steps().always([this](double elapsed) { advance(elapsed); });
+}
+
+void Clip::play()
+{
+    if (!_isLooping && _frame == frameCount() - 1)
+        setFrame(0);
+    _isPlaying = true;
+}
+
+void Clip::stop()
+{
+    _isPlaying = false;
+}
+
+void Clip::setFrame(int frame)
+{
+    _time = 0;
+    _frame = std::clamp(frame, 0, frameCount() - 1);
+    setTexture(_frames[_frame]);
+}
+
+void Clip::advance(double elapsed)
+{
+    if (!_isPlaying || _rate <= 0)
+        return;
+    const Ref<Clip> self(this); // a listener may take it away
+    _time += elapsed;
+    const int before = _frame;
+    while (_isPlaying && _time >= 1 / _rate)
+    {
+        _time -= 1 / _rate;
+        const bool isEnd = _frame == frameCount() - 1;
+        if (!isEnd)
+            ++_frame;
+        else if (_isLooping)
+            _frame = 0;
+        else
+            _isPlaying = false;
+        if (isEnd && _onEnd)
+        {
+            const auto listener = _onEnd; // it may put another in its place
+            listener();
+        }
+    }
+    if (_frame != before)
+        setTexture(_frames[_frame]);
+}
+
+} // namespace stage

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/draw/PaintedPage.h"
+
+namespace stage
+{
+
+class Node;
+
+// A subtree as one picture, to be blurred, cast as a shadow or cut round. It is drawn anew only when the
+// subtree looks different from the last time.
+class FilterPicture
+{
+public:
+    // `shown`: pixels per unit on the screen; `blur`: in units.
+    void update(Node& object, float shown, float blur, PaintedPage::Finish finish);
+
+    bool isEmpty() const { return !_page; }
+    PaintedPage& page() const { return *_page; }
+    // What it covers, in the object's units.
+    const Rect& area() const { return _area; }
+    Rect pixels() const
+    {
+        return {0, 0, static_cast<float>(_page->width()), static_cast<float>(_page->height())};
+    }
+
+private:
+    Ref<PaintedPage> _page;
+    Rect _area;
+    float _density = 0;
+    std::uint64_t _fingerprint = 0;
+};
+
+} // namespace stage

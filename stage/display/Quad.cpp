@@ -1,0 +1,59 @@
+#include "stage/display/Quad.h"
+
+#include "stage/display/CornerColors.h"
+#include "stage/draw/Figure.h"
+#include "stage/draw/Painter.h"
+
+namespace stage
+{
+
+Quad::Quad(float width, float height, Color color, float alpha)
+    : _size{width, height}, _colors{color, color, color, color}, _alphas{alpha, alpha, alpha, alpha}
+{
+}
+
+void Quad::setSize(float width, float height)
+{
+    _size = {width, height};
+    touchUp();
+}
+
+void Quad::setColor(Color color)
+{
+    setColors({color, color, color, color});
+}
+
+void Quad::setColors(CornerColors colors)
+{
+    _colors = colors;
+    touchUp();
+}
+
+void Quad::setCornerAlphas(Corners alphas)
+{
+    _alphas = alphas;
+    touchUp();
+}
+
+void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const Painter::Corners colors = cornerColors(_colors, _alphas, alpha);
+    if (colors == Painter::Corners{})
+        return;
+    // An upright edge falls on whole pixels, so that quads side by side show no seam; a turned one is
+    // feathered.
+    if (toScreen.b == 0 && toScreen.c == 0)
+    {
+        TexturePage& page = painter.plainPage();
+        painter.quad(page, {page.white().x, page.white().y, 0, 0}, ownBounds(), toScreen, colors);
+        return;
+    }
+    Figure figure(toScreen.scale());
+    figure.fill({{{0, 0}, colors[0]},
+                 {{_size.width, 0}, colors[1]},
+                 {{_size.width, _size.height}, colors[3]},
+                 {{0, _size.height}, colors[2]}});
+    figure.paint(painter, toScreen, 1);
+}
+
+} // namespace stage

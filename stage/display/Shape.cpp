@@ -1,0 +1,280 @@
+#include "stage/display/Shape.h"
+
+#include "stage/draw/Figure.h"
+#include "stage/draw/Painter.h"
+
+#include <functional>
+
+namespace stage
+{
+
+namespace
+{
+
+// A way round a curve with corners that can't be told from it: they leave it by a tenth of a pixel.
+int cornersFor(float radius, float angle, float pixelsPerUnit)
+{
+    const float pixels = std::max(radius * pixelsPerUnit, 1.f);
+    const float step = 2 * std::acos(1 - std::min(0.1f / pixels, 0.5f));
+    return std::clamp(static_cast<int>(std::ceil(std::abs(angle) / step)), 2, 256);
+}
+
+void appendArc(std::vector<Point>& path, Point center, float radiusX, float radiusY, float from, float to,
+               float pixelsPerUnit)
+{
+    const int corners = cornersFor(std::max(radiusX, radiusY), to - from, pixelsPerUnit);
+    for (int i = 0; i <= corners; ++i)
+    {
+        const float angle = from + (to - from) * i / corners;
+        path.push_back({center.x + radiusX * std::cos(angle), center.y + radiusY * std::sin(angle)});
+    }
+}
+
+std::vector<Point> roundedRect(const Rect& area, const Radii& radii, float pixelsPerUnit)
+{
+    const float largest = std::min(area.width, area.height) / 2;
+    std::vector<Point> path;
+    const auto corner = [&](float radius, float signX, float signY, float from)
+    {
+        const float r = std::clamp(radius, 0.f, largest);
+        const Point at{signX < 0 ? area.x : area.right(), signY < 0 ? area.y : area.bottom()};
+        if (r == 0)
+            path.push_back(at);
+        else
+            appendArc(path, {at.x - signX * r, at.y - signY * r}, r, r, from, from + PI / 2, pixelsPerUnit);
+    };
+    corner(radii.topLeft, -1, -1, PI);
+    corner(radii.topRight, 1, -1, 1.5f * PI);
+    corner(radii.bottomRight, 1, 1, 0);
+    corner(radii.bottomLeft, -1, 1, PI / 2);
+    return path;
+}
+
+std::vector<Point> ellipsePath(const Rect& area, float pixelsPerUnit)
+{
+    std::vector<Point> path;
+    appendArc(path, area.center(), area.width / 2, area.height / 2, 0, 2 * PI, pixelsPerUnit);
+    path.pop_back();
+    return path;
+}
+
+Rect boundsOf(const std::vector<Point>& points, float margin = 0)
+{
+    if (points.empty())
+        return {};
+    const auto [left, right] =
+        std::minmax_element(points.begin(), points.end(), [](Point a, Point b) { return a.x < b.x; });
+    const auto [top, bottom] =
+        std::minmax_element(points.begin(), points.end(), [](Point a, Point b) { return a.y < b.y; });
+    return {left->x - margin, top->y - margin, right->x - left->x + 2 * margin,
+            bottom->y - top->y + 2 * margin};
+}
+
+Color mixed(Color from, Color to, float part)
+{
+    const auto channel = [&](int shift)
+    {
+        const float a = from >> shift & 0xFF, b = to >> shift & 0xFF;
+        return static_cast<Color>(a + (b - a) * part + 0.5f) << shift;
+    };
+    return channel(16) | channel(8) | channel(0);
+}
+
+void fillPath(Figure& figure, const std::vector<Point>& path, const Rect& area, const Fill& fill)
+{
+    const Color to = fill.toColor.value_or(fill.color);
+    const float toAlpha = fill.toAlpha.value_or(fill.alpha);
+    std::vector<Figure::Spot> outline;
+    outline.reserve(path.size());
+    for (const Point p : path)
+    {
+        const float part = fill.isRadial ? 1
+            : area.height > 0            ? std::clamp((p.y - area.y) / area.height, 0.f, 1.f)
+                                         : 0;
+        outline.push_back(
+            {p, vertexColor(mixed(fill.color, to, part), fill.alpha + (toAlpha - fill.alpha) * part)});
+    }
+    if (fill.isRadial)
+        figure.fill(std::move(outline), Figure::Spot{area.center(), vertexColor(fill.color, fill.alpha)});
+    else
+        figure.fill(std::move(outline));
+}
+
+} // namespace
+
+struct Shape::Figures
+{
+    using Maker = std::function<void(Figure& figure, float pixelsPerUnit)>;
+
+    std::vector<Maker> makers;
+    std::shared_ptr<std::vector<Point>> lastLine;
+    float lastThickness = 0;
+    Rect bounds;
+
+    std::optional<Figure> made;
+    float madeFor = 0; // pixels per unit
+};
+
+Shape::Shape() : _figures(std::make_unique<Figures>()) {}
+
+Shape::~Shape() = default;
+
+Shape& Shape::add(Rect bounds, std::function<void(Figure&, float)> maker)
+{
+    _figures->bounds = _figures->bounds.united(bounds);
+    _figures->makers.push_back(std::move(maker));
+    _figures->made.reset();
+    touchUp();
+    return *this;
+}
+
+Shape& Shape::clear()
+{
+    *_figures = {};
+    touchUp();
+    return *this;
+}
+
+Shape& Shape::line(Point from, Point to, Stroke stroke)
+{
+    return polyline({from, to}, stroke);
+}
+
+Shape& Shape::polyline(std::vector<Point> points, Stroke stroke, bool isClosed)
+{
+    const Rect bounds = boundsOf(points, stroke.thickness / 2);
+    const auto line = std::make_shared<std::vector<Point>>(std::move(points));
+    _figures->lastLine = line;
+    _figures->lastThickness = stroke.thickness;
+    return add(bounds,
+               [=](Figure& figure, float) {
+                   figure.stroke(*line, stroke.thickness, vertexColor(stroke.color, stroke.alpha), isClosed);
+               });
+}
+
+Shape& Shape::addPoint(Point next)
+{
+    if (_figures->lastLine)
+    {
+        _figures->lastLine->push_back(next);
+        _figures->bounds = _figures->bounds.united(boundsOf({next}, _figures->lastThickness / 2));
+        _figures->made.reset();
+        touchUp();
+    }
+    return *this;
+}
+
+Shape& Shape::rect(Rect area, Fill fill, Radii radii)
+{
+    return add(area,
+               [=](Figure& figure, float pixelsPerUnit)
+               { fillPath(figure, roundedRect(area, radii, pixelsPerUnit), area, fill); });
+}
+
+Shape& Shape::rectLine(Rect area, Stroke stroke, Radii radii)
+{
+    const float half = stroke.thickness / 2;
+    return add({area.x - half, area.y - half, area.width + stroke.thickness, area.height + stroke.thickness},
+               [=](Figure& figure, float pixelsPerUnit)
+               {
+                   figure.stroke(roundedRect(area, radii, pixelsPerUnit), stroke.thickness,
+                                 vertexColor(stroke.color, stroke.alpha), true);
+               });
+}
+
+Shape& Shape::circle(Point center, float radius, Fill fill)
+{
+    return ellipse({center.x - radius, center.y - radius, 2 * radius, 2 * radius}, fill);
+}
+
+Shape& Shape::ring(Point center, float radius, Stroke stroke)
+{
+    return ellipseLine({center.x - radius, center.y - radius, 2 * radius, 2 * radius}, stroke);
+}
+
+Shape& Shape::ellipse(Rect area, Fill fill)
+{
+    return add(area,
+               [=](Figure& figure, float pixelsPerUnit)
+               { fillPath(figure, ellipsePath(area, pixelsPerUnit), area, fill); });
+}
+
+Shape& Shape::ellipseLine(Rect area, Stroke stroke)
+{
+    const float half = stroke.thickness / 2;
+    return add({area.x - half, area.y - half, area.width + stroke.thickness, area.height + stroke.thickness},
+               [=](Figure& figure, float pixelsPerUnit)
+               {
+                   figure.stroke(ellipsePath(area, pixelsPerUnit), stroke.thickness,
+                                 vertexColor(stroke.color, stroke.alpha), true);
+               });
+}
+
+Shape& Shape::sector(Point center, float radius, float from, float to, Fill fill)
+{
+    const Rect area{center.x - radius, center.y - radius, 2 * radius, 2 * radius};
+    return add(area,
+               [=](Figure& figure, float pixelsPerUnit)
+               {
+                   std::vector<Point> path = {center};
+                   appendArc(path, center, radius, radius, from, to, pixelsPerUnit);
+                   Fill flat = fill;
+                   flat.isRadial = false;
+                   fillPath(figure, path, area, flat);
+               });
+}
+
+Shape& Shape::polygon(std::vector<Point> points, Fill fill)
+{
+    const Rect area = boundsOf(points);
+    return add(area,
+               [=, points = std::move(points)](Figure& figure, float)
+               { fillPath(figure, points, area, fill); });
+}
+
+Shape& Shape::shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors, float alpha)
+{
+    const Rect area = boundsOf(points);
+    return add(area,
+               [=, points = std::move(points), colors = std::move(pointColors)](Figure& figure, float)
+               {
+                   std::vector<Figure::Spot> outline;
+                   for (std::size_t i = 0; i < std::min(points.size(), colors.size()); ++i)
+                       outline.push_back({points[i], vertexColor(colors[i], alpha)});
+                   figure.fill(std::move(outline));
+               });
+}
+
+Shape& Shape::areaUnder(std::vector<Point> curve, float baseY, Fill fill)
+{
+    if (curve.size() < 2)
+        return *this;
+    std::vector<Point> outline = curve;
+    outline.push_back({curve.back().x, baseY});
+    outline.push_back({curve.front().x, baseY});
+    return polygon(std::move(outline), fill);
+}
+
+Rect Shape::ownBounds() const
+{
+    return _figures->bounds;
+}
+
+void Shape::paint(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const float pixelsPerUnit = toScreen.scale();
+    if (pixelsPerUnit <= 0)
+        return;
+    // A pulsing or growing shape keeps its triangles for small changes.
+    const float change = _figures->madeFor / pixelsPerUnit;
+    if (!_figures->made || change < 0.9f || change > 1.1f)
+    {
+        _figures->made.emplace(pixelsPerUnit);
+        _figures->madeFor = pixelsPerUnit;
+        for (const Figures::Maker& make : _figures->makers)
+            make(*_figures->made, pixelsPerUnit);
+    }
+    _figures->made->paint(painter, toScreen, alpha);
+}
+
+} // namespace stage

@@ -1,0 +1,75 @@
+#include "stage/display/SlicedImage.h"
+
+#include "stage/draw/Painter.h"
+
+#include <array>
+
+namespace stage
+{
+
+namespace
+{
+
+struct Cuts
+{
+    std::array<float, 4> pixels;
+    std::array<float, 4> units;
+};
+
+// Where one direction is cut. An area too small for both edges shrinks them alike.
+Cuts cut(float start, float pixels, float pictureUnits, float before, float after, float size)
+{
+    const float density = pixels / pictureUnits;
+    const float squeeze = std::min(1.f, size / std::max(before + after, 1e-6f));
+    return {{start, start + before * density, start + pixels - after * density, start + pixels},
+            {0, before * squeeze, size - after * squeeze, size}};
+}
+
+} // namespace
+
+SlicedImage::SlicedImage(Ref<Texture> texture, Insets insets, float width, float height, Color tint)
+    : _texture(std::move(texture)), _insets(insets), _size{width, height}, _tint(tint)
+{
+}
+
+void SlicedImage::setSize(float width, float height)
+{
+    _size = {width, height};
+    touchUp();
+}
+
+void SlicedImage::setTexture(Ref<Texture> texture)
+{
+    _texture = std::move(texture);
+    touchUp();
+}
+
+void SlicedImage::setTint(Color tint)
+{
+    _tint = tint;
+    touchUp();
+}
+
+void SlicedImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const Rect pixels = _texture->pixelsInPage();
+    const Cuts across =
+        cut(pixels.x, pixels.width, _texture->width(), _insets.left, _insets.right, _size.width);
+    const Cuts down =
+        cut(pixels.y, pixels.height, _texture->height(), _insets.top, _insets.bottom, _size.height);
+    for (int row = 0; row < 3; ++row)
+        for (int column = 0; column < 3; ++column)
+        {
+            const Rect area{across.units[column], down.units[row],
+                            across.units[column + 1] - across.units[column],
+                            down.units[row + 1] - down.units[row]};
+            if (!area.isEmpty())
+                painter.quad(_texture->page(),
+                             {across.pixels[column], down.pixels[row],
+                              across.pixels[column + 1] - across.pixels[column],
+                              down.pixels[row + 1] - down.pixels[row]},
+                             area, toScreen, _tint, alpha);
+        }
+}
+
+} // namespace stage

@@ -1,0 +1,73 @@
+#include "stage/display/TiledImage.h"
+
+#include "stage/draw/Painter.h"
+
+namespace stage
+{
+
+TiledImage::TiledImage(Ref<Texture> texture, float width, float height, Color tint)
+    : _texture(std::move(texture)), _size{width, height}, _tint(tint)
+{
+}
+
+void TiledImage::setSize(float width, float height)
+{
+    _size = {width, height};
+    touchUp();
+}
+
+void TiledImage::setTexture(Ref<Texture> texture)
+{
+    _texture = std::move(texture);
+    touchUp();
+}
+
+void TiledImage::setTint(Color tint)
+{
+    _tint = tint;
+    touchUp();
+}
+
+void TiledImage::setOffset(float x, float y)
+{
+    _offset = {x, y};
+    touchUp();
+}
+
+void TiledImage::setTileScale(float scale)
+{
+    _tileScale = scale;
+    touchUp();
+}
+
+void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const float width = _texture->width() * _tileScale, height = _texture->height() * _tileScale;
+    if (width <= 0 || height <= 0)
+        return;
+    const Rect pixels = _texture->pixelsInPage();
+    const float perX = pixels.width / width, perY = pixels.height / height;
+    const Painter::Corners colors = [&](std::uint32_t c) {
+        return Painter::Corners{c, c, c, c};
+    }(vertexColor(_tint, alpha));
+
+    // Repeats count from the offset; their edges are reckoned alike on both sides, so that no gap opens.
+    const int firstX = static_cast<int>(std::floor(-_offset.x / width));
+    const int firstY = static_cast<int>(std::floor(-_offset.y / height));
+    for (int row = firstY; _offset.y + row * height < _size.height; ++row)
+        for (int column = firstX; _offset.x + column * width < _size.width; ++column)
+        {
+            const float x = _offset.x + column * width, nextX = _offset.x + (column + 1) * width;
+            const float y = _offset.y + row * height, nextY = _offset.y + (row + 1) * height;
+            const float left = std::max(x, 0.f), right = std::min(nextX, _size.width);
+            const float top = std::max(y, 0.f), bottom = std::min(nextY, _size.height);
+            if (right <= left || bottom <= top)
+                continue;
+            painter.quad(_texture->page(),
+                         {pixels.x + (left - x) * perX, pixels.y + (top - y) * perY, (right - left) * perX,
+                          (bottom - top) * perY},
+                         {left, top, right - left, bottom - top}, toScreen, colors);
+        }
+}
+
+} // namespace stage

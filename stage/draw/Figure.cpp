@@ -1,0 +1,275 @@
+#include "stage/draw/Figure.h"
+
+#include "stage/draw/Painter.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+// How far a pointed corner may reach, in rims.
+constexpr float LONGEST_MITER = 2;
+// Angle between two cuts in a round joint or end, in radians.
+constexpr float ROUND_STEP = 0.35f;
+
+float cross(Point a, Point b)
+{
+    return a.x * b.y - a.y * b.x;
+}
+
+float dot(Point a, Point b)
+{
+    return a.x * b.x + a.y * b.y;
+}
+
+Point unit(Point p)
+{
+    const float length = p.length();
+    return length > 0 ? p * (1 / length) : Point{};
+}
+
+Point turnedLeft(Point p)
+{
+    return {p.y, -p.x};
+}
+
+float areaOf(const std::vector<Figure::Spot>& outline)
+{
+    float area = 0;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+        area += cross(outline[i].place, outline[(i + 1) % outline.size()].place);
+    return area;
+}
+
+bool isConvex(const std::vector<Figure::Spot>& outline)
+{
+    const std::size_t count = outline.size();
+    for (std::size_t i = 0; i < count; ++i)
+    {
+        const Point a = outline[i].place, b = outline[(i + 1) % count].place,
+                    c = outline[(i + 2) % count].place;
+        if (cross(b - a, c - b) < -1e-3f)
+            return false;
+    }
+    return true;
+}
+
+// Cuts off one ear after the other. The outline runs clockwise.
+std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline)
+{
+    std::vector<std::uint16_t> left(outline.size()), indices;
+    for (std::size_t i = 0; i < left.size(); ++i)
+        left[i] = static_cast<std::uint16_t>(i);
+    const auto at = [&](std::uint16_t i) { return outline[i].place; };
+    const auto isEar = [&](std::size_t i)
+    {
+        const std::size_t count = left.size();
+        const std::uint16_t before = left[(i + count - 1) % count], tip = left[i],
+                            after = left[(i + 1) % count];
+        const Point a = at(before), b = at(tip), c = at(after);
+        if (cross(b - a, c - b) <= 0)
+            return false;
+        return std::none_of(left.begin(), left.end(),
+                            [&](std::uint16_t other)
+                            {
+                                const Point p = at(other);
+                                return other != before && other != tip && other != after
+                                    && cross(b - a, p - a) > 0 && cross(c - b, p - b) > 0
+                                    && cross(a - c, p - c) > 0;
+                            });
+    };
+    while (left.size() > 2)
+    {
+        std::size_t ear = 0;
+        while (ear + 1 < left.size() && !isEar(ear))
+            ++ear;
+        const std::size_t count = left.size();
+        indices.insert(indices.end(), {left[(ear + count - 1) % count], left[ear], left[(ear + 1) % count]});
+        left.erase(left.begin() + static_cast<std::ptrdiff_t>(ear));
+    }
+    return indices;
+}
+
+std::vector<Point> withoutRepeats(const std::vector<Point>& points)
+{
+    std::vector<Point> result;
+    for (const Point p : points)
+        if (result.empty() || (p - result.back()).length() > 1e-3f)
+            result.push_back(p);
+    return result;
+}
+
+} // namespace
+
+void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
+{
+    const auto isRepeat = [](const Spot& a, const Spot& b) { return (a.place - b.place).length() < 1e-3f; };
+    outline.erase(std::unique(outline.begin(), outline.end(), isRepeat), outline.end());
+    while (outline.size() > 1 && isRepeat(outline.front(), outline.back()))
+        outline.pop_back();
+    if (outline.size() < 3)
+        return;
+    if (areaOf(outline) < 0)
+        std::reverse(outline.begin(), outline.end());
+
+    const int count = static_cast<int>(outline.size());
+    Piece piece;
+    piece.spots.reserve(2 * count + 1);
+    const auto placed = [&](float rims)
+    {
+        for (int i = 0; i < count; ++i)
+        {
+            const Point before = outline[(i + count - 1) % count].place, here = outline[i].place,
+                        after = outline[(i + 1) % count].place;
+            const Point n = turnedLeft(unit(here - before)), m = turnedLeft(unit(after - here));
+            const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / LONGEST_MITER));
+            piece.spots.push_back({here + miter * (rims * _rim), rims > 0 ? 0 : outline[i].color});
+        }
+    };
+    placed(-1);
+    placed(1);
+
+    if (middle)
+    {
+        piece.spots.push_back(*middle);
+        for (int i = 0; i < count; ++i)
+            for (const int corner : {2 * count, i, (i + 1) % count})
+                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+    }
+    else if (isConvex(outline))
+        for (int i = 2; i < count; ++i)
+            for (const int corner : {0, i - 1, i})
+                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+    else
+        piece.indices = triangulated(outline);
+
+    for (int i = 0; i < count; ++i)
+    {
+        const int next = (i + 1) % count;
+        for (const int corner : {i, next, count + i, count + i, next, count + next})
+            piece.indices.push_back(static_cast<std::uint16_t>(corner));
+    }
+    _pieces.push_back(std::move(piece));
+}
+
+void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32_t color, bool isClosed)
+{
+    std::vector<Point> points = withoutRepeats(line);
+    if (isClosed && points.size() > 1 && (points.front() - points.back()).length() < 1e-3f)
+        points.pop_back();
+    const int count = static_cast<int>(points.size());
+    if (count == 0)
+        return;
+    if (count == 1)
+    {
+        points.push_back(points[0] + Point{_rim * 0.01f, 0});
+        return stroke(points, thickness, color, false);
+    }
+    // Thinner than a pixel: a pixel wide, and paler.
+    const float half = std::max(thickness / 2, _rim);
+    const std::uint32_t shade = faded(color, thickness / 2 / half);
+
+    const auto direction = [&](int i) { return unit(points[(i + 1) % count] - points[i]); };
+    std::vector<Section> sections;
+    const auto end = [&](Point tip, Point outward, Point normal, bool isStart)
+    {
+        const int steps = half > 2 * _rim ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
+        std::vector<Section> cap = {
+            {tip + outward * (steps ? half + _rim : _rim), normal, steps ? 0 : half, 0}};
+        for (int i = 1; i < steps; ++i)
+        {
+            const float angle = PI / 2 * i / steps;
+            cap.push_back({tip + outward * (half * std::cos(angle)), normal, half * std::sin(angle)});
+        }
+        if (isStart)
+            cap.push_back({tip, normal, half});
+        else
+        {
+            cap.push_back({tip, normal, half});
+            std::reverse(cap.begin(), cap.end());
+        }
+        sections.insert(sections.end(), cap.begin(), cap.end());
+    };
+    if (!isClosed)
+        end(points[0], direction(0) * -1, turnedLeft(direction(0)), true);
+    for (int i = isClosed ? 0 : 1; i < (isClosed ? count : count - 1); ++i)
+    {
+        const Point n = turnedLeft(direction((i + count - 1) % count)), m = turnedLeft(direction(i));
+        const float angle = std::atan2(cross(n, m), dot(n, m));
+        if (std::abs(angle) <= ROUND_STEP)
+        {
+            sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), half});
+            continue;
+        }
+        const int steps = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP));
+        for (int k = 0; k <= steps; ++k)
+        {
+            const float part = angle * k / steps, sine = std::sin(part), cosine = std::cos(part);
+            sections.push_back({points[i], {n.x * cosine - n.y * sine, n.x * sine + n.y * cosine}, half});
+        }
+    }
+    if (!isClosed)
+        end(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
+    join(sections, shade, shade, isClosed);
+}
+
+void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
+{
+    const std::vector<Point> points = withoutRepeats(line);
+    std::vector<Section> sections;
+    for (std::size_t i = 0; i < points.size() && points.size() > 1; ++i)
+    {
+        const Point before = points[i ? i - 1 : 0], after = points[std::min(i + 1, points.size() - 1)];
+        sections.push_back({points[i], turnedLeft(unit(after - before)), thickness / 2});
+    }
+    join(sections, upper, lower, false);
+}
+
+void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right,
+                  bool isClosed)
+{
+    Piece piece;
+    for (const auto& [center, normal, half, alpha] : sections)
+    {
+        const float inner = std::max(half - _rim, 0.f), outer = half + _rim;
+        piece.spots.insert(piece.spots.end(),
+                           {{center + normal * outer, 0},
+                            {center + normal * inner, faded(left, alpha)},
+                            {center - normal * inner, faded(right, alpha)},
+                            {center - normal * outer, 0}});
+    }
+    const int count = static_cast<int>(sections.size());
+    for (int i = 0; i < (isClosed ? count : count - 1); ++i)
+        for (int lane = 0; lane < 3; ++lane)
+        {
+            const int a = 4 * i + lane, b = 4 * ((i + 1) % count) + lane;
+            for (const int corner : {a, b, a + 1, a + 1, b, b + 1})
+                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+        }
+    _pieces.push_back(std::move(piece));
+}
+
+void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
+{
+    for (const Piece& piece : _pieces)
+    {
+        TexturePage& page = painter.plainPage();
+        const float u = page.white().x / page.width(), v = page.white().y / page.height();
+        const auto room =
+            painter.add(page, static_cast<int>(piece.spots.size()), static_cast<int>(piece.indices.size()));
+        std::transform(piece.spots.begin(), piece.spots.end(), room.vertices.begin(),
+                       [&](const Spot& spot)
+                       {
+                           const Point p = toScreen.apply(spot.place);
+                           return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
+                       });
+        std::transform(piece.indices.begin(), piece.indices.end(), room.indices.begin(),
+                       [&](std::uint16_t index) { return static_cast<std::uint16_t>(index + room.base); });
+    }
+}
+
+} // namespace stage

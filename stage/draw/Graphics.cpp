@@ -1,0 +1,332 @@
+#include "stage/draw/Graphics.h"
+
+#include "stage/base/Log.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstddef>
+#include <stdexcept>
+#include <string>
+
+namespace stage
+{
+
+namespace
+{
+
+enum Attribute
+{
+    PLACE,
+    TEXEL,
+    COLOR
+};
+
+constexpr const char* VERTICES = R"(
+attribute vec3 place;
+attribute vec2 texel;
+attribute vec4 color;
+uniform vec2 scale;
+uniform vec2 shift;
+varying vec2 at;
+varying vec4 tint;
+void main()
+{
+    at = texel;
+    tint = color;
+    gl_Position = vec4((place.xy * scale + shift) * place.z, 0.0, place.z);
+}
+)";
+
+constexpr const char* PRECISION = R"(
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+precision highp float;
+#else
+precision mediump float;
+#endif
+uniform sampler2D picture;
+varying vec2 at;
+varying vec4 tint;
+uniform vec2 step;
+uniform float amount;
+)";
+
+constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at) * tint; }";
+
+// In the order of Graphics::Effect. The blur takes nine texels of a bell curve with five linear samples.
+constexpr const char* BLUR = R"(
+void main()
+{
+    vec4 sum = texture2D(picture, at) * 0.2270270270;
+    sum += (texture2D(picture, at + step * 1.3846153846) + texture2D(picture, at - step * 1.3846153846)) * 0.3162162162;
+    sum += (texture2D(picture, at + step * 3.2307692308) + texture2D(picture, at - step * 3.2307692308)) * 0.0702702703;
+    gl_FragColor = sum;
+}
+)";
+constexpr const char* EFFECTS[] = {PICTURES, BLUR, BLUR,
+                                   "void main() { gl_FragColor = vec4(texture2D(picture, at).a); }",
+                                   R"(
+void main()
+{
+    vec4 color = texture2D(picture, at);
+    gl_FragColor = vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), amount), color.a);
+}
+)"};
+
+GLuint compiled(GLenum kind, const std::string& text)
+{
+    const GLuint shader = glCreateShader(kind);
+    const char* source = text.c_str();
+    glShaderSource(shader, 1, &source, nullptr);
+    glCompileShader(shader);
+    GLint isGood = 0;
+    glGetShaderiv(shader, GL_COMPILE_STATUS, &isGood);
+    if (!isGood)
+    {
+        char reason[512] = "";
+        glGetShaderInfoLog(shader, sizeof reason, nullptr, reason);
+        throw std::runtime_error(std::string("The graphics driver refuses a shader: ") + reason);
+    }
+    return shader;
+}
+
+GLuint linked(const std::string& fragments)
+{
+    const GLuint program = glCreateProgram();
+    for (const GLuint shader :
+         {compiled(GL_VERTEX_SHADER, VERTICES), compiled(GL_FRAGMENT_SHADER, PRECISION + fragments)})
+    {
+        glAttachShader(program, shader);
+        glDeleteShader(shader);
+    }
+    glBindAttribLocation(program, PLACE, "place");
+    glBindAttribLocation(program, TEXEL, "texel");
+    glBindAttribLocation(program, COLOR, "color");
+    glLinkProgram(program);
+    return program;
+}
+
+// With alpha multiplied in, red first, as the blending wants it.
+std::vector<std::uint32_t> premultiplied(const Pixels& pixels)
+{
+    std::vector<std::uint32_t> result(pixels.data().size());
+    std::transform(pixels.data().begin(), pixels.data().end(), result.begin(),
+                   [](std::uint32_t argb) -> std::uint32_t
+                   {
+                       const std::uint32_t alpha = argb >> 24;
+                       if (alpha == 0)
+                           return 0;
+                       const auto part = [=](int shift)
+                       { return ((argb >> shift & 0xFF) * alpha + 127) / 255; };
+                       return alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
+                   });
+    return result;
+}
+
+} // namespace
+
+GraphicsTexture::GraphicsTexture(int width, int height, bool isDrawnInto)
+    : width(width), height(height), context(Graphics::_newest)
+{
+    glGenTextures(1, &handle);
+    glBindTexture(GL_TEXTURE_2D, handle);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    if (!isDrawnInto)
+        return;
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    glGenFramebuffers(1, &frameBuffer);
+    glBindFramebuffer(GL_FRAMEBUFFER, frameBuffer);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle, 0);
+    glDisable(GL_SCISSOR_TEST);
+    glClearColor(0, 0, 0, 0);
+    glClear(GL_COLOR_BUFFER_BIT);
+}
+
+GraphicsTexture::~GraphicsTexture()
+{
+    if (context.expired())
+        return;
+    glDeleteTextures(1, &handle);
+    if (frameBuffer)
+        glDeleteFramebuffers(1, &frameBuffer);
+}
+
+Graphics::Graphics()
+{
+    _newest = _context;
+    const auto program = [](const char* fragments)
+    {
+        Program result{linked(fragments)};
+        result.scale = glGetUniformLocation(result.handle, "scale");
+        result.shift = glGetUniformLocation(result.handle, "shift");
+        result.step = glGetUniformLocation(result.handle, "step");
+        result.amount = glGetUniformLocation(result.handle, "amount");
+        return result;
+    };
+    _pictures = program(PICTURES);
+    std::transform(std::begin(EFFECTS), std::end(EFFECTS), _effects.begin(), program);
+    glGenBuffers(1, &_vertices);
+    glGenBuffers(1, &_indices);
+    for (const GLuint attribute : {PLACE, TEXEL, COLOR})
+        glEnableVertexAttribArray(attribute);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+}
+
+Graphics::~Graphics()
+{
+    glDeleteBuffers(1, &_vertices);
+    glDeleteBuffers(1, &_indices);
+    glDeleteProgram(_pictures.handle);
+    for (const Program& effect : _effects)
+        glDeleteProgram(effect.handle);
+}
+
+void Graphics::clear(const Screen& screen)
+{
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glDisable(GL_SCISSOR_TEST);
+    glClearColor(0, 0, 0, 1);
+    glClear(GL_COLOR_BUFFER_BIT);
+}
+
+void Graphics::draw(const Drawing& drawing, const Screen& screen)
+{
+    for (const Drawing::Run& run : drawing.runs)
+        ready(*run.page);
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    run(drawing, screen, false);
+}
+
+void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst)
+{
+    for (const Drawing::Run& run : drawing.runs)
+        ready(*run.page);
+    glBindFramebuffer(GL_FRAMEBUFFER, target.frameBuffer);
+    if (isClearedFirst)
+    {
+        glDisable(GL_SCISSOR_TEST);
+        glClearColor(0, 0, 0, 0);
+        glClear(GL_COLOR_BUFFER_BIT);
+    }
+    // The first row of a texture is its upper one, as in a picture that was loaded.
+    run(drawing, {0, 0, target.width, target.height}, true);
+}
+
+void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDown)
+{
+    if (drawing.isEmpty())
+        return;
+    glViewport(screen.x, screen.y, screen.width, screen.height);
+    glEnable(GL_BLEND);
+    glUseProgram(_pictures.handle);
+    const float up = isUpsideDown ? 1 : -1;
+    glUniform2f(_pictures.scale, 2.f / screen.width, up * 2 / screen.height);
+    glUniform2f(_pictures.shift, -1, -up);
+
+    glBindBuffer(GL_ARRAY_BUFFER, _vertices);
+    glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
+                 GL_STREAM_DRAW);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _indices);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, drawing.indices.size() * sizeof(std::uint16_t),
+                 drawing.indices.data(), GL_STREAM_DRAW);
+
+    std::optional<std::uint32_t> base;
+    for (const Drawing::Run& run : drawing.runs)
+    {
+        if (run.clip)
+        {
+            const int left = std::lround(run.clip->x), right = std::lround(run.clip->right());
+            const int top = std::lround(run.clip->y), bottom = std::lround(run.clip->bottom());
+            glEnable(GL_SCISSOR_TEST);
+            glScissor(screen.x + left, screen.y + (isUpsideDown ? top : screen.height - bottom), right - left,
+                      bottom - top);
+        }
+        else
+            glDisable(GL_SCISSOR_TEST);
+        if (base != run.base)
+        {
+            const auto at = [&](std::size_t offset)
+            { return reinterpret_cast<const void*>(run.base * sizeof(Vertex) + offset); };
+            glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
+            glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
+            glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex),
+                                  at(offsetof(Vertex, color)));
+            base = run.base;
+        }
+        glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
+        glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
+                       reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
+    }
+    glDisable(GL_SCISSOR_TEST);
+}
+
+const GraphicsTexture& Graphics::ready(TexturePage& page)
+{
+    if (page._texture && !owns(*page._texture))
+        page._texture = nullptr;
+    page.refresh(*this);
+    if (!page._texture)
+    {
+        const Pixels pixels = page._prepared.width() > 0 ? std::move(page._prepared) : page.pixels();
+        page._prepared = {};
+        page._patches.clear();
+        page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, pixels.width(), pixels.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                     premultiplied(pixels).data());
+    }
+    if (!page._patches.empty())
+        glBindTexture(GL_TEXTURE_2D, page._texture->handle);
+    for (const TexturePage::Patch& patch : std::exchange(page._patches, {}))
+        glTexSubImage2D(GL_TEXTURE_2D, 0, patch.x, patch.y, patch.pixels.width(), patch.pixels.height(),
+                        GL_RGBA, GL_UNSIGNED_BYTE, premultiplied(patch.pixels).data());
+    return *page._texture;
+}
+
+void Graphics::apply(Effect effect, const GraphicsTexture& from, GraphicsTexture& to, float amount)
+{
+    constexpr Vertex WHOLE[] = {{0, 0, 1, 0, 0, 0xFFFFFFFF},
+                                {1, 0, 1, 1, 0, 0xFFFFFFFF},
+                                {0, 1, 1, 0, 1, 0xFFFFFFFF},
+                                {1, 1, 1, 1, 1, 0xFFFFFFFF}};
+    const Program& program = _effects[static_cast<int>(effect)];
+    glBindFramebuffer(GL_FRAMEBUFFER, to.frameBuffer);
+    glViewport(0, 0, to.width, to.height);
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_BLEND);
+    glUseProgram(program.handle);
+    glUniform2f(program.scale, 2, 2);
+    glUniform2f(program.shift, -1, -1);
+    glUniform2f(program.step, effect == Effect::BLUR_ACROSS ? amount / from.width : 0,
+                effect == Effect::BLUR_DOWN ? amount / from.height : 0);
+    glUniform1f(program.amount, amount);
+    glBindBuffer(GL_ARRAY_BUFFER, _vertices);
+    glBufferData(GL_ARRAY_BUFFER, sizeof WHOLE, WHOLE, GL_STREAM_DRAW);
+    const auto at = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };
+    glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
+    glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
+    glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, color)));
+    glBindTexture(GL_TEXTURE_2D, from.handle);
+    glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+}
+
+Pixels Graphics::read(const Screen& screen)
+{
+    std::vector<std::uint32_t> rows(static_cast<std::size_t>(screen.width) * screen.height);
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glReadPixels(screen.x, screen.y, screen.width, screen.height, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+    Pixels pixels(screen.width, screen.height);
+    for (int y = 0; y < screen.height; ++y)
+        for (int x = 0; x < screen.width; ++x)
+        {
+            const std::uint32_t color =
+                rows[static_cast<std::size_t>(screen.height - 1 - y) * screen.width + x];
+            pixels.set(x, y, 0xFF000000 | (color & 0xFF) << 16 | (color & 0xFF00) | (color >> 16 & 0xFF));
+        }
+    return pixels;
+}
+
+} // namespace stage

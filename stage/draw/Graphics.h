@@ -1,0 +1,76 @@
+#pragma once
+
+#include "stage/draw/Drawing.h"
+
+#include <array>
+#include <memory>
+
+namespace stage
+{
+
+// A texture in the graphics memory; one that is drawn into has a frame buffer too. It frees both, unless the
+// graphics chip they were in has gone before.
+struct GraphicsTexture
+{
+    GraphicsTexture(int width, int height, bool isDrawnInto);
+    ~GraphicsTexture();
+    GraphicsTexture(const GraphicsTexture&) = delete;
+    GraphicsTexture& operator=(const GraphicsTexture&) = delete;
+
+    int width, height;
+    std::uint32_t handle = 0;
+    std::uint32_t frameBuffer = 0;
+    std::weak_ptr<const int> context; // the Graphics it belongs to
+};
+
+// The graphics chip, through OpenGL ES 2. It needs a current context and is made by whoever has one (Window).
+class Graphics
+{
+public:
+    Graphics();
+    ~Graphics();
+
+    // A part of the window to draw on, in its pixels.
+    struct Screen
+    {
+        int x = 0, y = 0; // of the lower left corner
+        int width = 0, height = 0;
+    };
+    void clear(const Screen& screen);
+    void draw(const Drawing& drawing, const Screen& screen);
+    void draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst);
+
+    // What a finished texture is turned into on its way to another.
+    enum class Effect
+    {
+        COPY,
+        BLUR_ACROSS,
+        BLUR_DOWN,
+        SILHOUETTE, // white where the picture is
+        GREY
+    };
+    // `amount`: of greyness, or the distance of the blur's points in texels.
+    void apply(Effect effect, const GraphicsTexture& from, GraphicsTexture& to, float amount = 1);
+
+    bool owns(const GraphicsTexture& texture) const { return texture.context.lock() == _context; }
+
+    Pixels read(const Screen& screen);
+
+private:
+    friend struct GraphicsTexture;
+    struct Program
+    {
+        std::uint32_t handle = 0;
+        int scale = -1, shift = -1, step = -1, amount = -1;
+    };
+    void run(const Drawing& drawing, const Screen& screen, bool isUpsideDown);
+    const GraphicsTexture& ready(TexturePage& page);
+
+    static inline std::weak_ptr<const int> _newest;
+    std::shared_ptr<const int> _context = std::make_shared<int>();
+    Program _pictures;
+    std::array<Program, 5> _effects;
+    std::uint32_t _vertices = 0, _indices = 0;
+};
+
+} // namespace stage

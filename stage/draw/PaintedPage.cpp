@@ -1,0 +1,89 @@
+#include "stage/draw/PaintedPage.h"
+
+#include "stage/draw/Graphics.h"
+
+#include <algorithm>
+
+namespace stage
+{
+
+namespace
+{
+
+// How far one pass of the blur spreads, in texels.
+constexpr float PASS = 1.8f;
+constexpr Point NO_WHITE;
+
+std::shared_ptr<GraphicsTexture> target(int width, int height)
+{
+    return std::make_shared<GraphicsTexture>(std::max(width, 1), std::max(height, 1), true);
+}
+
+} // namespace
+
+PaintedPage::PaintedPage(int width, int height, Finish finish)
+    : TexturePage(width, height, NO_WHITE, [=] { return Pixels(width, height); }), _finish(finish)
+{
+}
+
+PaintedPage::~PaintedPage() = default;
+
+void PaintedPage::clear()
+{
+    _drawings.clear();
+    _noPainted = 0;
+    _isCleared = true;
+}
+
+void PaintedPage::paint(Drawing drawing)
+{
+    if (!drawing.isEmpty())
+        _drawings.push_back(std::move(drawing));
+}
+
+void PaintedPage::refresh(Graphics& graphics)
+{
+    if (!_canvas || !graphics.owns(*_canvas))
+    {
+        _canvas = target(width(), height());
+        _noPainted = 0;
+        _isCleared = true;
+    }
+    else if (_noPainted == _drawings.size() && !_isCleared)
+        return;
+
+    if (_drawings.empty())
+        graphics.draw({}, *_canvas, true);
+    for (; _noPainted < _drawings.size(); ++_noPainted)
+        graphics.draw(_drawings[_noPainted], *_canvas, std::exchange(_isCleared, false));
+    _isCleared = false;
+    show(finished(graphics));
+}
+
+std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
+{
+    using Effect = Graphics::Effect;
+    std::shared_ptr<GraphicsTexture> picture = _canvas;
+    const auto apply = [&](Effect effect, int shrink, float amount)
+    {
+        auto next = target(picture->width / shrink, picture->height / shrink);
+        graphics.apply(effect, *picture, *next, amount);
+        picture = std::move(next);
+    };
+    if (_finish.isSilhouette)
+        apply(Effect::SILHOUETTE, 1, 1);
+    if (_finish.grey > 0)
+        apply(Effect::GREY, 1, _finish.grey);
+    float blur = _finish.blur;
+    // A wide blur needs few pixels, and half of them look the same in a narrow one.
+    for (; blur > 1.5f * PASS; blur /= 2)
+        apply(Effect::COPY, 2, 1);
+    if (blur > 0)
+    {
+        apply(Effect::BLUR_ACROSS, 1, blur / PASS);
+        apply(Effect::BLUR_DOWN, 1, blur / PASS);
+    }
+    return picture;
+}
+
+} // namespace stage

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "stage/assets/TexturePage.h"
+#include "stage/draw/Drawing.h"
+
+#include <vector>
+
+namespace stage
+{
+
+// A page whose pixels are drawn by the graphics chip: a canvas, or a blurred subtree. What is painted waits
+// until the page is shown, and is painted again should the graphics memory be lost.
+class PaintedPage : public TexturePage
+{
+public:
+    // What happens to the whole picture before it is shown.
+    struct Finish
+    {
+        float blur = 0; // in pixels
+        float grey = 0;
+        bool isSilhouette = false; // white where the picture is
+    };
+
+    PaintedPage(int width, int height, Finish finish);
+    PaintedPage(int width, int height) : PaintedPage(width, height, Finish{}) {}
+    ~PaintedPage() override;
+
+    void clear();
+    void paint(Drawing drawing);
+
+protected:
+    void refresh(Graphics& graphics) override;
+
+private:
+    std::shared_ptr<GraphicsTexture> finished(Graphics& graphics) const;
+
+    Finish _finish;
+    std::vector<Drawing> _drawings;
+    std::size_t _noPainted = 0; // of them
+    bool _isCleared = true;
+    std::shared_ptr<GraphicsTexture> _canvas;
+};
+
+} // namespace stage
