@@ -216,14 +216,14 @@ std::string Json::text(std::string otherwise) const
     return value ? *value : otherwise;
 }
 
-const std::vector<Json>& Json::items() const
+const std::vector<Json>& Json::items() const&
 {
     static const std::vector<Json> NO_ITEMS;
     const auto* items = std::get_if<std::vector<Json>>(&_value);
     return items ? *items : NO_ITEMS;
 }
 
-std::vector<Json>& Json::items()
+std::vector<Json>& Json::items() &
 {
     if (isNull())
         _value = std::vector<Json>();
@@ -237,13 +237,13 @@ std::size_t Json::size() const
     return isRecord() ? members().size() : items().size();
 }
 
-const Json& Json::operator[](int index) const
+const Json& Json::operator[](int index) const&
 {
     const auto& all = items();
     return index >= 0 && static_cast<std::size_t>(index) < all.size() ? all[index] : nothing();
 }
 
-Json& Json::operator[](int index)
+Json& Json::operator[](int index) &
 {
     return isList() && index >= 0 && static_cast<std::size_t>(index) < size() ? items()[index] : scrap();
 }
@@ -253,7 +253,7 @@ void Json::push(Json item)
     items().push_back(std::move(item));
 }
 
-const std::vector<Json::Member>& Json::members() const
+const std::vector<Json::Member>& Json::members() const&
 {
     static const std::vector<Member> NO_MEMBERS;
     const auto* members = std::get_if<std::vector<Member>>(&_value);

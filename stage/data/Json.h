@@ -14,7 +14,8 @@ namespace stage
 {
 
 // A JSON value: level data, stored records, requests and replies, the record of an event.
-// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list.
+// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list. What is read
+// from a passing value, such as reply.json()["scores"].items(), is handed over and stays good.
 //     Json level = Json::parse(text).value_or(Json{});
 //     int cols = level["cols"].integer();
 //     for (const Json& point : level["path"].items()) ...
@@ -66,20 +67,25 @@ public:
     std::string text(std::string otherwise = {}) const;
 
     // Lists.
-    const std::vector<Json>& items() const;
-    std::vector<Json>& items();
+    const std::vector<Json>& items() const&;
+    std::vector<Json>& items() &;
+    std::vector<Json> items() && { return std::move(items()); }
     std::size_t size() const; // of a list or record, else 0
-    const Json& operator[](int index) const;
-    Json& operator[](int index); // what is written behind the end is lost: push makes a list longer
+    const Json& operator[](int index) const&;
+    Json operator[](int index) && { return std::move((*this)[index]); }
+    Json& operator[](int index) &; // what is written behind the end is lost: push makes a list longer
     void push(Json item);
 
     // Records keep the order in which their members were added.
-    const std::vector<Member>& members() const;
+    const std::vector<Member>& members() const&;
+    std::vector<Member> members() && { return std::as_const(*this).members(); }
     bool has(std::string_view key) const; // a null member counts as missing
-    const Json& operator[](const char* key) const { return find(key); }
-    const Json& operator[](const std::string& key) const { return find(key); }
-    Json& operator[](const char* key) { return at(key); }
-    Json& operator[](const std::string& key) { return at(key); }
+    const Json& operator[](const char* key) const& { return find(key); }
+    const Json& operator[](const std::string& key) const& { return find(key); }
+    Json& operator[](const char* key) & { return at(key); }
+    Json& operator[](const std::string& key) & { return at(key); }
+    Json operator[](const char* key) && { return find(key); }
+    Json operator[](const std::string& key) && { return find(key); }
     void erase(std::string_view key);
 
     bool operator==(const Json& other) const; // records: whatever the order of their members

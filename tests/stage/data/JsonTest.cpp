@@ -41,6 +41,18 @@ TEST(Json, ReadingNeverFailsAndChangesNothing)
     EXPECT_EQ(json["big"].integer(), std::numeric_limits<int>::max());
 }
 
+TEST(Json, WhatIsReadFromAPassingValueStaysGood)
+{
+    const auto reply = []
+    { return *Json::parse(R"({"deep":[{"names":["a fairly long name of one","another"]}]})"); };
+    std::string names;
+    for (const Json& name : reply()["deep"][0]["names"].items())
+        names += name.text() + "; ";
+    for (const auto& [key, value] : reply()["deep"][0].members())
+        names += key + value.dump();
+    EXPECT_EQ(names, "a fairly long name of one; another; names[\"a fairly long name of one\",\"another\"]");
+}
+
 TEST(Json, WritesMakeTheirWay)
 {
     Json json;

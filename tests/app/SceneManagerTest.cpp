@@ -1,0 +1,220 @@
+#include "app/SceneManager.h"
+
+#include "app/AppDriver.h"
+#include "app/view/base/BaseActivity.h"
+#include "tests/support/AppWorld.h"
+#include "tests/support/WebServer.h"
+
+#include <gtest/gtest.h>
+
+using stage::Json;
+using stage::Stage;
+using stage::Xml;
+
+namespace
+{
+
+int noAlive = 0;
+int noSteps = 0;
+
+// An activity that does nothing but live.
+class Sample : public BaseActivity
+{
+public:
+    explicit Sample(const GameData& gameData) : BaseActivity(gameData)
+    {
+        ++noAlive;
+        everyFrame([](double) { ++noSteps; });
+    }
+    ~Sample() override { --noAlive; }
+
+protected:
+    void initView() override { board<BaseGame>(); }
+};
+const Announcement<Sample> ANNOUNCEMENT{"attention.sample.Sample"};
+
+constexpr const char* POLICY = R"(<data version="1">
+    <source>
+        <activity no="1" className="attention.sample.Sample" fullscore="100" data="asset=SampleAssets&amp;data=sample_data&amp;more=../x"/>
+        <activity no="2" className="attention.gone.Gone" fullscore="100" data=""/>
+    </source>
+    <curriculum><day>1,2</day></curriculum><calendar/><badges/></data>)";
+
+class SceneManagerTest : public testing::Test
+{
+protected:
+    SceneManagerTest()
+    {
+        world.package("main/policy.xml", POLICY);
+        world.packageGame("attention/sample");
+    }
+
+    void start(stage::Date today = {2021, 3, 5})
+    {
+        world.start(today);
+        world.pass(4.5);
+    }
+    std::string running() { return AppDriver(world.app()).state()["class"].text("none"); }
+    stage::Node& home() { return *world.app().sceneManager().find("home"); }
+
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(SceneManagerTest, FirstStartFillsTheStores)
+{
+    start();
+    const Json store = AppDriver(world.app()).store();
+    EXPECT_EQ(store["keys"]["installDate"].text(), "2021-3-5");
+    EXPECT_EQ(store["keys"]["lastUpdateDate"].text(), "2021-3-5");
+    EXPECT_EQ(store["keys"]["clientid"].text().size(), 36u);
+    EXPECT_EQ(store["keys"]["fitTestNo"].integer(-1), 0);
+    EXPECT_EQ(store["learning"]["today"].text(), "2021-3-5");
+    EXPECT_EQ(store["calendar"]["month"].integer(), 2);
+    EXPECT_EQ(store["calendar"]["challenge"].size(), 31u);
+    EXPECT_EQ(store["calendar"]["challenge"][0]["activity"][1]["no"].integer(), 2);
+    EXPECT_TRUE(home().isTouchable());
+
+    start({2021, 3, 6});
+    const Json later = AppDriver(world.app()).store();
+    EXPECT_EQ(later["keys"]["clientid"], store["keys"]["clientid"]);
+    EXPECT_EQ(later["keys"]["installDate"].text(), "2021-3-5");
+    EXPECT_EQ(later["keys"]["lastUpdateDate"].text(), "2021-3-6");
+    EXPECT_EQ(later["calendar"], store["calendar"]);
+}
+
+TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsKeyOnTheDiskToo)
+{
+    start();
+    LMS::getInstance().db["firebase_key"] = "March's";
+    LMS::getInstance().saveLMS();
+    start({2021, 4, 1});
+    start({2021, 4, 2});
+    EXPECT_FALSE(LMS::getInstance().db.has("firebase_key"));
+}
+
+TEST_F(SceneManagerTest, TheFitTestLapsesAfterFiveStarts)
+{
+    for (int i = 1; i <= 6; ++i)
+    {
+        start();
+        EXPECT_FALSE(ResourceManager::getInstance().appSO()["fitTestFinished"].boolean()) << i;
+    }
+    start();
+    EXPECT_TRUE(ResourceManager::getInstance().appSO()["fitTestFinished"].boolean());
+}
+
+TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
+{
+    start();
+    const auto activity = [this]() -> BaseActivity& { return *world.app().sceneManager().activity(); };
+    const auto choose = [this](const char* choice) {
+        world.app().sceneManager().find("pause")->raise("change", {{"type", choice}});
+    };
+    const std::function<void()> waysOut[] = {
+        [&] { activity().raise(BaseActivity::ACTIVITY_COMPLETE); },
+        [&] { activity().quit(); },
+        [&] { Stage::get().pressBack(); },
+        [&]
+        {
+            activity().raise(BaseActivity::ACTIVITY_PAUSE);
+            EXPECT_FALSE(activity().isVisible());
+            choose("quit");
+        },
+        [&]
+        {
+            activity().raise(BaseActivity::ACTIVITY_PAUSE);
+            Stage::get().pressBack();
+        },
+    };
+    for (const auto& leave : waysOut)
+    {
+        ASSERT_EQ(AppDriver(world.app()).launch(1), "");
+        EXPECT_EQ(running(), "Sample");
+        EXPECT_FALSE(home().isVisible());
+        world.pass(0.5);
+        leave();
+        EXPECT_EQ(running(), "none");
+        world.pass(0.1);
+        const int before = std::exchange(noSteps, 0);
+        world.pass(1);
+        EXPECT_GT(before, 0);
+        EXPECT_EQ(noSteps, 0);
+        EXPECT_EQ(noAlive, 0);
+        EXPECT_TRUE(home().isVisible() && home().isTouchable());
+        EXPECT_FALSE(world.app().sceneManager().find("pause")->isVisible());
+    }
+}
+
+TEST_F(SceneManagerTest, AnActivityIsFoundByItsClassAlone)
+{
+    start();
+    home().raise("launch_activity", {{"no", "1"}, {"source", "allgames"}});
+    EXPECT_EQ(world.app().sceneManager().activity()->gameData(),
+              (GameData{{"activity", "Sample"},
+                        {"asset", "SampleAssets"},
+                        {"assetPath", "attention/sample"},
+                        {"data", "sample_data"},
+                        {"source", "allgames"}}));
+    EXPECT_NE(AppDriver(world.app()).launch(1), "");
+    Stage::get().pressBack();
+
+    for (const int no : {0, 2, 81})
+    {
+        EXPECT_NE(AppDriver(world.app()).launch(no), "");
+        EXPECT_TRUE(home().isVisible() && home().isTouchable());
+    }
+}
+
+TEST_F(SceneManagerTest, BackOnTheHomeMenuEndsTheApp)
+{
+    world.start();
+    Stage::get().pressBack();
+    world.pass(4.5);
+    EXPECT_FALSE(Stage::get().hasExited());
+    Stage::get().pressBack();
+    world.pass(0.9);
+    EXPECT_FALSE(Stage::get().hasExited());
+    world.pass(0.2);
+    EXPECT_TRUE(Stage::get().hasExited());
+}
+
+TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
+{
+    WebServer server(
+        [](auto&) {
+            return WebServer::Reply{200, R"({"version":"1.0.1","newgames":[{"Fern":"New"}]})"};
+        });
+    world.settings.set("manifestAddress", server.address() + "/kq.json");
+    world.settings.set("version", "1.0");
+    start();
+    EXPECT_EQ(server.requests().size(), 0u);
+    start({2021, 3, 6});
+    start({2021, 3, 6});
+    EXPECT_EQ(server.requests().size(), 1u);
+    Stage::get().setDate({2021, 3, 7});
+    for (int run = 0; run < 2; ++run)
+    {
+        AppDriver(world.app()).launch(1);
+        world.app().sceneManager().activity()->quit();
+        world.pass(1);
+    }
+    EXPECT_EQ(server.requests().size(), 2u);
+}
+
+TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
+{
+    std::atomic<int> status = 503;
+    WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
+    world.settings.set("probeAddress", server.address());
+    start();
+    int noLoads = 0;
+    AppState::get().urlFunctions.push_back([&] { ++noLoads; });
+    for (const int next : {200, 503, 200})
+    {
+        status = next;
+        world.pass(11);
+    }
+    EXPECT_EQ(noLoads, 2);
+}

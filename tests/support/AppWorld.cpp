@@ -1,0 +1,54 @@
+#include "tests/support/AppWorld.h"
+
+#include <png.h>
+
+AppWorld::AppWorld()
+{
+    settings.set("applicationId", "org.test");
+    package("main/policy.xml", "<data version=\"1\"><source/><curriculum/><calendar/><badges/></data>");
+}
+
+AppWorld::~AppWorld()
+{
+    stop();
+}
+
+void AppWorld::start(stage::Date today)
+{
+    stop();
+    _stage = std::make_unique<stage::Stage>(stage::Stage::Options{.date = today,
+                                                                  .assets = _folder.path() / "assets",
+                                                                  .home = _home.folder(),
+                                                                  .waitsForBackground = true});
+    _app = std::make_unique<Main>(settings);
+}
+
+void AppWorld::stop()
+{
+    _app = nullptr;
+    _stage = nullptr;
+}
+
+void AppWorld::pass(double seconds) const
+{
+    constexpr double STEP = 0.05;
+    for (; seconds > 0; seconds -= STEP)
+        _stage->advance(STEP);
+}
+
+void AppWorld::package(const std::string& file, const std::string& content) const
+{
+    stage::Storage(_folder.path() / "assets").save(file, content);
+}
+
+void AppWorld::packageGame(const std::string& folder) const
+{
+    const std::string name = folder.substr(folder.rfind('/') + 1);
+    package(folder + "/" + name + "_data.xml", R"(<data>
+        <activity gamename="Sample" nickname="Sample" category="attention"/><fullscore>100</fullscore></data>)");
+
+    const std::uint32_t pixel = 0xFFFFFFFF;
+    png_image picture{.version = PNG_IMAGE_VERSION, .width = 1, .height = 1, .format = PNG_FORMAT_BGRA};
+    png_image_write_to_file(&picture, (_folder.path() / "assets" / folder / "paper.png").c_str(), false,
+                            &pixel, 0, nullptr);
+}

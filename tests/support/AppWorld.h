@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/Main.h"
+#include "app/Services.h"
+#include "stage/Stage.h"
+#include "tests/support/TemporaryFolder.h"
+
+// A machine for the app: a stage without a window, a storage folder that outlives a start, and packaged
+// assets of which a test needs no more than a small policy document.
+class AppWorld
+{
+public:
+    AppWorld();
+    ~AppWorld();
+
+    // Ends the running app, if any, and starts it again on that day.
+    void start(stage::Date today = {2021, 3, 5});
+    void stop();
+    void pass(double seconds) const;
+    // One of the documents that the app comes with: "main/policy.xml".
+    void package(const std::string& file, const std::string& content) const;
+    // An asset folder that a game needs at least: a picture and its data document.
+    void packageGame(const std::string& folder) const;
+
+    Main& app() { return *_app; }
+    const stage::Storage& home() const { return _home; }
+    Settings settings;
+
+private:
+    TemporaryFolder _folder;
+    stage::Storage _home{_folder.path() / "home"};
+    std::unique_ptr<stage::Stage> _stage;
+    std::unique_ptr<Main> _app;
+};
