@@ -1,0 +1,11 @@
+#pragma once
+
+#include "stage/controls/Scroller.h"
+#include "stage/data/Xml.h"
+
+// The grid of all games, in the order that the policy document's `allgames` list gives them.
+class AllGamesContainer : public stage::Scroller
+{
+public:
+    AllGamesContainer(const stage::Xml& policy, float width, float height);
+};

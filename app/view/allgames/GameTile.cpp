@@ -1,0 +1,124 @@
+#include "app/view/allgames/GameTile.h"
+
+#include "app/AppState.h"
+#include "stage/Stage.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/sound/Sound.h"
+#include "stage/text/Text.h"
+
+#include <cmath>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float WIDTH = 240;
+constexpr float HEIGHT = 210;
+constexpr float PICTURE_HEIGHT = 135;
+constexpr float LEADERBOARD_HEIGHT = 64;
+constexpr float CORNER = 14;
+constexpr float FONT_SIZE = 28;
+constexpr Color SHADE = 0x0B2438;
+constexpr Color LEADERBOARD_COLOR = 0xC6CC22;
+constexpr Color LEADERBOARD_TEXTCOLOR = 0xA7AD2C;
+
+const Assets& assets()
+{
+    return *AppState::get().assets;
+}
+
+// The shared light or shadow of sheets, laid over or under the whole key.
+Ref<Node> surface(std::string_view picture)
+{
+    constexpr float ROOM = 12; // around it, for the shadow
+    const auto image = make<SlicedImage>(assets().texture(picture), Insets::all(44), WIDTH + 2 * ROOM,
+                                         HEIGHT + 2 * ROOM);
+    image->setPosition(-ROOM, -ROOM);
+    return image;
+}
+
+} // namespace
+
+GameTile::GameTile(const Xml& entry, Color color)
+{
+    addActivityButton(entry, color);
+    addLeaderBoardButton(entry.attribute("no"));
+}
+
+std::string GameTile::nameOf(const Xml& entry)
+{
+    const Xml locale = entry.child("locale", "language", Stage::get().language());
+    return locale ? locale.attribute("nickname") : entry.attribute("name");
+}
+
+void GameTile::addActivityButton(const Xml& entry, Color color)
+{
+    const std::string no = entry.attribute("no");
+    const auto face = make<Node>();
+    face->add(surface("sheet_shadow"));
+    face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
+    face->add(pictureOf(no));
+    face->add<Quad>(WIDTH, 4.f, SHADE, 0.3f)->setY(PICTURE_HEIGHT);
+    face->add(surface("sheet_light"));
+
+    constexpr float MARGIN = WIDTH * 0.05f;
+    const auto name = face->add<Text>(nameOf(entry), TextStyle{.size = FONT_SIZE,
+                                                               .width = WIDTH - 2 * MARGIN,
+                                                               .height = HEIGHT - PICTURE_HEIGHT,
+                                                               .align = Align::CENTER,
+                                                               .alignY = AlignY::MIDDLE,
+                                                               .hasShadow = true,
+                                                               .shrinksToFit = true});
+    name->setPosition(MARGIN, PICTURE_HEIGHT);
+
+    const auto button = add<Button>(face);
+    button->setName("activity_" + no);
+    button->onTriggered([this, no] { press("launch_activity", {{"no", no}, {"source", "allgames"}}); });
+}
+
+void GameTile::addLeaderBoardButton(const std::string& no)
+{
+    const auto face = make<Node>();
+    face->add<Quad>(WIDTH, LEADERBOARD_HEIGHT, WHITE, 0.f);
+    face->add<Shape>()->rect({4, 8, WIDTH - 8, 48}, {.color = 0x00201D, .alpha = 0.5f}, Radii::all(24));
+    const auto icon = face->add<Image>(assets().texture("icon_leaderboard"));
+    icon->setTint(LEADERBOARD_COLOR);
+    const auto label =
+        face->add<Text>("Leader Board", TextStyle{.size = FONT_SIZE, .color = LEADERBOARD_TEXTCOLOR});
+    icon->setPosition(std::floor((WIDTH - icon->width() - label->width()) / 2),
+                      (LEADERBOARD_HEIGHT - icon->height()) / 2);
+    label->setPosition(icon->bounds().right(), (LEADERBOARD_HEIGHT - label->height()) / 2);
+
+    const auto button = add<Button>(face);
+    button->setName("leaderboard_" + no);
+    button->setY(HEIGHT);
+    button->onTriggered([this, no] { press("launch_leaderboard", {{"no", no}}); });
+}
+
+// A scene from the game; until there is one, the house bird keeps its place.
+Ref<Node> GameTile::pictureOf(const std::string& no) const
+{
+    const std::string name = "screenshot_" + no;
+    if (assets().hasTexture(name))
+        return make<Image>(assets().texture(name));
+
+    const auto place = make<Node>();
+    const auto glow = place->add<Image>(assets().texture("glow"));
+    glow->setSize(WIDTH, PICTURE_HEIGHT);
+    glow->setAlpha(0.35f);
+    const auto bird = place->add<Image>(assets().texture("kestrel"));
+    bird->setScale(110 / bird->height());
+    bird->setPosition((WIDTH - bird->width()) / 2, (PICTURE_HEIGHT - bird->height()) / 2);
+    return place;
+}
+
+void GameTile::press(std::string event, Json data)
+{
+    Stage::get().speaker().play(steps(), assets().sound("waterdrip"));
+    raise(std::move(event), std::move(data), Bubbles::YES);
+}

@@ -1,0 +1,124 @@
+#include "app/view/menu/HomeTab.h"
+
+#include "app/AppState.h"
+#include "app/view/menu/HomeLayout.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/text/Text.h"
+
+#include <utility>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr Size HEADER{240, HomeLayout::HEADER_HEIGHT};
+constexpr float HEADER_X = 10;
+constexpr float LOWERED = 10; // how far the header of a tab behind lies below the others
+constexpr float CORNER = 14;
+constexpr float LINE = 2;
+constexpr float RIM = 4; // of plain colour round the paper, so that its corners stay inside the round ones
+constexpr Color LIGHT = 0xFFFBE8;
+constexpr Color SHADE = 0x0B2438;
+constexpr float GLEAM = 0.16f;
+
+// A quarter of a circle, clockwise, from the given angle on.
+void addCorner(std::vector<Point>& points, Point center, float radius, float from)
+{
+    constexpr int STEPS = 6;
+    for (int i = 0; i <= STEPS; ++i)
+    {
+        const float angle = from + PI / 2 * i / STEPS;
+        points.push_back({center.x + radius * std::cos(angle), center.y + radius * std::sin(angle)});
+    }
+}
+
+Ref<Node> shadowOf(Rect area)
+{
+    constexpr float ROOM = 12; // around the area, for the soft edge
+    const auto shadow = make<SlicedImage>(AppState::get().assets->texture("sheet_shadow"), Insets::all(44),
+                                          area.width + 2 * ROOM, area.height + 2 * ROOM);
+    shadow->setPosition(area.x - ROOM, area.y - ROOM);
+    return shadow;
+}
+
+} // namespace
+
+HomeTab::HomeTab(Look look, int place, float sheetHeight) :
+    _look(std::move(look)), _header{HEADER_X + HEADER.width * place, 0, HEADER.width, HEADER.height},
+    _sheet{0, HEADER.height, WIDTH, sheetHeight}
+{
+    _shadow = add(shadowOf(_sheet));
+    _folder = add<Shape>();
+    _paper = add<Node>();
+    addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
+    addPaper(_sheet);
+
+    _label = add<Node>();
+    const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
+    icon->setPosition(_header.x + 10, (_header.height - icon->height()) / 2);
+    _label->add<Text>(_look.caption, TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true})
+        ->setX(icon->bounds().right() + 10);
+    _label->setTouchable(false);
+
+    _field = add<Quad>(_header.width, _header.height, WHITE, 0.f);
+    _field->setX(_header.x);
+    _field->onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.ended())
+                raise(SELECT);
+        });
+
+    _content = add<Node>();
+    _content->setY(_sheet.y);
+    setChosen(false);
+}
+
+void HomeTab::setChosen(bool isChosen)
+{
+    const std::vector<Point> line = outline(isChosen);
+    _folder->clear()
+        .polygon(line, Fill{.color = _look.color})
+        .polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
+    _folder->setY(isChosen ? 0 : LOWERED);
+    _label->setY(isChosen ? 0 : LOWERED);
+    _shadow->setVisible(isChosen);
+    _paper->setVisible(isChosen);
+    _content->setVisible(isChosen);
+    _field->setTouchable(!isChosen);
+}
+
+// Paper in the tab's colour, in light from the upper left.
+void HomeTab::addPaper(Rect area)
+{
+    const Rect inner{area.x + RIM, area.y + RIM, area.width - 2 * RIM, area.height - 2 * RIM};
+    const auto paper =
+        _paper->add<TiledImage>(AppState::get().assets->texture("paper"), inner.width, inner.height, _look.color);
+    paper->setPosition(inner.x, inner.y);
+    paper->setOffset(-inner.x, -inner.y);
+    const auto light = _paper->add<Quad>(inner.width, inner.height);
+    light->setPosition(inner.x, inner.y);
+    light->setColors({.topLeft = LIGHT, .topRight = LIGHT, .bottomLeft = SHADE, .bottomRight = SHADE});
+    light->setCornerAlphas({.topLeft = GLEAM, .topRight = 0, .bottomLeft = 0, .bottomRight = GLEAM});
+}
+
+std::vector<Point> HomeTab::outline(bool withSheet) const
+{
+    std::vector<Point> points;
+    addCorner(points, {_header.left() + CORNER, CORNER}, CORNER, PI);
+    addCorner(points, {_header.right() - CORNER, CORNER}, CORNER, PI * 3 / 2);
+    points.push_back({_header.right(), _header.bottom()});
+    if (withSheet)
+    {
+        addCorner(points, {_sheet.right() - CORNER, _sheet.top() + CORNER}, CORNER, PI * 3 / 2);
+        addCorner(points, {_sheet.right() - CORNER, _sheet.bottom() - CORNER}, CORNER, 0);
+        addCorner(points, {_sheet.left() + CORNER, _sheet.bottom() - CORNER}, CORNER, PI / 2);
+        const float corner = std::min(CORNER, _header.left() - _sheet.left());
+        addCorner(points, {_sheet.left() + corner, _sheet.top() + corner}, corner, PI);
+    }
+    points.push_back({_header.left(), _header.bottom()});
+    return points;
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "stage/display/Shape.h"
+#include "stage/display/TiledImage.h"
+
+#include <string>
+
+// One tab of the home menu: a header, and under it a sheet of paper for whatever the tab shows. Chosen, the
+// two are one shape; behind another tab only the header is seen, darker and a little lower. Touched there, it
+// raises "select".
+class HomeTab : public stage::Node
+{
+public:
+    static constexpr const char* SELECT = "select";
+    static constexpr float WIDTH = 1240;
+
+    struct Look
+    {
+        std::string caption;
+        std::string icon;
+        stage::Color color;
+        stage::Color lineColor;
+        std::string screenView; // what its visits are counted as
+    };
+    // `place`: among the headers, from 0 at the left.
+    HomeTab(Look look, int place, float sheetHeight);
+
+    void setChosen(bool isChosen);
+    const std::string& screenView() const { return _look.screenView; }
+
+protected:
+    // The sheet's area, with (0, 0) at its upper left corner.
+    stage::Node& content() { return *_content; }
+    float sheetHeight() const { return _sheet.height; }
+
+private:
+    void addPaper(stage::Rect area);
+    std::vector<stage::Point> outline(bool withSheet) const;
+
+    Look _look;
+    stage::Rect _header;
+    stage::Rect _sheet;
+    stage::Ref<stage::Node> _shadow; // of the sheet
+    stage::Ref<stage::Shape> _folder;
+    stage::Ref<stage::Node> _paper;
+    stage::Ref<stage::Node> _label;
+    stage::Ref<stage::Node> _field; // what a finger touches to choose the tab
+    stage::Ref<stage::Node> _content;
+};
