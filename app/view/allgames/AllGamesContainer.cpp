@@ -16,8 +16,9 @@ constexpr Color ODD_COLOR = 0x912C2A;
 
 } // namespace
 
-AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float height) :
-    Scroller(width, height, {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
+AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float height)
+    : Scroller(width, height,
+               {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
     std::string order = policy.child("allgames").text();
     std::erase_if(order, [](unsigned char letter) { return std::isspace(letter); });

@@ -1,6 +1,7 @@
 #include "app/view/allgames/GameTile.h"
 
 #include "app/AppState.h"
+#include "app/view/menu/SheetShadow.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"
@@ -32,16 +33,6 @@ const Assets& assets()
     return *AppState::get().assets;
 }
 
-// The shared light or shadow of sheets, laid over or under the whole key.
-Ref<Node> surface(std::string_view picture)
-{
-    constexpr float ROOM = 12; // around it, for the shadow
-    const auto image = make<SlicedImage>(assets().texture(picture), Insets::all(44), WIDTH + 2 * ROOM,
-                                         HEIGHT + 2 * ROOM);
-    image->setPosition(-ROOM, -ROOM);
-    return image;
-}
-
 } // namespace
 
 GameTile::GameTile(const Xml& entry, Color color)
@@ -60,21 +51,24 @@ void GameTile::addActivityButton(const Xml& entry, Color color)
 {
     const std::string no = entry.attribute("no");
     const auto face = make<Node>();
-    face->add(surface("sheet_shadow"));
+    face->add<SheetShadow>(Rect{0, 0, WIDTH, HEIGHT});
     face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
     face->add(pictureOf(no));
     face->add<Quad>(WIDTH, 4.f, SHADE, 0.3f)->setY(PICTURE_HEIGHT);
-    face->add(surface("sheet_light"));
+    face->add<SlicedImage>(assets().texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), WIDTH,
+                           HEIGHT);
 
-    constexpr float MARGIN = WIDTH * 0.05f;
-    const auto name = face->add<Text>(nameOf(entry), TextStyle{.size = FONT_SIZE,
-                                                               .width = WIDTH - 2 * MARGIN,
-                                                               .height = HEIGHT - PICTURE_HEIGHT,
-                                                               .align = Align::CENTER,
-                                                               .alignY = AlignY::MIDDLE,
-                                                               .hasShadow = true,
-                                                               .shrinksToFit = true});
-    name->setPosition(MARGIN, PICTURE_HEIGHT);
+    // A field one line high, so that long names become smaller and don't break.
+    const auto name = face->add<Text>(nameOf(entry),
+                                      TextStyle{.size = FONT_SIZE,
+                                                .width = WIDTH * 0.9f,
+                                                .height = FONT_SIZE * 1.4f,
+                                                .align = Align::CENTER,
+                                                .alignY = AlignY::MIDDLE,
+                                                .hasShadow = true,
+                                                .shrinksToFit = true});
+    name->alignPivot();
+    name->setPosition(WIDTH / 2, (PICTURE_HEIGHT + HEIGHT) / 2);
 
     const auto button = add<Button>(face);
     button->setName("activity_" + no);

@@ -2,9 +2,9 @@
 
 #include "app/AppState.h"
 #include "app/view/menu/HomeLayout.h"
+#include "app/view/menu/SheetShadow.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
-#include "stage/display/SlicedImage.h"
 #include "stage/text/Text.h"
 
 #include <utility>
@@ -35,22 +35,13 @@ void addCorner(std::vector<Point>& points, Point center, float radius, float fro
     }
 }
 
-Ref<Node> shadowOf(Rect area)
-{
-    constexpr float ROOM = 12; // around the area, for the soft edge
-    const auto shadow = make<SlicedImage>(AppState::get().assets->texture("sheet_shadow"), Insets::all(44),
-                                          area.width + 2 * ROOM, area.height + 2 * ROOM);
-    shadow->setPosition(area.x - ROOM, area.y - ROOM);
-    return shadow;
-}
-
 } // namespace
 
-HomeTab::HomeTab(Look look, int place, float sheetHeight) :
-    _look(std::move(look)), _header{HEADER_X + HEADER.width * place, 0, HEADER.width, HEADER.height},
-    _sheet{0, HEADER.height, WIDTH, sheetHeight}
+HomeTab::HomeTab(Look look, int place, float sheetHeight)
+    : _look(std::move(look)), _header{HEADER_X + HEADER.width * place, 0, HEADER.width, HEADER.height},
+      _sheet{0, HEADER.height, WIDTH, sheetHeight}
 {
-    _shadow = add(shadowOf(_sheet));
+    _shadow = add<SheetShadow>(_sheet);
     _folder = add<Shape>();
     _paper = add<Node>();
     addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
@@ -59,7 +50,10 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight) :
     _label = add<Node>();
     const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
     icon->setPosition(_header.x + 10, (_header.height - icon->height()) / 2);
-    _label->add<Text>(_look.caption, TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true})
+    _label
+        ->add<Text>(
+            _look.caption,
+            TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true})
         ->setX(icon->bounds().right() + 10);
     _label->setTouchable(false);
 
@@ -95,8 +89,8 @@ void HomeTab::setChosen(bool isChosen)
 void HomeTab::addPaper(Rect area)
 {
     const Rect inner{area.x + RIM, area.y + RIM, area.width - 2 * RIM, area.height - 2 * RIM};
-    const auto paper =
-        _paper->add<TiledImage>(AppState::get().assets->texture("paper"), inner.width, inner.height, _look.color);
+    const auto paper = _paper->add<TiledImage>(AppState::get().assets->texture("paper"), inner.width,
+                                               inner.height, _look.color);
     paper->setPosition(inner.x, inner.y);
     paper->setOffset(-inner.x, -inner.y);
     const auto light = _paper->add<Quad>(inner.width, inner.height);

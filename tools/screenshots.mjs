@@ -1,0 +1,67 @@
+// Takes the pictures by which the home menu shows the games, from the running games:
+//
+//     node tools/screenshots.mjs [NO...]       all games, or those with these numbers
+//
+// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with the
+// hero at least a third of its height:
+//
+//     export default { play: ['tap "Skip Tutorial"', 'tick 3'], x: 300, y: 120, width: 800 };
+//
+// `play` are lines for ./drive, from the game's title on; x, y and width are units.
+
+import { spawnSync } from 'node:child_process';
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { ACTIVITIES } from '../app/activity/catalogue.mjs';
+import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
+import { clipped, picture, place, rect } from '#workshop';
+
+const [WIDTH, HEIGHT] = [240, 135];
+const CORNER = 14; // that of the tiles
+const SCREEN = { width: 1280, height: 720 };
+
+const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
+
+function capture(no, play, file) {
+    const lines = ['until "All Games" 10', 'tick 4', `launch ${no}`, ...play, `shot ${file}`, 'quit'];
+    const { stdout } = spawnSync('./drive', ['--size', '1920x1080'], {
+        input: lines.join('\n') + '\n',
+        encoding: 'utf8',
+        stdio: ['pipe', 'pipe', 'inherit'],
+    });
+    const answers = stdout.trim().split('\n').filter(Boolean).map(answer => JSON.parse(answer));
+    const failed = lines.findIndex((_, i) => !answers[i]?.ok);
+    if (failed >= 0) throw new Error(`Game ${no}, "${lines[failed]}": ${answers[failed]?.error ?? 'no answer.'}`);
+}
+
+function crop(screen, { x, y, width }, file) {
+    const shown = place(
+        { scale: WIDTH / width },
+        place(
+            { x: -x, y: -y },
+            `<image width="${SCREEN.width}" height="${SCREEN.height}" ` +
+                `xlink:href="data:image/png;base64,${fs.readFileSync(screen, 'base64')}"/>`,
+        ),
+    );
+    const tile = picture(WIDTH, HEIGHT, clipped(rect(0, 0, WIDTH, HEIGHT, CORNER, '#000'), shown), { density: 2 });
+    draw({ sheet: order('screenshot', tile, 'tools'), file });
+}
+
+const wanted = process.argv.slice(2).map(Number);
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
+process.chdir(ROOT);
+try {
+    for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneOf(activity)))) {
+        if (wanted.length && !wanted.includes(activity.no)) continue;
+        const { default: scene } = await import(sceneOf(activity));
+        const screen = path.join(folder, 'screen.png');
+        capture(activity.no, scene.play, screen);
+        crop(screen, scene, path.join(ROOT, `art/main/screenshot_${activity.no}.png`));
+    }
+} catch (fault) {
+    console.error(fault.message);
+    process.exitCode = 1;
+} finally {
+    fs.rmSync(folder, { recursive: true });
+}
