@@ -1,7 +1,33 @@
 #include "app/view/allgames/AllGames.h"
 
 #include "app/AppState.h"
+#include "app/model/ActivityKey.h"
 #include "app/view/allgames/AllGamesContainer.h"
+#include "app/view/allgames/GameTile.h"
+#include "app/view/base/BaseGameOver.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr double SLIDE = 0.5;
+
+// What the game-over screen needs to know of a game that isn't loaded.
+ActivityDocument documentOf(const Xml& entry)
+{
+    const ActivityKey key = ActivityKey::ofClass(entry.attribute("className"));
+    Xml document = Xml::make("data");
+    Xml activity = document.append("activity");
+    activity.set("category", key.category);
+    activity.set("gamename", key.activity);
+    activity.set("nickname", GameTile::nameOf(entry));
+    document.append("fullscore").setText(entry.attribute("fullscore"));
+    return ActivityDocument(document);
+}
+
+} // namespace
 
 AllGames::AllGames(int place, float sheetHeight)
     : HomeTab({.caption = "All Games",
@@ -11,5 +37,34 @@ AllGames::AllGames(int place, float sheetHeight)
                .screenView = "Menu_AllGames"},
               place, sheetHeight)
 {
-    content().add<AllGamesContainer>(AppState::get().policy, WIDTH, sheetHeight);
+    const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, sheetHeight);
+    grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
+}
+
+AllGames::~AllGames() = default;
+
+void AllGames::showLeaderBoard(const std::string& no)
+{
+    if (_leaderBoard)
+        return;
+    const AppState& state = AppState::get();
+    const Xml entry = state.policy.child("source").child("activity", "no", no);
+    _leaderBoard = add<BaseGameOver>(make<GameContent>(state.assets, documentOf(entry), steps()),
+                                     BaseGameOver::Mode::VIEW_ONLY);
+    _leaderBoard->on(BaseScreen::SUBMIT, [this](auto&) { closeLeaderBoard(); });
+
+    const Point corner = fromStage({0, 0});
+    _leaderBoard->setPosition(corner.x, corner.y - Stage::get().height());
+    _leaderBoard->tween(SLIDE, {.y = corner.y});
+}
+
+void AllGames::closeLeaderBoard()
+{
+    _leaderBoard->tween(SLIDE,
+                        {.dy = -Stage::get().height(),
+                         .then = [this]
+                         {
+                             _leaderBoard->removeFromParent();
+                             _leaderBoard = nullptr;
+                         }});
 }

@@ -2,9 +2,18 @@
 
 #include "app/view/menu/HomeTab.h"
 
+class BaseGameOver;
+
 // The home tab from which every game can be played, and its best players be seen.
 class AllGames : public HomeTab
 {
 public:
     AllGames(int place, float sheetHeight);
+    ~AllGames() override;
+
+private:
+    void showLeaderBoard(const std::string& no);
+    void closeLeaderBoard();
+
+    stage::Ref<BaseGameOver> _leaderBoard; // while it covers the screen
 };

@@ -27,4 +27,8 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     for (std::string no; std::getline(numbers, no, ',');)
         if (const Xml entry = policy.child("source").child("activity", "no", no))
             addItem(make<GameTile>(entry, items().size() % 2 ? ODD_COLOR : EVEN_COLOR));
+
+    // Few games stand in the middle.
+    if (!items().empty())
+        setY(std::max(0.f, (height - GAP - items().back()->boundsIn(*this).bottom()) / 2));
 }

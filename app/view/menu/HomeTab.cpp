@@ -46,6 +46,12 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
     _paper = add<Node>();
     addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
     addPaper(_sheet);
+    const auto gleam = _paper->add<Image>(AppState::get().assets->texture("glow"));
+    gleam->setSize(_sheet.width * 0.8f, _sheet.height);
+    gleam->setY(_sheet.y);
+    gleam->setTint(LIGHT);
+    gleam->setAlpha(GLEAM);
+    _light = add<Shape>();
 
     _label = add<Node>();
     const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
@@ -74,18 +80,18 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
 void HomeTab::setChosen(bool isChosen)
 {
     const std::vector<Point> line = outline(isChosen);
-    _folder->clear()
-        .polygon(line, Fill{.color = _look.color})
+    _folder->clear().polygon(line, Fill{.color = _look.color});
+    _light->clear()
+        .polygon(line, Fill{.color = LIGHT, .alpha = isChosen ? GLEAM : 0, .toAlpha = 0})
+        .polygon(line, Fill{.color = SHADE, .alpha = isChosen ? 0 : GLEAM, .toAlpha = 2 * GLEAM})
         .polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
-    _folder->setY(isChosen ? 0 : LOWERED);
-    _label->setY(isChosen ? 0 : LOWERED);
-    _shadow->setVisible(isChosen);
-    _paper->setVisible(isChosen);
-    _content->setVisible(isChosen);
+    for (const Ref<Node>& part : {Ref<Node>(_folder), Ref<Node>(_light), _label})
+        part->setY(isChosen ? 0 : LOWERED);
+    for (const Ref<Node>& part : {_shadow, _paper, _content})
+        part->setVisible(isChosen);
     _field->setTouchable(!isChosen);
 }
 
-// Paper in the tab's colour, in light from the upper left.
 void HomeTab::addPaper(Rect area)
 {
     const Rect inner{area.x + RIM, area.y + RIM, area.width - 2 * RIM, area.height - 2 * RIM};
@@ -93,10 +99,6 @@ void HomeTab::addPaper(Rect area)
                                                inner.height, _look.color);
     paper->setPosition(inner.x, inner.y);
     paper->setOffset(-inner.x, -inner.y);
-    const auto light = _paper->add<Quad>(inner.width, inner.height);
-    light->setPosition(inner.x, inner.y);
-    light->setColors({.topLeft = LIGHT, .topRight = LIGHT, .bottomLeft = SHADE, .bottomRight = SHADE});
-    light->setCornerAlphas({.topLeft = GLEAM, .topRight = 0, .bottomLeft = 0, .bottomRight = GLEAM});
 }
 
 std::vector<Point> HomeTab::outline(bool withSheet) const

@@ -20,6 +20,7 @@ public:
     void updateAchievement(const stage::Xml& challenge) {}
 
 private:
+    void addLight();
     void addTitle(float height);
     void addTab(stage::Ref<HomeTab> tab);
     void choose(HomeTab& chosen);
