@@ -6,12 +6,15 @@
 #include "app/view/allgames/GameTile.h"
 #include "app/view/base/BaseGameOver.h"
 #include "stage/Stage.h"
+#include "stage/display/Quad.h"
 
 using namespace stage;
 
 namespace
 {
 
+constexpr Color COLOR = 0x51800B;
+constexpr Color LIT_COLOR = 0x688F27; // at the sheet's upper edge
 constexpr double SLIDE = 0.5;
 
 // What the game-over screen needs to know of a game that isn't loaded.
@@ -32,13 +35,20 @@ ActivityDocument documentOf(const Xml& entry)
 AllGames::AllGames(int place, float sheetHeight)
     : HomeTab({.caption = "All Games",
                .icon = "icon_allgames",
-               .color = 0x51800B,
+               .color = COLOR,
                .lineColor = 0xC3D82D,
                .screenView = "Menu_AllGames"},
               place, sheetHeight)
 {
     const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, sheetHeight);
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
+
+    // Tiles fade out where the sheet goes over into its header.
+    constexpr float FADE = 24, EDGE = 4;
+    const auto fade = content().add<Quad>(WIDTH - 2 * EDGE, FADE, LIT_COLOR);
+    fade->setX(EDGE);
+    fade->setCornerAlphas({.bottomLeft = 0, .bottomRight = 0});
+    fade->setTouchable(false);
 }
 
 AllGames::~AllGames() = default;

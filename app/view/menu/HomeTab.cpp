@@ -46,11 +46,7 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
     _paper = add<Node>();
     addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
     addPaper(_sheet);
-    const auto gleam = _paper->add<Image>(AppState::get().assets->texture("glow"));
-    gleam->setSize(_sheet.width * 0.8f, _sheet.height);
-    gleam->setY(_sheet.y);
-    gleam->setTint(LIGHT);
-    gleam->setAlpha(GLEAM);
+
     _light = add<Shape>();
 
     _label = add<Node>();
@@ -74,18 +70,21 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
 
     _content = add<Node>();
     _content->setY(_sheet.y);
+    _line = add<Shape>();
+    _line->setTouchable(false);
     setChosen(false);
 }
 
 void HomeTab::setChosen(bool isChosen)
 {
     const std::vector<Point> line = outline(isChosen);
+    const float shade = isChosen ? 0 : GLEAM;
     _folder->clear().polygon(line, Fill{.color = _look.color});
     _light->clear()
-        .polygon(line, Fill{.color = LIGHT, .alpha = isChosen ? GLEAM : 0, .toAlpha = 0})
-        .polygon(line, Fill{.color = SHADE, .alpha = isChosen ? 0 : GLEAM, .toAlpha = 2 * GLEAM})
-        .polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
-    for (const Ref<Node>& part : {Ref<Node>(_folder), Ref<Node>(_light), _label})
+        .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM, .toAlpha = 0})
+        .polygon(line, Fill{.color = SHADE, .alpha = shade, .toAlpha = shade + GLEAM});
+    _line->clear().polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
+    for (const Ref<Node>& part : {Ref<Node>(_folder), Ref<Node>(_light), _label, Ref<Node>(_line)})
         part->setY(isChosen ? 0 : LOWERED);
     for (const Ref<Node>& part : {_shadow, _paper, _content})
         part->setVisible(isChosen);

@@ -43,8 +43,9 @@ private:
     stage::Ref<stage::Node> _shadow; // of the sheet
     stage::Ref<stage::Shape> _folder;
     stage::Ref<stage::Node> _paper;
-    stage::Ref<stage::Shape> _light; // and the line round all
+    stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _label;
     stage::Ref<stage::Node> _field; // what a finger touches to choose the tab
     stage::Ref<stage::Node> _content;
+    stage::Ref<stage::Shape> _line; // round the edge, over everything
 };
