@@ -32,5 +32,9 @@ void Main::followLoading()
 {
     _preloader->everyFrame([this](double) { _preloader->update(_sceneManager->assetRatio()); });
     _preloader->steps().when([] { return AppState::get().isInitialized; },
-                             [this] { _preloader->after(1, [this] { _preloader->removeFromParent(); }); });
+                             [this]
+                             {
+                                 const auto leave = [this] { _preloader->removeFromParent(); };
+                                 _preloader->tween(0.4, {.alpha = 0, .delay = 1, .then = leave});
+                             });
 }

@@ -6,7 +6,6 @@ import {
     boxShadow,
     clip,
     clipped,
-    coat,
     disc,
     down,
     figure,
@@ -25,9 +24,9 @@ import {
     shadowed,
     star,
     starPlace,
-    table,
 } from '#workshop';
 import { ICONS } from './icons.mjs';
+import { kestrel } from './kestrel.mjs';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
@@ -49,37 +48,6 @@ const Playtime = bitmapFont('Playtime', {
         ];
     },
 });
-
-// The house bird.
-const FEATHERS = {
-    '#4f3b37': '#b5582c',
-    '#70534c': '#e08a4d',
-    '#ffeac8': '#a9bfd3',
-    '#ac8979': '#7d95ab',
-    '#b59482': '#8ba3b8',
-    '#cdb099': '#a9bfd3',
-    '#f4ddbe': '#40506a',
-    '#302f2f': '#152338',
-};
-const SPOTS = table(
-    '71 42, 83 36, 95 33, 77 52, 89 46, 67 56, 81 60, 71 68, 61 74, 15 30, 24 20, 27 33, 37 30, 19 42, 33 42, 43 44',
-)
-    .map(([x, y]) => `M${x + 0.4} ${y}q2.6 -3.2 5.2 0q-2.6 5 -5.2 0z`)
-    .join('');
-const kestrel = (x, y, size) =>
-    figure('eagle', {
-        x,
-        y,
-        size,
-        colours: FEATHERS,
-        matrix: coat(1, 0.97, 0.93, 0),
-        shade: '#1c2f63',
-        depth: 0.5,
-        add:
-            path(SPOTS, '#7a3519', { opacity: 0.75 }) +
-            path('M27 66C29 72 28 76 31 82C35 78 35 70 33 65z', '#33445c') +
-            disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
-    });
 
 const stars = count =>
     picture(

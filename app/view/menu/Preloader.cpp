@@ -1,8 +1,8 @@
 #include "app/view/menu/Preloader.h"
 
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 #include "stage/display/Quad.h"
-#include "stage/text/Text.h"
 
 using namespace stage;
 
@@ -13,29 +13,50 @@ constexpr float BAR_X = 240;
 constexpr float BAR_Y = 40; // from its lower edge to the screen's
 constexpr float BAR_WIDTH = 800;
 constexpr float BAR_HEIGHT = 80;
+constexpr float BORDER = 4;
+constexpr float CORNER = 20;
 constexpr Color BAR_COLOR = 0xA1B426;
 constexpr Color BORDER_COLOR = 0x89941D;
+constexpr Color SKY_COLOR = 0x86D0F5;
+constexpr Color SHADE = 0x0B2438;
 
 } // namespace
 
-Preloader::Preloader()
+Preloader::Preloader() : _assets(make<Assets>())
 {
     const float height = Stage::get().height();
     _bar = {BAR_X, height - BAR_Y - BAR_HEIGHT, BAR_WIDTH, BAR_HEIGHT};
+    add<Quad>(Stage::WIDTH, height, SKY_COLOR);
+    _scenery = add<Node>();
 
-    add<Quad>(Stage::WIDTH, height)
-        ->setColors(
-            {.topLeft = 0x0E7FBF, .topRight = 0x0A6AA4, .bottomLeft = 0x0A5484, .bottomRight = 0x0B2438});
-    const auto title = add<Text>("Kestrel", TextStyle{.size = 160, .color = 0xFFFBE8, .hasShadow = true});
-    title->alignPivot();
-    title->setPosition(Stage::WIDTH / 2, _bar.top() / 2);
+    add<Shape>()->rect(_bar, {.color = SHADE, .alpha = 0.55f}, Radii::all(CORNER));
     _progress = add<Shape>();
-    add<Shape>()->rectLine(_bar, {.thickness = 4, .color = BORDER_COLOR}, Radii::all(14));
+    add<Shape>()->rectLine(_bar, {.thickness = BORDER, .color = BORDER_COLOR}, Radii::all(CORNER));
+
+    _assets->load(steps(), {"start"}, [this] { showTitle(); });
+}
+
+void Preloader::showTitle()
+{
+    const auto place = [this](const char* name, float middle)
+    {
+        const auto image = _scenery->add<Image>(_assets->texture(name));
+        image->alignPivot();
+        image->setPosition(Stage::WIDTH / 2, middle);
+    };
+    place("start_bg", Stage::get().height() / 2);
+    place("title", _bar.top() / 2);
+    _scenery->setAlpha(0);
+    _scenery->tween(0.2, {.alpha = 1});
 }
 
 void Preloader::update(float ratio)
 {
-    Rect filled = _bar;
-    filled.width = std::floor(BAR_WIDTH * ratio);
-    _progress->clear().rect(filled, {.color = BAR_COLOR}, Radii::all(std::min(14.f, filled.width / 2)));
+    constexpr float GLOSS_HEIGHT = BAR_HEIGHT * 0.4f, MARGIN = 8;
+    const float width = std::floor(BAR_WIDTH * ratio);
+    const float corner = std::min(CORNER, width / 2);
+    _progress->clear().rect({_bar.x, _bar.y, width, _bar.height}, {.color = BAR_COLOR}, Radii::all(corner));
+    if (width > 4 * MARGIN)
+        _progress->rect({_bar.x + MARGIN, _bar.y + MARGIN, width - 2 * MARGIN, GLOSS_HEIGHT},
+                        {.alpha = 0.35f, .toAlpha = 0.05f}, Radii::all(corner - MARGIN));
 }

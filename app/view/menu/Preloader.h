@@ -1,9 +1,11 @@
 #pragma once
 
+#include "stage/assets/Assets.h"
 #include "stage/display/Node.h"
 #include "stage/display/Shape.h"
 
 // The start-up screen: the app's name over a bar that grows while the shared pictures and sounds are loaded.
+// Its own pictures are few and come first.
 class Preloader : public stage::Node
 {
 public:
@@ -12,6 +14,10 @@ public:
     void update(float ratio);
 
 private:
+    void showTitle();
+
     stage::Rect _bar;
+    stage::Ref<stage::Assets> _assets;
+    stage::Ref<stage::Node> _scenery;
     stage::Ref<stage::Shape> _progress;
 };
