@@ -13,7 +13,6 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/controls/Alert.h"
-#include "stage/display/Quad.h"
 #include "stage/display/TiledImage.h"
 #include "stage/sound/Sound.h"
 
@@ -24,8 +23,6 @@ namespace
 
 constexpr double HOME_DELAY = 3; // until the home menu takes touches
 constexpr Color WALL_COLOR = 0x006FB9;
-constexpr Color LIGHT = 0xFFFBE8;
-constexpr Color SHADE = 0x0B2438;
 constexpr const char* CHALLENGE = "challenge";
 
 void savePolicy()
@@ -83,11 +80,6 @@ void SceneManager::initView()
 {
     add<TiledImage>(AppState::get().assets->texture("wood6"), Stage::WIDTH, Stage::get().height(),
                     WALL_COLOR);
-    // The light comes from the upper left.
-    const auto light = add<Quad>(Stage::WIDTH, Stage::get().height());
-    light->setColors({.topLeft = LIGHT, .topRight = LIGHT, .bottomLeft = SHADE, .bottomRight = SHADE});
-    light->setCornerAlphas({.topLeft = 0.14f, .topRight = 0.05f, .bottomLeft = 0.3f, .bottomRight = 0.45f});
-
     _mainMenu = add<MainMenu>();
     _mainMenu->setName("home");
     _mainMenu->setTouchable(false);
