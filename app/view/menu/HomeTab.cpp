@@ -41,15 +41,17 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
     : _look(std::move(look)), _header{HEADER_X + HEADER.width * place, 0, HEADER.width, HEADER.height},
       _sheet{0, HEADER.height, WIDTH, sheetHeight}
 {
-    _shadow = add<SheetShadow>(_sheet);
-    _folder = add<Shape>();
-    _paper = add<Node>();
+    const auto ground = add<Node>();
+    ground->setTouchable(false); // it covers the headers beside its own
+    _shadow = ground->add<SheetShadow>(_sheet);
+    _folder = ground->add<Shape>();
+    _paper = ground->add<Node>();
     addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
     addPaper(_sheet);
 
-    _light = add<Shape>();
+    _light = ground->add<Shape>();
 
-    _label = add<Node>();
+    _label = ground->add<Node>();
     const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
     icon->setPosition(_header.x + 10, (_header.height - icon->height()) / 2);
     _label
@@ -57,7 +59,6 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
             _look.caption,
             TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true})
         ->setX(icon->bounds().right() + 10);
-    _label->setTouchable(false);
 
     _field = add<Quad>(_header.width, _header.height, WHITE, 0.f);
     _field->setX(_header.x);
@@ -84,8 +85,9 @@ void HomeTab::setChosen(bool isChosen)
         .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM, .toAlpha = 0})
         .polygon(line, Fill{.color = SHADE, .alpha = shade, .toAlpha = shade + GLEAM});
     _line->clear().polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
-    for (const Ref<Node>& part : {Ref<Node>(_folder), Ref<Node>(_light), _label, Ref<Node>(_line)})
+    for (const Ref<Shape>& part : {_folder, _light, _line})
         part->setY(isChosen ? 0 : LOWERED);
+    _label->setY(isChosen ? 0 : LOWERED / 2); // in the middle of what is seen of the header
     for (const Ref<Node>& part : {_shadow, _paper, _content})
         part->setVisible(isChosen);
     _field->setTouchable(!isChosen);

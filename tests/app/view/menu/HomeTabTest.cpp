@@ -1,0 +1,44 @@
+#include "app/view/menu/HomeTab.h"
+
+#include "app/AppState.h"
+#include "stage/Stage.h"
+#include "stage/text/Text.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct Tab : HomeTab
+{
+    explicit Tab(int place) : HomeTab({.caption = "Tab " + std::to_string(place)}, place, 500)
+    {
+        content().add<Text>("Sheet " + std::to_string(place));
+    }
+};
+
+} // namespace
+
+TEST(HomeTabTest, OnlyTheHeaderOfATabBehindCanBeChosen)
+{
+    const Stage stage(Stage::Options{});
+    AppState::get().assets = make<Assets>();
+    Player player;
+    std::string chosen;
+    for (int place : {0, 1})
+    {
+        const auto tab = Stage::get().root().add<Tab>(place);
+        tab->on(HomeTab::SELECT, [&chosen, place](auto&) { chosen += std::to_string(place); });
+        tab->setChosen(place == 1);
+    }
+    EXPECT_TRUE(player.sees("Sheet 1"));
+    EXPECT_FALSE(player.sees("Sheet 0"));
+
+    player.tap("Tab 1");
+    player.tap("Tab 0");
+    EXPECT_EQ(chosen, "0");
+    AppState::get().assets = nullptr;
+}
