@@ -19,9 +19,11 @@ BitmapFont::BitmapFont(const Xml& document,
         Letter& letter = _letters[nextLetter(sign, position)];
         letter.picture = picture(glyph.attribute("picture"));
         letter.advance = static_cast<float>(glyph.number("advance")) / size;
-        letter.box = {static_cast<float>(glyph.number("x")) / size,
-                      (static_cast<float>(glyph.number("y")) - ascent) / size, letter.picture->width() / size,
-                      letter.picture->height() / size};
+        const auto [pixels, area] = letter.picture->drawn();
+        const auto x = static_cast<float>(glyph.number("x")), y = static_cast<float>(glyph.number("y"));
+        letter.pixels = pixels;
+        letter.box = {(x + area.x) / size, (y - ascent + area.y) / size, area.width / size,
+                      area.height / size};
     }
 }
 

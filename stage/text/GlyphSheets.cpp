@@ -50,7 +50,7 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
     {
         if (_sheets.size() == MOST_SHEETS)
         {
-            _retired = std::exchange(_sheets, {});
+            _sheets.clear();
             _pictures.clear();
         }
         _sheets.push_back(makeSheet());

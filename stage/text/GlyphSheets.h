@@ -61,7 +61,6 @@ private:
 
     std::unordered_map<Key, Picture, Hash> _pictures;
     std::vector<Sheet> _sheets;
-    std::vector<Sheet> _retired; // what was drawn from them may not be on the screen yet
 };
 
 } // namespace stage

@@ -1,10 +1,30 @@
 #include "stage/text/Text.h"
 
 #include "stage/Stage.h"
+#include "stage/draw/Painter.h"
 #include "stage/text/TextLayout.h"
+
+#include <algorithm>
+#include <cmath>
 
 namespace stage
 {
+
+namespace
+{
+
+constexpr Point SHADOW_OFFSET = {1.5f, 2.5f};
+constexpr float SHADOW_BLUR = 1.3f;
+constexpr float SHADOW_ALPHA = 0.55f;
+constexpr Color SHADOW_COLOR = 0x0B2438;
+
+Rect placed(const Rect& box, const TextLayout::Letter& letter, Point offset)
+{
+    return {letter.pen.x + offset.x + box.x * letter.size, letter.pen.y + offset.y + box.y * letter.size,
+            box.width * letter.size, box.height * letter.size};
+}
+
+} // namespace
 
 Text::Text(std::string text, TextStyle style) : _text(std::move(text)), _style(std::move(style)) {}
 
@@ -81,6 +101,40 @@ Rect Text::ownBounds() const
     return {0, 0, size.width, size.height};
 }
 
-void Text::paint(Painter& painter, const Matrix& toScreen, float alpha) {}
+void Text::paint(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const float pixelsPerUnit =
+        std::max(std::hypot(toScreen.a, toScreen.b), std::hypot(toScreen.c, toScreen.d));
+    if (pixelsPerUnit == 0)
+        return;
+    GlyphSheets& sheets = Stage::get().fonts().sheets();
+    const auto draw =
+        [&](const TextLayout::Letter& letter, Point offset, float blur, Color color, float alpha)
+    {
+        const auto [page, pixels, box] =
+            sheets.find(*letter.typeface, letter.glyph, letter.size * pixelsPerUnit, blur / letter.size);
+        if (page)
+            painter.quad(*page, pixels, placed(box, letter, offset), toScreen, color, alpha);
+    };
+
+    const std::vector<TextLayout::Letter>& letters = layout().letters();
+    if (_style.hasShadow)
+        for (const TextLayout::Letter& letter : letters)
+            if (letter.typeface)
+                draw(letter, SHADOW_OFFSET, SHADOW_BLUR, SHADOW_COLOR, SHADOW_ALPHA * alpha);
+    for (const TextLayout::Letter& letter : letters)
+    {
+        if (letter.typeface)
+        {
+            const bool isPart = letter.span > 0;
+            const Color color =
+                isPart ? _parts[letter.span - 1].run.color.value_or(_style.color) : _style.color;
+            draw(letter, {}, 0, color, alpha);
+        }
+        else
+            painter.quad(letter.painted->picture->page(), letter.painted->pixels,
+                         placed(letter.painted->box, letter, {}), toScreen, WHITE, alpha);
+    }
+}
 
 } // namespace stage

@@ -1,0 +1,167 @@
+#include "stage/Stage.h"
+#include "stage/controls/Alert.h"
+#include "stage/controls/Button.h"
+#include "stage/controls/Scroller.h"
+#include "stage/controls/TextInput.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct ControlsTest : testing::Test
+{
+    Stage stage{{.assets = "assets"}};
+    int noPressed = 0;
+
+    Ref<Button> makeButton(float width = 200, float height = 100)
+    {
+        const auto button = make<Button>(width, height, 0xF1693C);
+        button->onTriggered([this] { ++noPressed; });
+        return button;
+    }
+    void pass(double seconds)
+    {
+        for (double left = seconds; left > 1e-9; left -= 1 / 60.)
+            stage.advance(1 / 60.);
+    }
+    void drag(Point from, Point way, int steps = 6)
+    {
+        stage.press(from);
+        for (int i = 1; i <= steps; ++i)
+        {
+            stage.move(from + way * (static_cast<float>(i) / static_cast<float>(steps)));
+            pass(1 / 30.);
+        }
+        stage.release();
+    }
+    void tap(Point point)
+    {
+        stage.press(point);
+        pass(0.1);
+        stage.release();
+    }
+};
+
+TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
+{
+    const auto button = stage.root().add(makeButton());
+    button->setPosition(100, 100);
+    const Rect before = button->bounds();
+    stage.press({150, 150});
+    EXPECT_LT(button->width(), before.width);
+    EXPECT_EQ(button->bounds().center(), before.center());
+    EXPECT_EQ(noPressed, 0);
+    stage.release();
+    EXPECT_EQ(noPressed, 1);
+    EXPECT_EQ(button->bounds(), before);
+
+    drag({150, 150}, {400, 0});
+    stage.press({150, 150});
+    stage.cancelTouch();
+    button->setEnabled(false);
+    tap({150, 150});
+    EXPECT_EQ(noPressed, 1);
+    EXPECT_EQ(button->bounds(), before);
+}
+
+TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
+{
+    const auto list = stage.root().add<Scroller>(400.f, 300.f);
+    for (int i = 0; i < 20; ++i)
+        list->addItem(makeButton());
+    EXPECT_EQ(list->maxScrollY(), 20 * 100 - 300);
+
+    tap({200, 150});
+    EXPECT_EQ(noPressed, 1);
+    drag({200, 150}, {3, -5}); // a finger that rolls a little
+    EXPECT_EQ(noPressed, 2);
+    EXPECT_EQ(list->scrollY(), 0);
+
+    drag({200, 250}, {0, -200});
+    pass(0.1);
+    const float gliding = list->scrollY();
+    EXPECT_GT(gliding, 150);
+    tap({200, 150}); // stops it
+    EXPECT_EQ(noPressed, 2);
+    const float stopped = list->scrollY();
+    pass(0.5);
+    EXPECT_NEAR(list->scrollY(), stopped, 1);
+    tap({200, 150});
+    EXPECT_EQ(noPressed, 3);
+
+    // Thrown beyond either end, it comes back and rests there.
+    for (int i = 0; i < 12; ++i)
+        drag({200, 290}, {0, -280}, 2);
+    pass(3);
+    EXPECT_EQ(list->scrollY(), list->maxScrollY());
+    list->scrollTo(0, 0.5);
+    pass(0.6);
+    EXPECT_EQ(list->scrollY(), 0);
+    drag({200, 10}, {0, 280}, 2);
+    pass(2);
+    EXPECT_EQ(list->scrollY(), 0);
+    EXPECT_EQ(noPressed, 3);
+}
+
+TEST_F(ControlsTest, ScrollerSetsTilesInRows)
+{
+    const auto grid =
+        stage.root().add<Scroller>(1000.f, 300.f, ScrollerLayout{.columns = 3, .gapX = 20, .gapY = 10});
+    for (int i = 0; i < 7; ++i)
+        grid->addItem(makeButton());
+    EXPECT_EQ(grid->items()[0]->boundsIn(*grid), (Rect{180, 0, 200, 100}));
+    EXPECT_EQ(grid->items()[5]->boundsIn(*grid), (Rect{620, 110, 200, 100}));
+    EXPECT_EQ(grid->maxScrollY(), 20);
+}
+
+TEST_F(ControlsTest, InputTakesWhatItMayHold)
+{
+    const auto name = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.maxLength = 5});
+    const auto mail = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isEmail = true});
+    mail->setY(100);
+    stage.type("lost");
+    tap({50, 30});
+    EXPECT_TRUE(name->hasFocus());
+    stage.type("Zoë\n안녕하세요");
+    EXPECT_EQ(name->text(), "Zoë안녕");
+    stage.typeErase();
+    stage.typeErase();
+    stage.typeErase();
+    EXPECT_EQ(name->text(), "Zo");
+
+    tap({50, 130});
+    EXPECT_FALSE(name->hasFocus());
+    stage.type("a b@c");
+    EXPECT_EQ(mail->text(), "ab@c");
+    name->focus(); // by the code
+    EXPECT_FALSE(mail->hasFocus());
+    stage.typeReturn();
+    EXPECT_FALSE(stage.hasTextFocus());
+    stage.type("lost");
+    EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
+}
+
+TEST_F(ControlsTest, AlertTakesEveryTouchUntilAnswered)
+{
+    const auto below = stage.root().add(makeButton(1280, 720));
+    int noAnswered = 0;
+    const auto alert = Alert::show("Sign out?", "Your results stay on this device.",
+                                   {"Sign out", [&] { ++noAnswered; }}, {"Cancel", nullptr});
+    pass(0.5);
+    tap({10, 10});
+    tap({640, 300});
+    EXPECT_EQ(noPressed, 0);
+    EXPECT_TRUE(alert->isOnStage());
+    for (int y = 360; y < 700 && !noAnswered; y += 20)
+        tap({500, static_cast<float>(y)});
+    EXPECT_EQ(noAnswered, 1);
+    EXPECT_FALSE(alert->isOnStage());
+    EXPECT_EQ(noPressed, 0);
+    tap({10, 10});
+    EXPECT_EQ(noPressed, 1);
+}
+
+} // namespace
