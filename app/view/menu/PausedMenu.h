@@ -8,5 +8,4 @@ class PausedMenu : public stage::Node
 {
 public:
     explicit PausedMenu(const stage::Xml& policy);
-
 };

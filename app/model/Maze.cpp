@@ -1,0 +1,71 @@
+#include "app/model/Maze.h"
+
+#include <algorithm>
+
+namespace
+{
+
+constexpr Direction DIGGING_ORDER[] = {Direction::UP, Direction::DOWN, Direction::LEFT, Direction::RIGHT};
+
+} // namespace
+
+// Digs at random into what is untouched, and steps back where there is nothing left to dig.
+Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _openings(_grid.size())
+{
+    std::vector<bool> isVisited(_grid.size());
+    const int startRow = random.below(rows);
+    std::vector<Cell> trail = {{random.below(cols), startRow}};
+    isVisited[_grid.indexOf(trail.back())] = true;
+    while (!trail.empty())
+    {
+        const Cell cell = trail.back();
+        std::vector<Direction> untouched;
+        for (const Direction side : DIGGING_ORDER)
+            if (const Cell next = cell + stepTo(side); _grid.contains(next) && !isVisited[_grid.indexOf(next)])
+                untouched.push_back(side);
+        if (untouched.empty())
+        {
+            trail.pop_back();
+            continue;
+        }
+        const Direction side = random.pick(untouched);
+        open(cell, side);
+        trail.push_back(cell + stepTo(side));
+        isVisited[_grid.indexOf(trail.back())] = true;
+    }
+}
+
+void Maze::open(Cell cell, Direction side)
+{
+    _openings[_grid.indexOf(cell)][static_cast<int>(side)] = true;
+    _openings[_grid.indexOf(cell + stepTo(side))][static_cast<int>(opposite(side))] = true;
+}
+
+bool Maze::isOpen(Cell cell, Direction side) const
+{
+    return _grid.contains(cell) && _openings[_grid.indexOf(cell)][static_cast<int>(side)];
+}
+
+std::vector<Cell> Maze::findPath(Cell start, Cell goal) const
+{
+    if (!_grid.contains(start) || !_grid.contains(goal))
+        return {};
+    // Floods the maze from the goal; each cell remembers the neighbour that the water came from.
+    std::vector<Cell> cameFrom(_grid.size());
+    std::vector<Cell> flooded = {goal};
+    cameFrom[_grid.indexOf(goal)] = goal;
+    for (std::size_t i = 0; i < flooded.size(); ++i)
+    {
+        const Cell cell = flooded[i];
+        for (const Direction side : DIRECTIONS)
+            if (const Cell next = cell + stepTo(side); isOpen(cell, side) && next != cameFrom[_grid.indexOf(cell)])
+            {
+                cameFrom[_grid.indexOf(next)] = cell;
+                flooded.push_back(next);
+            }
+    }
+    std::vector<Cell> path = {start};
+    while (path.back() != goal)
+        path.push_back(cameFrom[_grid.indexOf(path.back())]);
+    return path;
+}

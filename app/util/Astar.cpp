@@ -1,0 +1,84 @@
+#include "app/util/Astar.h"
+
+#include <queue>
+#include <span>
+
+namespace
+{
+
+constexpr Cell SQUARE[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-1, -1}, {1, -1}};
+constexpr Cell HEXAGONAL_ODD[] = {{1, 0}, {1, 1}, {0, 1}, {-1, 0}, {0, -1}, {1, -1}};
+constexpr Cell HEXAGONAL_EVEN[] = {{1, 0}, {0, 1}, {-1, 1}, {-1, 0}, {-1, -1}, {0, -1}};
+
+struct Way
+{
+    double rating; // its cost and what is still expected
+    int number;    // among equals, the first found goes first
+    double cost;
+    Cell end;
+    int before; // the number of the way that it goes on from
+
+    bool operator>(const Way& other) const
+    {
+        return rating != other.rating ? rating > other.rating : number > other.number;
+    }
+};
+
+} // namespace
+
+std::vector<Cell> Astar::neighbours(Cell cell) const
+{
+    std::span<const Cell> steps = SQUARE;
+    if (_shape == Shape::SQUARE)
+        steps = steps.first(4);
+    else if (_shape == Shape::HEXAGONAL)
+        steps = cell.row % 2 ? HEXAGONAL_ODD : HEXAGONAL_EVEN;
+    std::vector<Cell> found;
+    for (const Cell step : steps)
+        if (_grid.contains(cell + step))
+            found.push_back(cell + step);
+    return found;
+}
+
+double Astar::estimate(Cell from, Cell goal) const
+{
+    return _shape == Shape::HEXAGONAL ? 1 : std::hypot(goal.col - from.col, goal.row - from.row);
+}
+
+double Astar::lengthOf(Cell from, Cell to) const
+{
+    const bool isDiagonal = _shape != Shape::HEXAGONAL && from.col != to.col && from.row != to.row;
+    return isDiagonal ? std::sqrt(2.0) : 1;
+}
+
+std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
+{
+    if (!_grid.contains(start) || !_grid.contains(goal))
+        return {};
+    std::priority_queue<Way, std::vector<Way>, std::greater<>> open;
+    std::vector<Way> ways = {{.end = start, .before = -1}};
+    std::vector<bool> isClosed(_grid.size());
+    open.push(ways.front());
+    while (!open.empty())
+    {
+        const Way way = open.top();
+        open.pop();
+        if (isClosed[_grid.indexOf(way.end)])
+            continue;
+        if (way.end == goal)
+        {
+            Path path{.cost = way.cost};
+            for (int number = way.number; number >= 0; number = ways[number].before)
+                path.cells.insert(path.cells.begin(), ways[number].end);
+            return path;
+        }
+        isClosed[_grid.indexOf(way.end)] = true;
+        for (const Cell next : neighbours(way.end))
+        {
+            const double cost = way.cost + lengthOf(way.end, next) * _stepCost(way.end, next);
+            ways.push_back({cost + estimate(next, goal), static_cast<int>(ways.size()), cost, next, way.number});
+            open.push(ways.back());
+        }
+    }
+    return {};
+}

@@ -1,0 +1,27 @@
+#include "app/util/Isometric.h"
+
+#include <numbers>
+
+namespace
+{
+
+constexpr double HALF_ROOT = std::numbers::sqrt2 / 2; // sine and cosine of 45 degrees
+
+} // namespace
+
+Isometric::Isometric(double declination)
+    : _sine(std::sin(declination * std::numbers::pi / 180)), _cosine(std::cos(declination * std::numbers::pi / 180))
+{
+}
+
+stage::Point Isometric::mapToScreen(double x, double y, double z) const
+{
+    const double depth = (z - x) * HALF_ROOT;
+    return {static_cast<float>((x + z) * HALF_ROOT), static_cast<float>(y * _cosine - depth * _sine)};
+}
+
+Isometric::Ground Isometric::mapToGround(double screenX, double screenY) const
+{
+    const double depth = -screenY / _sine;
+    return {(screenX - depth) * HALF_ROOT, (screenX + depth) * HALF_ROOT};
+}

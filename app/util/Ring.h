@@ -1,0 +1,22 @@
+#pragma once
+
+#include <algorithm>
+#include <vector>
+
+// A list that never ends: what is taken from its front comes back at its end.
+template <class T> class Ring
+{
+public:
+    Ring() = default;
+    explicit Ring(std::vector<T> items) : _items(std::move(items)) {}
+
+    // The ring must not be empty.
+    const T& next()
+    {
+        std::rotate(_items.begin(), _items.begin() + 1, _items.end());
+        return _items.back();
+    }
+
+private:
+    std::vector<T> _items;
+};

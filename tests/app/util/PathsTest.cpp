@@ -1,0 +1,92 @@
+#include "app/model/Maze.h"
+#include "app/util/Astar.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace
+{
+
+using Cells = std::vector<Cell>;
+
+double evenCost(Cell, Cell)
+{
+    return 1;
+}
+
+} // namespace
+
+TEST(Astar, NeighboursComeInOrder)
+{
+    struct Case
+    {
+        Astar::Shape shape;
+        Cell cell;
+        Cells neighbours;
+    };
+    using enum Astar::Shape;
+    const Case cases[] = {
+        {SQUARE, {1, 1}, {{2, 1}, {1, 2}, {0, 1}, {1, 0}}},
+        {SQUARE_WITH_DIAGONALS, {0, 0}, {{1, 0}, {0, 1}, {1, 1}}},
+        {SQUARE_WITH_DIAGONALS, {1, 1}, {{2, 1}, {1, 2}, {0, 1}, {1, 0}, {0, 2}, {2, 2}, {0, 0}, {2, 0}}},
+        {HEXAGONAL, {1, 1}, {{2, 1}, {2, 2}, {1, 2}, {0, 1}, {1, 0}, {2, 0}}},
+        {HEXAGONAL, {2, 1}, {{2, 2}, {1, 1}, {2, 0}}}, // at the right edge of an odd row
+        {HEXAGONAL, {0, 2}, {{1, 2}, {0, 1}}},         // at the left edge of an even one
+    };
+    for (const Case& test : cases)
+        EXPECT_EQ(Astar({3, 3}, test.shape, evenCost).neighbours(test.cell), test.neighbours);
+}
+
+TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
+{
+    const Astar even({2, 2}, Astar::Shape::SQUARE, evenCost);
+    EXPECT_EQ(even.search({0, 0}, {1, 1})->cells, (Cells{{0, 0}, {1, 0}, {1, 1}}));
+    const auto stay = even.search({1, 0}, {1, 0});
+    EXPECT_EQ(stay->cells, Cells({{1, 0}}));
+    EXPECT_EQ(stay->cost, 0);
+    EXPECT_FALSE(even.search({0, 0}, {2, 0}));
+
+    const Astar diagonal({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, evenCost);
+    EXPECT_NEAR(diagonal.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
+
+    // A wall in the middle column, open at its foot only: round it, or through it when it is closed.
+    constexpr double WALL = 10000;
+    for (const int openRows : {1, 0})
+    {
+        const auto cost = [openRows](Cell, Cell to) { return to.col == 1 && to.row < 3 - openRows ? WALL : 1; };
+        const auto path = Astar({3, 3}, Astar::Shape::SQUARE, cost).search({0, 0}, {2, 0});
+        EXPECT_EQ(path->cost, openRows ? 6 : WALL + 1);
+        EXPECT_EQ(path->cells.size(), openRows ? 7 : 3);
+    }
+}
+
+TEST(Maze, JoinsAllCellsByOneWayEach)
+{
+    stage::Random random(7);
+    for (const auto& [cols, rows] : {std::pair{1, 1}, {2, 5}, {9, 9}})
+    {
+        const Maze maze(cols, rows, random);
+        int noOpenings = 0;
+        for (int row = 0; row < rows; ++row)
+            for (int col = 0; col < cols; ++col)
+            {
+                const Cell cell = {col, row};
+                for (const Direction side : DIRECTIONS)
+                {
+                    noOpenings += maze.isOpen(cell, side);
+                    EXPECT_EQ(maze.isOpen(cell, side), maze.isOpen(cell + stepTo(side), opposite(side)));
+                }
+                const auto path = maze.findPath({0, 0}, cell);
+                EXPECT_EQ(path.front(), Cell());
+                EXPECT_EQ(path.back(), cell);
+                for (std::size_t i = 1; i < path.size(); ++i)
+                    EXPECT_TRUE(std::ranges::any_of(DIRECTIONS,
+                                                    [&](Direction side) {
+                                                        return maze.isOpen(path[i - 1], side)
+                                                            && path[i - 1] + stepTo(side) == path[i];
+                                                    }));
+            }
+        EXPECT_EQ(noOpenings, 2 * (cols * rows - 1));
+    }
+}

@@ -1,0 +1,62 @@
+#include "app/view/score/ActivityRegression.h"
+#include "app/view/score/Ranking.h"
+#include "app/view/score/WorldStanding.h"
+
+#include <gtest/gtest.h>
+
+using stage::Json;
+
+TEST(WorldStanding, PlacesAScoreAmongAll)
+{
+    const Json ten = {{"b_0", 2}, {"b_10", 5}, {"b_20", 3}};
+    const Json nine = {{"b_0", 2}, {"b_10", 5}, {"b_20", 2}};
+    struct Case
+    {
+        Json histogram;
+        double fallbackMean, value, z, top;
+    };
+    const Case cases[] = {
+        {ten, 75, 20, 1.02, 15.4},
+        {ten, 75, 10, -1.53, 93.7},
+        {nine, 75, 75, 0, 50},
+        {{}, 75, 75, 0, 50},
+        {{}, 75, 0, -4.09, 100},
+        {{}, 75, 150, 4.09, 0},
+        {{}, 75, 100, 1.36, 8.7},
+        {{}, 0, 20, 4.09, 0},                                                 // a full score of 0
+        {{{"b_0", -2}, {"b_10", 5}, {"nameless", 0}, {"b_20_x", 3.9}}, 75, 20, 1.02, 15.4}, // counts as they come
+    };
+    for (const Case& test : cases)
+    {
+        const WorldStanding world(test.histogram, test.fallbackMean);
+        EXPECT_DOUBLE_EQ(world.z(test.value), test.z) << test.histogram.dump() << test.value;
+        EXPECT_DOUBLE_EQ(world.topPercentage(test.value), test.top) << test.histogram.dump() << test.value;
+    }
+}
+
+TEST(Ranking, SharesRanksAndKnowsMe)
+{
+    const Json reply = {{"a", {{"score", 800}, {"uid", "me"}, {"nickname", "Wren\n\u0085 7"}}},
+                        {"b", {{"score", 900}, {"uid", "x"}}},
+                        {"c", "no player"},
+                        {"d", {{"score", 700}, {"uid", "me"}, {"nickname", "\t"}}},
+                        {"e", {{"score", 800}, {"uid", "y"}, {"nickname", "Élan"}}},
+                        {"f", {{"nickname", "Nil"}}}};
+    const auto players = rankPlayers(reply, "me");
+    std::string rows;
+    for (const RankedPlayer& player : players)
+        rows += std::to_string(player.rank) + " " + player.nickname + (player.isMe ? " (me)\n" : "\n");
+    EXPECT_EQ(rows, "1 unknown\n2 Wren 7 (me)\n2 Élan\n4 unknown (me)\n5 Nil\n");
+
+    for (const RankedPlayer& player : rankPlayers(reply, ""))
+        EXPECT_FALSE(player.isMe);
+    EXPECT_TRUE(rankPlayers({}, "me").empty());
+}
+
+TEST(ActivityRegression, FollowsTheTrendFromFiveRunsOn)
+{
+    EXPECT_FALSE(ActivityRegression::trendOf({0, 10, 20, 30}));
+    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({0, 10, 20, 30, 40}), 10);
+    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({40, 30, 20, 10, 0}), -10);
+    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({50, 50, 50, 50, 50}), 0);
+}
