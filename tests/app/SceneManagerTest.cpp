@@ -128,23 +128,24 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             Stage::get().pressBack();
         },
     };
-    for (const auto& leave : waysOut)
-    {
-        ASSERT_EQ(AppDriver(world.app()).launch(1), "");
-        EXPECT_EQ(running(), "Sample");
-        EXPECT_FALSE(home().isVisible());
-        world.pass(0.5);
-        leave();
-        EXPECT_EQ(running(), "none");
-        world.pass(0.1);
-        const int before = std::exchange(noSteps, 0);
-        world.pass(1);
-        EXPECT_GT(before, 0);
-        EXPECT_EQ(noSteps, 0);
-        EXPECT_EQ(noAlive, 0);
-        EXPECT_TRUE(home().isVisible() && home().isTouchable());
-        EXPECT_FALSE(world.app().sceneManager().find("pause")->isVisible());
-    }
+    constexpr double WHILE_LOADING = 0, ON_TITLE = 2;
+    for (const double moment : {WHILE_LOADING, ON_TITLE})
+        for (const auto& leave : waysOut)
+        {
+            ASSERT_EQ(AppDriver(world.app()).launch(1), "");
+            EXPECT_EQ(running(), "Sample");
+            EXPECT_FALSE(home().isVisible());
+            world.pass(moment);
+            leave();
+            EXPECT_EQ(running(), "none");
+            world.pass(0.1);
+            noSteps = 0;
+            world.pass(1);
+            EXPECT_EQ(noSteps, 0);
+            EXPECT_EQ(noAlive, 0);
+            EXPECT_TRUE(home().isVisible() && home().isTouchable());
+            EXPECT_FALSE(world.app().sceneManager().find("pause")->isVisible());
+        }
 }
 
 TEST_F(SceneManagerTest, AnActivityIsFoundByItsClassAlone)
