@@ -82,11 +82,13 @@ void GameTile::addLeaderBoardButton(const std::string& no)
     face->add<Shape>()->rect({4, 8, WIDTH - 8, 48}, {.color = 0x00201D, .alpha = 0.5f}, Radii::all(24));
     const auto icon = face->add<Image>(assets().texture("icon_leaderboard"));
     icon->setTint(LEADERBOARD_COLOR);
+    icon->setScale(0.8f);
     const auto label =
         face->add<Text>("Leader Board", TextStyle{.size = FONT_SIZE, .color = LEADERBOARD_TEXTCOLOR});
-    icon->setPosition(std::floor((WIDTH - icon->width() - label->width()) / 2),
+    constexpr float GAP = 4;
+    icon->setPosition(std::floor((WIDTH - icon->width() - GAP - label->width()) / 2),
                       (LEADERBOARD_HEIGHT - icon->height()) / 2);
-    label->setPosition(icon->bounds().right(), (LEADERBOARD_HEIGHT - label->height()) / 2);
+    label->setPosition(icon->bounds().right() + GAP, (LEADERBOARD_HEIGHT - label->height()) / 2);
 
     const auto button = add<Button>(face);
     button->setName("leaderboard_" + no);

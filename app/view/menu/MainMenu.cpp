@@ -51,7 +51,7 @@ void MainMenu::addTitle(float height)
     logo->setPosition(10, std::floor((height - logo->height()) / 2));
     const auto subtitle = add<Text>(SUBTITLE, TextStyle{.size = 36, .color = 0xFFFF00, .hasShadow = true});
     subtitle->alignPivot(0, 0.5f);
-    subtitle->setPosition(logo->bounds().right() + 10, height / 2);
+    subtitle->setPosition(logo->bounds().right() + 20, height / 2);
 }
 
 void MainMenu::addTab(Ref<HomeTab> tab)
