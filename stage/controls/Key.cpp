@@ -2,8 +2,37 @@
 
 #include "stage/controls/Look.h"
 
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
 namespace stage
 {
+
+namespace
+{
+
+// What shows of a plate's side below it. It doesn't reach under the plate, so that a disabled key, which is
+// half transparent, still looks whole.
+std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
+{
+    constexpr int STEPS = 8; // of a corner
+    std::vector<Point> arc;
+    for (int i = 0; i <= 2 * STEPS + 1; ++i)
+    {
+        const bool isLeft = i > STEPS;
+        const float angle = PI / 2 * static_cast<float>(i - isLeft) / STEPS;
+        const Point corner = {isLeft ? plate.left() + radius : plate.right() - radius,
+                              plate.bottom() - radius};
+        arc.push_back(corner + Point{std::cos(angle), std::sin(angle)} * radius);
+    }
+    std::vector<Point> edge = arc;
+    for (auto point = arc.rbegin(); point != arc.rend(); ++point)
+        edge.push_back(*point + Point{0, thickness});
+    return edge;
+}
+
+} // namespace
 
 Key::Key(float width, float height, Color color) : _size{width, height}, _color(color)
 {
@@ -36,8 +65,7 @@ void Key::redraw()
 
     clear();
     drawShadow(*this, {0, 0, _size.width, _size.height}, radius);
-    rect({0, plate.height / 2, _size.width, _size.height - plate.height / 2},
-         {.color = mixed(_color, SHADE, 0.42f)}, {0, 0, radius, radius});
+    polygon(lowerEdge(plate, _size.height - plate.height, radius), {.color = mixed(_color, SHADE, 0.42f)});
     // The rim catches the light, most of all along the upper edge.
     rect(plate, {.color = mixed(_color, WHITE, 0.6f), .toColor = mixed(_color, WHITE, 0.06f)},
          Radii::all(radius));

@@ -3,6 +3,9 @@
 #include "stage/draw/Figure.h"
 #include "stage/draw/Painter.h"
 
+#include <algorithm>
+#include <cmath>
+
 namespace stage
 {
 
@@ -41,14 +44,27 @@ Rect Ribbon::ownBounds() const
     return bounds;
 }
 
+std::vector<Point> Ribbon::wavingPoints() const
+{
+    constexpr float STEPS = 16; // of one wave
+    const auto phase = static_cast<float>(std::fmod(_time / _wavePeriod, 1));
+    std::vector<Point> points;
+    for (std::size_t i = 0; i < _points.size(); ++i)
+    {
+        const Point from = _points[i > 0 ? i - 1 : 0], way = _points[i] - from;
+        const int steps = std::max(1, static_cast<int>(std::ceil(way.length() / _waveLength * STEPS)));
+        for (int step = 1; step <= steps; ++step)
+        {
+            const Point p = from + way * (static_cast<float>(step) / static_cast<float>(steps));
+            points.push_back({p.x, p.y + _waveHeight * std::sin(2 * PI * (p.x / _waveLength + phase))});
+        }
+    }
+    return points;
+}
+
 void Ribbon::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
-    std::vector<Point> points = _points;
-    if (_waveHeight != 0)
-        for (Point& p : points)
-            p.y += _waveHeight
-                * std::sin(2 * PI
-                           * static_cast<float>(p.x / _waveLength + std::fmod(_time / _wavePeriod, 1)));
+    const std::vector<Point> points = _waveHeight == 0 ? _points : wavingPoints();
     Figure figure(toScreen.scale());
     figure.band(points, _thickness, vertexColor(_upperColor, 1), vertexColor(_lowerColor, 1));
     figure.paint(painter, toScreen, alpha);

@@ -22,6 +22,8 @@ protected:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 
 private:
+    std::vector<Point> wavingPoints() const;
+
     std::vector<Point> _points;
     float _thickness;
     Color _upperColor, _lowerColor;

@@ -13,7 +13,7 @@ namespace
 {
 
 // Draws a page after a moment of its life and saves it beside the tests, to be looked at.
-void show(Ref<Node> (*makePage)(const Assets&), const std::string& name, int width)
+void show(Ref<Node> (*makePage)(const Assets&), const std::string& name, int width, double seconds)
 {
     Window window({.width = width, .height = width * 9 / 16, .isOffscreen = true});
     Stage stage({.width = window.stageWidth(),
@@ -29,8 +29,8 @@ void show(Ref<Node> (*makePage)(const Assets&), const std::string& name, int wid
     registerFont("Playtime", *assets);
 
     stage.root().add(makePage(*assets));
-    for (int i = 0; i < 90; ++i)
-        stage.advance(1 / 60.);
+    for (double time = 0; time < seconds; time += 1 / 30.)
+        stage.advance(1 / 30.);
     const Pixels picture = window.capture(stage);
     EXPECT_EQ(picture.width(), width);
     EXPECT_TRUE(writePng(name + "-" + std::to_string(width) + ".png", picture));
@@ -40,8 +40,8 @@ TEST(Demo, ShowsEverythingTheStageCanDo)
 {
     for (const int width : {1280, 1920})
     {
-        show(demo::makeValley, "demo-valley", width);
-        show(demo::makeWall, "demo-wall", width);
+        show(demo::makeValley, "demo-valley", width, 5);
+        show(demo::makeWall, "demo-wall", width, 1.5);
     }
 }
 

@@ -15,8 +15,9 @@ using namespace stage;
 namespace
 {
 
-constexpr float SHORE = 590; // where the water begins
+constexpr float SHORE = 606; // where the water begins
 constexpr float PILLAR_Y = 410;
+constexpr Color DEEP_BLUE = 0x0D4166;
 
 Ref<Node> makeSky(const Assets& assets)
 {
@@ -62,13 +63,16 @@ void addWater(Node& page, Node& bank)
     image->setScale(1, -0.5f); // seen from above, it is shorter
     image->setY(SHORE / 2);
     image->setCornerAlphas({.topLeft = 0, .topRight = 0, .bottomLeft = 0.55f, .bottomRight = 0.55f});
+}
 
+void addWaves(Node& page)
+{
     struct Wave
     {
         float y, thickness, height, length, period, alpha;
     };
     for (const auto& [y, thickness, height, length, period, alpha] :
-         {Wave{0, 5, 2, 160, 3, 0.7f}, Wave{30, 3, 3, 220, 4, 0.35f}, Wave{70, 5, 4, 300, 5, 0.25f}})
+         {Wave{2, 6, 2, 140, 3, 0.75f}, Wave{28, 3, 3, 220, 4, 0.3f}, Wave{62, 4, 4, 300, 5, 0.2f}})
     {
         const auto wave = page.add<Ribbon>(std::vector<Point>{{-20, 0}, {Stage::WIDTH + 20, 0}}, thickness,
                                            0xE4F6FB, 0x8CCBE2);
@@ -78,10 +82,10 @@ void addWater(Node& page, Node& bank)
     }
 }
 
-// Cards in five moments of being turned over.
+// A card in six moments of being turned over.
 void addCards(Node& page, const Assets& assets)
 {
-    constexpr int COUNT = 5;
+    constexpr int COUNT = 6;
     for (int i = 0; i < COUNT; ++i)
     {
         const auto side = [&](const char* name)
@@ -92,7 +96,8 @@ void addCards(Node& page, const Assets& assets)
         };
         const auto card = page.add<Card>(side("tile_normal"), side("tile_flip"));
         const float along = static_cast<float>(i) / (COUNT - 1);
-        card->setPosition(600 + 580 * along, 250 - 90 * std::sin(PI * along));
+        card->setPosition(760 + 450 * along, 250 - 120 * std::sin(PI * along));
+        card->setScale(0.8f);
         card->setRotation(0.25f * (along - 0.5f));
         card->setTurn(PI * along);
         card->setFilter(Filter::shadow());
@@ -102,7 +107,7 @@ void addCards(Node& page, const Assets& assets)
 // A glass that shows a part of the bank larger.
 void addLens(Node& page, const Assets& assets, Point middle)
 {
-    constexpr float RADIUS = 78, MAGNIFICATION = 1.9f;
+    constexpr float RADIUS = 78, MAGNIFICATION = 1.5f;
     const auto lens = page.add<Node>();
     lens->setPosition(middle);
     lens->setFilter(Filter::shadow({.distance = 8, .alpha = 0.4f, .blur = 4}));
@@ -127,7 +132,7 @@ void addLens(Node& page, const Assets& assets, Point middle)
 void addLeaves(Node& page, const Assets& assets)
 {
     const auto wind =
-        Xml::parse(R"(<particles rate="3" life="6" lifeVariance="2" speed="90" speedVariance="40"
+        Xml::parse(R"(<particles rate="2.4" life="6" lifeVariance="2" speed="90" speedVariance="40"
         angle="70" angleVariance="30" gravityX="-6" gravityY="4" spin="60" startAlpha="1" endAlpha="0.6"
         endScale="0.9" width="1400" height="0"/>)");
     const auto style = make<ParticleStyle>(*wind);
@@ -148,7 +153,7 @@ void addGrass(Node& page, const Assets& assets)
     for (const float x : {-300, 860})
     {
         const auto grass = near->add<Image>(assets.texture("bg_grass1"));
-        grass->setTints({0x2E7D4F, 0x2E7D4F, 0x0B3B2E, 0x0B3B2E});
+        grass->setTints({0x8CCB3E, 0x8CCB3E, 0x2C6B2F, 0x2C6B2F});
         grass->alignPivot(0, 1);
         grass->setScale(1.1f, 1.9f);
         grass->setSkew(-0.25f);
@@ -162,9 +167,8 @@ void addTitle(Node& page, const Assets& assets)
     bird->setScale(0.75f);
     bird->setPosition(36, 26);
     bird->setFilter(Filter::shadow());
-    page.add<Text>("Kestrel", TextStyle{.size = 96, .hasShadow = true})->setPosition(232, 52);
-    page.add<Text>("A clearer mind, a little every day",
-                   TextStyle{.size = 32, .color = 0xFFFF00, .hasShadow = true})
+    page.add<Text>("Kestrel", TextStyle{.size = 96, .color = DEEP_BLUE})->setPosition(232, 52);
+    page.add<Text>("A clearer mind, a little every day", TextStyle{.size = 32, .color = DEEP_BLUE})
         ->setPosition(236, 158);
 }
 
@@ -177,11 +181,12 @@ Ref<Node> demo::makeValley(const Assets& assets)
     const auto bank = makeBank(assets);
     addWater(*page, *bank);
     page->add(bank);
-    addCards(*page, assets);
+    addWaves(*page);
     addLeaves(*page, assets);
+    addCards(*page, assets);
     const auto bonus = page->add<Text>("+20", TextStyle{.size = 96, .font = "Playtime"});
     bonus->alignPivot();
-    bonus->setPosition(452, 250);
+    bonus->setPosition(452, 270);
     addLens(*page, assets, {708, 420});
     addGrass(*page, assets);
     addTitle(*page, assets);

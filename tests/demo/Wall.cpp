@@ -52,15 +52,15 @@ void addWords(Node& sheet)
         return words;
     };
     write("Words", 12, {.size = 48, .hasShadow = true});
-    const auto score = write("Your score ", 78, {.hasShadow = true});
-    score->append("1240", {.color = 0xFFFF00, .size = 32.f});
-    score->append(" is the top ");
-    score->append("15 %", {.color = 0xFFFF00, .size = 32.f});
+    const auto score = write("Score ", 78, {.hasShadow = true});
+    score->append("1240", {.color = 0xFFFF00, .size = 28.f});
+    score->append(", in the top ");
+    score->append("5 %", {.color = 0xFFFF00, .size = 28.f});
     write("left", 122, {.isBold = false});
     write("middle", 122, {.align = Align::CENTER});
     write("right", 122, {.align = Align::RIGHT, .isHeavy = true});
 
-    const auto story = sheet.add<TextArea>(372.f, 130.f,
+    const auto story = sheet.add<TextArea>(372.f, 141.f,
                                            "A kestrel stands still in the wind, its head as calm as a stone, "
                                            "and sees what moves in the grass below. "
                                            "Łukasz, Zoë, Ελένη and Юрий have seen it too.",
@@ -144,7 +144,7 @@ void addFilters(Node& sheet, const Assets& assets)
 void addTiles(Node& sheet, const Assets& assets)
 {
     const auto grid =
-        sheet.add<Scroller>(380.f, 360.f, ScrollerLayout{.columns = 3, .gapX = 4, .gapY = 4, .padding = 8});
+        sheet.add<Scroller>(380.f, 364.f, ScrollerLayout{.columns = 3, .gapX = 4, .gapY = 4, .padding = 8});
     grid->setPosition(10, 10);
     for (int i = 0; i < 24; ++i)
     {
@@ -182,16 +182,13 @@ void addTouchables(Node& sheet, const Assets& assets)
     addKey("Home", 24, 336, 0xC6CC22, 0x2E4016);
     addKey("Replay", 204, 336, 0xC6CC22, 0x2E4016)->setEnabled(false);
 
-    // An alert takes the whole stage, so here it has a small one of its own.
-    constexpr float SCALE = 0.56f;
-    const auto screen = sheet.add<Node>();
-    screen->setPosition(24, 440);
-    screen->setClip(Rect{0, 0, 344, 152});
-    const auto alert = screen->add<Alert>("", "Sign out?", Alert::Choice{"Sign out", nullptr},
-                                          Alert::Choice{"Stay", nullptr});
+    // An alert usually lies above everything, on a veil over the whole stage.
+    const auto alert = sheet.add<Alert>("Sign out?", "Your results stay on this device.",
+                                        Alert::Choice{"Sign out", nullptr}, Alert::Choice{"Stay", nullptr});
     alert->setPivot(Stage::WIDTH / 2, Stage::get().height() / 2);
-    alert->setScale(SCALE);
-    alert->setPosition(172, 76);
+    alert->setScale(0.573f);
+    alert->setPosition(196, 515);
+    alert->children().front()->hide();
 }
 
 } // namespace
@@ -210,10 +207,10 @@ Ref<Node> demo::makeWall(const Assets& assets)
                     TextStyle{.size = 36, .color = 0xFFFF00, .hasShadow = true})
         ->setPosition(250, 14);
 
-    addWords(*addSheet(*page, assets, {24, 84, 400, 292}, 0x1D7773));
-    addShapes(*addSheet(*page, assets, {24, 396, 400, 300}, PAPER));
-    addFilters(*addSheet(*page, assets, {444, 84, 400, 212}, 0x2C5F95), assets);
-    addTiles(*addSheet(*page, assets, {444, 316, 400, 380}, 0x14483F), assets);
+    addWords(*addSheet(*page, assets, {24, 84, 400, 296}, 0x1D7773));
+    addShapes(*addSheet(*page, assets, {24, 400, 400, 296}, PAPER));
+    addFilters(*addSheet(*page, assets, {444, 84, 400, 208}, 0x2C5F95), assets);
+    addTiles(*addSheet(*page, assets, {444, 312, 400, 384}, 0x14483F), assets);
     addTouchables(*addSheet(*page, assets, {864, 84, 392, 612}, 0x5B7A1C), assets);
     return page;
 }
