@@ -15,6 +15,7 @@
 #include "stage/controls/Alert.h"
 #include "stage/display/TiledImage.h"
 #include "stage/sound/Sound.h"
+#include "stage/text/Font.h"
 
 using namespace stage;
 
@@ -78,6 +79,7 @@ void SceneManager::initVariables()
 
 void SceneManager::initView()
 {
+    registerFont("Playtime", *AppState::get().assets);
     add<TiledImage>(AppState::get().assets->texture("wood6"), Stage::WIDTH, Stage::get().height(),
                     WALL_COLOR);
     _mainMenu = add<MainMenu>();

@@ -8,7 +8,6 @@
 #include "app/view/score/ActivityScoreGraph.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
 
 using namespace stage;
@@ -31,9 +30,6 @@ void BaseGameOver::initView()
 {
     const float height = Stage::get().height();
     addPaper({content()->paper.picture, BG_COLOR});
-    const auto light = add<Quad>(Stage::WIDTH, height);
-    light->setColors({WHITE, WHITE, BLACK, BLACK});
-    light->setCornerAlphas({0.14f, 0, 0.1f, 0.35f});
 
     _graphHeight = std::trunc(0.6f * height);
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);

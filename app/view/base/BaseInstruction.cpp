@@ -2,7 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
 
 #include <algorithm>
 
@@ -14,15 +14,24 @@ namespace
 constexpr double FADE_IN_TIME = 1;
 constexpr double FADE_OUT_TIME = 0.5;
 
-Ref<Button> makeArrow(const Ref<Texture>& icon)
+enum class Side
 {
-    constexpr float WIDTH = 64, HEIGHT = 128;
-    const auto button = make<Button>(WIDTH, HEIGHT, BLACK, 0.5f);
+    LEFT,
+    RIGHT
+};
+
+Ref<Button> makeArrow(const Ref<Texture>& icon, Side side)
+{
+    constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
+    const bool isLeft = side == Side::LEFT;
+    const auto face = make<Shape>();
+    face->rect({0, 0, WIDTH, HEIGHT}, {.color = BLACK, .alpha = 0.5f},
+               isLeft ? Radii{0, CORNER, CORNER, 0} : Radii{CORNER, 0, 0, CORNER});
+    const auto button = make<Button>(Ref<Node>(face));
     const auto image = button->add<Image>(icon);
     image->alignPivot();
     image->setPosition(WIDTH / 2, HEIGHT / 2);
-    button->setY((Stage::get().height() - HEIGHT) / 2);
-    button->hide();
+    button->setPosition(isLeft ? 0 : Stage::WIDTH - WIDTH, (Stage::get().height() - HEIGHT) / 2);
     return button;
 }
 
@@ -38,16 +47,21 @@ void BaseInstruction::initView()
 
 void BaseInstruction::initCaptions()
 {
-    constexpr float WIDTH = 1024;
+    constexpr float MOST_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24;
     const auto layer = add<Node>();
     layer->setTouchable(false);
     for (const std::string& words : document().captions())
     {
-        const auto caption = layer->add<Text>(
-            words, TextStyle{.size = 36, .width = WIDTH, .align = Align::CENTER, .hasShadow = true});
-        caption->alignPivot();
-        caption->setPosition(Stage::WIDTH / 2,
-                             _captionY.value_or(Stage::get().height() - caption->height()));
+        const auto caption = layer->add<Node>();
+        const auto ground = caption->add<Shape>();
+        const auto text = caption->add<Text>(
+            words, TextStyle{.size = 36, .width = MOST_WIDTH, .align = Align::CENTER, .hasShadow = true});
+        text->alignPivot();
+        const Rect letters = text->textBounds();
+        ground->rect({-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
+                      text->height() + 2 * AIR},
+                     {.color = 0x0B2438, .alpha = 0.5f}, Radii::all(CORNER));
+        caption->setPosition(Stage::WIDTH / 2, _captionY.value_or(Stage::get().height() - text->height()));
         caption->setAlpha(0);
         _captions.push_back(caption);
     }
@@ -56,12 +70,13 @@ void BaseInstruction::initCaptions()
 void BaseInstruction::initUI()
 {
     constexpr float PLAY_WIDTH = 256, PLAY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
-    _prev = add(makeArrow(texture("icon_prev")));
+    _prev = add(makeArrow(texture("icon_prev"), Side::LEFT));
     _prev->setName("prev");
+    _prev->hide();
     _prev->onTriggered([this] { show(_scene - 1); });
-    _next = add(makeArrow(texture("icon_next")));
+    _next = add(makeArrow(texture("icon_next"), Side::RIGHT));
     _next->setName("next");
-    _next->setX(Stage::WIDTH - _next->width());
+    _next->hide();
     _next->onTriggered([this] { show(_scene + 1); });
 
     const float playY = _playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
@@ -123,7 +138,7 @@ void BaseInstruction::show(int scene)
 
     _isRead = false;
     updateButtons();
-    if (Text* const caption = captionOf(_scene))
+    if (Node* const caption = captionOf(_scene))
         caption->tween(FADE_IN_TIME, {.alpha = 1});
     _reading.cancel();
     _reading = after(FADE_IN_TIME,
@@ -142,11 +157,11 @@ void BaseInstruction::closeScene()
         current().close();
     if (_board)
         _board->setTouchable(false);
-    if (Text* const caption = captionOf(_scene))
+    if (Node* const caption = captionOf(_scene))
         caption->tween(FADE_OUT_TIME, {.alpha = 0});
 }
 
-Text* BaseInstruction::captionOf(int scene) const
+Node* BaseInstruction::captionOf(int scene) const
 {
     return scene <= static_cast<int>(_captions.size()) ? _captions[scene - 1].get() : nullptr;
 }

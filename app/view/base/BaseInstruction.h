@@ -75,7 +75,7 @@ private:
     void updateButtons();
     void leave();
     const Scene& current() const;
-    stage::Text* captionOf(int scene) const; // null when the document has none for it
+    stage::Node* captionOf(int scene) const; // null when the document has none for it
 
     std::vector<Scene> _scenes = {{}};
     int _scene = 0;
@@ -85,7 +85,7 @@ private:
 
     stage::Ref<BaseGame> _board;
     Practice _practice;
-    std::vector<stage::Ref<stage::Text>> _captions;
+    std::vector<stage::Ref<stage::Node>> _captions;
     stage::Ref<stage::Node> _gameContainer;
     stage::Ref<stage::Button> _prev, _next, _play;
 };

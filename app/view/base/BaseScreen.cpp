@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "stage/Stage.h"
+#include "stage/display/Quad.h"
 #include "stage/display/TiledImage.h"
 
 using namespace stage;
@@ -29,7 +30,11 @@ Xml BaseScreen::uiTexts()
 
 void BaseScreen::addPaper(const GameContent::Paper& paper)
 {
-    add<TiledImage>(texture(paper.picture), Stage::WIDTH, Stage::get().height(), paper.color);
+    const float height = Stage::get().height();
+    add<TiledImage>(texture(paper.picture), Stage::WIDTH, height, paper.color);
+    const auto light = add<Quad>(Stage::WIDTH, height);
+    light->setColors({0xFFFBE8, 0xFFFBE8, 0x0B2438, 0x0B2438});
+    light->setCornerAlphas({0.2f, 0.05f, 0.1f, 0.35f});
 }
 
 Ref<Button> BaseScreen::addButton(const std::string& caption, Rect area, Color color)

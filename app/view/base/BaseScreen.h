@@ -27,7 +27,7 @@ protected:
     void choose(const char* event);
     // The words that all activities share: the policy document's, or what it says in the player's language.
     static stage::Xml uiTexts();
-    // Paper all over the screen, in its colour.
+    // Paper all over the screen, in afternoon light.
     void addPaper(const GameContent::Paper& paper);
     stage::Ref<stage::Button> addButton(const std::string& caption, stage::Rect area, stage::Color color);
 };

@@ -7,6 +7,9 @@
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
 
+#include <algorithm>
+#include <cmath>
+
 using namespace stage;
 
 namespace
@@ -15,6 +18,17 @@ namespace
 constexpr float PADDING = 20;
 constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
 constexpr float CHART_WIDTH = 728;
+
+// A colour as it is deep in the shade: the strongest part of it stays, the others fade.
+Color nightOf(Color color)
+{
+    constexpr float LIGHT = 70;
+    const auto part = [color](int shift) { return static_cast<float>(color >> shift & 0xFF); };
+    const float strongest = std::max({part(16), part(8), part(0), 1.f});
+    const auto dimmed = [&](int shift)
+    { return static_cast<Color>(LIGHT * std::pow(part(shift) / strongest, 3.f)) << shift; };
+    return dimmed(16) | dimmed(8) | dimmed(0);
+}
 
 std::string upperCase(std::string text)
 {
@@ -31,9 +45,9 @@ void BaseTitle::initView()
     addPaper(content()->paper);
     _screenshot = add<Node>();
 
-    const auto band = add<Quad>(Stage::WIDTH, quarter, BLACK);
+    const auto band = add<Quad>(Stage::WIDTH, quarter, nightOf(content()->paper.color));
     band->setY(quarter);
-    band->setCornerAlphas({0.4f, 0.6f, 0.6f, 0.7f});
+    band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
     table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});

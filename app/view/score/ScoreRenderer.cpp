@@ -10,7 +10,6 @@ namespace
 {
 
 constexpr float HEIGHT = 48;
-constexpr float PADDING = 15; // between two columns
 constexpr Color ODD_COLOR = 0xA1B426, EVEN_COLOR = 0x89941D, MY_COLOR = 0xEBED99, LINE_COLOR = 0x4F5F2C;
 
 struct Column
@@ -18,22 +17,22 @@ struct Column
     float x, width;
     Align align;
 };
-constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT}, NAME = {190, 300, Align::LEFT};
-constexpr float WIDTH = NAME.x + NAME.width;
+constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT}, NAME = {195, 285, Align::LEFT};
+constexpr float WIDTH = 490;
 
 } // namespace
 
 ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order)
 {
     add<Quad>(WIDTH, HEIGHT, player.isMe ? MY_COLOR : order % 2 ? EVEN_COLOR : ODD_COLOR);
-    for (const Column& next : {SCORE, NAME})
-        add<Quad>(3.f, HEIGHT - 4, LINE_COLOR)->setPosition(next.x - PADDING / 2 - 0.5f, 2);
+    for (const float x : {87, 182})
+        add<Quad>(3.f, HEIGHT - 4, LINE_COLOR)->setPosition(x, 2);
 
     const auto addText = [&](const std::string& words, const Column& column)
     {
         const TextStyle style{.size = 24,
                               .color = player.isMe ? BLACK : WHITE,
-                              .width = column.width - (column.align == Align::LEFT ? PADDING : 0),
+                              .width = column.width,
                               .height = HEIGHT,
                               .align = column.align,
                               .alignY = AlignY::MIDDLE,
