@@ -97,26 +97,23 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
             continue;
         item.letter.span = static_cast<int>(span);
         item.letter.size = size;
-        if (item.sign != '\n')
+        const char32_t shown = item.sign == '\t' ? U' ' : item.sign;
+        item.letter.painted = painted ? painted->find(shown) : nullptr;
+        if (item.letter.painted || item.sign == '\n')
         {
-            const char32_t shown = item.sign == '\t' ? U' ' : item.sign;
-            item.letter.painted = painted ? painted->find(shown) : nullptr;
-            if (item.letter.painted)
-            {
-                item.advance = item.letter.painted->advance * size;
-                lastTypeface = nullptr;
-            }
-            else
-            {
-                Typeface& typeface = fonts.typeface(cutFor(spans[span], style), shown);
-                const Typeface::Glyph& glyph = typeface.find(shown);
-                if (&typeface == lastTypeface)
-                    item.kerning = typeface.kerning(lastGlyph, glyph) * size;
-                item.letter.typeface = lastTypeface = &typeface;
-                item.letter.glyph = glyph.index;
-                item.advance = glyph.advance * size;
-                lastGlyph = glyph;
-            }
+            item.advance = item.letter.painted ? item.letter.painted->advance * size : 0;
+            lastTypeface = nullptr;
+        }
+        else
+        {
+            Typeface& typeface = fonts.typeface(cutFor(spans[span], style), shown);
+            const Typeface::Glyph& glyph = typeface.find(shown);
+            if (&typeface == lastTypeface)
+                item.kerning = typeface.kerning(lastGlyph, glyph) * size;
+            item.letter.typeface = lastTypeface = &typeface;
+            item.letter.glyph = glyph.index;
+            item.advance = glyph.advance * size;
+            lastGlyph = glyph;
         }
         _items.push_back(item);
     }
