@@ -46,7 +46,8 @@ void ScoreService::send(const ActivityKey& key, const std::string& function, sta
                         std::function<void(const Json&)> onAnswer)
 {
     FirebaseController& cloud = FirebaseController::getInstance();
-    query.insert(query.end(), {{"activity", key.activity}, {"nickname", cloud.nickname()}, {"uid", cloud.userId()}});
+    query.insert(query.end(),
+                 {{"activity", key.activity}, {"nickname", cloud.nickname()}, {"uid", cloud.userId()}});
     if (!AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 

@@ -18,7 +18,8 @@ public:
     static ScoreService& getInstance();
 
     // Sends the newest recorded score when the world doesn't know the player yet, or only a lower one. One
-    // request an activity is under way at a time; what has been achieved meanwhile is sent when it is answered.
+    // request an activity is under way at a time; what has been achieved meanwhile is sent when it is
+    // answered.
     void upload(const ActivityKey& key);
     bool isUploading(const ActivityKey& key) const { return _uploading.contains(key.activity); }
 
@@ -31,8 +32,7 @@ private:
     void insert(const ActivityKey& key, int score);
     void update(const ActivityKey& key, int score);
     // The answer belongs to the app, however soon the screen has gone.
-    void send(const ActivityKey& key, const std::string& function,
-              stage::HttpFields query,
+    void send(const ActivityKey& key, const std::string& function, stage::HttpFields query,
               std::function<void(const stage::Json& answer)> onAnswer);
 
     std::set<std::string> _uploading;

@@ -21,7 +21,8 @@ Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _open
         const Cell cell = trail.back();
         std::vector<Direction> untouched;
         for (const Direction side : DIGGING_ORDER)
-            if (const Cell next = cell + stepTo(side); _grid.contains(next) && !isVisited[_grid.indexOf(next)])
+            if (const Cell next = cell + stepTo(side);
+                _grid.contains(next) && !isVisited[_grid.indexOf(next)])
                 untouched.push_back(side);
         if (untouched.empty())
         {
@@ -58,7 +59,8 @@ std::vector<Cell> Maze::findPath(Cell start, Cell goal) const
     {
         const Cell cell = flooded[i];
         for (const Direction side : DIRECTIONS)
-            if (const Cell next = cell + stepTo(side); isOpen(cell, side) && next != cameFrom[_grid.indexOf(cell)])
+            if (const Cell next = cell + stepTo(side);
+                isOpen(cell, side) && next != cameFrom[_grid.indexOf(cell)])
             {
                 cameFrom[_grid.indexOf(next)] = cell;
                 flooded.push_back(next);

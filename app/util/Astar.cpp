@@ -76,7 +76,8 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
         for (const Cell next : neighbours(way.end))
         {
             const double cost = way.cost + lengthOf(way.end, next) * _stepCost(way.end, next);
-            ways.push_back({cost + estimate(next, goal), static_cast<int>(ways.size()), cost, next, way.number});
+            ways.push_back(
+                {cost + estimate(next, goal), static_cast<int>(ways.size()), cost, next, way.number});
             open.push(ways.back());
         }
     }

@@ -6,8 +6,8 @@
 #include <optional>
 #include <vector>
 
-// Finds the way over a grid that costs least. Every cell can be entered from its neighbours; a game makes one a
-// wall by a high price, and sees by the cost of the way whether it leads through one.
+// Finds the way over a grid that costs least. Every cell can be entered from its neighbours; a game makes one
+// a wall by a high price, and sees by the cost of the way whether it leads through one.
 class Astar
 {
 public:

@@ -55,9 +55,13 @@ struct Grid
     // The point, in the grid's own coordinates, may lie outside: see contains().
     Cell cellAt(stage::Point point) const
     {
-        return {static_cast<int>(std::floor(point.x / cellSize)), static_cast<int>(std::floor(point.y / cellSize))};
+        return {static_cast<int>(std::floor(point.x / cellSize)),
+                static_cast<int>(std::floor(point.y / cellSize))};
     }
-    stage::Point middleOf(Cell cell) const { return {(cell.col + 0.5f) * cellSize, (cell.row + 0.5f) * cellSize}; }
+    stage::Point middleOf(Cell cell) const
+    {
+        return {(cell.col + 0.5f) * cellSize, (cell.row + 0.5f) * cellSize};
+    }
     int indexOf(Cell cell) const { return cell.row * cols + cell.col; } // row by row
     Cell cellOf(int index) const { return {index % cols, index / cols}; }
     int size() const { return cols * rows; }

@@ -10,7 +10,8 @@ constexpr double HALF_ROOT = std::numbers::sqrt2 / 2; // sine and cosine of 45 d
 } // namespace
 
 Isometric::Isometric(double declination)
-    : _sine(std::sin(declination * std::numbers::pi / 180)), _cosine(std::cos(declination * std::numbers::pi / 180))
+    : _sine(std::sin(declination * std::numbers::pi / 180)),
+      _cosine(std::cos(declination * std::numbers::pi / 180))
 {
 }
 

@@ -4,8 +4,8 @@
 
 #include <vector>
 
-// The view onto a ground that is turned by 45 degrees and seen from above: columns run down to the right, rows
-// down to the left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
+// The view onto a ground that is turned by 45 degrees and seen from above: columns run down to the right,
+// rows down to the left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
 class Isometric
 {
 public:
@@ -38,8 +38,8 @@ struct Footprint
     }
 };
 
-// The pieces from the farthest to the nearest, as they have to be drawn. Those that don't cover each other keep
-// their order.
+// The pieces from the farthest to the nearest, as they have to be drawn. Those that don't cover each other
+// keep their order.
 template <class Piece, class FootprintOf>
 std::vector<Piece> sortedByDepth(const std::vector<Piece>& pieces, FootprintOf footprintOf)
 {

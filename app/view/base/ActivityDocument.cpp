@@ -49,6 +49,7 @@ Json ActivityDocument::level(int level) const
 {
     const auto data = Json::parse(levelElement(level).text());
     if (!data)
-        stage::logLine("The data of level " + std::to_string(level) + " of " + nickname() + " can't be read.");
+        stage::logLine("The data of level " + std::to_string(level) + " of " + nickname()
+                       + " can't be read.");
     return data.value_or(Json::record());
 }

@@ -96,7 +96,8 @@ void BaseActivity::onLoaded()
     _content->document = ActivityDocument(assets.xml(valueOf(_gameData, "data")));
     if (!document().xml.child("activity") || assets.textures("").empty())
     {
-        logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its data document or pictures.");
+        logLine("The game in \"" + valueOf(_gameData, "assetPath")
+                + "\" lacks its data document or pictures.");
         return quit();
     }
     for (const Xml& sound : document().xml.children("sound"))
@@ -152,7 +153,8 @@ void BaseActivity::setBoard(Ref<BaseGame> board)
 
 BaseDashBoard::Box BaseActivity::countBox(const char* label, const int& value, int total)
 {
-    return {label, [&value, total]
+    return {label,
+            [&value, total]
             {
                 if (total == 0)
                     return std::to_string(value);
@@ -256,6 +258,7 @@ void BaseActivity::nextLevel(double dealAfter, double startAfter)
 void BaseActivity::showLevelOut(int completedLevel)
 {
     _state = State::LEVEL_OUT;
+    _run.hold();
     const auto page = make<BaseLevelOut>(content(), completedLevel);
     page->on(BaseScreen::SUBMIT,
              [this, &page = *page](auto&)
@@ -264,6 +267,7 @@ void BaseActivity::showLevelOut(int completedLevel)
                           [this]
                           {
                               _state = State::PLAY;
+                              _run.resume();
                               nextLevel(0, READY_TIME);
                           });
              });
@@ -330,7 +334,8 @@ void BaseActivity::recordRun()
     ++app.noActivityComplete;
     ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(app.noActivityComplete));
     const int fullScore = document().fullScore();
-    LMS::getInstance().update({document().key(), static_cast<double>(_score), static_cast<double>(fullScore)});
+    LMS::getInstance().update(
+        {document().key(), static_cast<double>(_score), static_cast<double>(fullScore)});
     app.run.normalScore = static_cast<int>(roundHalfUp(percentOf(_score, fullScore)));
     app.run.isScoreUpdated = app.run.normalScore == 0;
 }

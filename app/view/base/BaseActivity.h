@@ -81,14 +81,14 @@ protected:
 
     // --- The score. Gains and losses rise as a text from a place on the stage, its middle if none is named.
     void addScore(int points, std::optional<stage::Point> from = {}); // never below 0
-    void addSecondsLeft();                                           // a point for each; the clock is at 0 then
+    void addSecondsLeft(); // a point for each; the clock is at 0 then
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
 
     // --- The flow of a run.
     // The board is laid out for the current level and then started; seconds from now. Until then it takes no
     // touches, and what it still reports is ignored.
     void nextLevel(double dealAfter, double startAfter);
-    // The page between two levels, on which the player asks for the next one.
+    // The page between two levels, on which the player asks for the next one. The clock waits meanwhile.
     void showLevelOut(int completedLevel);
     // Closes the run with its banner, records it and shows the result. Once: further calls do nothing.
     void endRun(double bannerSeconds = 2);

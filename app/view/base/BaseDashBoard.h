@@ -6,8 +6,8 @@
 #include <string>
 #include <vector>
 
-// The boxes at the top edge during play, up to three from left to right. Each asks for its value all the time,
-// so it is always right and nobody has to remember to update it.
+// The boxes at the top edge during play, up to three from left to right. Each asks for its value all the
+// time, so it is always right and nobody has to remember to update it.
 class BaseDashBoard : public stage::Node
 {
 public:

@@ -22,7 +22,9 @@ constexpr float HALF = Stage::WIDTH / 2;
 
 } // namespace
 
-BaseGameOver::BaseGameOver(Ref<GameContent> content, Mode mode) : BaseScreen(std::move(content)), _mode(mode) {}
+BaseGameOver::BaseGameOver(Ref<GameContent> content, Mode mode) : BaseScreen(std::move(content)), _mode(mode)
+{
+}
 
 BaseGameOver::~BaseGameOver() = default;
 
@@ -51,18 +53,20 @@ void BaseGameOver::initScores()
     constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // below the graph's top
     const float bottom = Stage::get().height() - _margin;
     const auto fields = add<Shape>();
-    fields->rect({FIELD_X, _margin - ROOM, FIELD_WIDTH, PODIUM_BASE + 2 * ROOM}, {.color = BLACK, .alpha = 0.2f},
-                 Radii::all(CORNER));
-    fields->rect({FIELD_X, _margin + LEADERS_TOP - ROOM, FIELD_WIDTH, bottom - _margin - LEADERS_TOP + 2 * ROOM},
+    fields->rect({FIELD_X, _margin - ROOM, FIELD_WIDTH, PODIUM_BASE + 2 * ROOM},
                  {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER));
+    fields->rect(
+        {FIELD_X, _margin + LEADERS_TOP - ROOM, FIELD_WIDTH, bottom - _margin - LEADERS_TOP + 2 * ROOM},
+        {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER));
 
     const auto addTitle = [this](const std::string& words, float y)
     {
-        const auto title = add<Text>(words, TextStyle{.size = 36,
-                                                      .color = TITLE_COLOR,
-                                                      .width = FIELD_WIDTH,
-                                                      .align = Align::CENTER,
-                                                      .hasShadow = true});
+        const auto title = add<Text>(words,
+                                     TextStyle{.size = 36,
+                                               .color = TITLE_COLOR,
+                                               .width = FIELD_WIDTH,
+                                               .align = Align::CENTER,
+                                               .hasShadow = true});
         title->setPosition(FIELD_X, y);
         return title;
     };
@@ -97,9 +101,10 @@ void BaseGameOver::initPodium(Point middleOfBase)
     {
         const float top = middleOfBase.y - place.height;
         const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
-        blocks->rect({x + 1, top, WIDTH - 2, place.height}, {.color = place.color, .toColor = place.footColor},
-                     corners);
-        blocks->rectLine({x + 2, top + 1, WIDTH - 4, place.height}, {.thickness = 2, .alpha = 0.35f}, corners);
+        blocks->rect({x + 1, top, WIDTH - 2, place.height},
+                     {.color = place.color, .toColor = place.footColor}, corners);
+        blocks->rectLine({x + 2, top + 1, WIDTH - 4, place.height}, {.thickness = 2, .alpha = 0.35f},
+                         corners);
         blocks->ellipse({x + WIDTH / 2 - 20, top - 4, 40, 8}, {.color = BLACK, .alpha = 0.3f});
 
         const auto medal = add<Image>(texture(place.medal));

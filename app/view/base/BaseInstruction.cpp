@@ -80,8 +80,8 @@ void BaseInstruction::initUI()
     _next->onTriggered([this] { show(_scene + 1); });
 
     const float playY = _playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
-    _play = addButton(uiTexts().attribute("play", "Play"), {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT},
-                      SUBMIT_BG_COLOR);
+    _play = addButton(uiTexts().attribute("play", "Play"),
+                      {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT}, SUBMIT_BG_COLOR);
     _play->hide();
     _play->onTriggered([this] { leave(); });
 
@@ -104,7 +104,8 @@ void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
     _board = _gameContainer->add(std::move(board));
     _board->setInstruction(true);
     _board->setScale(practice.scale);
-    _board->setPosition((1 - practice.scale) * Stage::WIDTH / 2, (1 - practice.scale) * Stage::get().height() / 2);
+    _board->setPosition((1 - practice.scale) * Stage::WIDTH / 2,
+                        (1 - practice.scale) * Stage::get().height() / 2);
     _board->on(BaseGame::LEVEL_COMPLETE, [this](const Event& event) { onLevelComplete(event); });
     _board->on(BaseGame::UPDATE_SCORE, [this](const Event& event) { onUpdateScore(event); });
     _board->deal(practice.level);

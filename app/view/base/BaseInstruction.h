@@ -21,8 +21,8 @@ public:
     {
         // The board is started and takes touches; the next scene waits until it is solved.
         bool isPractice = false;
-        // The board stays as the scene before left it. Otherwise a practice, and the first scene, have it dealt
-        // afresh if it has been played on.
+        // The board stays as the scene before left it. Otherwise a practice, and the first scene, have it
+        // dealt afresh if it has been played on.
         bool goesOn = false;
         std::function<void()> open = {};  // when the scene has come in, whatever else it shows
         std::function<void()> close = {}; // when it is left, by any way

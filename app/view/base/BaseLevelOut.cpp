@@ -16,6 +16,7 @@ void BaseLevelOut::initView()
     title->alignPivot();
     title->setPosition(Stage::WIDTH / 2, height / 4);
 
-    addButton("PLAY", {(Stage::WIDTH - WIDTH) / 2, height * 3 / 4 - HEIGHT / 2, WIDTH, HEIGHT}, SUBMIT_BG_COLOR)
+    addButton("PLAY", {(Stage::WIDTH - WIDTH) / 2, height * 3 / 4 - HEIGHT / 2, WIDTH, HEIGHT},
+              SUBMIT_BG_COLOR)
         ->onTriggered([this] { choose(SUBMIT); });
 }

@@ -2,8 +2,8 @@
 
 #include "app/view/base/BaseScreen.h"
 
-// The first page of an activity: its name under a still of the game, the player's best score and progress, and
-// the buttons Instructions ("submit") and Play ("cancel").
+// The first page of an activity: its name under a still of the game, the player's best score and progress,
+// and the buttons Instructions ("submit") and Play ("cancel").
 class BaseTitle : public BaseScreen
 {
 public:

@@ -17,7 +17,10 @@ public:
 
     const stage::Ref<GameContent>& content() const { return _content; }
     const ActivityDocument& document() const { return _content->document; }
-    stage::Ref<stage::Texture> texture(std::string_view name) const { return _content->assets->texture(name); }
+    stage::Ref<stage::Texture> texture(std::string_view name) const
+    {
+        return _content->assets->texture(name);
+    }
     // All whose names begin with the prefix, by name.
     std::vector<stage::Ref<stage::Texture>> textures(std::string_view prefix) const
     {

@@ -9,8 +9,8 @@ Sheet::Sheet(const Assets& pictures, float width, float height, Fill fill) : _si
     constexpr float CORNER = 14, ROOM = 12, INSET = 44; // of the light and shadow pictures
     const auto lay = [&](const char* picture)
     {
-        const auto image =
-            add<SlicedImage>(pictures.texture(picture), Insets::all(INSET), width + 2 * ROOM, height + 2 * ROOM);
+        const auto image = add<SlicedImage>(pictures.texture(picture), Insets::all(INSET), width + 2 * ROOM,
+                                            height + 2 * ROOM);
         image->setPosition(-ROOM, -ROOM);
         return image;
     };

@@ -15,16 +15,15 @@ constexpr Color WALL_COLOR = 0x006FB9, CHOICE_COLOR = 0x86ACDB, LABEL_COLOR = 0x
 constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 10;
 
 // An icon in the square at its left end, the caption beside it.
-Ref<Button> makeButton(Size size, Color ground, float alpha, const std::string& icon, const std::string& caption,
-                       Color color)
+Ref<Button> makeButton(Size size, Color ground, float alpha, const std::string& icon,
+                       const std::string& caption, Color color)
 {
     const auto button = make<Button>(size.width, size.height, ground, alpha);
     const auto image = button->add<Image>(AppState::get().assets->texture("icon_" + icon));
     image->setTint(color);
     image->alignPivot();
     image->setPosition(size.height / 2, size.height / 2);
-    const TextStyle style{
-        .size = 36, .color = color, .height = size.height, .alignY = AlignY::MIDDLE};
+    const TextStyle style{.size = 36, .color = color, .height = size.height, .alignY = AlignY::MIDDLE};
     button->add<Text>(caption, style)->setX(size.height);
     return button;
 }

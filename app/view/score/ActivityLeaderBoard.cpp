@@ -6,7 +6,8 @@
 
 using namespace stage;
 
-ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height) : Scroller(WIDTH, height), _key(std::move(key))
+ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height)
+    : Scroller(WIDTH, height), _key(std::move(key))
 {
     update();
 }

@@ -28,8 +28,7 @@ ActivityScoreGraph::ActivityScoreGraph(ActivityDocument document, float width, f
 
     std::vector<Point> curve;
     for (float x = PADDING; x <= width - PADDING; x += 4)
-        curve.push_back(
-            pointAt(((x - PADDING) / (width - 2 * PADDING) * 2 - 1) * WorldStanding::FARTHEST));
+        curve.push_back(pointAt(((x - PADDING) / (width - 2 * PADDING) * 2 - 1) * WorldStanding::FARTHEST));
     ground->areaUnder(curve, height, {.color = AREA_TOP, .toColor = AREA_FOOT});
     ground->polyline(curve, {.thickness = 4});
 

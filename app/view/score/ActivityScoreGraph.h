@@ -4,8 +4,8 @@
 #include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
-// The spread of all players' scores in an activity, with the player's newest and best score in it. It shows at
-// once what is known, and better when the world has answered.
+// The spread of all players' scores in an activity, with the player's newest and best score in it. It shows
+// at once what is known, and better when the world has answered.
 class ActivityScoreGraph : public stage::Node
 {
 public:

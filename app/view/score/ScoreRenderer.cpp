@@ -17,7 +17,8 @@ struct Column
     float x, width;
     Align align;
 };
-constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT}, NAME = {195, 285, Align::LEFT};
+constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT},
+                 NAME = {195, 285, Align::LEFT};
 constexpr float WIDTH = 490;
 
 } // namespace

@@ -10,8 +10,10 @@ TEST(Isometric, MapsTheGroundToTheScreenAndBack)
         double x, y, z;
         float screenX, screenY;
     };
-    for (const Case& test : {Case{100, 0, 0, 70.7107f, 35.3553f}, {0, 0, -100, -70.7107f, 35.3553f},
-                             {0, 100, 0, 0, 86.6025f}, {30, 0, -50, -14.1421f, 28.2843f}})
+    for (const Case& test : {Case{100, 0, 0, 70.7107f, 35.3553f},
+                             {0, 0, -100, -70.7107f, 35.3553f},
+                             {0, 100, 0, 0, 86.6025f},
+                             {30, 0, -50, -14.1421f, 28.2843f}})
     {
         const stage::Point screen = view.mapToScreen(test.x, test.y, test.z);
         EXPECT_NEAR(screen.x, test.screenX, 1e-3);

@@ -54,7 +54,8 @@ TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
     constexpr double WALL = 10000;
     for (const int openRows : {1, 0})
     {
-        const auto cost = [openRows](Cell, Cell to) { return to.col == 1 && to.row < 3 - openRows ? WALL : 1; };
+        const auto cost = [openRows](Cell, Cell to)
+        { return to.col == 1 && to.row < 3 - openRows ? WALL : 1; };
         const auto path = Astar({3, 3}, Astar::Shape::SQUARE, cost).search({0, 0}, {2, 0});
         EXPECT_EQ(path->cost, openRows ? 6 : WALL + 1);
         EXPECT_EQ(path->cells.size(), openRows ? 7 : 3);

@@ -23,8 +23,12 @@ TEST(WorldStanding, PlacesAScoreAmongAll)
         {{}, 75, 0, -4.09, 100},
         {{}, 75, 150, 4.09, 0},
         {{}, 75, 100, 1.36, 8.7},
-        {{}, 0, 20, 4.09, 0},                                                 // a full score of 0
-        {{{"b_0", -2}, {"b_10", 5}, {"nameless", 0}, {"b_20_x", 3.9}}, 75, 20, 1.02, 15.4}, // counts as they come
+        {{}, 0, 20, 4.09, 0}, // a full score of 0
+        {{{"b_0", -2}, {"b_10", 5}, {"nameless", 0}, {"b_20_x", 3.9}},
+         75,
+         20,
+         1.02,
+         15.4}, // counts as they come
     };
     for (const Case& test : cases)
     {

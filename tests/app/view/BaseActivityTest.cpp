@@ -1,0 +1,239 @@
+#include "app/view/base/BaseActivity.h"
+
+#include "app/AppDriver.h"
+#include "app/SceneManager.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+int noBoards = 0;
+int noTicks = 0;
+
+// A level is won by touching the word, and the last of two ends the run.
+class Game : public BaseGame
+{
+public:
+    explicit Game(Ref<GameContent> content) : BaseGame(std::move(content)) { ++noBoards; }
+    ~Game() override { --noBoards; }
+
+protected:
+    void init(int level) override
+    {
+        removeChildren();
+        everyFrame([](double) { ++noTicks; });
+        const auto word = add<Button>(200.f, 100.f, WHITE);
+        word->setCaption("Win " + std::to_string(level));
+        word->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+    }
+};
+
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>();
+        scenes({{}, {.isPractice = true}, {}});
+    }
+};
+
+class Sample : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.boxes = {levelBox(2), timeBox(), scoreBox()}});
+        board<Game>();
+        instruction<Instruction>();
+    }
+    void newRun() override { startClock(8); }
+    void onLevelComplete(const Event&) override
+    {
+        addScore(10);
+        ++_currLevel;
+        _currLevel == 2 ? showLevelOut(1) : endRun();
+    }
+};
+const Announcement<Sample> ANNOUNCEMENT{"attention.framed.Sample"};
+
+class BaseActivityTest : public testing::Test
+{
+protected:
+    BaseActivityTest()
+    {
+        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+            className="attention.framed.Sample" data="data=framed_data"/></source>
+            <curriculum/><calendar/><badges/></data>)");
+        world.packageGame("attention/framed");
+        world.start();
+        world.pass(4);
+        launch();
+    }
+    void launch() { EXPECT_EQ(AppDriver(world.app()).launch(1), ""); }
+
+    BaseActivity& activity() { return *world.app().sceneManager().activity(); }
+    Json progress() { return activity().progress(); }
+    int score() { return progress()["score"].integer(); }
+    bool comesTo(const std::string& state)
+    {
+        return player().waitFor([&] { return progress()["state"].text() == state; }, 12);
+    }
+    Player& player()
+    {
+        if (!_player)
+            _player.emplace();
+        return *_player;
+    }
+    void tap(const std::string& what)
+    {
+        player().until(what);
+        player().tap(what);
+    }
+    // Everything that a player of this game does, up to that state.
+    void playTo(const std::string& state)
+    {
+        const std::pair<const char*, std::function<void()>> WAY[] = {
+            {"loading", [] {}},
+            {"title", [this] { comesTo("title"); }},
+            {"instruction", [this] { tap("Instructions"); }},
+            {"play",
+             [this]
+             {
+                 tap("next");
+                 tap("Win 1");
+                 tap("next");
+                 tap("Play");
+                 comesTo("play");
+             }},
+            {"level_out", [this] { tap("Win 1"); }},
+            {"closing",
+             [this]
+             {
+                 tap("PLAY");
+                 tap("Win 2");
+             }},
+            {"game_over", [this] { comesTo("game_over"); }},
+        };
+        for (const auto& [name, go] : WAY)
+        {
+            go();
+            ASSERT_EQ(progress()["state"].text(), name);
+            if (name == state)
+                return;
+        }
+    }
+
+    AppWorld world;
+
+private:
+    std::optional<Player> _player;
+};
+
+// Each state, what must be touched to leave it, and where the run gets to.
+struct StateCase
+{
+    std::string state, key, next;
+};
+const StateCase STATES[] = {
+    {"loading", "", "title"},          {"title", "Play", "closing"},     {"instruction", "close", "closing"},
+    {"play", "", "closing"},           {"level_out", "PLAY", "closing"}, {"closing", "", "game_over"},
+    {"game_over", "Replay", "closing"}};
+
+} // namespace
+
+TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
+{
+    for (const auto& [state, key, next] : STATES)
+    {
+        SCOPED_TRACE(state);
+        playTo(state);
+        world.pass(0.3); // with slides under way
+        const Json before = progress();
+        activity().pause();
+        EXPECT_FALSE(activity().isVisible());
+        world.pass(0.1);
+        const int noTicksBefore = noTicks;
+        world.pass(40);
+        EXPECT_EQ(noTicks, noTicksBefore);
+        tap("resume");
+        EXPECT_EQ(progress(), before);
+
+        if (!key.empty())
+            tap(key);
+        EXPECT_TRUE(comesTo(next));
+        Stage::get().pressBack();
+        launch();
+    }
+}
+
+TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
+{
+    for (const auto& [state, key, next] : STATES)
+        for (const double delay : {0.0, 0.5})
+        {
+            SCOPED_TRACE(state);
+            playTo(state);
+            world.pass(delay);
+            Stage::get().pressBack();
+            world.pass(0.1);
+            EXPECT_EQ(noBoards, 0);
+            world.pass(5);
+            launch();
+        }
+}
+
+TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
+{
+    const auto press = [this](const std::string& what, int times)
+    {
+        player().until(what);
+        Node* const key = player().find(what);
+        const Point middle = key->boundsIn(Stage::get().root()).center();
+        for (int i = 0; i < times; ++i)
+        {
+            Stage::get().press(middle);
+            Stage::get().release();
+            world.pass(0.05);
+        }
+    };
+    const Json& learning = LMS::getInstance().db["attention"];
+    press("Play", 3);
+    for (int noRuns = 1; noRuns <= 2; ++noRuns)
+    {
+        EXPECT_TRUE(comesTo("play"));
+        EXPECT_EQ(progress(), Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":8})"));
+        press("Win 1", 3);
+        press("PLAY", 3);
+        press("Win 2", 3);
+        EXPECT_TRUE(comesTo("game_over"));
+        world.pass(2);
+        EXPECT_EQ(score(), 20);
+        EXPECT_EQ(learning["Sample"]["noRuns"].integer(), noRuns);
+        EXPECT_EQ(learning["Sample"]["totalScore"].integer(), noRuns * 20);
+        EXPECT_EQ(AppState::get().run.normalScore, 20);
+        EXPECT_FALSE(AppState::get().run.isScoreUpdated);
+        press("Replay", 3);
+    }
+}
+
+TEST_F(BaseActivityTest, WithoutItsFilesItGoesHome)
+{
+    Stage::get().pressBack();
+    world.package("attention/framed/framed_data.xml", "<data/>");
+    launch();
+    world.pass(1);
+    EXPECT_EQ(world.app().sceneManager().activity(), nullptr);
+    EXPECT_TRUE(world.app().sceneManager().find("home")->isVisible());
+}
