@@ -24,8 +24,9 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 
 Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge)
     : _name(std::move(name)), _page(std::move(page)), _pixels(pixelsInPage), _size(size),
-      _repeatsEdge(repeatsEdge), _hasClearEdge(!repeatsEdge)
+      _repeatsEdge(repeatsEdge)
 {
+    updateDrawn(!repeatsEdge);
 }
 
 Texture::~Texture() = default;
@@ -37,17 +38,18 @@ Ref<Texture> Texture::part(Rect region) const
         _name, _page,
         Rect{_pixels.x + region.x * x, _pixels.y + region.y * y, region.width * x, region.height * y},
         Size{region.width, region.height}, false);
-    part->_hasClearEdge = false;
+    part->updateDrawn(false);
     return part;
 }
 
-Texture::Drawn Texture::drawn() const
+void Texture::updateDrawn(bool hasClearEdge)
 {
-    if (!_hasClearEdge)
-        return {_pixels, {0, 0, _size.width, _size.height}};
-    const float x = _size.width / _pixels.width, y = _size.height / _pixels.height; // of one texel
-    return {{_pixels.x - 1, _pixels.y - 1, _pixels.width + 2, _pixels.height + 2},
-            {-x, -y, _size.width + 2 * x, _size.height + 2 * y}};
+    const float texel = hasClearEdge ? 1 : 0;
+    const float x = texel * _size.width / _pixels.width, y = texel * _size.height / _pixels.height;
+    const float perX = 1.f / _page->width(), perY = 1.f / _page->height();
+    _drawn = {{(_pixels.x - texel) * perX, (_pixels.y - texel) * perY, (_pixels.width + 2 * texel) * perX,
+               (_pixels.height + 2 * texel) * perY},
+              {-x, -y, _size.width + 2 * x, _size.height + 2 * y}};
 }
 
 Pixels Texture::pixels() const

@@ -34,10 +34,10 @@ public:
     // What an image draws: with the clear texel around a picture, its edges come out smooth, turned ones too.
     struct Drawn
     {
-        Rect pixels; // in the page
-        Rect area;   // in units
+        Rect part; // of the page, which goes from 0 to 1
+        Rect area; // in units
     };
-    Drawn drawn() const;
+    const Drawn& drawn() const { return _drawn; }
 
     // A part of this picture, in its own units.
     Ref<Texture> part(Rect region) const;
@@ -50,7 +50,9 @@ protected:
     Rect _pixels;
     Size _size;
     bool _repeatsEdge;
-    bool _hasClearEdge;
+    Drawn _drawn;
+
+    void updateDrawn(bool hasClearEdge);
 };
 
 } // namespace stage

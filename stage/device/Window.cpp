@@ -165,6 +165,11 @@ Pixels Window::capture(Stage& stage)
     return _parts->graphics->read(_parts->screen);
 }
 
+Graphics& Window::graphics()
+{
+    return *_parts->graphics;
+}
+
 Point Window::toUnits(const Stage& stage, int x, int y) const
 {
     int width = 1, height = 1;

@@ -10,6 +10,8 @@
 namespace stage
 {
 
+class Graphics;
+
 // The device's screen, finger and keyboard: shows a stage and hands it what the player does. Off screen it
 // draws the same without any display, for tests and pictures.
 class Window
@@ -35,13 +37,15 @@ public:
 
     // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);
+    // Draws the stage as it is now, without showing it.
+    void draw(Stage& stage);
     // What the stage looks like now.
     Pixels capture(Stage& stage);
+    Graphics& graphics();
 
 private:
     struct Parts;
 
-    void draw(Stage& stage);
     bool handleEvents(Stage& stage); // false: the player closes the window
     Point toUnits(const Stage& stage, int x, int y) const;
 

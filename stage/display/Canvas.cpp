@@ -37,6 +37,7 @@ Canvas::Canvas(float width, float height)
 {
     _content->page = Ref<PaintedPage>(static_cast<PaintedPage*>(&page()));
     _pixels = {0, 0, static_cast<float>(page().width()), static_cast<float>(page().height())};
+    updateDrawn(false);
     _content->toPage = {_pixels.width / width, 0, 0, _pixels.height / height, 0, 0};
 }
 

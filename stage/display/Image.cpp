@@ -1,6 +1,6 @@
 #include "stage/display/Image.h"
 
-#include "stage/display/CornerColors.h"
+#include "stage/draw/Painter.h"
 
 namespace stage
 {
@@ -20,20 +20,30 @@ void Image::setTint(Color tint)
 
 void Image::setTints(CornerColors tints)
 {
-    _tints = tints;
+    const Color colors[] = {tints.topLeft, tints.topRight, tints.bottomLeft, tints.bottomRight};
+    for (int i = 0; i < 4; ++i)
+        _corners[i] = (_corners[i] & 0xFF000000) | (colors[i] & 0xFFFFFF);
     touchUp();
 }
 
 void Image::setCornerAlphas(Corners alphas)
 {
-    _alphas = alphas;
+    const float parts[] = {alphas.topLeft, alphas.topRight, alphas.bottomLeft, alphas.bottomRight};
+    for (int i = 0; i < 4; ++i)
+        _corners[i] = (_corners[i] & 0xFFFFFF)
+            | static_cast<std::uint32_t>(std::clamp(parts[i], 0.f, 1.f) * 255 + 0.5f) << 24;
     touchUp();
 }
 
 void Image::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
-    const auto [pixels, area] = _texture->drawn();
-    painter.quad(_texture->page(), pixels, area, toScreen, cornerColors(_tints, _alphas, alpha));
+    const auto color = [alpha](std::uint32_t corner)
+    { return vertexColor(corner, (corner >> 24) / 255.f * alpha); };
+    const auto [a, b, c, d] = _corners;
+    const Texture::Drawn& drawn = _texture->drawn();
+    painter.texels(_texture->page(), drawn.part, drawn.area, toScreen,
+                   a == b && a == c && a == d ? Painter::uniform(color(a))
+                                              : Painter::Corners{color(a), color(b), color(c), color(d)});
 }
 
 } // namespace stage

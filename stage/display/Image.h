@@ -27,8 +27,8 @@ protected:
 
 private:
     Ref<Texture> _texture;
-    CornerColors _tints;
-    Corners _alphas;
+    // Of each corner, as 0xAARRGGBB; the order is that of Painter::Corners.
+    std::array<std::uint32_t, 4> _corners = {~0u, ~0u, ~0u, ~0u};
 };
 
 } // namespace stage

@@ -153,10 +153,12 @@ bool Node::isOnStage() const
 
 void Node::updateMatrix()
 {
-    const float skew = _extras ? _extras->skew : 0;
-    // The skew turns the y axis alone.
-    const float sineY = skew == 0 ? _sine : std::sin(_rotation + skew);
-    const float cosineY = skew == 0 ? _cosine : std::cos(_rotation + skew);
+    float sineY = _sine, cosineY = _cosine;
+    if (_isSkewed) // which turns the y axis alone
+    {
+        sineY = std::sin(_rotation + _extras->skew);
+        cosineY = std::cos(_rotation + _extras->skew);
+    }
     _matrix.a = _cosine * _scaleX;
     _matrix.b = _sine * _scaleX;
     _matrix.c = -sineY * _scaleY;
@@ -219,6 +221,7 @@ void Node::setSkew(float radians)
     if (radians == skew())
         return;
     extras().skew = radians;
+    _isSkewed = radians != 0;
     updateMatrix();
 }
 

@@ -216,6 +216,7 @@ private:
     float _alpha = 1;
     bool _isVisible = true;
     bool _isTouchable = true;
+    bool _isSkewed = false;
     bool _isSpecial = false; // has a filter, clip, mask, turn or sides
     Node* _parent = nullptr;
     std::vector<Ref<Node>> _children;

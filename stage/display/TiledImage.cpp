@@ -47,9 +47,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
         return;
     const Rect pixels = _texture->pixelsInPage();
     const float perX = pixels.width / width, perY = pixels.height / height;
-    const Painter::Corners colors = [&](std::uint32_t c) {
-        return Painter::Corners{c, c, c, c};
-    }(vertexColor(_tint, alpha));
+    const Painter::Corners colors = Painter::uniform(vertexColor(_tint, alpha));
 
     // Repeats count from the offset; their edges are reckoned alike on both sides, so that no gap opens.
     const int firstX = static_cast<int>(std::floor(-_offset.x / width));

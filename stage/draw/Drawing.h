@@ -4,7 +4,9 @@
 #include "stage/base/Geometry.h"
 #include "stage/base/Ref.h"
 
+#include <algorithm>
 #include <cstdint>
+#include <memory>
 #include <optional>
 #include <vector>
 
@@ -17,6 +19,39 @@ struct Vertex
     float w; // 1, or less and more in what is turned in perspective
     float u, v;
     std::uint32_t color; // alpha multiplied in, red in the lowest byte
+};
+
+// A growing row of plain values. New ones are left as they are, since they are written at once.
+template <class T> class Row
+{
+public:
+    std::size_t size() const { return _size; }
+    T* data() const { return _data.get(); }
+    T* begin() const { return _data.get(); }
+    T* end() const { return _data.get() + _size; }
+
+    // Room for more; what it returns is good until the next call.
+    T* extend(std::size_t count)
+    {
+        if (_size + count > _room)
+            grow(_size + count);
+        _size += count;
+        return _data.get() + _size - count;
+    }
+    void clear() { _size = 0; }
+
+private:
+    void grow(std::size_t needed)
+    {
+        _room = std::max(needed, 2 * _room);
+        std::unique_ptr<T[]> larger(new T[_room]);
+        std::copy(begin(), end(), larger.get());
+        _data = std::move(larger);
+    }
+
+    std::unique_ptr<T[]> _data;
+    std::size_t _size = 0;
+    std::size_t _room = 0;
 };
 
 // Triangles in their order, ready for the graphics chip: what a Painter makes of a display tree. Points are
@@ -33,8 +68,8 @@ struct Drawing
         std::uint32_t count;
     };
 
-    std::vector<Vertex> vertices;
-    std::vector<std::uint16_t> indices;
+    Row<Vertex> vertices;
+    Row<std::uint16_t> indices;
     std::vector<Run> runs;
 
     bool isEmpty() const { return runs.empty(); }

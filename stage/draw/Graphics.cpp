@@ -313,6 +313,11 @@ void Graphics::apply(Effect effect, const GraphicsTexture& from, GraphicsTexture
     glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
 }
 
+void Graphics::finish()
+{
+    glFinish();
+}
+
 Pixels Graphics::read(const Screen& screen)
 {
     std::vector<std::uint32_t> rows(static_cast<std::size_t>(screen.width) * screen.height);

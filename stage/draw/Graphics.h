@@ -52,6 +52,7 @@ public:
     // `amount`: of greyness, or the distance of the blur's points in texels.
     void apply(Effect effect, const GraphicsTexture& from, GraphicsTexture& to, float amount = 1);
 
+    void finish(); // waits until all is drawn
     bool owns(const GraphicsTexture& texture) const { return texture.context.lock() == _context; }
 
     Pixels read(const Screen& screen);

@@ -34,10 +34,8 @@ std::uint64_t mixed(std::uint64_t hash, const void* data, std::size_t size)
 
 } // namespace
 
-std::uint32_t vertexColor(Color color, float alpha)
+std::uint32_t multipliedColor(Color color, float alpha)
 {
-    if (alpha >= 1)
-        return 0xFF000000 | (color & 0xFF) << 16 | (color & 0xFF00) | (color >> 16 & 0xFF);
     return byte(alpha) << 24 | byte((color & 0xFF) / 255.f * alpha) << 16
         | byte((color >> 8 & 0xFF) / 255.f * alpha) << 8 | byte((color >> 16 & 0xFF) / 255.f * alpha);
 }
@@ -63,43 +61,17 @@ std::uint64_t Drawing::fingerprint() const
     return hash;
 }
 
-void Painter::quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& m,
-                   const Corners& colors)
+void Painter::beginRun(TexturePage& page, int noVertices)
 {
-    const auto [vertices, indices, base] = add(page, 4, 6);
-    const float perWidth = 1.f / page.width(), perHeight = 1.f / page.height();
-    const float left = pixels.x * perWidth, right = (pixels.x + pixels.width) * perWidth;
-    const float top = pixels.y * perHeight, bottom = (pixels.y + pixels.height) * perHeight;
-
-    const Point corner = m.apply(Point{area.x, area.y});
-    const Point across{m.a * area.width, m.b * area.width}, down{m.c * area.height, m.d * area.height};
-    vertices[0] = {corner.x, corner.y, 1, left, top, colors[0]};
-    vertices[1] = {corner.x + across.x, corner.y + across.y, 1, right, top, colors[1]};
-    vertices[2] = {corner.x + down.x, corner.y + down.y, 1, left, bottom, colors[2]};
-    vertices[3] = {corner.x + across.x + down.x, corner.y + across.y + down.y, 1, right, bottom, colors[3]};
-
-    constexpr std::uint16_t ORDER[] = {0, 1, 2, 2, 1, 3};
-    for (int i = 0; i < 6; ++i)
-        indices[i] = static_cast<std::uint16_t>(base + ORDER[i]);
-}
-
-Painter::Room Painter::add(TexturePage& page, int noVertices, int noIndices)
-{
-    const std::size_t vertex = _drawing.vertices.size(), index = _drawing.indices.size();
-    const std::optional<Rect> clip = _clips.empty() ? std::nullopt : std::optional(_clips.back());
-    Drawing::Run* run = _drawing.runs.empty() ? nullptr : &_drawing.runs.back();
-    const bool isFull = run && vertex + noVertices - run->base > MAX_VERTICES;
-    if (!run || run->page.get() != &page || isFull || run->clip != clip)
-    {
-        const std::uint32_t base = run && !isFull ? run->base : static_cast<std::uint32_t>(vertex);
-        run = &_drawing.runs.emplace_back(
-            Drawing::Run{Ref<TexturePage>(&page), clip, base, static_cast<std::uint32_t>(index), 0});
-    }
-    run->count += noIndices;
-    _drawing.vertices.resize(vertex + noVertices);
-    _drawing.indices.resize(index + noIndices);
-    return {std::span(_drawing.vertices).subspan(vertex), std::span(_drawing.indices).subspan(index),
-            static_cast<std::uint16_t>(vertex - run->base)};
+    const auto vertex = static_cast<std::uint32_t>(_drawing.vertices.size());
+    std::uint32_t base = vertex;
+    if (!_drawing.runs.empty() && vertex + noVertices <= _baseEnd)
+        base = _drawing.runs.back().base;
+    _baseEnd = base + MAX_VERTICES;
+    _page = &page;
+    _drawing.runs.push_back({Ref<TexturePage>(&page),
+                             _clips.empty() ? std::nullopt : std::optional(_clips.back()), base,
+                             static_cast<std::uint32_t>(_drawing.indices.size()), 0});
 }
 
 TexturePage& Painter::plainPage()
@@ -114,11 +86,13 @@ TexturePage& Painter::plainPage()
 void Painter::pushClip(const Rect& clip)
 {
     _clips.push_back(_clips.empty() ? clip : _clips.back().common(clip));
+    _page = nullptr;
 }
 
 void Painter::popClip()
 {
     _clips.pop_back();
+    _page = nullptr;
 }
 
 void Painter::clear()
@@ -126,6 +100,13 @@ void Painter::clear()
     _drawing.vertices.clear();
     _drawing.indices.clear();
     _drawing.runs.clear();
+    _page = nullptr;
+}
+
+Drawing Painter::takeDrawing()
+{
+    _page = nullptr;
+    return std::exchange(_drawing, {});
 }
 
 } // namespace stage

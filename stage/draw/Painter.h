@@ -10,7 +10,13 @@ namespace stage
 {
 
 // Red, green, blue and alpha as a vertex carries them.
-std::uint32_t vertexColor(Color color, float alpha);
+std::uint32_t multipliedColor(Color color, float alpha);
+inline std::uint32_t vertexColor(Color color, float alpha)
+{
+    if (alpha < 1)
+        return multipliedColor(color, alpha);
+    return 0xFF000000 | (color & 0xFF) << 16 | (color & 0xFF00) | (color >> 16 & 0xFF);
+}
 // The same colour with less alpha.
 std::uint32_t faded(std::uint32_t vertexColor, float alpha);
 
@@ -26,11 +32,21 @@ public:
     void quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& toScreen, Color color,
               float alpha)
     {
-        const std::uint32_t packed = vertexColor(color, alpha);
-        quad(page, pixels, area, toScreen, Corners{packed, packed, packed, packed});
+        quad(page, pixels, area, toScreen, uniform(vertexColor(color, alpha)));
     }
     void quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& toScreen,
-              const Corners& colors);
+              const Corners& colors)
+    {
+        const float perWidth = 1.f / page.width(), perHeight = 1.f / page.height();
+        texels(
+            page,
+            {pixels.x * perWidth, pixels.y * perHeight, pixels.width * perWidth, pixels.height * perHeight},
+            area, toScreen, colors);
+    }
+    // The same with the part of the page given from 0 to 1.
+    void texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& toScreen,
+                const Corners& colors);
+    static constexpr Corners uniform(std::uint32_t color) { return {color, color, color, color}; }
 
     // Room for a figure of its own; write its vertices, and its indices counted from 0. Both spans are good
     // until the next call.
@@ -40,7 +56,17 @@ public:
         std::span<std::uint16_t> indices; // add `base` to each
         std::uint16_t base;
     };
-    Room add(TexturePage& page, int noVertices, int noIndices);
+    Room add(TexturePage& page, int noVertices, int noIndices)
+    {
+        const std::size_t first = _drawing.vertices.size();
+        if (&page != _page || first + noVertices > _baseEnd)
+            beginRun(page, noVertices);
+        Drawing::Run& run = _drawing.runs.back();
+        run.count += noIndices;
+        return {{_drawing.vertices.extend(noVertices), static_cast<std::size_t>(noVertices)},
+                {_drawing.indices.extend(noIndices), static_cast<std::size_t>(noIndices)},
+                static_cast<std::uint16_t>(first - run.base)};
+    }
 
     // A page with white texels for what has no picture; the running one if it has some.
     TexturePage& plainPage();
@@ -51,16 +77,40 @@ public:
 
     std::size_t mark() const { return _drawing.vertices.size(); }
     // All that was drawn since the mark.
-    std::span<Vertex> since(std::size_t mark) { return std::span(_drawing.vertices).subspan(mark); }
+    std::span<Vertex> since(std::size_t mark)
+    {
+        return {_drawing.vertices.begin() + mark, _drawing.vertices.end()};
+    }
 
     const Drawing& drawing() const { return _drawing; }
-    Drawing takeDrawing() { return std::exchange(_drawing, {}); }
+    Drawing takeDrawing();
     // Ready for the next picture; the memory stays.
     void clear();
 
 private:
+    void beginRun(TexturePage& page, int noVertices);
+
     Drawing _drawing;
+    const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
+    std::size_t _baseEnd = 0;           // the last vertex that its indices reach
     std::vector<Rect> _clips;
 };
+
+inline void Painter::texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& m,
+                            const Corners& colors)
+{
+    const Room room = add(page, 4, 6);
+    const float right = part.x + part.width, bottom = part.y + part.height;
+    const Point corner = m.apply(Point{area.x, area.y});
+    const Point across{m.a * area.width, m.b * area.width}, down{m.c * area.height, m.d * area.height};
+    Vertex* vertex = room.vertices.data();
+    vertex[0] = {corner.x, corner.y, 1, part.x, part.y, colors[0]};
+    vertex[1] = {corner.x + across.x, corner.y + across.y, 1, right, part.y, colors[1]};
+    vertex[2] = {corner.x + down.x, corner.y + down.y, 1, part.x, bottom, colors[2]};
+    vertex[3] = {corner.x + across.x + down.x, corner.y + across.y + down.y, 1, right, bottom, colors[3]};
+    std::uint16_t* index = room.indices.data();
+    for (const int i : {0, 1, 2, 2, 1, 3})
+        *index++ = static_cast<std::uint16_t>(room.base + i);
+}
 
 } // namespace stage
