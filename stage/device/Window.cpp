@@ -66,6 +66,10 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(sentence("There is no display to open a window on"));
+    // Where nothing else works, the library would show the window to nobody.
+    const std::string driver = SDL_GetCurrentVideoDriver();
+    if (!options.isOffscreen && (driver == "offscreen" || driver == "dummy"))
+        throw std::runtime_error("There is no display to open a window on.");
 
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
@@ -122,6 +126,14 @@ std::vector<std::string> Window::languages()
         SDL_free(locales);
     }
     return result.empty() ? std::vector<std::string>{"en-US"} : result;
+}
+
+std::filesystem::path Window::homeFolder(const std::string& appName)
+{
+    const std::unique_ptr<char, void (*)(void*)> path{SDL_GetPrefPath("", appName.c_str()), SDL_free};
+    if (!path)
+        throw std::runtime_error(sentence("There is no place to keep files in"));
+    return path.get();
 }
 
 void Window::run(Stage& stage)

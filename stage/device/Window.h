@@ -3,6 +3,7 @@
 #include "stage/Stage.h"
 #include "stage/assets/Pixels.h"
 
+#include <filesystem>
 #include <memory>
 #include <string>
 #include <vector>
@@ -34,6 +35,8 @@ public:
     int stageHeight() const;
     float dotsPerInch() const;
     static std::vector<std::string> languages();
+    // Where the device lets an app keep its files; made when missing.
+    static std::filesystem::path homeFolder(const std::string& appName);
 
     // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);

@@ -5,10 +5,13 @@
 #include "app/AppDriver.h"
 #include "app/AppState.h"
 #include "stage/Stage.h"
+#include "stage/assets/Png.h"
 #include "stage/data/NumberText.h"
+#include "stage/device/Window.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tools/drive/Driver.h"
 
+#include <algorithm>
 #include <csignal>
 #include <cstdio>
 #include <iostream>
@@ -66,8 +69,9 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
         else if (option == "--size")
         {
             const auto [width, height] = partedAt('x', value);
-            start.stage.width = pixelsIn(width);
             start.stage.height = pixelsIn(height);
+            // Like the window of the app, which keeps a bar at each side of a wider one.
+            start.stage.width = std::min(pixelsIn(width), start.stage.height * 16 / 9);
         }
         else if (option == "--date")
             start.stage.date = Date::parse(value);
@@ -110,6 +114,18 @@ void serve(const Start& start)
                });
     driver.add("state", [&](const Driver::Words&) { return appDriver.state(); });
     driver.add("store", [&](const Driver::Words&) { return appDriver.store(); });
+
+    std::optional<Window> window; // opened when a picture is first asked for
+    driver.add("shot FILE.png",
+               [&](const Driver::Words& words)
+               {
+                   if (!window)
+                       window.emplace(Window::Options{
+                           .width = start.stage.width, .height = start.stage.height, .isOffscreen = true});
+                   if (!writePng(words[0].text, window->capture(stage)))
+                       throw std::runtime_error("The picture can't be written to \"" + words[0].text + "\".");
+                   return Json::record();
+               });
 
     std::signal(SIGALRM, giveUp);
     stage.steps().everyFrame([](double) { alarm(PATIENCE); });

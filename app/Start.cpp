@@ -1,0 +1,40 @@
+// Opens the app in a window.
+
+#include "app/Main.h"
+#include "stage/Stage.h"
+#include "stage/device/Window.h"
+
+#include <exception>
+#include <filesystem>
+#include <iostream>
+#include <random>
+
+using stage::Date;
+using stage::Stage;
+using stage::Window;
+
+int main()
+{
+    try
+    {
+        const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
+        const Settings settings(appFolder / "settings.json");
+        Window window({.title = settings["applicationName"]});
+        Stage stage({.width = window.stageWidth(),
+                     .height = window.stageHeight(),
+                     .seed = std::random_device{}(),
+                     .date = Date::now(),
+                     .languages = Window::languages(),
+                     .dotsPerInch = window.dotsPerInch(),
+                     .assets = appFolder / "assets",
+                     .home = Window::homeFolder(settings["applicationName"])});
+        Main app(settings);
+        window.run(stage);
+        return 0;
+    }
+    catch (const std::exception& error)
+    {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
+}
