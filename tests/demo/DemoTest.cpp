@@ -26,6 +26,7 @@ void show(Ref<Node> (*makePage)(const Assets&), const std::string& name, int wid
                  [&] { isLoaded = true; });
     stage.advance(0.01);
     ASSERT_TRUE(isLoaded);
+    ASSERT_TRUE(assets->hasTexture("RarozUzi_bg")) << "The tests run where the assets were built.";
     registerFont("Playtime", *assets);
 
     stage.root().add(makePage(*assets));
