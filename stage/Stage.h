@@ -43,6 +43,7 @@ public:
         std::filesystem::path home;   // where the app may keep files
         // Work in the background ends before the next step of the clock, so that runs are alike.
         bool waitsForBackground = false;
+        bool isSilent = false; // opens no sound device
     };
 
     explicit Stage(Options options);

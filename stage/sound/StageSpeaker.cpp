@@ -33,10 +33,9 @@ StageSpeaker::StageSpeaker()
     spec.callback = [](void* mixer, Uint8* bytes, int size) {
         static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(bytes), size / sizeof(float)});
     };
-    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
-        _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
-
     Stage& stage = Stage::get();
+    if (!stage.options().isSilent && SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
+        _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
     SDL_PauseAudioDevice(_device, !stage.isActive());
     stage.onActivate([this] { SDL_PauseAudioDevice(_device, false); });
     stage.onDeactivate([this] { SDL_PauseAudioDevice(_device, true); });

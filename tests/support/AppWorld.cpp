@@ -19,7 +19,8 @@ void AppWorld::start(stage::Date today)
     _stage = std::make_unique<stage::Stage>(stage::Stage::Options{.date = today,
                                                                   .assets = _folder.path() / "assets",
                                                                   .home = _home.folder(),
-                                                                  .waitsForBackground = true});
+                                                                  .waitsForBackground = true,
+                                                                  .isSilent = true});
     _app = std::make_unique<Main>(settings);
 }
 

@@ -55,9 +55,11 @@ int pixelsIn(const std::string& text)
 
 Start readOptions(int count, char** words, const std::filesystem::path& appFolder)
 {
-    Start start{
-        {.date = Date::parse("2021-03-05T09:00"), .assets = appFolder / "assets", .waitsForBackground = true},
-        Settings(appFolder / "settings.json")};
+    Start start{{.date = Date::parse("2021-03-05T09:00"),
+                 .assets = appFolder / "assets",
+                 .waitsForBackground = true,
+                 .isSilent = true},
+                Settings(appFolder / "settings.json")};
     for (int i = 1; i < count; i += 2)
     {
         const std::string option = words[i];
