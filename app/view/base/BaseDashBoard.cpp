@@ -1,6 +1,9 @@
 #include "app/view/base/BaseDashBoard.h"
 
+#include "stage/Stage.h"
 #include "stage/display/Shape.h"
+
+#include <algorithm>
 
 using namespace stage;
 
@@ -35,6 +38,17 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
     }
     update();
     steps().always([this](double) { update(); });
+}
+
+void BaseDashBoard::fitBelow(Node& field)
+{
+    const float room = Stage::get().height() - BOARD_HEIGHT;
+    field.setScale(1);
+    const Rect whole = field.bounds();
+    field.setScale(std::min({1.f, room / whole.height, Stage::WIDTH / whole.width}));
+    const Rect fitted = field.bounds();
+    field.moveBy((Stage::WIDTH - fitted.width) / 2 - fitted.x,
+                 BOARD_HEIGHT + (room - fitted.height) / 2 - fitted.y);
 }
 
 void BaseDashBoard::update()

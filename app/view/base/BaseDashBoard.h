@@ -21,6 +21,9 @@ public:
 
     explicit BaseDashBoard(std::vector<Box> boxes);
 
+    // Centres a field in the room below the boxes, made smaller if it is too large for it.
+    static void fitBelow(stage::Node& field);
+
     // Shows the values as they are now; otherwise they follow with the next frame event.
     void update();
 
