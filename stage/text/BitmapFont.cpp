@@ -19,9 +19,8 @@ BitmapFont::BitmapFont(const Xml& document,
         Letter& letter = _letters[nextLetter(sign, position)];
         letter.picture = picture(glyph.attribute("picture"));
         letter.advance = static_cast<float>(glyph.number("advance")) / size;
-        const auto [pixels, area] = letter.picture->drawn();
+        const Rect& area = letter.picture->drawn().area;
         const auto x = static_cast<float>(glyph.number("x")), y = static_cast<float>(glyph.number("y"));
-        letter.pixels = pixels;
         letter.box = {(x + area.x) / size, (y - ascent + area.y) / size, area.width / size,
                       area.height / size};
     }

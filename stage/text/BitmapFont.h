@@ -22,7 +22,6 @@ public:
     struct Letter
     {
         Ref<Texture> picture;
-        Rect pixels; // in the picture's page
         Rect box;
         float advance = 0;
     };

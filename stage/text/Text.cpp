@@ -132,8 +132,9 @@ void Text::paint(Painter& painter, const Matrix& toScreen, float alpha)
             draw(letter, {}, 0, color, alpha);
         }
         else
-            painter.quad(letter.painted->picture->page(), letter.painted->pixels,
-                         placed(letter.painted->box, letter, {}), toScreen, WHITE, alpha);
+            painter.texels(letter.painted->picture->page(), letter.painted->picture->drawn().part,
+                           placed(letter.painted->box, letter, {}), toScreen,
+                           Painter::uniform(vertexColor(WHITE, alpha)));
     }
 }
 
