@@ -41,8 +41,9 @@ const bunny = time => {
         closed > 0.3
             ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8)
             : '';
-    return picture(110, 128, [
-        ground(54, 122, 34, 5),
+    return picture(
+        110,
+        128,
         figure('rabbit', {
             x: -4,
             y: 7,
@@ -61,7 +62,7 @@ const bunny = time => {
                         place({ turn: twitch, about: [55, 42] }, path(ear, fill)) + path(chin, fill),
                 ),
         }),
-    ]);
+    );
 };
 
 // A column of earth with a cap of grass; the cap is in the top 60 rows, what is below may be stretched.
@@ -232,6 +233,7 @@ export const RarozUziAssets = {
     RarozUzi_bg: picture(1280, 960, valley()),
     pillar_1: picture(120, 200, pillar(), { edge: 'repeat' }),
     ...clip('bunny', 48, bunny, 3),
+    bunny_shadow: picture(84, 24, ground(42, 12, 34, 5)),
     ...series(
         'food',
         [food('carrot', -45, 60), food('red-apple'), food('strawberry'), food('leafy-green')],

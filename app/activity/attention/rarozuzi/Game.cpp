@@ -1,0 +1,124 @@
+#include "app/activity/attention/rarozuzi/Game.h"
+
+#include "app/activity/attention/rarozuzi/Leaves.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace rarozuzi
+{
+
+namespace
+{
+
+constexpr int HOP_FRAMES = 8;
+constexpr double LOSS_TIME = 0.5; // falling or burning
+constexpr double SLIDE_TIME = 0.5;
+constexpr int HOP_SCORE = 10; // a tile
+constexpr int FOOD_TIME = 3;
+
+constexpr float BUNNY_X = 3.5f * Pillar::WIDTH;
+constexpr float FEET = 28; // below the pillars' top
+
+} // namespace
+
+void Game::initViews()
+{
+    add<Leaves>(content());
+    _row = add<Row>(content());
+    _bunny = add<Bunny>(content());
+
+    const float bottom = Stage::get().height();
+    _shortHop = addKey("button_2step", 1);
+    _shortHop->setPosition(4 * Pillar::WIDTH - _shortHop->width(), bottom - _shortHop->height());
+    _longHop = addKey("button_3step", 2);
+    _longHop->setPosition(6 * Pillar::WIDTH, bottom - _longHop->height());
+}
+
+Ref<Button> Game::addKey(const char* picture, int noTiles)
+{
+    const auto key = add<Button>(texture(picture));
+    // At once, not when the finger leaves it: the player is in a hurry.
+    key->onTouch(
+        [this, noTiles](const Touch& touch)
+        {
+            if (touch.began() && _isStanding)
+                hop(noTiles);
+        });
+    return key;
+}
+
+void Game::offerHop(int noTiles)
+{
+    _shortHop->setVisible(noTiles == 1);
+    _longHop->setVisible(noTiles == 2);
+}
+
+void Game::prepare(int)
+{
+    _row->restart();
+    _bunny->setPosition(BUNNY_X, _row->y() + FEET);
+    _bunny->stand();
+    _isStanding = true;
+    offerHop(0);
+}
+
+void Game::init(int)
+{
+    _shortHop->show();
+    _longHop->show();
+}
+
+void Game::hop(int noTiles)
+{
+    const double seconds = HOP_FRAMES / Stage::get().frameRate();
+    _isStanding = false;
+    play(SoundManager::SELECT);
+    _bunny->hop(seconds);
+    _row->advance(noTiles, seconds, Ease::LINEAR);
+    after(seconds, [this, noTiles] { land(noTiles); });
+}
+
+void Game::land(int noTiles)
+{
+    raise(UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * noTiles}});
+    const Track::Tile tile = _row->current().tile();
+    if (tile == Track::GAP)
+    {
+        _bunny->fall(LOSS_TIME);
+        return lose();
+    }
+    if (tile == Track::FIRE)
+    {
+        _bunny->burn(LOSS_TIME);
+        return lose();
+    }
+    _isStanding = true;
+    _bunny->land();
+    if (tile == Track::FOOD)
+        eat();
+}
+
+void Game::eat()
+{
+    play("sound_eat");
+    _row->current().consume();
+    raise(UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});
+}
+
+void Game::lose()
+{
+    play(SoundManager::WRONG);
+    after(LOSS_TIME, [this] { moveOn(); });
+}
+
+// To the next pillar, which is always safe.
+void Game::moveOn()
+{
+    _row->advance(1, SLIDE_TIME, Ease::QUAD_OUT);
+    _bunny->comeBack(SLIDE_TIME);
+    after(SLIDE_TIME, [this] { _isStanding = true; });
+    raise(LEVEL_COMPLETE, {{"result", FAIL}});
+}
+
+} // namespace rarozuzi

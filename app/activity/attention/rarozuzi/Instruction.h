@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/attention/rarozuzi/Game.h"
+#include "app/view/base/BaseInstruction.h"
+#include "stage/Stage.h"
+
+namespace rarozuzi
+{
+
+// The opening of the track, hop by hop: onto a pillar, over a gap, to the food.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        const auto game = practice<Game>();
+        const auto offer = [&game = *game](int noTiles)
+        { return [&game, noTiles] { game.offerHop(noTiles); }; };
+        scenes({{},
+                {.isPractice = true, .goesOn = true, .open = offer(1)},
+                {.isPractice = true, .goesOn = true, .open = offer(2)},
+                {.isPractice = true, .goesOn = true, .open = offer(2)},
+                {.open = offer(0)}});
+        _captionY = stage::Stage::get().height() / 4;
+    }
+
+    // Any hop will do; the bunny gets over a bad one by itself.
+    void onUpdateScore(const stage::Event&) override { solve(); }
+    void onLevelComplete(const stage::Event&) override {}
+};
+
+} // namespace rarozuzi

@@ -1,0 +1,46 @@
+#include "app/activity/attention/rarozuzi/Pillar.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Clip.h"
+#include "stage/display/SlicedImage.h"
+
+using namespace stage;
+
+namespace rarozuzi
+{
+
+Pillar::Pillar(Ref<GameContent> content, const Track& track, int place)
+    : GameNode(std::move(content)), _tile(track[place])
+{
+    constexpr float CAP_HEIGHT = 60;
+    if (_tile == Track::GAP)
+        return;
+    const auto picture = texture("pillar_1");
+    add<SlicedImage>(picture, Insets{.top = CAP_HEIGHT}, picture->width(), height())
+        ->setX((WIDTH - picture->width()) / 2);
+
+    if (_tile == Track::FOOD)
+    {
+        const auto foods = textures("food_");
+        _load = add<Image>(foods[place % foods.size()]);
+    }
+    else if (_tile == Track::FIRE)
+        _load = add<Clip>(textures(place % 2 ? "fire_1" : "fire_2"), 24.f);
+    if (_load)
+    {
+        _load->alignPivot(0.5f, 1);
+        _load->setPosition(WIDTH / 2, SEAT);
+    }
+}
+
+float Pillar::height()
+{
+    return std::floor(Stage::get().height() * 0.4f);
+}
+
+void Pillar::consume()
+{
+    _load->tween(0.5, {.dy = -2 * _load->height(), .alpha = 0, .scale = 0.1f});
+}
+
+} // namespace rarozuzi

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/activity/attention/rarozuzi/Track.h"
+#include "app/view/base/GameNode.h"
+
+namespace rarozuzi
+{
+
+// One tile of the row: a pillar with whatever sits on it, or a gap.
+class Pillar : public GameNode
+{
+public:
+    static constexpr float WIDTH = 128;
+    static constexpr float SEAT = 30; // from its top down to the middle of the grass
+
+    Pillar(stage::Ref<GameContent> content, const Track& track, int place);
+
+    Track::Tile tile() const { return _tile; }
+    void consume();
+
+    static float height();
+
+private:
+    Track::Tile _tile;
+    stage::Ref<stage::Node> _load; // food or fire
+};
+
+} // namespace rarozuzi

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/attention/rarozuzi/Pillar.h"
+
+#include <deque>
+
+namespace rarozuzi
+{
+
+// The part of the track that is in view. It slides to the left below the bunny, which stays where it is.
+class Row : public GameNode
+{
+public:
+    explicit Row(stage::Ref<GameContent> content);
+
+    // Back to the beginning of the same track.
+    void restart();
+    void advance(int noTiles, double seconds, stage::Ease ease);
+    // The pillar below the bunny, after the last advance.
+    Pillar& current() const { return *_pillars[_pillars.size() - 1 - NO_AHEAD]; }
+
+private:
+    static constexpr int NO_BEHIND = 3; // tiles to the left of the bunny's
+    static constexpr int NO_AHEAD = 8;  // those to the right, two of them beyond the edge
+
+    // Where the row is when the bunny stands on that place of the track.
+    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(NO_BEHIND - place); }
+    void fill();
+
+    Track _track;
+    int _place = 0; // of the bunny
+    std::deque<stage::Ref<Pillar>> _pillars;
+    int _noMade = 0; // pillars since the beginning of the track
+};
+
+} // namespace rarozuzi

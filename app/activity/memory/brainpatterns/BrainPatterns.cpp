@@ -1,0 +1,48 @@
+#include "app/activity/memory/brainpatterns/Game.h"
+#include "app/activity/memory/brainpatterns/Instruction.h"
+#include "app/activity/memory/brainpatterns/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace brainpatterns
+{
+
+// As many patterns as two minutes hold, each on a larger grid than the last one found.
+class BrainPatterns : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "main_bg",
+               .veil = {BLACK, BLACK, BLACK, BLACK},
+               .veilAlphas = {0.5f, 0.5f, 0.3f, 0.3f},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x00654C}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(120); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        const bool isRight = event["result"] == Game::SUCCESS;
+        play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+        addScore(isRight ? 10 : -5);
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == Game::SUCCESS)
+            ++_currLevel;
+        nextLevel(0, 0.4);
+    }
+};
+const Announcement<BrainPatterns> ANNOUNCEMENT{"memory.brainpatterns.BrainPatterns"};
+
+} // namespace brainpatterns

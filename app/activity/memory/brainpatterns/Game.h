@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/memory/brainpatterns/PlayGround.h"
+#include "app/view/base/BaseGame.h"
+
+namespace brainpatterns
+{
+
+// Deals a grid, shows its pattern for a moment and leaves it to the player.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    // The first half of a deal's start: the grid comes and turns its pattern up.
+    void showPattern();
+
+protected:
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    stage::Ref<PlayGround> _tiles;
+    float _restingY = 0;
+};
+
+} // namespace brainpatterns

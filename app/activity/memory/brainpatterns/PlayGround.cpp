@@ -1,0 +1,85 @@
+#include "app/activity/memory/brainpatterns/PlayGround.h"
+
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+#include "stage/display/Card.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace brainpatterns
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = 128;
+constexpr double FLIP_TIME = 0.5;
+constexpr double LOOK_TIME = 1; // at the last tile, before all leave
+constexpr double LEAVE_TIME = 0.4;
+
+void flip(Button& tile, bool isUp)
+{
+    tile.face().tween(FLIP_TIME, {.turn = isUp ? PI : 0, .ease = Ease::LINEAR});
+}
+
+} // namespace
+
+PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int noTargets)
+    : GameNode(std::move(content))
+{
+    for (int cell = 0; cell < cols * rows; ++cell)
+        addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE);
+    Stage::get().random().shuffle(_hidden);
+    _hidden.resize(noTargets);
+}
+
+void PlayGround::addTile(float x, float y)
+{
+    const auto side = [this](const char* picture)
+    {
+        const auto image = make<Image>(texture(picture));
+        image->alignPivot();
+        return image;
+    };
+    const auto tile = add<Button>(Ref<Node>(make<Card>(side("tile_flip"), side("tile_normal"))));
+    tile->setPosition(x, y);
+    tile->onTriggered([this, &tile = *tile] { onTouched(tile); });
+    _hidden.push_back(tile);
+}
+
+void PlayGround::showPattern()
+{
+    for (const auto& tile : _hidden)
+        flip(*tile, true);
+}
+
+void PlayGround::hidePattern()
+{
+    for (const auto& tile : _hidden)
+        flip(*tile, false);
+}
+
+void PlayGround::onTouched(Button& tile)
+{
+    setTouchable(false);
+    play(SoundManager::SELECT);
+    tile.setTouchable(false);
+    flip(tile, true);
+    const bool isRight = std::erase(_hidden, &tile) > 0;
+    after(FLIP_TIME, [this, isRight] { judge(isRight); });
+}
+
+void PlayGround::judge(bool isRight)
+{
+    const Json result{{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}};
+    raise(BaseGame::UPDATE_SCORE, result, Bubbles::YES);
+    if (isRight && !_hidden.empty())
+        return setTouchable(true);
+
+    tween(LEAVE_TIME, {.y = Stage::get().height(), .delay = LOOK_TIME, .then = [this, result] {
+                           raise(BaseGame::LEVEL_COMPLETE, result, Bubbles::YES);
+                       }});
+}
+
+} // namespace brainpatterns
