@@ -6,6 +6,7 @@
 #include "app/model/Numbers.h"
 #include "app/view/base/BaseGameOver.h"
 #include "app/view/base/GameoverPopup.h"
+#include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/display/Image.h"
@@ -303,15 +304,9 @@ void BaseActivity::addSecondsLeft()
 
 void BaseActivity::showBonusScore(const std::string& text, std::optional<Point> from)
 {
-    constexpr float RISE = 200;
-    const auto bonus = _gameContainer->add<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
-    bonus->setTouchable(false);
-    bonus->alignPivot();
-    bonus->setPosition(from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2}));
-    bonus->setScale(0.6f);
-    steps().tween(*bonus, 0.15, {.scale = 1});
-    steps().tween(*bonus, 1, {.dy = -RISE, .ease = Ease::CUBIC_OUT});
-    steps().tween(*bonus, 0.25, {.alpha = 0, .delay = 0.75, .then = [bonus] { bonus->removeFromParent(); }});
+    const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
+    _gameContainer->add<RisingMark>(letters)->setPosition(
+        from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2}));
 }
 
 // --- The end of a run

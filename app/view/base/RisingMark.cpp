@@ -1,0 +1,33 @@
+#include "app/view/base/RisingMark.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr double LIFE_TIME = 1;
+constexpr double GROWTH_TIME = 0.15;
+constexpr double FADE_TIME = 0.25;
+
+} // namespace
+
+// Its own life, so a new deal of the board that it stands on leaves it alone.
+RisingMark::RisingMark(Ref<Node> mark, float height) : _mark(add(std::move(mark))), _height(height)
+{
+    setTouchable(false);
+    _mark->alignPivot();
+    _mark->setPosition(0, 0);
+    steps().always([this](double elapsed) { advance(elapsed); });
+    advance(0);
+}
+
+void RisingMark::advance(double elapsed)
+{
+    const auto partOf = [](double time, double whole) { return static_cast<float>(std::min(1.0, time / whole)); };
+    _age += elapsed;
+    if (_age >= LIFE_TIME)
+        return removeFromParent();
+    _mark->setScale(0.6f + 0.4f * eased(Ease::QUAD_OUT, partOf(_age, GROWTH_TIME)));
+    _mark->setY(-_height * eased(Ease::CUBIC_OUT, partOf(_age, LIFE_TIME)));
+    setAlpha(partOf(LIFE_TIME - _age, FADE_TIME));
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+// What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, fades and
+// goes by itself:
+//     add<RisingMark>(make<Image>(texture("icon_correct")), 60)->setPosition(piece->position());
+class RisingMark : public stage::Node
+{
+public:
+    explicit RisingMark(stage::Ref<stage::Node> mark, float height = 200);
+
+private:
+    void advance(double elapsed);
+
+    stage::Ref<stage::Node> _mark;
+    float _height;
+    double _age = 0;
+};

@@ -1,0 +1,76 @@
+#include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace oddkey
+{
+
+// A row of keys, one of which is a little brighter. Touch it.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override
+    {
+        removeChildren();
+        const int noKeys = document().level(level)["keys"].integer();
+        const int odd = Stage::get().random().below(noKeys);
+        for (int i = 0; i < noKeys; ++i)
+            addKey(i, i == odd);
+        BaseDashBoard::fitBelow(*this);
+    }
+
+private:
+    void addKey(int place, bool isOdd)
+    {
+        const auto key = add<Button>(150.f, 150.f, isOdd ? 0xFFD02F : 0xF39A12);
+        key->setX(170.f * place);
+        key->onTriggered([this, isOdd] { raise(LEVEL_COMPLETE, {{"result", isOdd ? SUCCESS : FAIL}}); });
+    }
+};
+
+// Look at it, try it, go and play.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>();
+        scenes({{}, {.isPractice = true}, {}});
+    }
+};
+
+// As many levels as a minute holds: ten points for each, five off for a wrong key.
+class OddKey : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.laid = PlayScreen::Laid::TILED, .tint = 0x00654C, .boxes = {levelBox(), timeBox(), scoreBox()}});
+        board<Game>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(60); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        const bool isRight = event["result"] == Game::SUCCESS;
+        play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+        addScore(isRight ? 10 : -5);
+        _currLevel += isRight;
+        nextLevel(0.5, 0.5);
+    }
+};
+const Announcement<OddKey> ANNOUNCEMENT{"attention.oddkey.OddKey"};
+
+} // namespace oddkey

@@ -1,0 +1,51 @@
+#include "app/AppDriver.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+// The game of docs/game.md, so that what newcomers read is what works.
+TEST(Example, IsLearntAndPlayed)
+{
+    const auto folder = std::filesystem::path(__FILE__).parent_path() / "../../../docs/example";
+    std::ifstream file(folder / "oddkey_data.xml");
+    AppWorld world;
+    world.packageGame("attention/oddkey");
+    world.package("attention/oddkey/oddkey_data.xml", {std::istreambuf_iterator(file), {}});
+    world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+        className="attention.oddkey.OddKey" data="data=oddkey_data"/></source>
+        <curriculum/><calendar/><badges/></data>)");
+    world.start();
+    world.pass(4);
+    ASSERT_EQ(AppDriver(world.app()).launch(1), "");
+
+    Player player;
+    const auto tap = [&player](const char* what)
+    {
+        player.until(what);
+        player.tap(what);
+    };
+    tap("Instructions");
+    tap("next");
+    player.until("Touch it.");
+    // One key again and again: it is the odd one sooner or later.
+    const stage::Point key = {600, 400};
+    const auto finds = [&](const char* what, int noTries)
+    {
+        for (; noTries > 0 && !player.sees(what); --noTries)
+        {
+            player.tap(key);
+            player.wait(1);
+        }
+        return noTries > 0;
+    };
+    EXPECT_TRUE(finds("next", 50));
+    tap("next");
+    tap("Play");
+    player.until("LEVEL  1");
+    EXPECT_TRUE(finds("Training", 62));
+    player.until("My Best Scores");
+    EXPECT_GT(AppDriver(world.app()).state()["level"].integer(), 3);
+}
