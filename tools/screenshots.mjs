@@ -5,9 +5,9 @@
 // A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with the
 // hero at least a third of its height:
 //
-//     export default { play: ['tap "Skip Tutorial"', 'tick 3'], x: 300, y: 120, width: 800 };
+//     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
-// `play` are lines for ./drive, from the game's title on; x, y and width are units.
+// `play` are lines for ./drive, from the first moment of play on; x, y and width are units.
 
 import { spawnSync } from 'node:child_process';
 import * as fs from 'node:fs';
@@ -24,7 +24,7 @@ const SCREEN = { width: 1280, height: 720 };
 const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
 function capture(no, play, file) {
-    const lines = ['until "All Games" 10', 'tick 4', `launch ${no}`, ...play, `shot ${file}`, 'quit'];
+    const lines = ['until "All Games" 10', 'tick 4', `launch ${no}`, 'until "Play" 10', 'tick 2', 'tap "Play"', ...play, `shot ${file}`, 'quit'];
     const { stdout } = spawnSync('./drive', ['--size', '1920x1080'], {
         input: lines.join('\n') + '\n',
         encoding: 'utf8',
