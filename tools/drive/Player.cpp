@@ -35,6 +35,11 @@ void visitShown(Node& node, const std::function<void(Node&)>& visit)
         visitShown(*child, visit);
 }
 
+bool isCalled(const Node& node, std::string_view what)
+{
+    return node.text() == what || node.name() == what || node.pictureName() == what;
+}
+
 // Small letters, with one blank between the words and around them; where a sentence ends doesn't matter.
 std::string plainWords(std::string_view text)
 {
@@ -119,14 +124,25 @@ Node* Player::find(std::string_view what) const
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   const std::string text = node.text();
-                   const bool isExact = text == what || node.name() == what || node.pictureName() == what;
-                   const bool isSimilar = isExact || plainWords(text).find(words) != std::string::npos;
+                   const bool isExact = isCalled(node, what);
+                   const bool isSimilar = isExact || plainWords(node.text()).find(words) != std::string::npos;
                    if (!isSimilar || seenPart(node).isEmpty())
                        return;
                    (isExact ? exact : similar) = &node;
                });
     return exact ? exact : similar;
+}
+
+std::vector<Node*> Player::findAll(std::string_view what) const
+{
+    std::vector<Node*> all;
+    visitShown(_stage.root(),
+               [&](Node& node)
+               {
+                   if (isCalled(node, what) && !seenPart(node).isEmpty())
+                       all.push_back(&node);
+               });
+    return all;
 }
 
 std::vector<Player::Writing> Player::texts() const

@@ -38,6 +38,8 @@ public:
     // text contains these words, in capitals or not. Null when nothing like that can be seen.
     stage::Node* find(std::string_view what) const;
     bool sees(std::string_view what) const { return find(what) != nullptr; }
+    // All with exactly this text, name or picture name, from the lowest to the topmost.
+    std::vector<stage::Node*> findAll(std::string_view what) const;
 
     struct Writing
     {

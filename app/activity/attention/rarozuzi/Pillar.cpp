@@ -25,7 +25,10 @@ Pillar::Pillar(Ref<GameContent> content, const Track& track, int place)
         _load = add<Image>(foods[place % foods.size()]);
     }
     else if (_tile == Track::FIRE)
+    {
         _load = add<Clip>(textures(place % 2 ? "fire_1" : "fire_2"), 24.f);
+        _load->setName("fire");
+    }
     if (_load)
     {
         _load->alignPivot(0.5f, 1);

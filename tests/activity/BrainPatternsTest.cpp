@@ -1,0 +1,84 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace
+{
+
+class BrainPatternsTest : public testing::Test
+{
+protected:
+    std::vector<Point> tilesShowing(const char* picture)
+    {
+        std::vector<Point> places;
+        for (const Node* const tile : game.player.findAll(picture))
+            places.push_back(game.player.seenPart(*tile).center());
+        return places;
+    }
+    // Where the pattern was, once it is hidden again; nothing when the run ends first.
+    std::vector<Point> remember()
+    {
+        std::vector<Point> pattern;
+        const auto isHidden = [&]
+        {
+            const auto seen = tilesShowing("tile_normal");
+            if (seen.size() >= pattern.size())
+                pattern = seen;
+            return (seen.empty() && !pattern.empty()) || !game.isAt("play");
+        };
+        game.player.waitFor(isHidden);
+        game.player.wait(0.3);
+        return pattern;
+    }
+    void turn(Point tile)
+    {
+        game.player.tap(tile);
+        game.player.wait(0.6);
+    }
+
+    PlayedGame game{68};
+};
+
+} // namespace
+
+TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
+{
+    int noFound = 0;
+    for (int level = 1; game.isAt("play"); ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const auto pattern = remember();
+        EXPECT_EQ(pattern.size(), std::min(level, 10) + 2);
+        for (const Point tile : pattern)
+        {
+            noFound += game.isAt("play");
+            turn(tile);
+        }
+        game.player.wait(1.5);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_GT(game["level"].integer(), 8);
+    EXPECT_EQ(game["score"], 10 * noFound);
+}
+
+TEST_F(BrainPatternsTest, DealsALevelAnewAfterAWrongTile)
+{
+    const auto pattern = remember();
+    turn(pattern[0]);
+    for (const Point tile : tilesShowing("tile_flip"))
+        if (std::ranges::find(pattern, tile) == pattern.end())
+        {
+            turn(tile);
+            break;
+        }
+    EXPECT_EQ(game["score"], 10 - 5);
+    turn(pattern[1]); // too late
+    game.player.wait(1.5);
+    EXPECT_EQ(remember().size(), pattern.size());
+    EXPECT_EQ(game["score"], 10 - 5);
+    EXPECT_EQ(game["level"], 1);
+}

@@ -1,0 +1,82 @@
+#include "app/activity/attention/rarozuzi/Track.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using rarozuzi::Track;
+
+TEST(RarozUzi, OffersASafeHopFromWhereverTheBunnyStands)
+{
+    for (int seed = 0; seed < 100; ++seed)
+    {
+        Random random(seed);
+        const Track track(random);
+        const auto isSafe = [&track](int place)
+        { return track[place] == Track::PILLAR || track[place] == Track::FOOD; };
+        for (int place = 0; place < track.length(); ++place)
+            EXPECT_TRUE(isSafe(place + 1) || (isSafe(place) && isSafe(place + 2))) << place;
+    }
+}
+
+namespace
+{
+
+class RarozUziTest : public testing::Test
+{
+protected:
+    // Whether there is safe ground that many tiles ahead of the bunny.
+    bool isSafe(int noTiles)
+    {
+        const float x = (3.5f + static_cast<float>(noTiles)) * 128;
+        const auto isThere = [&](const char* what)
+        {
+            return std::ranges::any_of(game.player.findAll(what),
+                                       [&](const Node* node)
+                                       {
+                                           const Rect box = game.player.seenPart(*node);
+                                           return box.left() < x && x < box.right();
+                                       });
+        };
+        return isThere("pillar_1") && !isThere("fire");
+    }
+    void hop(int noTiles, double seconds = 0.3)
+    {
+        game.player.tap(noTiles == 1 ? "button_2step" : "button_3step");
+        game.player.wait(seconds);
+    }
+
+    PlayedGame game{1};
+};
+
+} // namespace
+
+TEST_F(RarozUziTest, CountsEveryTileOfThreeTrials)
+{
+    int noTiles = 0;
+    while (game.isAt("play"))
+    {
+        const int hopped = isSafe(2) ? 2 : 1;
+        noTiles += hopped;
+        hop(hopped);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["trial"], 3);
+    EXPECT_EQ(game["score"], 10 * noTiles);
+}
+
+TEST_F(RarozUziTest, EndsWithTheThirdLostBunny)
+{
+    while (game.isAt("play"))
+    {
+        const int hopped = isSafe(1) && !isSafe(2) ? 2 : 1;
+        const bool isLost = !isSafe(hopped);
+        hop(hopped);
+        for (int i = 0; isLost && i < 9; ++i) // until it stands on a pillar again, no key does anything
+            hop(2, 0.1);
+        game.player.wait(0.2);
+    }
+    EXPECT_EQ(game["score"], 20 + 10 + 20 + 10);
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/AppDriver.h"
+#include "stage/Stage.h"
+#include "tests/support/TemporaryFolder.h"
+#include "tools/drive/Player.h"
+
+// One of the games as players get it, at the first move of its first run. The tests run where the assets
+// were built.
+class PlayedGame
+{
+    TemporaryFolder _home;
+    stage::Stage _stage{{.assets = "assets", .home = _home.path(), .waitsForBackground = true}};
+    Main _app{Settings("settings.json")};
+
+public:
+    explicit PlayedGame(int no)
+    {
+        const auto isReady = [&] { return AppDriver(_app).launch(no).empty(); };
+        if (!player.waitFor(isReady))
+            throw std::runtime_error(AppDriver(_app).launch(no));
+        player.until("Instructions");
+        player.wait(2); // until the start screen has gone and the title stands still
+        player.tap("Play");
+        player.waitFor([&] { return isAt("play"); });
+    }
+
+    // See AppDriver::state().
+    stage::Json operator[](const char* key) { return AppDriver(_app).state()[key]; }
+    bool isAt(const char* state) { return (*this)["state"] == state; }
+
+    Player player;
+};
