@@ -10,7 +10,6 @@
 
 #include <cctype>
 #include <map>
-#include <regex>
 
 namespace stage
 {
@@ -47,11 +46,23 @@ Ref<Texture> named(std::string name, const Texture& picture)
                          false);
 }
 
+// Letters, digits and "_", in one part or in two with a "/" between: nothing that leads out of the assets.
+bool isFolderName(std::string_view name)
+{
+    const auto isPart = [](std::string_view part)
+    {
+        return !part.empty()
+            && std::ranges::all_of(part,
+                                   [](unsigned char sign) { return std::isalnum(sign) || sign == '_'; });
+    };
+    const auto slash = name.find('/');
+    return isPart(name.substr(0, slash)) && (slash == name.npos || isPart(name.substr(slash + 1)));
+}
+
 std::vector<fs::path> filesIn(const std::string& folder)
 {
-    static const std::regex ALLOWED("[A-Za-z0-9_]+(/[A-Za-z0-9_]+)?");
     std::vector<fs::path> paths;
-    if (!std::regex_match(folder, ALLOWED))
+    if (!isFolderName(folder))
     {
         logLine("\"" + folder + "\" is no name for an asset folder.");
         return paths;
