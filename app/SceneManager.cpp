@@ -9,11 +9,11 @@
 #include "app/model/LMS.h"
 #include "app/model/PolicyDocument.h"
 #include "app/view/base/BaseActivity.h"
+#include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/controls/Alert.h"
-#include "stage/display/TiledImage.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Font.h"
 
@@ -23,7 +23,6 @@ namespace
 {
 
 constexpr double HOME_DELAY = 3; // until the home menu takes touches
-constexpr Color WALL_COLOR = 0x006FB9;
 constexpr const char* CHALLENGE = "challenge";
 
 void savePolicy()
@@ -80,8 +79,7 @@ void SceneManager::initVariables()
 void SceneManager::initView()
 {
     registerFont("Playtime", *AppState::get().assets);
-    add<TiledImage>(AppState::get().assets->texture("wood6"), Stage::WIDTH, Stage::get().height(),
-                    WALL_COLOR);
+    add<HomeWall>();
     _mainMenu = add<MainMenu>();
     _mainMenu->setName("home");
     _mainMenu->setTouchable(false);

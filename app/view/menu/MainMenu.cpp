@@ -6,7 +6,6 @@
 #include "app/view/menu/HomeLayout.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Quad.h"
 #include "stage/text/Text.h"
 
 using namespace stage;
@@ -15,8 +14,6 @@ namespace
 {
 
 constexpr float TAB_X = 20;
-constexpr Color LIGHT = 0xFFFBE8;
-constexpr Color SHADE = 0x0B2438;
 constexpr const char* SUBTITLE = "A clearer mind, a little every day";
 
 } // namespace
@@ -24,25 +21,11 @@ constexpr const char* SUBTITLE = "A clearer mind, a little every day";
 MainMenu::MainMenu()
 {
     const HomeLayout layout(Stage::get().height());
-    addLight();
     addTitle(layout.titleHeight);
     addTab(make<AllGames>(0, layout.sheetHeight));
     for (const auto& tab : _tabs)
         tab->setPosition(TAB_X, layout.tabY);
     _tabs.front()->setChosen(true);
-}
-
-// Afternoon light from the upper left, on the wall behind.
-void MainMenu::addLight()
-{
-    const float height = Stage::get().height();
-    const auto shade = add<Quad>(Stage::WIDTH, height, SHADE);
-    shade->setCornerAlphas({.topLeft = 0, .topRight = 0.3f, .bottomLeft = 0.3f, .bottomRight = 0.6f});
-    const auto glow = add<Image>(AppState::get().assets->texture("glow"));
-    glow->setSize(Stage::WIDTH, height);
-    glow->setPosition(-Stage::WIDTH / 6, -height / 2);
-    glow->setTint(LIGHT);
-    glow->setAlpha(0.3f);
 }
 
 void MainMenu::addTitle(float height)

@@ -20,7 +20,6 @@ public:
     void updateAchievement(const stage::Xml& challenge) {}
 
 private:
-    void addLight();
     void addTitle(float height);
     void addTab(stage::Ref<HomeTab> tab);
     void choose(HomeTab& chosen);

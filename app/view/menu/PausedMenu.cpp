@@ -4,27 +4,38 @@
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"
-#include "stage/display/TiledImage.h"
+#include "stage/display/Shape.h"
 
 using namespace stage;
 
 namespace
 {
 
-constexpr Color WALL_COLOR = 0x006FB9, CHOICE_COLOR = 0x86ACDB, LABEL_COLOR = 0x444444;
+constexpr Color CHOICE_COLOR = 0x86ACDB;
 constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 10;
 
-// An icon in the square at its left end, the caption beside it.
-Ref<Button> makeButton(Size size, Color ground, float alpha, const std::string& icon,
-                       const std::string& caption, Color color)
+struct Look
 {
-    const auto button = make<Button>(size.width, size.height, ground, alpha);
+    Size size;
+    Color color;
+    Fill ground;
+    Radii corners;
+};
+
+// An icon in the square at its left end, the caption beside it.
+Ref<Button> makeButton(const std::string& icon, const std::string& caption, const Look& look)
+{
+    const float square = look.size.height;
+    const auto face = make<Shape>();
+    face->rect({0, 0, look.size.width, square}, look.ground, look.corners);
+    face->circle({square / 2, square / 2}, square * 0.3f, {.color = look.color, .alpha = 0.18f});
+    const auto button = make<Button>(Ref<Node>(face));
     const auto image = button->add<Image>(AppState::get().assets->texture("icon_" + icon));
-    image->setTint(color);
+    image->setTint(look.color);
     image->alignPivot();
-    image->setPosition(size.height / 2, size.height / 2);
-    const TextStyle style{.size = 36, .color = color, .height = size.height, .alignY = AlignY::MIDDLE};
-    button->add<Text>(caption, style)->setX(size.height);
+    image->setPosition(square / 2, square / 2);
+    const TextStyle style{.size = 36, .color = look.color, .height = square, .alignY = AlignY::MIDDLE};
+    button->add<Text>(caption, style)->setX(square);
     return button;
 }
 
@@ -33,8 +44,6 @@ Ref<Button> makeButton(Size size, Color ground, float alpha, const std::string& 
 PausedMenu::PausedMenu(const Xml& policy)
 {
     const float height = Stage::get().height();
-    add<TiledImage>(AppState::get().assets->texture("wood6"), Stage::WIDTH, height, WALL_COLOR);
-
     const auto addButton = [this](const Ref<Button>& button, const std::string& choice, Point place)
     {
         button->setName(choice);
@@ -42,14 +51,22 @@ PausedMenu::PausedMenu(const Xml& policy)
         button->onTriggered([this, choice] { raise("change", {{"type", choice}}); });
         add(button);
     };
-    addButton(makeButton({256, 64}, 0xCCCCCC, 0.5f, "pause", "Paused", LABEL_COLOR), "resume", {0, 0});
+    addButton(makeButton("pause", "Paused",
+                         {.size = {256, 64},
+                          .color = 0xDDE8F4,
+                          .ground = {.alpha = 0.25f, .toAlpha = 0.15f},
+                          .corners = {.bottomRight = 14}}),
+              "resume", {0, 0});
 
     const Xml captions = policy.child("ui").child("paused");
     float y = (height - 2 * CHOICE_HEIGHT - GAP) / 2;
     for (const std::string choice : {"resume", "quit"})
     {
-        addButton(makeButton({CHOICE_WIDTH, CHOICE_HEIGHT}, BLACK, 0.3f, choice, captions.attribute(choice),
-                             CHOICE_COLOR),
+        addButton(makeButton(choice, captions.attribute(choice),
+                             {.size = {CHOICE_WIDTH, CHOICE_HEIGHT},
+                              .color = CHOICE_COLOR,
+                              .ground = {.color = BLACK, .alpha = 0.3f, .toAlpha = 0.4f},
+                              .corners = Radii::all(24)}),
                   choice, {(Stage::WIDTH - CHOICE_WIDTH) / 2, y});
         y += CHOICE_HEIGHT + GAP;
     }

@@ -9,6 +9,11 @@ using namespace stage;
 ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height)
     : Scroller(WIDTH, height), _key(std::move(key))
 {
+    constexpr float MIDDLE = WIDTH / 2;
+    _emptyNote = add<Text>("No leaders yet", TextStyle{.size = 24, .color = 0xEBED99});
+    _emptyNote->alignPivot();
+    _emptyNote->setPosition(MIDDLE, height / 2);
+    _emptyNote->setAlpha(0.6f);
     update();
 }
 
@@ -28,6 +33,7 @@ void ActivityLeaderBoard::update()
 void ActivityLeaderBoard::show(const std::vector<RankedPlayer>& players)
 {
     clearItems();
+    _emptyNote->setVisible(players.empty());
     for (std::size_t i = 0; i < players.size(); ++i)
         addItem(make<ScoreRenderer>(players[i], static_cast<int>(i)));
 }

@@ -3,6 +3,7 @@
 #include "app/model/ActivityKey.h"
 #include "app/view/score/Ranking.h"
 #include "stage/controls/Scroller.h"
+#include "stage/text/Text.h"
 
 // The list of an activity's best players in the world, the player's own rows lit up.
 class ActivityLeaderBoard : public stage::Scroller
@@ -19,4 +20,5 @@ private:
     void show(const std::vector<RankedPlayer>& players);
 
     ActivityKey _key;
+    stage::Ref<stage::Text> _emptyNote;
 };

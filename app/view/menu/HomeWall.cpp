@@ -1,0 +1,24 @@
+#include "app/view/menu/HomeWall.h"
+
+#include "app/AppState.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+HomeWall::HomeWall()
+{
+    constexpr Color PAINT = 0x006FB9, LIGHT = 0xFFFBE8, SHADE = 0x0B2438;
+    const float height = Stage::get().height();
+    const Assets& pictures = *AppState::get().assets;
+    add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, PAINT);
+
+    const auto shade = add<Quad>(Stage::WIDTH, height, SHADE);
+    shade->setCornerAlphas({.topLeft = 0, .topRight = 0.3f, .bottomLeft = 0.3f, .bottomRight = 0.6f});
+    const auto glow = add<Image>(pictures.texture("glow"));
+    glow->setSize(Stage::WIDTH, height);
+    glow->setPosition(-Stage::WIDTH / 6, -height / 2);
+    glow->setTint(LIGHT);
+    glow->setAlpha(0.3f);
+}
