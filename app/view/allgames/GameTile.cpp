@@ -53,8 +53,9 @@ void GameTile::addActivityButton(const Xml& entry, Color color)
     const auto face = make<Node>();
     face->add<SheetShadow>(Rect{0, 0, WIDTH, HEIGHT});
     face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
+    // A ledge on which the picture stands; it shows below and at its round corners.
+    face->add<Quad>(WIDTH, CORNER + 4, SHADE, 0.35f)->setY(PICTURE_HEIGHT - CORNER);
     face->add(pictureOf(no));
-    face->add<Quad>(WIDTH, 4.f, SHADE, 0.3f)->setY(PICTURE_HEIGHT);
     face->add<SlicedImage>(assets().texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), WIDTH,
                            HEIGHT);
 
