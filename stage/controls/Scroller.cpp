@@ -146,8 +146,6 @@ void Scroller::begin()
 
 void Scroller::drag(float dy)
 {
-    if (maxScrollY() == 0)
-        return;
     _fingerY += dy;
     if (_state == State::TOUCHED)
     {

@@ -34,6 +34,17 @@ protected:
     }
     ~AllGamesTest() override { AppState::get().assets = nullptr; }
 
+    void drag(Point finger, float way)
+    {
+        _stage.press(finger);
+        for (int i = 1; i <= 10; ++i)
+        {
+            _stage.move({finger.x, finger.y + way * static_cast<float>(i) / 10});
+            player.wait(0.03);
+        }
+        _stage.release();
+        player.wait(0.05);
+    }
     Rect placeOf(const char* name) { return grid->find(name)->boundsIn(*grid); }
 
     Stage _stage{Stage::Options{.languages = {"ko-KR"}}};
@@ -66,7 +77,7 @@ TEST_F(AllGamesTest, NamesSpeakThePlayersLanguageAndStayInTheirTile)
         EXPECT_LE(writing.box.width, 216) << writing.text;
 }
 
-TEST_F(AllGamesTest, ATapLaunchesAndADragScrolls)
+TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
 {
     player.tap("직소");
     player.tap("leaderboard_1");
@@ -75,19 +86,15 @@ TEST_F(AllGamesTest, ATapLaunchesAndADragScrolls)
 
     launched = ranked = "";
     const Point finger = placeOf("activity_1").center();
-    _stage.press(finger);
-    for (int i = 1; i <= 10; ++i)
-    {
-        _stage.move({finger.x, finger.y - 6 * i});
-        player.wait(0.03);
-    }
-    _stage.release();
-    player.wait(0.05);
+    drag(finger, -60);
     EXPECT_GT(grid->scrollY(), 0);
+    drag(finger, 0); // stops the glide
+    EXPECT_EQ(launched + ranked, "");
 
-    // A finger that stops the glide launches nothing either.
-    _stage.press(finger);
-    player.wait(0.05);
-    _stage.release();
+    // Now all rows fit into the window: it gives way a little and springs back.
+    grid->setSize(1240, 800);
+    drag(finger, -60);
+    player.wait(1);
+    EXPECT_EQ(grid->scrollY(), 0);
     EXPECT_EQ(launched + ranked, "");
 }
