@@ -55,7 +55,9 @@ public:
 protected:
     void initView() override
     {
-        scene({.laid = PlayScreen::Laid::TILED, .tint = 0x00654C, .boxes = {levelBox(), timeBox(), scoreBox()}});
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = 0x00654C,
+               .boxes = {levelBox(), timeBox(), scoreBox()}});
         board<Game>();
         instruction<Instruction>();
     }

@@ -1,0 +1,48 @@
+#include "app/view/base/ActivityDocument.h"
+
+#include "stage/Stage.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+using namespace stage;
+
+TEST(ActivityDocument, SpeaksThePlayersLanguageIfItCan)
+{
+    const ActivityDocument document(*Xml::parse(R"(<data>
+        <activity gamename="Raroz Uzi" nickname="Hops" category="space perception">
+            <locale language="ko-KR" nickname="K" category="k"/></activity>
+        <instruction language="fr-FR"><message>Non</message></instruction>
+        <instruction language="en-US"><message>One</message><message>Two</message></instruction></data>)"));
+    EXPECT_EQ(document.key(), (ActivityKey{"spaceperception", "RarozUzi"}));
+    for (const auto& [language, name, noCaptions] :
+         {std::tuple{"en-GB", "Hops", 2}, {"ko-KR", "K", 2}, {"fr-FR", "Hops", 1}})
+    {
+        const Stage stage({.languages = {language}});
+        EXPECT_EQ(document.shownName(), name);
+        EXPECT_EQ(document.captions().size(), static_cast<std::size_t>(noCaptions));
+        EXPECT_EQ(document.nickname(), "Hops");
+    }
+}
+
+TEST(ActivityDocument, HasALevelForEveryNumber)
+{
+    const Stage stage({});
+    const ActivityDocument single(
+        *Xml::parse(R"(<data><level>{"a":1}</level><level>{"a":2}</level></data>)"));
+    for (const auto& [level, value] : {std::pair{1, 1}, {2, 2}, {9, 2}})
+        EXPECT_EQ(single.level(level)["a"].integer(), value);
+
+    // A group a level, of which any variant will do.
+    const ActivityDocument grouped(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
+        <levels><level>{"a":2}</level><level>{"a":3}</level></levels></data>)"));
+    std::set<int> found;
+    for (int i = 0; i < 40; ++i)
+    {
+        EXPECT_EQ(grouped.level(1)["a"].integer(), 1);
+        found.insert(grouped.level(5)["a"].integer());
+    }
+    EXPECT_EQ(found, (std::set{2, 3}));
+    EXPECT_TRUE(ActivityDocument(*Xml::parse("<data/>")).level(1).isRecord());
+}

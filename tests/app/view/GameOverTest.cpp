@@ -1,0 +1,187 @@
+#include "app/view/base/BaseGameOver.h"
+
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/LMS.h"
+#include "tests/support/AppWorld.h"
+#include "tests/support/WebServer.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+#include <atomic>
+#include <chrono>
+#include <map>
+#include <thread>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr const char* DOCUMENT =
+    R"(<data><activity gamename="Raroz Uzi" nickname="Hops" category="attention"/>
+    <fullscore>150</fullscore></data>)";
+
+std::string leaders()
+{
+    Json rows = Json::record();
+    for (int i = 0; i < 100; ++i)
+    {
+        const std::string number = std::to_string(i);
+        rows[number] = {{"score", 1000 - i}, {"uid", number}, {"nickname", "Wren " + number}};
+    }
+    return rows.dump();
+}
+
+// The result of a run, with services that answer as a test wants.
+class GameOverTest : public testing::Test
+{
+protected:
+    GameOverTest()
+    {
+        for (const char* name : {"probeAddress", "databaseAddress", "functionsAddress"})
+            world.settings.set(name, server.address());
+    }
+
+    void start()
+    {
+        world.start();
+        waitFor([] { return AppState::get().isNetworkAvailable(); });
+        FirebaseController::getInstance().setLoggedUserData({{"user_id", "7"}, {"access_token", "secret"}});
+    }
+    void finishRun(int score, BaseGameOver::Mode mode = BaseGameOver::Mode::RUN)
+    {
+        LMS::getInstance().update({key, static_cast<double>(score), 150});
+        leave();
+        const ActivityDocument document(*Xml::parse(DOCUMENT));
+        screen = Stage::get().root().add<BaseGameOver>(
+            make<GameContent>(AppState::get().assets, document, Stage::get().steps()), mode);
+    }
+    void leave()
+    {
+        if (screen)
+            screen->removeFromParent();
+        screen = nullptr;
+    }
+    // Answers come in real time.
+    bool waitFor(const std::function<bool()>& isSo) const
+    {
+        for (int i = 0; i < 400 && !isSo(); ++i)
+        {
+            world.pass(0.05);
+            std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        }
+        return isSo();
+    }
+    bool sees(const std::string& text) const { return Player().sees(text); }
+    Json record() const { return std::as_const(LMS::getInstance().load(key)); }
+    int noCalls(const std::string& part) const
+    {
+        return static_cast<int>(std::ranges::count_if(
+            server.requests(),
+            [&part](const auto& request) { return request.target.find(part) != std::string::npos; }));
+    }
+
+    const ActivityKey key = {"attention", "RarozUzi"};
+    std::mutex mutex;
+    std::map<std::string, WebServer::Reply> replies = {
+        {"insertActivityScore", {200, R"({"key":"mine","score":40})"}},
+        {"updateActivityScore", {200, "{}"}},
+        {"bucket_RarozUzi", {200, R"({"b_0":2,"b_10":5,"b_20":3})"}},
+        {"activity_RarozUzi", {200, leaders()}}};
+    std::atomic<int> delay = 0; // milliseconds
+    WebServer server{[this](const WebServer::Request& request) -> WebServer::Reply
+                     {
+                         std::this_thread::sleep_for(std::chrono::milliseconds(delay));
+                         const std::lock_guard lock(mutex);
+                         for (const auto& [part, reply] : replies)
+                             if (request.target.find(part) != std::string::npos)
+                                 return reply;
+                         return {200, "{}"};
+                     }};
+    AppWorld world;
+    Ref<BaseGameOver> screen;
+};
+
+} // namespace
+
+TEST_F(GameOverTest, StandsWithoutANetwork)
+{
+    world.settings.set("probeAddress", "");
+    world.start();
+    world.pass(4);
+    finishRun(75);
+    EXPECT_TRUE(sees("Current score 75 is the top 50%."));
+    EXPECT_TRUE(sees("Hops Leaders"));
+    EXPECT_EQ(AppState::get().run.proportion, 50);
+    world.pass(1);
+    EXPECT_EQ(server.requests().size(), 0u);
+}
+
+TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
+{
+    start();
+    finishRun(20);
+    EXPECT_TRUE(sees("Current score 20 is the top 99.9%."));
+    EXPECT_TRUE(waitFor([this] { return sees("Current score 20 is the top 15.4%.") && sees("Wren 3"); }));
+    EXPECT_EQ(record()["firebase_key"].text(), "mine");
+
+    // What comes next begins with what is known, and nonsense changes nothing.
+    {
+        const std::lock_guard lock(mutex);
+        replies["bucket_RarozUzi"] = {200, "<html>"};
+        replies["activity_RarozUzi"] = {500, "{}"};
+    }
+    finishRun(10);
+    EXPECT_TRUE(sees("Current score 10 is the top 93.7%."));
+    const int before = noCalls("bucket_");
+    EXPECT_TRUE(waitFor([&] { return noCalls("bucket_") > before; }));
+    world.pass(0.5);
+    EXPECT_TRUE(sees("Current score 10 is the top 93.7%."));
+}
+
+TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
+{
+    start();
+    delay = 60;
+    finishRun(40);
+    finishRun(90); // before the first is answered
+    leave();       // and nobody waits for it
+    EXPECT_TRUE(waitFor([this] { return record()["activity_score"].integer() == 90; }));
+    EXPECT_EQ(noCalls("insertActivityScore"), 1);
+    EXPECT_EQ(noCalls("updateActivityScore"), 1);
+    EXPECT_EQ(noCalls("oldScore=40&newScore=90"), 1);
+
+    delay = 0;
+    finishRun(90);
+    finishRun(30, BaseGameOver::Mode::FIT_TEST);
+    finishRun(95, BaseGameOver::Mode::VIEW_ONLY);
+    EXPECT_TRUE(waitFor([this] { return sees("Wren 3"); }));
+    EXPECT_EQ(noCalls("ActivityScore"), 2);
+}
+
+TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
+{
+    start();
+    for (const WebServer::Reply& failure :
+         {WebServer::Reply{503, ""}, {200, "<html>"}, {200, R"({"score":40})"}})
+    {
+        {
+            const std::lock_guard lock(mutex);
+            replies["insertActivityScore"] = failure;
+        }
+        const int before = noCalls("insertActivityScore");
+        finishRun(40);
+        EXPECT_TRUE(waitFor([&] { return noCalls("insertActivityScore") > before; }));
+        world.pass(1);
+        EXPECT_FALSE(record().has("firebase_key"));
+    }
+    {
+        const std::lock_guard lock(mutex);
+        replies["insertActivityScore"] = {200, R"({"key":"mine"})"};
+    }
+    finishRun(60);
+    EXPECT_TRUE(waitFor([this] { return record()["firebase_key"].text() == "mine"; }));
+    EXPECT_EQ(record()["activity_score"].integer(), 60);
+}
