@@ -14,7 +14,7 @@ constexpr int TITLE_GAP = 5; // below the title of a low screen
 HomeLayout::HomeLayout(float screenHeight)
 {
     const int spare = static_cast<int>(screenHeight) - HEADER_HEIGHT - TALL_SHEET_HEIGHT;
-    isTall = spare >= TITLE_HEIGHT;
+    const bool isTall = spare >= TITLE_HEIGHT;
     titleHeight = spare > TALL_TITLE_HEIGHT ? TALL_TITLE_HEIGHT : TITLE_HEIGHT;
 
     const int titleSpace = isTall ? titleHeight : TITLE_HEIGHT + TITLE_GAP;

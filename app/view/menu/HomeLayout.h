@@ -9,7 +9,6 @@ struct HomeLayout
 
     explicit HomeLayout(float screenHeight);
 
-    bool isTall; // room for larger tabs
     int titleHeight;
     int margin;
     int tabY;
