@@ -77,7 +77,7 @@ Json treeRecord(const Node& node)
     Json record{{"class", className(node)},
                 {"name", node.name()},
                 {"box", boxRecord(node.boundsIn(Stage::get().root()))},
-                {"visible", node.isVisible()},
+                {"visible", Player::isVisible(node)},
                 {"touchable", node.isTouchable()}};
     if (!node.text().empty())
         record["text"] = node.text();

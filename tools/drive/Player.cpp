@@ -19,10 +19,7 @@ constexpr std::size_t MOST_LISTED = 40;
 
 bool isShown(const Node& node)
 {
-    if (!node.isVisible() || node.alpha() <= 0)
-        return false;
-    const auto* const card = dynamic_cast<const Card*>(node.parent());
-    return !card || &node == &(card->isFlipped() ? card->back() : card->front());
+    return node.alpha() > 0 && Player::isVisible(node);
 }
 
 // From the lowest to the topmost.
@@ -156,6 +153,12 @@ std::vector<Player::Writing> Player::texts() const
                        texts.push_back({text->text(), boxOf(*text)});
                });
     return texts;
+}
+
+bool Player::isVisible(const Node& node)
+{
+    const auto* const card = dynamic_cast<const Card*>(node.parent());
+    return node.isVisible() && (!card || &node == &(card->isFlipped() ? card->back() : card->front()));
 }
 
 Rect Player::seenPart(const Node& node) const

@@ -48,6 +48,8 @@ public:
     };
     // Everything that can be read, from the lowest to the topmost.
     std::vector<Writing> texts() const;
+    // Neither hidden itself nor the far side of a card.
+    static bool isVisible(const stage::Node& node);
     // What can be seen of an object: nothing where it is hidden, off the screen or cut away.
     stage::Rect seenPart(const stage::Node& node) const;
 

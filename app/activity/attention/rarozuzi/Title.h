@@ -18,15 +18,24 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        const auto addStrip = [this](const char* picture, stage::Color tint)
-        {
-            const auto strip = texture(picture);
-            return _screenshot->add<stage::TiledImage>(strip, stage::Stage::WIDTH, strip->height(), tint);
-        };
-        const auto wood = addStrip("bg_forest1", 0x57B6E7);
-        wood->setY(ground - wood->height());
-        addStrip("bg_grass1", 0x009AD9)->setY(ground);
+        const auto sun = _screenshot->add<stage::Image>(texture("glow"));
+        sun->setScale(3);
+        sun->alignPivot();
+        sun->setPosition(460, ground / 4);
+
+        addStrip("bg_forest1", 0x57B6E7, ground - texture("bg_forest1")->height());
+        addStrip("bg_grass1", 0x009AD9, ground);
         add<Bunny>(content())->setPosition(stage::Stage::WIDTH / 4, ground);
+    }
+
+private:
+    // The picture all along the screen, and its colour from there on down.
+    void addStrip(const char* picture, stage::Color tint, float y)
+    {
+        const auto strip = texture(picture);
+        _screenshot->add<stage::TiledImage>(strip, stage::Stage::WIDTH, strip->height(), tint)->setY(y);
+        _screenshot->add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height(), tint)
+            ->setY(y + strip->height());
     }
 };
 

@@ -3,6 +3,7 @@
 #include "app/view/base/BaseGame.h"
 #include "stage/Stage.h"
 #include "stage/display/Card.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 
 using namespace stage;
@@ -67,6 +68,8 @@ void PlayGround::onTouched(Button& tile)
     tile.setTouchable(false);
     flip(tile, true);
     const bool isRight = std::erase(_hidden, &tile) > 0;
+    if (!isRight)
+        static_cast<Card&>(tile.face()).back().setFilter(Filter::grey()); // a withered leaf
     after(FLIP_TIME, [this, isRight] { judge(isRight); });
 }
 
