@@ -139,8 +139,8 @@ void BaseInstruction::show(int scene)
 
     _isRead = false;
     updateButtons();
-    if (Node* const caption = captionOf(_scene))
-        caption->tween(FADE_IN_TIME, {.alpha = 1});
+    if (Node* const caption = captionOf(_scene)) // when the one before it has gone
+        caption->tween(FADE_IN_TIME - FADE_OUT_TIME, {.alpha = 1, .delay = FADE_OUT_TIME});
     _reading.cancel();
     _reading = after(FADE_IN_TIME,
                      [this]
