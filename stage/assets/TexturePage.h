@@ -31,6 +31,8 @@ public:
     Pixels pixels() const { return _source(); }
     // Pixels read ahead in the background, ready for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
+    // Grows whenever the picture on the page becomes another; new letters beside the old ones don't count.
+    std::uint32_t version() const { return _version; }
     // New pixels for a part of the page, which its source has as well from now on.
     void patch(int x, int y, Pixels pixels) { _patches.push_back({x, y, std::move(pixels)}); }
 
@@ -38,6 +40,7 @@ protected:
     // Called before the page is shown, for one whose pixels are drawn by the graphics chip itself.
     virtual void refresh(Graphics& graphics) {}
     void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
+    void renew() { ++_version; }
 
 private:
     friend class Graphics;
@@ -50,6 +53,7 @@ private:
     int _width;
     int _height;
     Point _white;
+    std::uint32_t _version = 0;
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory

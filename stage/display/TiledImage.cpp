@@ -45,7 +45,10 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float width = _texture->width() * _tileScale, height = _texture->height() * _tileScale;
     if (width <= 0 || height <= 0)
         return;
-    const Rect pixels = _texture->pixelsInPage();
+    // Beside a picture that was not packed to be tiled lies something else: stay within its outermost texels.
+    const float inset = _texture->repeatsEdge() ? 0 : 0.5f;
+    const Rect whole = _texture->pixelsInPage();
+    const Rect pixels{whole.x + inset, whole.y + inset, whole.width - 2 * inset, whole.height - 2 * inset};
     const float perX = pixels.width / width, perY = pixels.height / height;
     const Painter::Corners colors = Painter::uniform(vertexColor(_tint, alpha));
 

@@ -33,12 +33,15 @@ void PaintedPage::clear()
     _drawings.clear();
     _noPainted = 0;
     _isCleared = true;
+    renew();
 }
 
 void PaintedPage::paint(Drawing drawing)
 {
-    if (!drawing.isEmpty())
-        _drawings.push_back(std::move(drawing));
+    if (drawing.isEmpty())
+        return;
+    _drawings.push_back(std::move(drawing));
+    renew();
 }
 
 void PaintedPage::refresh(Graphics& graphics)

@@ -54,7 +54,9 @@ std::uint64_t Drawing::fingerprint() const
     for (const Run& run : runs)
     {
         const TexturePage* page = run.page.get();
+        const std::uint32_t version = page->version();
         hash = mixed(hash, &page, sizeof page);
+        hash = mixed(hash, &version, sizeof version);
         if (run.clip)
             hash = mixed(hash, &*run.clip, sizeof(Rect));
     }

@@ -1,0 +1,198 @@
+#include "stage/Stage.h"
+#include "stage/device/Window.h"
+#include "stage/display/Canvas.h"
+#include "stage/display/Card.h"
+#include "stage/display/Filter.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+#include "stage/display/TiledImage.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr std::uint32_t OPAQUE = 0xFF000000;
+constexpr Color RED = 0xFF0000, GREEN = 0x00FF00, BLUE = 0x0000FF;
+
+// A small screen, one pixel a unit, whose points can be asked for.
+class DrawingTest : public testing::Test
+{
+protected:
+    Color at(int x, int y) { return window.capture(stage).get(x, y) & 0xFFFFFF; }
+
+    // The brightness of the darkest and the brightest point, from 0 to 255.
+    std::pair<int, int> range(Rect area)
+    {
+        const Pixels picture = window.capture(stage);
+        std::pair<int, int> found{255, 0};
+        for (int y = static_cast<int>(area.y); y < area.bottom(); ++y)
+            for (int x = static_cast<int>(area.x); x < area.right(); ++x)
+            {
+                const int green = picture.get(x, y) >> 8 & 0xFF;
+                found = {std::min(found.first, green), std::max(found.second, green)};
+            }
+        return found;
+    }
+
+    // Its upper half has one colour, its lower half another.
+    static Ref<Texture> halves(Color upper, Color lower)
+    {
+        Pixels pixels(40, 40, OPAQUE | upper);
+        pixels.copy(Pixels(40, 20, OPAQUE | lower), 0, 0, 40, 20, 0, 20);
+        return Texture::fromPixels(std::move(pixels));
+    }
+
+    Window window{{.width = 1280, .height = 720, .isOffscreen = true}};
+    Stage stage{{.width = window.stageWidth(), .height = window.stageHeight()}};
+    Node& root = stage.root();
+};
+
+TEST_F(DrawingTest, LeavesNoRimOfWhiteOnWhite)
+{
+    root.add<Quad>(1280, 720, WHITE);
+    Pixels disc(64, 64, 0x00000000);
+    for (int y = 0; y < 64; ++y)
+        for (int x = 0; x < 64; ++x)
+        {
+            const float inside = 30 - std::hypot(x - 31.5f, y - 31.5f);
+            disc.set(x, y, static_cast<std::uint32_t>(std::clamp(inside, 0.f, 1.f) * 255) << 24 | 0xFFFFFF);
+        }
+    const auto image = root.add<Image>(Texture::fromPixels(std::move(disc)));
+    image->setPosition(100.4f, 100.7f);
+    image->setRotation(0.3f);
+    root.add<Shape>()
+        ->circle({300, 150}, 40.3f, {.color = WHITE})
+        .line({200, 300}, {400, 317}, {.thickness = 3});
+    EXPECT_GE(range({0, 0, 500, 400}).first, 253);
+}
+
+TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
+{
+    const auto outer = root.add<Node>();
+    outer->setClip(Rect{0, 0, 100, 100});
+    const auto inner = outer->add<Node>();
+    inner->setPosition(50, 50);
+    inner->setClip(Rect{0, 0, 100, 100});
+    inner->add<Quad>(200, 200, RED);
+    root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // the clip ends with its object
+
+    for (const float moved : {0.f, 200.f})
+    {
+        outer->setPosition(moved, 0);
+        const int x = static_cast<int>(moved);
+        EXPECT_EQ(at(x + 49, 75), BLACK);
+        EXPECT_EQ(at(x + 50, 50), RED);
+        EXPECT_EQ(at(x + 99, 99), RED);
+        EXPECT_EQ(at(x + 100, 75), BLACK);
+        EXPECT_EQ(at(x + 75, 100), BLACK);
+        EXPECT_EQ(at(305, 305), GREEN);
+    }
+    outer->setPosition(-60, 0); // partly off the screen
+    EXPECT_EQ(at(39, 75), RED);
+    EXPECT_EQ(at(40, 75), BLACK);
+    inner->setPosition(150, 0); // nothing is left of it
+    EXPECT_EQ(at(95, 50), BLACK);
+}
+
+TEST_F(DrawingTest, RepeatsPicturesWithoutSeams)
+{
+    const auto tiles = root.add<TiledImage>(Texture::fromPixels(Pixels(32, 32, 0xFFFFFFFF)), 300, 200);
+    tiles->setPosition(20, 20);
+    for (const float scale : {1.f, 1.37f, 0.81f})
+    {
+        tiles->setScale(scale);
+        EXPECT_GE(range({22, 22, 298 * scale - 4, 198 * scale - 4}).first, 253) << "at scale " << scale;
+    }
+}
+
+TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
+{
+    const auto side = [](Color left, Color right)
+    {
+        const auto node = make<Node>();
+        node->add<Quad>(50, 100, left)->setPosition(-50, -50);
+        node->add<Quad>(50, 100, right)->setPosition(0, -50);
+        return node;
+    };
+    const auto card = root.add<Card>(side(RED, GREEN), side(BLUE, WHITE));
+    card->setPosition(200, 200);
+    EXPECT_EQ(at(170, 200), RED);
+    EXPECT_EQ(at(230, 200), GREEN);
+    card->setTurn(PI); // the back reads from left to right, too
+    EXPECT_EQ(at(170, 200), BLUE);
+    EXPECT_EQ(at(230, 200), WHITE);
+    card->setTurn(PI / 3);
+    EXPECT_EQ(at(190, 200), RED);
+    EXPECT_EQ(at(160, 200), BLACK); // narrower
+    card->setTurn(PI * 2 / 3);
+    EXPECT_EQ(at(190, 200), BLUE);
+}
+
+TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
+{
+    const auto canvas = make<Canvas>(100, 100);
+    root.add<Image>(canvas);
+    const auto mirrored = root.add<Image>(canvas);
+    mirrored->setPosition(300, 0);
+    mirrored->setScale(-1, 1);
+    EXPECT_EQ(at(10, 10), BLACK);
+
+    canvas->draw(halves(RED, GREEN), 0, 0);
+    EXPECT_EQ(at(20, 10), RED);
+    EXPECT_EQ(at(20, 30), GREEN);
+    EXPECT_EQ(at(20, 70), BLACK);
+    EXPECT_EQ(at(280, 10), RED);
+    EXPECT_EQ(at(220, 10), BLACK);
+
+    canvas->fill({0, 60, 40, 40}, BLUE); // what was there stays
+    EXPECT_EQ(at(20, 70), BLUE);
+    EXPECT_EQ(at(20, 10), RED);
+    canvas->clear();
+    EXPECT_EQ(at(20, 70), BLACK);
+}
+
+// What a filter keeps must never be older than what it shows.
+TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
+{
+    const auto canvas = make<Canvas>(100, 100);
+    canvas->fill({0, 0, 100, 100}, RED);
+    const auto grey = root.add<Node>(), masked = root.add<Node>(), nested = root.add<Node>();
+    grey->add<Image>(canvas);
+    grey->setFilter(Filter::grey(0));
+    masked->setPosition(200, 0);
+    masked->add<Image>(canvas);
+    masked->setCircularMask({50, 50}, 40);
+    nested->setPosition(400, 0);
+    nested->setFilter(Filter::blur(1));
+    const auto inner = nested->add<Node>();
+    inner->setFilter(Filter::grey(0));
+    const auto quad = inner->add<Quad>(100, 100, RED);
+    for (const int x : {50, 250, 450})
+        EXPECT_EQ(at(x, 50), RED);
+    EXPECT_EQ(at(205, 5), BLACK); // outside the mask
+
+    canvas->fill({0, 0, 100, 100}, GREEN);
+    quad->setColor(GREEN);
+    for (const int x : {50, 250, 450})
+        EXPECT_EQ(at(x, 50), GREEN) << "at " << x;
+}
+
+TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
+{
+    root.add<Quad>(1280, 720, WHITE);
+    const auto quad = root.add<Quad>(100, 100, RED);
+    quad->setPosition(100, 100);
+    quad->setFilter(Filter::shadow({.distance = 12}));
+    const auto brightness = [&](int x, int y) { return static_cast<int>(at(x, y) >> 8 & 0xFF); };
+    EXPECT_EQ(at(150, 150), RED);
+    EXPECT_NEAR(brightness(204, 150), 128, 6);
+    EXPECT_EQ(brightness(94, 150), 255);
+    quad->setAlpha(0.5f);
+    EXPECT_NEAR(brightness(204, 150), 192, 6);
+}
+
+} // namespace
