@@ -4,6 +4,8 @@
 #include "app/controller/FirebaseController.h"
 #include "app/view/score/ScoreRenderer.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height)
@@ -30,10 +32,23 @@ void ActivityLeaderBoard::update()
                       });
 }
 
-void ActivityLeaderBoard::show(const std::vector<RankedPlayer>& players)
+void ActivityLeaderBoard::show(std::vector<RankedPlayer> players)
 {
     clearItems();
     _emptyNote->setVisible(players.empty());
-    for (std::size_t i = 0; i < players.size(); ++i)
-        addItem(make<ScoreRenderer>(players[i], static_cast<int>(i)));
+    _players = std::move(players);
+    _filling.cancel();
+    _filling = everyFrame([this](double) { addRows(); });
+    addRows();
+}
+
+// A few with each frame event: all at once would hold up the picture while the page slides in.
+void ActivityLeaderBoard::addRows()
+{
+    constexpr std::size_t NO_ROWS_A_FRAME = 12;
+    const std::size_t first = items().size(), end = std::min(_players.size(), first + NO_ROWS_A_FRAME);
+    for (std::size_t i = first; i < end; ++i)
+        addItem(make<ScoreRenderer>(_players[i], static_cast<int>(i)));
+    if (end == _players.size())
+        _filling.cancel();
 }

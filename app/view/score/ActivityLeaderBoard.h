@@ -17,8 +17,11 @@ public:
     void update();
 
 private:
-    void show(const std::vector<RankedPlayer>& players);
+    void show(std::vector<RankedPlayer> players);
+    void addRows();
 
     ActivityKey _key;
+    std::vector<RankedPlayer> _players;
+    stage::Steps::Handle _filling;
     stage::Ref<stage::Text> _emptyNote;
 };
