@@ -338,6 +338,7 @@ void BaseActivity::recordRun()
 void BaseActivity::showGameOver()
 {
     _state = State::GAME_OVER;
+    _run.clear();
     if (_popup)
         _popup->removeFromParent();
     _popup = nullptr;

@@ -23,7 +23,8 @@ RisingMark::RisingMark(Ref<Node> mark, float height) : _mark(add(std::move(mark)
 
 void RisingMark::advance(double elapsed)
 {
-    const auto partOf = [](double time, double whole) { return static_cast<float>(std::min(1.0, time / whole)); };
+    const auto partOf = [](double time, double whole)
+    { return static_cast<float>(std::min(1.0, time / whole)); };
     _age += elapsed;
     if (_age >= LIFE_TIME)
         return removeFromParent();
