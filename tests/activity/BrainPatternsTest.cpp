@@ -63,6 +63,13 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_GT(game["level"].integer(), 8);
     EXPECT_EQ(game["score"], 10 * noFound);
+
+    game.player.until("Replay");
+    game.player.wait(1);
+    game.player.tap("Replay");
+    game.player.waitFor([&] { return game.isAt("play"); });
+    EXPECT_EQ(remember().size(), 3);
+    EXPECT_EQ(tilesShowing("tile_flip").size(), 9);
 }
 
 TEST_F(BrainPatternsTest, DealsALevelAnewAfterAWrongTile)

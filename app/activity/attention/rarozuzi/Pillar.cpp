@@ -9,10 +9,17 @@ using namespace stage;
 namespace rarozuzi
 {
 
+namespace
+{
+
+constexpr float CAP_HEIGHT = 60; // what isn't stretched of the picture
+constexpr float SEAT = 30;       // from the top down to the middle of the grass
+
+} // namespace
+
 Pillar::Pillar(Ref<GameContent> content, const Track& track, int place)
     : GameNode(std::move(content)), _tile(track[place])
 {
-    constexpr float CAP_HEIGHT = 60;
     if (_tile == Track::GAP)
         return;
     const auto picture = texture("pillar_1");

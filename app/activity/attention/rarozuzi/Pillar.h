@@ -11,14 +11,12 @@ class Pillar : public GameNode
 {
 public:
     static constexpr float WIDTH = 128;
-    static constexpr float SEAT = 30; // from its top down to the middle of the grass
 
     Pillar(stage::Ref<GameContent> content, const Track& track, int place);
 
-    Track::Tile tile() const { return _tile; }
-    void consume();
-
     static float height();
+    Track::Tile tile() const { return _tile; }
+    void consume(); // its food
 
 private:
     Track::Tile _tile;

@@ -18,27 +18,25 @@ void Row::restart()
     stopTweens();
     removeChildren();
     _pillars.clear();
-    _place = _noMade = 0;
+    _place = 0;
     setX(xFor(_place));
-    fill();
+    for (int place = 0; place <= NO_AHEAD; ++place)
+        addPillar(place);
 }
 
 void Row::advance(int noTiles, double seconds, Ease ease)
 {
-    for (; _noMade - static_cast<int>(_pillars.size()) < _place - NO_BEHIND; _pillars.pop_front())
+    for (; _pillars.size() > NO_BEHIND + 1 + NO_AHEAD; _pillars.pop_front())
         _pillars.front()->removeFromParent();
-    _place += noTiles;
-    fill();
+    for (int i = 0; i < noTiles; ++i)
+        addPillar(++_place + NO_AHEAD);
     tween(seconds, {.x = xFor(_place), .ease = ease});
 }
 
-void Row::fill()
+void Row::addPillar(int place)
 {
-    for (; _noMade <= _place + NO_AHEAD; ++_noMade)
-    {
-        _pillars.push_back(add<Pillar>(content(), _track, _noMade));
-        _pillars.back()->setX(Pillar::WIDTH * static_cast<float>(_noMade));
-    }
+    _pillars.push_back(add<Pillar>(content(), _track, place));
+    _pillars.back()->setX(Pillar::WIDTH * static_cast<float>(place));
 }
 
 } // namespace rarozuzi

@@ -25,12 +25,11 @@ private:
 
     // Where the row is when the bunny stands on that place of the track.
     static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(NO_BEHIND - place); }
-    void fill();
+    void addPillar(int place);
 
     Track _track;
     int _place = 0; // of the bunny
     std::deque<stage::Ref<Pillar>> _pillars;
-    int _noMade = 0; // pillars since the beginning of the track
 };
 
 } // namespace rarozuzi

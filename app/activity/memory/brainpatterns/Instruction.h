@@ -6,7 +6,7 @@
 namespace brainpatterns
 {
 
-// A pattern to look at for as long as one likes, then to find, and off to play.
+// A pattern to look at for as long as one likes, the same one to find, and another to whet the appetite.
 class Instruction : public BaseInstruction
 {
 public:
@@ -16,7 +16,12 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>();
-        scenes({{.open = [&game = *game] { game.showPattern(); }}, {.isPractice = true}, {}});
+        const auto look = [&game = *game]
+        {
+            game.deal(1);
+            game.showPattern();
+        };
+        scenes({{.open = look}, {.isPractice = true}, {.open = look}});
     }
 };
 
