@@ -30,12 +30,12 @@ PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int noTarge
     : GameNode(std::move(content))
 {
     for (int cell = 0; cell < cols * rows; ++cell)
-        addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE);
+        _hidden.push_back(addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE));
     Stage::get().random().shuffle(_hidden);
     _hidden.resize(noTargets);
 }
 
-void PlayGround::addTile(float x, float y)
+Ref<Button> PlayGround::addTile(float x, float y)
 {
     const auto side = [this](const char* picture)
     {
@@ -46,7 +46,7 @@ void PlayGround::addTile(float x, float y)
     const auto tile = add<Button>(Ref<Node>(make<Card>(side("tile_flip"), side("tile_normal"))));
     tile->setPosition(x, y);
     tile->onTriggered([this, &tile = *tile] { onTouched(tile); });
-    _hidden.push_back(tile);
+    return tile;
 }
 
 void PlayGround::showPattern()

@@ -18,7 +18,7 @@ public:
     void hidePattern();
 
 private:
-    void addTile(float x, float y);
+    stage::Ref<stage::Button> addTile(float x, float y);
     void onTouched(stage::Button& tile);
     void judge(bool isRight);
 
