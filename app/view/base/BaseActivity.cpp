@@ -143,6 +143,7 @@ void BaseActivity::setBoard(Ref<BaseGame> board)
                   if (_state == State::PLAY && !_isBetweenDeals)
                       onLevelComplete(event);
               });
+    _game->on(BaseGame::STOP_TIMER, [this](const Event&) { stopClock(); });
     // What is under way when a run ends still counts, until it is recorded.
     _game->on(BaseGame::UPDATE_SCORE,
               [this](const Event& event)

@@ -6,12 +6,14 @@
 // clock, the score or the screens; what happens on it, it tells its activity, or the how-to-play screen that
 // lets the player try it:
 //     raise(UPDATE_SCORE, {{"result", SUCCESS}});         something counted
+//     raise(STOP_TIMER);                                  the level is decided, its end takes a moment
 //     raise(LEVEL_COMPLETE, {{"result", FAIL}});          the level, or a trial, is over
 class BaseGame : public GameNode
 {
 public:
     static constexpr const char* LEVEL_COMPLETE = "level_complete";
     static constexpr const char* UPDATE_SCORE = "update_score";
+    static constexpr const char* STOP_TIMER = "stop_timer";
     static constexpr const char* SUCCESS = "success";
     static constexpr const char* FAIL = "fail";
     static constexpr const char* DRAW = "draw";

@@ -2,10 +2,10 @@ import {
     clip,
     coat,
     disc,
+    down,
     figure,
     halo,
     line,
-    mirrored,
     path,
     picture,
     place,
@@ -13,31 +13,27 @@ import {
     series,
     shadowed,
     slant,
+    table,
 } from '#workshop';
 
-// The goal from the side it is shot at: far post, bar, near post and the goal line between them, where the ball's frame is.
-const FAR = [3, 2],
-    TOP = [80, 11],
-    FOOT = [117, 197],
-    LOW = [3, 120];
-const between = ([ax, ay], [bx, by], share) =>
-    `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
-const goal = [
-    path(`M${FAR}L${TOP}L${FOOT}L${LOW}z`, '#fffbe8', { opacity: 0.14 }),
-    line(
-        [1, 2, 3, 4, 5, 6, 7].map(i => `M${between(FAR, TOP, i / 8)}L${between(LOW, FOOT, i / 8)}`).join('') +
-            [1, 2, 3, 4, 5, 6, 7, 8]
-                .map(i => `M${between(FAR, LOW, i / 9)}L${between(TOP, FOOT, i / 9)}`)
-                .join(''),
-        '#ffffff',
-        1.6,
-        { opacity: 0.62 },
-    ),
-    line(`M${FAR}L${LOW}`, '#c9d6dc', 4.5),
-    line(`M${LOW}L${FOOT}`, '#b7c6ce', 6),
-    line(`M${FAR}L${TOP}L${FOOT}`, '#b7c6ce', 6.5),
-    line(`M${LOW}L${FOOT}M${FAR}L${TOP}L${FOOT}`, '#ffffff', 3.6, { transform: 'translate(-.7 -.8)' }),
-];
+// A goal from the side it is shot at: the bar from its far end to the post, the post down to the ground, and the
+// lower edge of the net. The ball's world has the same lines.
+const between = ([ax, ay], [bx, by], share) => `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
+const goal = ({ far, top, foot, low, back }) => {
+    const meshes = (a, b, c, d, count) =>
+        Array.from({ length: count - 1 }, (_, i) => `M${between(a, b, (i + 1) / count)}L${between(c, d, (i + 1) / count)}`).join('');
+    const frame = `M${low}L${back}M${far}L${top}L${foot}`;
+    return picture(120, 200, [
+        path(`M${far}L${top}L${back}L${low}z`, '#fffbe8', { opacity: 0.14 }),
+        line(meshes(far, top, low, back, 8) + meshes(far, low, top, back, 9), '#ffffff', 1.6, { opacity: 0.62 }),
+        line(`M${far}L${low}`, '#c9d6dc', 4.5),
+        line(frame, '#b7c6ce', 6.5),
+        line(frame, '#ffffff', 3.6, { transform: 'translate(-.7 -.8)' }),
+    ]);
+};
+
+// Where a blade stands, how far it leans, how high it is, and which green it has.
+const BLADES = table('30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2');
 
 const cloud = (width, height, d) =>
     picture(width, height, [
@@ -107,8 +103,18 @@ export const RuvudOdarizAssets = {
             add: disc(63.8, 64, 60.2, halo('#fffbe818', '#fffbe800 40%', '#20395c00 66%', '#20395c78')),
         }),
     ),
-    goalpost: picture(120, 200, goal),
-    goalpost2: picture(120, 200, mirrored(120, goal)),
+    goalpost: goal({ far: [3, 2], top: [80, 11], foot: [117, 197], low: [3, 120], back: [117, 197] }),
+    goalpost2: goal({ far: [117, 2], top: [40, 11], foot: [3, 197], low: [117, 197], back: [15, 129] }),
+    beach_grass: picture(
+        84,
+        56,
+        BLADES.map(([x, lean, height, green]) =>
+            path(
+                `M${x - 3} 56Q${x + lean * 0.2 - 2} ${56 - height * 0.6} ${x + lean} ${56 - height}Q${x + lean * 0.35 + 4} ${56 - height * 0.5} ${x + 4} 56z`,
+                down(['#b9de5e', '#93c94c', '#6fb044'][green], '#3f7d3a'),
+            ),
+        ),
+    ),
     palm_tree: picture(
         316,
         300,

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/data/Json.h"
+
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace ruvudodariz
+{
+
+// What lies where on a beach, as the data document says it. The y of its places counts down from the top of
+// the ground.
+struct Beach
+{
+    using Block = std::vector<stage::Point>;
+    struct Cloud
+    {
+        int picture;
+        stage::Point place;
+        bool isMirrored;
+    };
+    struct Goal
+    {
+        std::string picture;
+        stage::Point place; // upper left corner
+
+        bool opensToTheLeft() const { return picture == "goalpost"; }
+        // A ball whose middle comes here is in.
+        stage::Rect inside() const
+        {
+            return {place.x + (opensToTheLeft() ? 10.f : 70.f), place.y + 20, 40, 170};
+        }
+    };
+    struct Crab
+    {
+        stage::Point foot;
+        float top;   // where its foot is at the top of a jump
+        double rise; // seconds
+
+        stage::Point footAt(double time) const;
+    };
+
+    explicit Beach(const stage::Json& data);
+
+    float depth() const; // of the ground, from its highest place to its lowest
+
+    std::vector<Block> ground; // convex, they may touch
+    stage::Rect sea;
+    stage::Point tree; // its foot
+    std::vector<Cloud> clouds;
+    stage::Point ball;
+    Goal goal;
+    std::vector<stage::Point> starfishes;
+    std::optional<Crab> crab;
+};
+
+} // namespace ruvudodariz

@@ -1,0 +1,142 @@
+#include "app/activity/space/ruvudodariz/Game.h"
+
+#include "app/activity/space/ruvudodariz/PalmTree.h"
+#include "app/activity/space/ruvudodariz/Sand.h"
+#include "app/activity/space/ruvudodariz/Sky.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/Ribbon.h"
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+namespace
+{
+
+constexpr float TOUCH_SIZE = 160; // about the ball; a thumb is larger than it looks
+constexpr float DOT_RADIUS = 10;
+constexpr int NO_DOTS = 11;
+constexpr float DOT_TIME = 0.1f; // of flight between two dots
+constexpr double REPORTED_AFTER = 1;
+
+} // namespace
+
+void Game::initViews()
+{
+    add<Sky>(Stage::get().height());
+    _beach = add<Node>();
+    _ball = make<Node>();
+    _ball->add<Quad>(TOUCH_SIZE, TOUCH_SIZE, WHITE, 0.f)->alignPivot();
+    _ball->add<Image>(texture("ball"))->alignPivot();
+    _crab = make<Clip>(textures("crab_idle_"), 24.f);
+    _crab->alignPivot(0.5f, 1);
+    _crab->setTouchable(false);
+    _dots = make<Shape>();
+    _dots->setTouchable(false);
+}
+
+void Game::initControllers()
+{
+    _ball->onTouch([this](const Touch& touch) { aim(touch); });
+    steps().always([this](double) { collect(); });
+}
+
+void Game::prepare(int level)
+{
+    const Beach beach(document().level(level));
+    const float top = beach.depth() - Stage::get().height();
+    _beach->removeChildren();
+    _beach->setY(-top);
+    addScenery(beach);
+
+    _starfishes.clear();
+    for (const Point place : beach.starfishes)
+    {
+        _starfishes.push_back(_beach->add<StarFish>(content(), static_cast<int>(_starfishes.size())));
+        _starfishes.back()->setPosition(place);
+    }
+    if (beach.crab)
+        _beach->add(_crab);
+    _beach->add(_ball);
+    const auto goal = _beach->add<Image>(texture(beach.goal.picture));
+    goal->setPosition(beach.goal.place);
+    goal->setTouchable(false);
+    _dots->clear();
+    _beach->add(_dots);
+
+    _shot = {};
+    _pitch =
+        std::make_unique<Pitch>(steps(), beach, top, *_ball, *_crab, [this](bool isGoal) { finish(isGoal); });
+}
+
+void Game::addScenery(const Beach& beach)
+{
+    const auto clouds = textures("cloud_");
+    for (const Beach::Cloud& cloud : beach.clouds)
+    {
+        const auto image = _beach->add<Image>(clouds[cloud.picture]);
+        image->alignPivot();
+        image->setPosition(cloud.place);
+        image->setScale(cloud.isMirrored ? -1 : 1, 1);
+    }
+
+    const auto sea = _beach->add<Quad>(beach.sea.width, beach.sea.height);
+    sea->setPosition(beach.sea.x, beach.sea.y);
+    sea->setColors({0x08ACFF, 0x08ACFF, 0x0073AD, 0x0073AD});
+    const float surface = beach.sea.y - 5;
+    const auto ripple = _beach->add<Ribbon>(std::vector<Point>{{0, surface}, {beach.sea.right(), surface}},
+                                            20.f, 0x61CAFF, 0x08ACFF);
+    ripple->setWave(5, 160, 1);
+
+    _beach->add<PalmTree>(texture("palm_tree"))->setPosition(beach.tree);
+    _beach->add<Sand>(content(), beach);
+}
+
+// --- The shot
+
+void Game::aim(const Touch& touch)
+{
+    if (touch.ended() && _shot)
+    {
+        play("sound_shoot");
+        _pitch->shoot(*_shot);
+    }
+    const bool isAiming = touch.moved() && _pitch->isReady();
+    _shot = isAiming ? Shot::aim(_ball->position(), Pitch::BALL_RADIUS, touch.in(*_beach)) : std::nullopt;
+    drawFlight();
+}
+
+void Game::drawFlight()
+{
+    _dots->clear();
+    for (int i = 0; _shot && i < NO_DOTS; ++i)
+        _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS, {});
+}
+
+void Game::collect()
+{
+    const auto reached = std::ranges::find_if(
+        _starfishes, [this](const auto& starfish) { return starfish->bounds().contains(_ball->position()); });
+    if (reached == _starfishes.end())
+        return;
+    const Point place = (*reached)->toStage({});
+    (*reached)->removeFromParent();
+    _starfishes.erase(reached);
+    play(SoundManager::SELECT);
+    raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}});
+}
+
+void Game::finish(bool isGoal)
+{
+    raise(STOP_TIMER);
+    after(REPORTED_AFTER,
+          [this, isGoal]
+          {
+              _pitch->stop();
+              raise(LEVEL_COMPLETE, {{"result", isGoal ? SUCCESS : FAIL}});
+          });
+}
+
+} // namespace ruvudodariz

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/space/ruvudodariz/Pitch.h"
+#include "app/activity/space/ruvudodariz/StarFish.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Clip.h"
+#include "stage/display/Shape.h"
+
+#include <memory>
+
+namespace ruvudodariz
+{
+
+// A beach, drawn and played on. The finger pulls a shot out of the ball; dots show the first second of its
+// flight. It reports each starfish that the ball picks up, and how the shot ended a second after that.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    void addScenery(const Beach& beach);
+    void aim(const stage::Touch& touch);
+    void drawFlight();
+    void collect();
+    void finish(bool isGoal);
+
+    stage::Ref<stage::Node> _beach; // its places are those of the data document
+    stage::Ref<stage::Node> _ball;
+    stage::Ref<stage::Clip> _crab;
+    stage::Ref<stage::Shape> _dots;
+    std::vector<stage::Ref<StarFish>> _starfishes;
+    std::unique_ptr<Pitch> _pitch;
+    std::optional<Shot> _shot; // that the finger aims
+};
+
+} // namespace ruvudodariz

@@ -1,0 +1,123 @@
+#include "app/activity/space/ruvudodariz/Islands.h"
+
+#include <algorithm>
+#include <list>
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+namespace
+{
+
+constexpr float SAME_PLACE = 0.5f;
+
+struct Edge
+{
+    Point from, to;
+};
+
+float cross(Point a, Point b)
+{
+    return a.x * b.y - a.y * b.x;
+}
+
+float dot(Point a, Point b)
+{
+    return a.x * b.x + a.y * b.y;
+}
+
+bool areSame(Point a, Point b)
+{
+    return (a - b).length() < SAME_PLACE;
+}
+
+// A convex block, clockwise.
+bool covers(const Beach::Block& block, Point place)
+{
+    for (std::size_t i = 0; i < block.size(); ++i)
+        if (cross(block[(i + 1) % block.size()] - block[i], place - block[i]) < 0)
+            return false;
+    return true;
+}
+
+bool isClockwise(const Beach::Block& block)
+{
+    return cross(block[1] - block[0], block[2] - block[1]) > 0;
+}
+
+// The edge cut where corners of other blocks lie on it.
+std::vector<Edge> piecesOf(Edge edge, const std::vector<Beach::Block>& blocks)
+{
+    const Point way = edge.to - edge.from;
+    const float length = way.length();
+    std::vector<float> cuts = {0, length};
+    for (const Beach::Block& block : blocks)
+        for (const Point corner : block)
+        {
+            const float along = dot(corner - edge.from, way) / length;
+            const float aside = cross(way, corner - edge.from) / length;
+            if (std::abs(aside) < SAME_PLACE && along > SAME_PLACE && along < length - SAME_PLACE)
+                cuts.push_back(along);
+        }
+    std::sort(cuts.begin(), cuts.end());
+    std::vector<Edge> pieces;
+    for (std::size_t i = 1; i < cuts.size(); ++i)
+        if (cuts[i] - cuts[i - 1] > SAME_PLACE)
+            pieces.push_back(
+                {edge.from + way * (cuts[i - 1] / length), edge.from + way * (cuts[i] / length)});
+    return pieces;
+}
+
+std::list<Edge> shoresOf(const std::vector<Beach::Block>& blocks)
+{
+    std::list<Edge> shores;
+    for (const Beach::Block& block : blocks)
+        for (std::size_t i = 0; i < block.size(); ++i)
+            for (const Edge piece : piecesOf({block[i], block[(i + 1) % block.size()]}, blocks))
+            {
+                const Point way = piece.to - piece.from;
+                const Point outside =
+                    (piece.from + piece.to) * 0.5f + Point{way.y, -way.x} * (1 / way.length());
+                if (std::ranges::none_of(blocks, [&](const auto& other) { return covers(other, outside); }))
+                    shores.push_back(piece);
+            }
+    return shores;
+}
+
+} // namespace
+
+std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
+{
+    std::vector<Beach::Block> clockwise = blocks;
+    for (Beach::Block& block : clockwise)
+        if (!isClockwise(block))
+            std::reverse(block.begin(), block.end());
+
+    std::vector<Outline> islands;
+    for (std::list<Edge> shores = shoresOf(clockwise); !shores.empty();)
+    {
+        Outline island;
+        for (auto next = shores.begin(); next != shores.end();)
+        {
+            const Edge shore = *next;
+            shores.erase(next);
+            // Where it goes straight on, there is no corner.
+            const bool isStraight = island.size() > 1
+                && std::abs(cross(shore.to - shore.from, shore.from - island[island.size() - 2]))
+                    < SAME_PLACE * (shore.to - shore.from).length();
+            if (isStraight)
+                island.pop_back();
+            else if (island.empty())
+                island.push_back(shore.from);
+            island.push_back(shore.to);
+            next = std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
+        }
+        island.pop_back(); // back at the first
+        islands.push_back(std::move(island));
+    }
+    return islands;
+}
+
+} // namespace ruvudodariz

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/activity/space/ruvudodariz/Beach.h"
+
+#include <vector>
+
+namespace ruvudodariz
+{
+
+// The outline of an island, clockwise.
+using Outline = std::vector<stage::Point>;
+
+// What blocks that touch look like together: without the edges that they share.
+std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks);
+
+} // namespace ruvudodariz

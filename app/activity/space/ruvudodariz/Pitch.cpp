@@ -1,0 +1,71 @@
+#include "app/activity/space/ruvudodariz/Pitch.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+namespace
+{
+
+constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rolling = 10};
+constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rolling = 10};
+constexpr Rect CRAB{-50, -80, 100, 80};   // from its foot
+constexpr double JUDGED_EVERY = 1. / 240; // a quick ball is through the goal in no time
+
+// The bar, the post and the lower edge of the net, as the pictures show them.
+const std::vector<std::vector<Point>> LEFT_GOAL = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
+                                                   {{79, 11}, {80, 10}, {120, 200}, {119, 200}},
+                                                   {{0, 119}, {119, 200}, {120, 200}, {0, 120}}};
+const std::vector<std::vector<Point>> RIGHT_GOAL = {{{40, 10}, {120, 0}, {120, 1}, {41, 11}},
+                                                    {{40, 10}, {41, 11}, {1, 200}, {0, 200}},
+                                                    {{1, 119}, {120, 199}, {120, 200}, {1, 120}}};
+
+} // namespace
+
+Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
+    : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
+      _goal(beach.goal.inside()), _sight{-BALL_RADIUS, top - BALL_RADIUS, Stage::WIDTH + 2 * BALL_RADIUS,
+                                         beach.depth() - top + 2 * BALL_RADIUS},
+      _onDecided(std::move(onDecided)), _judging(owner)
+{
+    const auto ground = _world.add(Body::Kind::STATIC);
+    for (const Beach::Block& block : beach.ground)
+        ground->addPolygon(block, SAND);
+    addGoal(beach.goal);
+    if (beach.crab)
+    {
+        crab.setPosition(beach.crab->foot);
+        const auto body = _world.add(crab, Body::Kind::CARRIER);
+        body->addRect(CRAB);
+        body->follow([jumper = *beach.crab](double time) { return jumper.footAt(time); });
+    }
+
+    ball.setPosition(beach.ball);
+    ball.setRotation(0);
+    _ball = _world.add(ball);
+    _ball->addCircle(BALL_RADIUS, LEATHER);
+    _ball->setMass(1);
+    _judging.always(JUDGED_EVERY, [this] { judge(); });
+}
+
+void Pitch::addGoal(const Beach::Goal& goal)
+{
+    const auto frame = _world.add(Body::Kind::STATIC, goal.place);
+    for (const std::vector<Point>& bar : goal.opensToTheLeft() ? LEFT_GOAL : RIGHT_GOAL)
+        frame->addPolygon(bar);
+}
+
+void Pitch::judge()
+{
+    const Point ball = _ball->position();
+    const bool isGoal = _goal.contains(ball);
+    if (_isDecided || (!isGoal && _sight.contains(ball)))
+        return;
+    _isDecided = true;
+    _onDecided(isGoal);
+}
+
+} // namespace ruvudodariz

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/activity/space/ruvudodariz/Beach.h"
+#include "app/activity/space/ruvudodariz/Shot.h"
+#include "stage/physics/World.h"
+
+#include <functional>
+
+namespace ruvudodariz
+{
+
+// A beach to play on: what the ball bounces off, and whether it has gone into the goal or off the screen. It
+// shows nothing, but it moves the pictures of ball and crab.
+class Pitch
+{
+public:
+    static constexpr float BALL_RADIUS = 40;
+    using Listener = std::function<void(bool isGoal)>;
+
+    // `top`: the upper edge of the screen, in the beach's places.
+    Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
+          Listener onDecided);
+
+    // Whether the ball lies still and the shot counts.
+    bool isReady() const { return !_isDecided && _ball->rests(); }
+    void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
+    void stop() { _world.clear(); }
+
+private:
+    void addGoal(const Beach::Goal& goal);
+    void judge();
+
+    stage::World _world;
+    stage::Ref<stage::Body> _ball;
+    stage::Rect _goal, _sight;
+    bool _isDecided = false;
+    Listener _onDecided;
+    stage::Steps _judging;
+};
+
+} // namespace ruvudodariz

@@ -1,0 +1,73 @@
+#include "app/activity/space/ruvudodariz/Game.h"
+#include "app/activity/space/ruvudodariz/Instruction.h"
+#include "app/activity/space/ruvudodariz/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+// Five beaches, each with a clock of its own. A goal leads to the next one and turns the seconds left into
+// points; a lost ball costs some and the level is dealt again.
+class RuvudOdariz : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color DEEP_SEA = 0x003643;
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = DEEP_SEA,
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = DEEP_SEA}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME));
+        BaseActivity::newLevel();
+    }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(STARFISH_SCORE,
+                 Point{static_cast<float>(event["x"].number()), static_cast<float>(event["y"].number())});
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] != Game::SUCCESS)
+        {
+            addScore(FAIL_SCORE);
+            return nextLevel(1, 2);
+        }
+        addScore(SUCCESS_SCORE);
+        run().after(1, [this] { moveOn(); });
+    }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 30; // of the first level; each further one has 10 seconds more
+    static constexpr int MOST_TIME = 60;
+    static constexpr int SUCCESS_SCORE = 100;
+    static constexpr int FAIL_SCORE = -20;
+    static constexpr int STARFISH_SCORE = 10;
+
+    void moveOn()
+    {
+        addSecondsLeft();
+        if (++_currLevel > NO_LEVELS)
+            return endRun();
+        nextLevel(0, 1);
+    }
+};
+const Announcement<RuvudOdariz> ANNOUNCEMENT{"space.ruvudodariz.RuvudOdariz"};
+
+} // namespace ruvudodariz

@@ -1,0 +1,207 @@
+#include "app/activity/space/ruvudodariz/Sand.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+namespace
+{
+
+constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
+constexpr Color SAND = 0xF6D08A, SAND_FOOT = 0xC98F4C;
+constexpr Color DAMP = 0xA9692F;
+constexpr Color LIGHT = 0xFFFBE8, SHADE = 0x0B2438;
+constexpr float CORNER = 12;
+constexpr float OUT_OF_SIGHT = 40;
+
+Point onTheWay(Point from, Point to, float distance)
+{
+    const Point way = to - from;
+    return from + way * (distance / way.length());
+}
+
+bool isTop(Point from, Point to)
+{
+    return to.x - from.x > 1;
+}
+
+// What reaches the edge of the screen goes on behind it.
+void extend(Outline& outline, float depth)
+{
+    for (Point& corner : outline)
+    {
+        if (corner.x <= 0)
+            corner.x = -OUT_OF_SIGHT;
+        else if (corner.x >= Stage::WIDTH)
+            corner.x = std::max(corner.x, Stage::WIDTH + OUT_OF_SIGHT);
+        if (corner.y >= depth)
+            corner.y = depth + OUT_OF_SIGHT;
+    }
+}
+
+Outline rounded(const Outline& outline)
+{
+    constexpr int STEPS = 6;
+    Outline soft;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point corner = outline[i];
+        const Point before = outline[(i + outline.size() - 1) % outline.size()];
+        const Point after = outline[(i + 1) % outline.size()];
+        const float radius =
+            std::min({CORNER, (before - corner).length() / 2, (after - corner).length() / 2});
+        const Point from = onTheWay(corner, before, radius), to = onTheWay(corner, after, radius);
+        for (int step = 0; step <= STEPS; ++step)
+        {
+            const float t = static_cast<float>(step) / STEPS;
+            soft.push_back(from * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + to * (t * t));
+        }
+    }
+    return soft;
+}
+
+// Where the island ends below a place on it.
+float undersideAt(const Outline& outline, Point place)
+{
+    float underside = place.y + 1000;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point from = outline[i], to = outline[(i + 1) % outline.size()];
+        if (to.x >= from.x || place.x > from.x || place.x < to.x)
+            continue;
+        const float y = from.y + (to.y - from.y) * (place.x - from.x) / (to.x - from.x);
+        if (y >= place.y)
+            underside = std::min(underside, y);
+    }
+    return underside;
+}
+
+// The island without its uppermost layer, whose lower edge is uneven.
+Outline beneath(const Outline& outline, float thickness)
+{
+    constexpr float STEP = 12;
+    Outline lower;
+    const auto sink = [&](Point p)
+    {
+        const float wave = std::sin(p.x / 31) + 0.6f * std::sin(p.x / 12.7f + thickness);
+        const float y = p.y + thickness * (1 + 0.2f * wave);
+        if (y < undersideAt(outline, p))
+            lower.push_back({p.x, y});
+    };
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point from = outline[i], to = outline[(i + 1) % outline.size()];
+        if (!isTop(from, to))
+        {
+            lower.push_back(from);
+            continue;
+        }
+        for (float along = 0; along < to.x - from.x; along += STEP)
+            sink(from + (to - from) * (along / (to.x - from.x)));
+    }
+    return lower;
+}
+
+} // namespace
+
+Sand::Sand(Ref<GameContent> content, const Beach& beach)
+    : GameNode(std::move(content)), _random(static_cast<std::uint64_t>(beach.depth() + beach.goal.place.x))
+{
+    setTouchable(false);
+    _grass = add<Node>();
+    for (Outline island : islandsOf(beach.ground))
+    {
+        addGrass(island);
+        extend(island, beach.depth());
+        addIsland(std::move(island));
+    }
+    for (const Beach::Block& block : beach.ground)
+        addPebbles(block);
+}
+
+void Sand::addIsland(Outline outline)
+{
+    const Outline soft = rounded(outline);
+    const auto shape = add<Shape>();
+    shape->polygon(soft, {.color = DRY, .toColor = DRY_FOOT});
+    shape->polygon(beneath(soft, 15), {.color = SAND, .toColor = SAND_FOOT});
+    shape->polygon(beneath(soft, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
+    addSides(outline);
+}
+
+// Bright to the left, where the light comes from, and shady to the right; most of it half way down.
+void Sand::addSides(const Outline& outline)
+{
+    constexpr float SHADE_WIDTH = 34, LIGHT_WIDTH = 14;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point from = outline[i], to = outline[(i + 1) % outline.size()];
+        const float half = std::abs(to.y - from.y) / 2;
+        if (std::abs(to.x - from.x) > 1)
+            continue;
+        const bool isRight = to.y > from.y;
+        const float width = isRight ? SHADE_WIDTH : LIGHT_WIDTH;
+        const float atLeft = isRight ? 0 : 0.45f, atRight = isRight ? 0.24f : 0;
+        for (const bool isUpper : {true, false})
+        {
+            const auto side = add<Quad>(width, half, isRight ? SHADE : LIGHT);
+            side->setPosition(isRight ? from.x - width : from.x,
+                              std::min(from.y, to.y) + (isUpper ? 0 : half));
+            side->setCornerAlphas(isUpper ? Corners{0, 0, atLeft, atRight} : Corners{atLeft, atRight, 0, 0});
+        }
+    }
+}
+
+void Sand::addGrass(const Outline& outline)
+{
+    constexpr float ROOM = 260, FROM_EDGE = 30, ROOTS = 5;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point from = outline[i], to = outline[(i + 1) % outline.size()];
+        if (from.y != to.y)
+            continue;
+        for (float left = from.x; left + ROOM / 2 < to.x; left += ROOM)
+        {
+            const double right = std::min(left + ROOM, to.x);
+            const auto tuft = _grass->add<Image>(texture("beach_grass"));
+            tuft->alignPivot(0.5f, 1);
+            tuft->setPosition(somewhere(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOTS);
+            const float size = somewhere(0.6, 1.1);
+            tuft->setScale(_random.below(2) ? size : -size, size);
+        }
+    }
+}
+
+void Sand::addPebbles(const Beach::Block& block)
+{
+    constexpr int NO_PEBBLES = 7;
+    Point middle;
+    for (const Point corner : block)
+        middle = middle + corner * (1.f / static_cast<float>(block.size()));
+    const auto shape = add<Shape>();
+    for (int i = 0; i < NO_PEBBLES; ++i)
+    {
+        const int side = _random.below(static_cast<int>(block.size()));
+        const Point from = block[side], to = block[(side + 1) % block.size()];
+        const Point edge = from + (to - from) * somewhere(0, 1);
+        const Point place = middle + (edge - middle) * somewhere(0.1, 0.7);
+        const Size size{somewhere(5, 13), somewhere(4, 7)};
+        shape->ellipse({place.x, place.y + 2, size.width, size.height}, {.color = DAMP, .alpha = 0.35f});
+        shape->ellipse({place.x, place.y, size.width, size.height}, {.color = DRY, .alpha = 0.8f});
+    }
+}
+
+float Sand::somewhere(double from, double to)
+{
+    return static_cast<float>(_random.between(from, to));
+}
+
+} // namespace ruvudodariz

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+
+namespace ruvudodariz
+{
+
+// A clear sky as wide as the screen, with the sun in its upper left.
+class Sky : public stage::Node
+{
+public:
+    explicit Sky(float height)
+    {
+        setTouchable(false);
+        add<stage::Quad>(stage::Stage::WIDTH, height)->setColors({0x0071BC, 0x0071BC, 0x8DD7F7, 0x8DD7F7});
+        constexpr stage::Color SUN = 0xFFFBE8;
+        const stage::Point middle{190, height / 4};
+        const auto light = add<stage::Shape>();
+        for (const float reach : {1.3f, 0.8f, 0.45f})
+            light->circle(middle, height * reach,
+                          {.color = SUN, .alpha = 0.2f, .toAlpha = 0, .isRadial = true});
+        light->circle(middle, height / 6, {.color = SUN, .alpha = 0.3f});
+        light->circle(middle, height / 9, {.color = SUN, .alpha = 0.8f});
+    }
+};
+
+} // namespace ruvudodariz

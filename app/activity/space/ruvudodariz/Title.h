@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/activity/space/ruvudodariz/Sky.h"
+#include "app/activity/space/ruvudodariz/StarFish.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Clip.h"
+
+namespace ruvudodariz
+{
+
+// The ball, the goal, and what is on the way.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float ground = stage::Stage::get().height() / 4;
+        _screenshot->add<Sky>(ground);
+        const auto addStrip = [&](float from, float to, stage::Color far, stage::Color near)
+        {
+            const auto strip = _screenshot->add<stage::Quad>(stage::Stage::WIDTH, ground * (to - from));
+            strip->setY(ground * from);
+            strip->setColors({far, far, near, near});
+        };
+        addStrip(0.55f, 0.88f, 0x08ACFF, 0x0073AD);
+        addStrip(0.88f, 1, 0xFFEBB8, 0xE9BC74);
+        const auto stand = [&](stage::Ref<stage::Image> image, float x)
+        {
+            image->alignPivot(0.5f, 1);
+            image->setPosition(x, ground);
+            return _screenshot->add(image);
+        };
+        const auto ball = stand(stage::make<stage::Image>(texture("ball")), 80);
+        const auto goal = stand(stage::make<stage::Image>(texture("goalpost")), stage::Stage::WIDTH - 60);
+        goal->setScale(std::min(1.f, 0.9f * ground / goal->height()));
+        const float step = (goal->x() - ball->x()) / 4;
+        stand(stage::make<stage::Clip>(textures("crab_idle_"), 24.f), goal->x() - step / 2);
+        for (int i = 1; i <= 3; ++i)
+        {
+            const auto starfish = _screenshot->add<StarFish>(content(), i);
+            starfish->setPosition(ball->x() + i * step,
+                                  i == 2 ? ground / 2 : ground - starfish->height() / 2);
+        }
+    }
+};
+
+} // namespace ruvudodariz
