@@ -74,6 +74,7 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
     const Size size = options.width > 0
         ? Size{static_cast<float>(options.width), static_cast<float>(options.height)}
         : suitableSize();

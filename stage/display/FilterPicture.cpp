@@ -1,6 +1,5 @@
 #include "stage/display/FilterPicture.h"
 
-#include "stage/display/Node.h"
 #include "stage/draw/Painter.h"
 
 namespace stage
@@ -13,38 +12,48 @@ constexpr float LARGEST_SIDE = 2048;
 
 } // namespace
 
-void FilterPicture::update(Node& object, float shown, float blur, PaintedPage::Finish finish)
+void FilterPicture::update(const Content& draw, float shown, float blur, PaintedPage::Finish finish)
 {
-    // Room for the blur, and clear pixels round everything.
-    const float margin = 2.5f * blur + 2;
-    const Rect content = object.contentUnder({});
-    if (content.isEmpty() || shown <= 0)
+    // A piece that pulses a little needs no other picture.
+    if (shown < 0.8f * _shown || shown > 1.25f * _shown)
+        _density = _shown = shown;
+
+    Painter painter;
+    draw(painter, {_density, 0, 0, _density, 0, 0});
+    Drawing drawing = painter.takeDrawing();
+    Rect drawn = drawing.bounds();
+    if (const float side = std::max(drawn.width, drawn.height); side > LARGEST_SIDE)
+    {
+        _density *= LARGEST_SIDE / side;
+        draw(painter, {_density, 0, 0, _density, 0, 0});
+        drawing = painter.takeDrawing();
+        drawn = drawing.bounds();
+    }
+    if (drawn.isEmpty())
     {
         _page = nullptr;
         return;
     }
-    _area = {content.x - margin, content.y - margin, content.width + 2 * margin, content.height + 2 * margin};
 
-    // A piece that pulses a little needs no other picture.
-    if (const float change = shown / std::max(_density, 1e-6f); change < 0.8f || change > 1.25f)
-        _density = std::min(shown, LARGEST_SIDE / std::max(_area.width, _area.height));
+    // Whole pixels, so that what stands straight stays crisp; room for the blur, and clear pixels all round.
+    finish.blur = blur * _density;
+    const float margin = std::ceil(2.5f * finish.blur) + 2;
+    const float left = std::floor(drawn.x) - margin, top = std::floor(drawn.y) - margin;
+    const float width = std::ceil(drawn.right()) + margin - left;
+    const float height = std::ceil(drawn.bottom()) + margin - top;
+    _area = {left / _density, top / _density, width / _density, height / _density};
+    drawing.move({-left, -top});
 
-    Painter painter;
-    object.drawContent(painter, {_density, 0, 0, _density, -_area.x * _density, -_area.y * _density}, 1);
-    const std::uint64_t fingerprint = painter.drawing().fingerprint();
-    const int width = static_cast<int>(std::ceil(_area.width * _density));
-    const int height = static_cast<int>(std::ceil(_area.height * _density));
-    const bool hasSameSize = _page && _page->width() == width && _page->height() == height;
-    if (hasSameSize && fingerprint == _fingerprint)
+    const std::uint64_t fingerprint = drawing.fingerprint();
+    const bool fits =
+        _page && _page->width() == width && _page->height() == height && _page->finish() == finish;
+    if (fits && fingerprint == _fingerprint)
         return;
     _fingerprint = fingerprint;
-    if (!hasSameSize)
-    {
-        finish.blur = blur * _density;
-        _page = make<PaintedPage>(width, height, finish);
-    }
+    if (!fits)
+        _page = make<PaintedPage>(static_cast<int>(width), static_cast<int>(height), finish);
     _page->clear();
-    _page->paint(painter.takeDrawing());
+    _page->paint(std::move(drawing));
 }
 
 } // namespace stage

@@ -3,18 +3,21 @@
 #include "stage/base/Geometry.h"
 #include "stage/draw/PaintedPage.h"
 
+#include <functional>
+
 namespace stage
 {
 
-class Node;
+class Painter;
 
 // A subtree as one picture, to be blurred, cast as a shadow or cut round. It is drawn anew only when the
 // subtree looks different from the last time.
 class FilterPicture
 {
 public:
+    using Content = std::function<void(Painter& painter, const Matrix& toPicture)>;
     // `shown`: pixels per unit on the screen; `blur`: in units.
-    void update(Node& object, float shown, float blur, PaintedPage::Finish finish);
+    void update(const Content& draw, float shown, float blur, PaintedPage::Finish finish);
 
     bool isEmpty() const { return !_page; }
     PaintedPage& page() const { return *_page; }
@@ -28,7 +31,8 @@ public:
 private:
     Ref<PaintedPage> _page;
     Rect _area;
-    float _density = 0;
+    float _shown = 0;   // when the density was chosen
+    float _density = 0; // pixels per unit
     std::uint64_t _fingerprint = 0;
 };
 

@@ -380,6 +380,7 @@ void Node::setCircularMask(Point center, float radius)
 void Node::clearCircularMask()
 {
     extras().mask.reset();
+    _extras->maskPicture.reset();
     updateSpecial();
 }
 

@@ -174,7 +174,6 @@ protected:
 
 private:
     friend class Canvas;
-    friend class FilterPicture;
     friend class Sequence;
     friend class Stage;
     friend class Steps;
@@ -202,6 +201,7 @@ private:
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
+    void drawMasked(Painter& painter, const Matrix& toScreen, float alpha);
     void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
     Extras& extras();
 

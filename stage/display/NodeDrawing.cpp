@@ -13,29 +13,6 @@ namespace stage
 namespace
 {
 
-// How far the viewer is from what turns, in units.
-constexpr float FAR = 500;
-
-// Bends what was drawn flat, as if it had turned about a vertical line through the hinge.
-void bend(std::span<Vertex> vertices, const Matrix& toScreen, Point pivot, float angle)
-{
-    const Point hinge = toScreen.apply(pivot);
-    const float length = std::hypot(toScreen.a, toScreen.b), far = FAR * toScreen.scale();
-    if (length == 0 || far == 0)
-        return;
-    const Point e{toScreen.a / length, toScreen.b / length};
-    const float sine = std::sin(angle), cosine = std::cos(angle);
-    for (Vertex& v : vertices)
-    {
-        const float dx = v.x - hinge.x, dy = v.y - hinge.y;
-        const float along = dx * e.x + dy * e.y, up = dy * e.x - dx * e.y;
-        const float w = std::max(1 + along * sine / far, 0.1f), flat = along * cosine;
-        v.x = hinge.x + (flat * e.x - up * e.y) / w;
-        v.y = hinge.y + (flat * e.y + up * e.x) / w;
-        v.w *= w;
-    }
-}
-
 void drawCircle(Painter& painter, const FilterPicture& picture, Point center, float radius,
                 const Matrix& toScreen, float alpha)
 {
@@ -64,6 +41,13 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
         for (int k = 0; k < 9; ++k)
             room.indices[9 * i + k] = static_cast<std::uint16_t>(room.base + corners[k]);
     }
+}
+
+FilterPicture& made(std::shared_ptr<FilterPicture>& picture)
+{
+    if (!picture)
+        picture = std::make_shared<FilterPicture>();
+    return *picture;
 }
 
 // Whether the filter's picture stands in the place of what it shows, instead of below it.
@@ -118,40 +102,47 @@ void Node::drawContent(Painter& painter, const Matrix& toScreen, float alpha)
             child->draw(painter, child == back ? toScreen * Matrix{.a = -1} : toScreen, alpha);
 }
 
+void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    if (!_extras->mask)
+    {
+        drawContent(painter, toScreen, alpha);
+        return;
+    }
+    FilterPicture& picture = made(_extras->maskPicture);
+    picture.update([this](Painter& painter, const Matrix& toPicture) { drawContent(painter, toPicture, 1); },
+                   toScreen.scale(), 0, {});
+    if (!picture.isEmpty())
+        drawCircle(painter, picture, _extras->mask->center, _extras->mask->radius, toScreen, alpha);
+}
+
 void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Extras& extras = *_extras;
-    const std::size_t mark = painter.mark();
+    if (extras.turn != 0)
+        painter.beginTurn(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
         painter.pushClip(toScreen.apply(*extras.clip));
 
-    if (extras.filter || extras.mask)
+    if (extras.filter)
     {
-        if (!extras.filterPicture)
-            _extras->filterPicture = std::make_shared<FilterPicture>();
-        FilterPicture& picture = *extras.filterPicture;
-        PaintedPage::Finish finish;
-        if (extras.filter && !extras.mask)
-        {
-            finish.isSilhouette = !replaces(*extras.filter);
-            finish.grey = extras.filter->kind == Filter::Kind::GREY ? extras.filter->strength : 0;
-        }
-        picture.update(*this, toScreen.scale(), extras.mask ? 0 : extras.filter->blurUnits, finish);
+        const Filter& filter = *extras.filter;
+        FilterPicture& picture = made(_extras->filterPicture);
+        picture.update([this](Painter& painter, const Matrix& toPicture)
+                       { drawMasked(painter, toPicture, 1); },
+                       toScreen.scale(), filter.blurUnits,
+                       {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
+                        .isSilhouette = !replaces(filter)});
         if (!picture.isEmpty())
-        {
-            if (extras.mask)
-                drawCircle(painter, picture, extras.mask->center, extras.mask->radius, toScreen, alpha);
-            else
-                drawFilter(painter, picture, *extras.filter, toScreen, alpha);
-        }
+            drawFilter(painter, picture, filter, toScreen, alpha);
     }
-    if (!extras.mask && !(extras.filter && replaces(*extras.filter)))
-        drawContent(painter, toScreen, alpha);
+    if (!extras.filter || !replaces(*extras.filter))
+        drawMasked(painter, toScreen, alpha);
 
     if (extras.clip)
         painter.popClip();
     if (extras.turn != 0)
-        bend(painter.since(mark), toScreen, {_pivotX, _pivotY}, extras.turn);
+        painter.endTurn();
 }
 
 } // namespace stage

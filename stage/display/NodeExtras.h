@@ -37,7 +37,8 @@ struct Node::Extras
     Node* front = nullptr;
     Node* back = nullptr;
 
-    std::shared_ptr<FilterPicture> filterPicture; // what the drawing keeps of a filtered subtree
+    // What the drawing keeps of a masked or filtered subtree.
+    std::shared_ptr<FilterPicture> maskPicture, filterPicture;
 
     // Held one by one, so that a listener may take away others, or itself, while it is called.
     std::vector<std::pair<std::string, std::shared_ptr<Listener>>> listeners;

@@ -66,6 +66,7 @@ struct Drawing
         std::uint32_t base;  // vertex that the run's indices count from
         std::uint32_t first; // index
         std::uint32_t count;
+        bool isEven = false; // no pixel is painted twice, however often it is covered
     };
 
     Row<Vertex> vertices;
@@ -73,6 +74,9 @@ struct Drawing
     std::vector<Run> runs;
 
     bool isEmpty() const { return runs.empty(); }
+    // The box around all that shows.
+    Rect bounds() const;
+    void move(Point way);
     // The same for drawings that look the same.
     std::uint64_t fingerprint() const;
 };

@@ -174,6 +174,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     const std::uint32_t shade = faded(color, thickness / 2 / half);
 
     const auto direction = [&](int i) { return unit(points[(i + 1) % count] - points[i]); };
+    bool mayOverlap = !isClosed && count > 2;
     std::vector<Section> sections;
     const auto end = [&](Point tip, Point outward, Point normal, bool isStart)
     {
@@ -205,6 +206,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
             sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), half});
             continue;
         }
+        mayOverlap = true;
         const int steps = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP));
         for (int k = 0; k <= steps; ++k)
         {
@@ -215,6 +217,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     if (!isClosed)
         end(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
     join(sections, shade, shade, isClosed);
+    _pieces.back().mayOverlap = mayOverlap && half > _rim;
 }
 
 void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
@@ -243,8 +246,9 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
                             {center - normal * outer, 0}});
     }
     const int count = static_cast<int>(sections.size());
-    for (int i = 0; i < (isClosed ? count : count - 1); ++i)
-        for (int lane = 0; lane < 3; ++lane)
+    // The rims last, so that none lies across the line where it meets itself.
+    for (const int lane : {1, 0, 2})
+        for (int i = 0; i < (isClosed ? count : count - 1); ++i)
         {
             const int a = 4 * i + lane, b = 4 * ((i + 1) % count) + lane;
             for (const int corner : {a, b, a + 1, a + 1, b, b + 1})
@@ -257,6 +261,12 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
 {
     for (const Piece& piece : _pieces)
     {
+        const auto isTranslucent = [=](const Spot& spot)
+        { return spot.color >> 24 != 0 && spot.color >> 24 != 255; };
+        const bool isEven = piece.mayOverlap
+            && (alpha < 1 || std::any_of(piece.spots.begin(), piece.spots.end(), isTranslucent));
+        if (isEven)
+            painter.setEven(true);
         TexturePage& page = painter.plainPage();
         const float u = page.white().x / page.width(), v = page.white().y / page.height();
         const auto room =
@@ -269,6 +279,8 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
                        });
         std::transform(piece.indices.begin(), piece.indices.end(), room.indices.begin(),
                        [&](std::uint16_t index) { return static_cast<std::uint16_t>(index + room.base); });
+        if (isEven)
+            painter.setEven(false);
     }
 }
 

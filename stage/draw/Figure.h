@@ -40,6 +40,7 @@ private:
     {
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
+        bool mayOverlap = false; // itself
     };
     // A cut across a line.
     struct Section

@@ -153,6 +153,8 @@ GraphicsTexture::~GraphicsTexture()
     glDeleteTextures(1, &handle);
     if (frameBuffer)
         glDeleteFramebuffers(1, &frameBuffer);
+    if (stencil)
+        glDeleteRenderbuffers(1, &stencil);
 }
 
 Graphics::Graphics()
@@ -206,6 +208,9 @@ void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClea
     for (const Drawing::Run& run : drawing.runs)
         ready(*run.page);
     glBindFramebuffer(GL_FRAMEBUFFER, target.frameBuffer);
+    if (!target.stencil
+        && std::any_of(drawing.runs.begin(), drawing.runs.end(), [](const auto& run) { return run.isEven; }))
+        addStencil(target);
     if (isClearedFirst)
     {
         glDisable(GL_SCISSOR_TEST);
@@ -214,6 +219,17 @@ void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClea
     }
     // The first row of a texture is its upper one, as in a picture that was loaded.
     run(drawing, {0, 0, target.width, target.height}, true);
+}
+
+void Graphics::addStencil(GraphicsTexture& target)
+{
+    glGenRenderbuffers(1, &target.stencil);
+    glBindRenderbuffer(GL_RENDERBUFFER, target.stencil);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_STENCIL_INDEX8, target.width, target.height);
+    glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, target.stencil);
+    // Some drivers can't; there a translucent line is darker where it crosses itself.
+    if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
+        glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
 
 void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDown)
@@ -235,8 +251,24 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
                  drawing.indices.data(), GL_STREAM_DRAW);
 
     std::optional<std::uint32_t> base;
+    int noEven = 0;
     for (const Drawing::Run& run : drawing.runs)
     {
+        if (run.isEven)
+        {
+            // Each leaves its own number where it has painted.
+            constexpr int NUMBERS = 255;
+            if (noEven % NUMBERS == 0)
+            {
+                glDisable(GL_SCISSOR_TEST);
+                glClear(GL_STENCIL_BUFFER_BIT);
+            }
+            glEnable(GL_STENCIL_TEST);
+            glStencilFunc(GL_NOTEQUAL, noEven++ % NUMBERS + 1, 0xFF);
+            glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+        }
+        else
+            glDisable(GL_STENCIL_TEST);
         if (run.clip)
         {
             const int left = std::lround(run.clip->x), right = std::lround(run.clip->right());
@@ -261,6 +293,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
         glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
                        reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
     }
+    glDisable(GL_STENCIL_TEST);
     glDisable(GL_SCISSOR_TEST);
 }
 

@@ -20,6 +20,7 @@ struct GraphicsTexture
     int width, height;
     std::uint32_t handle = 0;
     std::uint32_t frameBuffer = 0;
+    std::uint32_t stencil = 0;        // made when it is first needed
     std::weak_ptr<const int> context; // the Graphics it belongs to
 };
 
@@ -66,6 +67,7 @@ private:
     };
     void run(const Drawing& drawing, const Screen& screen, bool isUpsideDown);
     const GraphicsTexture& ready(TexturePage& page);
+    void addStencil(GraphicsTexture& target);
 
     static inline std::weak_ptr<const int> _newest;
     std::shared_ptr<const int> _context = std::make_shared<int>();

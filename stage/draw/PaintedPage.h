@@ -19,11 +19,15 @@ public:
         float blur = 0; // in pixels
         float grey = 0;
         bool isSilhouette = false; // white where the picture is
+
+        bool operator==(const Finish&) const = default;
     };
 
     PaintedPage(int width, int height, Finish finish);
     PaintedPage(int width, int height) : PaintedPage(width, height, Finish{}) {}
     ~PaintedPage() override;
+
+    const Finish& finish() const { return _finish; }
 
     void clear();
     void paint(Drawing drawing);

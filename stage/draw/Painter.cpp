@@ -48,6 +48,39 @@ std::uint32_t faded(std::uint32_t color, float alpha)
     return ((color & 0x00FF00FF) * part >> 8 & 0x00FF00FF) | ((color >> 8 & 0x00FF00FF) * part & 0xFF00FF00);
 }
 
+Rect Drawing::bounds() const
+{
+    Rect result;
+    for (const Run& run : runs)
+    {
+        Point least{1e9f, 1e9f}, most{-1e9f, -1e9f};
+        for (std::uint32_t i = run.first; i < run.first + run.count; ++i)
+        {
+            const Vertex& v = vertices.data()[run.base + indices.data()[i]];
+            least = {std::min(least.x, v.x), std::min(least.y, v.y)};
+            most = {std::max(most.x, v.x), std::max(most.y, v.y)};
+        }
+        const Rect box{least.x, least.y, most.x - least.x, most.y - least.y};
+        result = result.united(run.clip ? box.common(*run.clip) : box);
+    }
+    return result;
+}
+
+void Drawing::move(Point way)
+{
+    for (Vertex& v : vertices)
+    {
+        v.x += way.x;
+        v.y += way.y;
+    }
+    for (Run& run : runs)
+        if (run.clip)
+        {
+            run.clip->x += way.x;
+            run.clip->y += way.y;
+        }
+}
+
 std::uint64_t Drawing::fingerprint() const
 {
     std::uint64_t hash = mixed(0xCBF29CE484222325ull, vertices.data(), vertices.size() * sizeof(Vertex));
@@ -73,7 +106,7 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     _page = &page;
     _drawing.runs.push_back({Ref<TexturePage>(&page),
                              _clips.empty() ? std::nullopt : std::optional(_clips.back()), base,
-                             static_cast<std::uint32_t>(_drawing.indices.size()), 0});
+                             static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven});
 }
 
 TexturePage& Painter::plainPage()
@@ -87,13 +120,35 @@ TexturePage& Painter::plainPage()
 
 void Painter::pushClip(const Rect& clip)
 {
-    _clips.push_back(_clips.empty() ? clip : _clips.back().common(clip));
+    Rect seen = clip;
+    for (auto running = _turns.rbegin(); running != _turns.rend(); ++running)
+        seen = running->turn.bend(seen);
+    _clips.push_back(_clips.empty() ? seen : _clips.back().common(seen));
     _page = nullptr;
 }
 
 void Painter::popClip()
 {
     _clips.pop_back();
+    _page = nullptr;
+}
+
+void Painter::beginTurn(const Turn& turn)
+{
+    _turns.push_back({turn, _drawing.vertices.size()});
+}
+
+void Painter::endTurn()
+{
+    const auto [turn, first] = _turns.back();
+    _turns.pop_back();
+    for (Vertex* v = _drawing.vertices.begin() + first; v != _drawing.vertices.end(); ++v)
+        turn.bend(*v);
+}
+
+void Painter::setEven(bool isEven)
+{
+    _isEven = isEven;
     _page = nullptr;
 }
 

@@ -2,6 +2,7 @@
 
 #include "stage/base/Color.h"
 #include "stage/draw/Drawing.h"
+#include "stage/draw/Turn.h"
 
 #include <array>
 #include <span>
@@ -75,12 +76,13 @@ public:
     void pushClip(const Rect& clip);
     void popClip();
 
-    std::size_t mark() const { return _drawing.vertices.size(); }
-    // All that was drawn since the mark.
-    std::span<Vertex> since(std::size_t mark)
-    {
-        return {_drawing.vertices.begin() + mark, _drawing.vertices.end()};
-    }
+    // What is drawn between the two, flat as ever, is turned as a whole, with the clips within.
+    void beginTurn(const Turn& turn);
+    void endTurn();
+
+    // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
+    // it, and by no other until this is set anew.
+    void setEven(bool isEven);
 
     const Drawing& drawing() const { return _drawing; }
     Drawing takeDrawing();
@@ -93,7 +95,14 @@ private:
     Drawing _drawing;
     const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
     std::size_t _baseEnd = 0;           // the last vertex that its indices reach
+    bool _isEven = false;
     std::vector<Rect> _clips;
+    struct RunningTurn
+    {
+        Turn turn;
+        std::size_t first; // vertex
+    };
+    std::vector<RunningTurn> _turns; // the outermost first
 };
 
 inline void Painter::texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& m,

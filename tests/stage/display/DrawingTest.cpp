@@ -195,4 +195,47 @@ TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
     EXPECT_NEAR(brightness(204, 150), 192, 6);
 }
 
+TEST_F(DrawingTest, MasksFiltersClipsAndTurnsWorkTogether)
+{
+    const auto quad = root.add<Quad>(100, 100, RED);
+    quad->setPosition(100, 100);
+    quad->setCircularMask({50, 50}, 40);
+    quad->setFilter(Filter::grey());
+    const Color grey = at(150, 150);
+    EXPECT_EQ(grey & 0xFF, grey >> 16);
+    EXPECT_EQ(at(105, 105), BLACK);
+    quad->setFilter(Filter::shadow({.distance = 12, .color = BLUE, .alpha = 1}));
+    EXPECT_EQ(at(150, 150), RED);
+    EXPECT_EQ(at(182, 182), BLUE); // the mask casts the shadow, not what it hides
+
+    // A page turned over to the other side takes its clips with it.
+    const auto page = root.add<Node>();
+    page->setPosition(600, 100);
+    const auto picture = page->add<Quad>(100, 100, GREEN);
+    picture->setClip(Rect{0, 0, 100, 50});
+    page->setTurn(PI);
+    EXPECT_EQ(at(550, 120), GREEN);
+    EXPECT_EQ(at(550, 180), BLACK);
+    EXPECT_EQ(at(650, 120), BLACK);
+}
+
+TEST_F(DrawingTest, TranslucentLinesAreEvenWhereTheyBendAndCross)
+{
+    const std::vector<Point> loop = {{20, 20}, {160, 110}, {160, 20}, {20, 110}};
+    root.add<Shape>()->polyline(loop, {.thickness = 18, .alpha = 0.5f});
+    const auto faded = root.add<Shape>(), inPicture = root.add<Shape>();
+    faded->polyline(loop, {.thickness = 18});
+    faded->setPosition(200, 0);
+    faded->setAlpha(0.5f);
+    inPicture->polyline(loop, {.thickness = 18, .alpha = 0.5f});
+    inPicture->setPosition(400, 0);
+    inPicture->setFilter(Filter::grey(0));
+    for (const float x : {0.f, 200.f, 400.f})
+    {
+        const auto [darkest, brightest] = range({x, 0, 190, 140});
+        EXPECT_EQ(darkest, 0);
+        EXPECT_NEAR(brightest, 128, 2) << "at " << x;
+    }
+}
+
 } // namespace

@@ -1,0 +1,47 @@
+#include "stage/draw/Turn.h"
+
+namespace stage
+{
+
+namespace
+{
+
+// How far the viewer is from what turns, in units.
+constexpr float FAR = 500;
+// What swings past the viewer's eye stays before it.
+constexpr float NEAREST = 0.1f;
+
+} // namespace
+
+Turn::Turn(const Matrix& toScreen, Point pivot, float angle)
+    : _hinge(toScreen.apply(pivot)), _sine(std::sin(angle)), _cosine(std::cos(angle)),
+      _far(std::max(FAR * toScreen.scale(), 1e-3f))
+{
+    const Point axis{toScreen.a, toScreen.b};
+    _axis = axis * (1 / std::max(axis.length(), 1e-6f));
+}
+
+void Turn::bend(Vertex& v) const
+{
+    const float dx = v.x - _hinge.x, dy = v.y - _hinge.y;
+    const float along = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
+    const float w = std::max(1 + along * _sine / _far, NEAREST), flat = along * _cosine;
+    v.x = _hinge.x + (flat * _axis.x - up * _axis.y) / w;
+    v.y = _hinge.y + (flat * _axis.y + up * _axis.x) / w;
+    v.w *= w;
+}
+
+Rect Turn::bend(const Rect& area) const
+{
+    Vertex corners[] = {{area.x, area.y, 1},
+                        {area.right(), area.y, 1},
+                        {area.x, area.bottom(), 1},
+                        {area.right(), area.bottom(), 1}};
+    for (Vertex& corner : corners)
+        bend(corner);
+    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
+    const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
+    return {left, top, right - left, bottom - top};
+}
+
+} // namespace stage
