@@ -24,6 +24,15 @@ std::string sentence(const std::string& what)
     return what + " (" + SDL_GetError() + ").";
 }
 
+// Seconds from one picture of the display to the next.
+double displayPeriod(SDL_Window* window)
+{
+    SDL_DisplayMode mode;
+    const bool isKnown =
+        SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(window), &mode) == 0 && mode.refresh_rate > 0;
+    return 1. / (isKnown ? mode.refresh_rate : 60);
+}
+
 // The largest 16:9 window that leaves some of a desktop to see.
 Size suitableSize()
 {
@@ -141,6 +150,7 @@ void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
     const double frequency = static_cast<double>(SDL_GetPerformanceFrequency());
+    const double period = displayPeriod(_parts->window);
     Uint64 last = SDL_GetPerformanceCounter();
     while (!stage.hasExited() && handleEvents(stage))
     {
@@ -157,6 +167,9 @@ void Window::run(Stage& stage)
         {
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
+            // Some displays don't make the swap wait for them.
+            const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / frequency;
+            SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
         }
         else
             SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
@@ -219,7 +232,10 @@ bool Window::handleEvents(Stage& stage)
             break;
         case SDL_KEYDOWN:
             if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
-                stage.pressBack();
+            {
+                if (!event.key.repeat)
+                    stage.pressBack();
+            }
             else if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER)
                 stage.typeReturn();
             else if (event.key.keysym.sym == SDLK_BACKSPACE)

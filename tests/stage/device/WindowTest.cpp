@@ -1,0 +1,63 @@
+#include "stage/device/Window.h"
+#include "stage/display/Quad.h"
+
+#include <SDL2/SDL.h>
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+struct Counted : Quad
+{
+    using Quad::Quad;
+    void paint(Painter& painter, const Matrix& toScreen, float alpha) override
+    {
+        ++noPainted;
+        Quad::paint(painter, toScreen, alpha);
+    }
+    int noPainted = 0;
+};
+
+// Wider than 16:9: a bar of 160 pixels at each side.
+struct WindowTest : testing::Test
+{
+    void push(SDL_Event event) { SDL_PushEvent(&event); }
+
+    Window window{{.width = 1600, .height = 720, .isOffscreen = true}};
+    Stage stage{{.width = window.stageWidth(), .height = window.stageHeight()}};
+};
+
+TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
+{
+    EXPECT_EQ(stage.height(), 720);
+    std::vector<Point> touched;
+    const auto quad = stage.root().add<Quad>(1280, 720, 0x006FB9);
+    quad->onTouch([&](const Touch& touch) { touched.push_back(touch.position); });
+    int noBack = 0;
+    stage.onBack([&] { ++noBack; });
+
+    push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
+    push({.button = {.type = SDL_MOUSEBUTTONUP, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
+    for (const Uint8 repeat : {0, 1, 1}) // held down
+        push({.key = {.type = SDL_KEYDOWN, .repeat = repeat, .keysym = {.sym = SDLK_ESCAPE}}});
+    stage.steps().after(0.1, [&] { stage.exit(); });
+    window.run(stage);
+
+    ASSERT_FALSE(touched.empty());
+    EXPECT_EQ(touched.front(), (Point{100, 50}));
+    EXPECT_EQ(noBack, 1);
+}
+
+TEST_F(WindowTest, DrawsOnlyWhatChanges)
+{
+    const auto quad = stage.root().add<Counted>(100, 100, 0x006FB9);
+    stage.steps().after(0.2, [&] { quad->setX(50); });
+    stage.steps().after(0.4, [&] { stage.exit(); });
+    window.run(stage);
+    EXPECT_LE(quad->noPainted, 3); // the system may ask for the window once more
+    EXPECT_GE(quad->noPainted, 2);
+}
+
+} // namespace
