@@ -10,7 +10,8 @@
 class PlayedGame
 {
     TemporaryFolder _home;
-    stage::Stage _stage{{.assets = "assets", .home = _home.path(), .waitsForBackground = true}};
+    stage::Stage _stage{
+        {.assets = "assets", .home = _home.path(), .waitsForBackground = true, .isSilent = true}};
     Main _app{Settings("settings.json")};
 
 public:
