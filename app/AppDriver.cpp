@@ -36,7 +36,7 @@ Json recordOf(const Xml& element)
 
 std::string AppDriver::launch(int no)
 {
-    if (!AppState::get().isInitialized)
+    if (!_app.hasStarted())
         return "The app is still starting.";
     SceneManager& scenes = _app.sceneManager();
     if (scenes.activity())

@@ -17,6 +17,8 @@ public:
     Main& operator=(const Main&) = delete;
 
     SceneManager& sceneManager() { return *_sceneManager; }
+    // The start-up screen has gone.
+    bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
     void followLoading();

@@ -20,8 +20,7 @@ public:
         const auto isReady = [&] { return AppDriver(_app).launch(no).empty(); };
         if (!player.waitFor(isReady))
             throw std::runtime_error(AppDriver(_app).launch(no));
-        player.until("Instructions");
-        player.wait(2); // until the start screen has gone and the title stands still
+        player.until("Play");
         player.tap("Play");
         player.waitFor([&] { return isAt("play"); });
     }

@@ -3,7 +3,6 @@
 
 #include "app/Main.h"
 #include "app/AppDriver.h"
-#include "app/AppState.h"
 #include "stage/Stage.h"
 #include "stage/assets/Png.h"
 #include "stage/data/NumberText.h"
@@ -108,7 +107,7 @@ void serve(const Start& start)
     driver.add("launch NO",
                [&](const Driver::Words& words)
                {
-                   Player().waitFor([] { return AppState::get().isInitialized; });
+                   Player().waitFor([&] { return app.hasStarted(); });
                    const std::string fault = appDriver.launch(wholeNumber(words[0].number()));
                    if (!fault.empty())
                        throw std::runtime_error(fault);
