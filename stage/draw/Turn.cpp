@@ -7,7 +7,7 @@ namespace
 {
 
 // How far the viewer is from what turns, in units.
-constexpr float FAR = 500;
+constexpr float FAR = 1200;
 // What swings past the viewer's eye stays before it.
 constexpr float NEAREST = 0.1f;
 

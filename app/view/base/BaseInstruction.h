@@ -32,6 +32,7 @@ public:
 
     // Shows the first scene. The activity calls it when the page has come in.
     void play();
+    using GameNode::play; // sounds
 
 protected:
     virtual void initGameElements() {}

@@ -1,0 +1,68 @@
+#include "app/activity/imagination/decalcomanie/Game.h"
+#include "app/activity/imagination/decalcomanie/Instruction.h"
+#include "app/activity/imagination/decalcomanie/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace decalcomanie
+{
+
+// Five pictures, each with a clock of its own. Every picture counts as far as it is right, and the seconds
+// left count too where it is perfect.
+class Decalcomanie : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color WOOD = 0x817612;
+        scene({.background = "wood6",
+               .laid = PlayScreen::Laid::TILED,
+               .tint = WOOD,
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.picture = "wood6", .color = WOOD}});
+        _board = board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(TIME_LIMIT + 10 * (_currLevel - 1));
+        BaseActivity::newLevel();
+    }
+
+    void onTimeUp() override { _board->submit(); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        const int score = event["score"].integer();
+        const bool isPerfect = score == 100;
+        addScore(score);
+        play(isPerfect ? SoundManager::SUCCESS : SoundManager::FAIL);
+        if (!isPerfect || _remainedTime == 0)
+            return moveOn();
+        run().after(1, [this] { addSecondsLeft(); });
+        run().after(2, [this] { moveOn(); });
+    }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 40; // of the first level; each further one has 10 seconds more
+
+    void moveOn()
+    {
+        if (++_currLevel > NO_LEVELS)
+            return endRun();
+        nextLevel(2, 3);
+    }
+
+    Ref<Game> _board;
+};
+const Announcement<Decalcomanie> ANNOUNCEMENT{"imagination.decalcomanie.Decalcomanie"};
+
+} // namespace decalcomanie

@@ -1,0 +1,76 @@
+#include "app/activity/imagination/decalcomanie/FlipCard.h"
+
+#include "app/activity/imagination/decalcomanie/Page.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace decalcomanie
+{
+
+namespace
+{
+
+constexpr Grid GRID = Pattern::GRID;
+constexpr float WIDTH = GRID.cols * GRID.cellSize, HEIGHT = GRID.rows * GRID.cellSize;
+constexpr Color BACK_COLOR = 0xA67714;
+
+} // namespace
+
+FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
+    : GameNode(std::move(content)), _brush(std::move(brush)), _colors(textures("watercolor_")),
+      _canvas(make<Canvas>(WIDTH, HEIGHT))
+{
+    const auto front = make<Page>(texture("paper"), WHITE, Page::Fold::RIGHT);
+    _card = add<Card>(front, make<Page>(texture("paper"), BACK_COLOR, Page::Fold::LEFT));
+    _card->setPivot(Page::WIDTH / 2, 0);
+
+    _field = make<Node>();
+    front->lay(*_field);
+    _field->setPosition(Page::WIDTH / 2 - WIDTH, -HEIGHT / 2);
+    _field->add<Image>(_canvas);
+    _grid = _field->add<TiledImage>(texture("tile_frame"), WIDTH, HEIGHT, 0xC0C0C0);
+    _aim = _field->add<Quad>(GRID.cellSize, GRID.cellSize, 0x0B2438, 0.25f);
+    _aim->hide();
+    _faults = _field->add<Node>();
+    _field->onTouch([this](const Touch& touch) { onTouch(touch); });
+}
+
+void FlipCard::restart()
+{
+    _card->setTurn(0);
+    _painting = {};
+    _canvas->fill({0, 0, WIDTH, HEIGHT}, WHITE);
+    _faults->removeChildren();
+    _grid->show();
+    _aim->hide();
+}
+
+// The cell is painted on which the finger is lifted, wherever it came down.
+void FlipCard::onTouch(const Touch& touch)
+{
+    const Cell cell = GRID.cellAt(touch.in(*_field));
+    const bool isOnCell = GRID.contains(cell) && !touch.cancelled();
+    _aim->setVisible(isOnCell && !touch.ended());
+    _aim->setPosition(cell.col * GRID.cellSize, cell.row * GRID.cellSize);
+    if (isOnCell && touch.ended())
+        paint(cell);
+}
+
+void FlipCard::paint(Cell cell)
+{
+    play(SoundManager::SELECT);
+    _painting.paint(cell, _brush());
+    _canvas->draw(_colors[_brush()], cell.col * GRID.cellSize, cell.row * GRID.cellSize);
+}
+
+void FlipCard::markFault(Cell cell)
+{
+    const auto mark = _faults->add<Image>(texture("icon_wrong"));
+    mark->alignPivot();
+    mark->setPosition(GRID.middleOf(cell));
+    mark->setScale(0.4f);
+    mark->tween(0.2, {.scale = 0.8f});
+}
+
+} // namespace decalcomanie

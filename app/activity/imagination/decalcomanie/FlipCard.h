@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/activity/imagination/decalcomanie/Pattern.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Canvas.h"
+#include "stage/display/Card.h"
+
+#include <functional>
+
+namespace decalcomanie
+{
+
+// The page that the player paints, which folds over onto the page at its right. Its place is the middle of
+// the fold.
+class FlipCard : public GameNode
+{
+public:
+    // `brush` says in which colour it is painted.
+    FlipCard(stage::Ref<GameContent> content, std::function<int()> brush);
+
+    // A blank page, laid open.
+    void restart();
+    const Pattern& painting() const { return _painting; }
+    // The paint itself, for whoever shows a print of it.
+    const stage::Ref<stage::Canvas>& canvas() const { return _canvas; }
+    void hideGrid() { _grid->hide(); }
+    void markFault(Cell cell);
+
+    static stage::Motion folded() { return {.turn = stage::PI, .ease = stage::Ease::LINEAR}; }
+    static stage::Motion opened() { return {.turn = 0, .ease = stage::Ease::LINEAR}; }
+    stage::Node& card() const { return *_card; }
+
+private:
+    void onTouch(const stage::Touch& touch);
+    void paint(Cell cell);
+
+    std::function<int()> _brush;
+    std::vector<stage::Ref<stage::Texture>> _colors;
+    Pattern _painting;
+    stage::Ref<stage::Canvas> _canvas;
+    stage::Ref<stage::Card> _card;
+    stage::Ref<stage::Node> _field; // the cells; its places are those of the canvas
+    stage::Ref<stage::Node> _grid, _faults;
+    stage::Ref<stage::Node> _aim; // the cell under the finger
+};
+
+} // namespace decalcomanie

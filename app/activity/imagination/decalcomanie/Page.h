@@ -1,0 +1,38 @@
+#pragma once
+
+#include "stage/display/Quad.h"
+#include "stage/display/TiledImage.h"
+
+namespace decalcomanie
+{
+
+// A page of paper that meets another one at a fold. Its place is its middle.
+class Page : public stage::Node
+{
+public:
+    static constexpr float WIDTH = 420, HEIGHT = 520;
+
+    enum class Fold
+    {
+        LEFT,
+        RIGHT
+    };
+
+    Page(stage::Ref<stage::Texture> paper, stage::Color color, Fold fold)
+    {
+        add<stage::TiledImage>(std::move(paper), WIDTH, HEIGHT, color)->setPosition(-WIDTH / 2, -HEIGHT / 2);
+        // It bends down to the fold.
+        constexpr float BEND = 60, DEPTH = 0.2f;
+        const bool isLeft = fold == Fold::LEFT;
+        const auto shade = add<stage::Quad>(BEND, HEIGHT, 0x0B2438);
+        shade->setTouchable(false);
+        shade->setPosition(isLeft ? -WIDTH / 2 : WIDTH / 2 - BEND, -HEIGHT / 2);
+        shade->setCornerAlphas(isLeft ? stage::Corners{DEPTH, 0, DEPTH, 0}
+                                      : stage::Corners{0, DEPTH, 0, DEPTH});
+    }
+
+    // On the paper, in its light and shade.
+    void lay(stage::Node& thing) { addAt(thing, 1); }
+};
+
+} // namespace decalcomanie

@@ -1,0 +1,49 @@
+#include "app/activity/imagination/decalcomanie/Palette.h"
+
+#include "app/view/base/Sheet.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace decalcomanie
+{
+
+Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    constexpr int COLS = 3;
+    constexpr float GAP = 10, MARGIN = 14;
+    const auto colors = textures("watercolor_");
+    const float size = texture("color_selection")->width();
+    const auto rows = static_cast<float>((colors.size() + COLS - 1) / COLS);
+    add<Sheet>(*this->content()->assets, COLS * (size + GAP) - GAP + 2 * MARGIN,
+               rows * (size + GAP) - GAP + 2 * MARGIN, Fill{.color = 0xFFFBE8, .toColor = 0xE9E0C8})
+        ->setPosition(-MARGIN, -MARGIN);
+    for (int i = 0; i < static_cast<int>(colors.size()); ++i)
+    {
+        const auto button = add<Button>(size, size, WHITE, 0.f);
+        button->setPosition((i % COLS) * (size + GAP), (i / COLS) * (size + GAP));
+        const auto paint = button->add<Image>(colors[i]);
+        paint->setPosition((size - paint->width()) / 2, (size - paint->height()) / 2);
+        const auto ring = button->add<Image>(texture("color_selection"));
+        ring->setTint(0x0B2438);
+        ring->hide();
+        _rings.push_back(ring);
+        button->onTriggered(
+            [this, i]
+            {
+                play(SoundManager::SELECT);
+                choose(i);
+            });
+    }
+    alignPivot(0.5f, 1);
+    choose(0);
+}
+
+void Palette::choose(int color)
+{
+    _rings[_color]->hide();
+    _color = color;
+    _rings[_color]->show();
+}
+
+} // namespace decalcomanie

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/util/Cell.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace decalcomanie
+{
+
+// One half of a symmetric picture: a small grid of cells, each in a colour of the palette or left blank.
+class Pattern
+{
+public:
+    static constexpr Grid GRID{5, 6, 80};
+    static constexpr int BLANK = 0;     // the palette's first colour
+    static constexpr int NO_COLORS = 5; // besides that one
+
+    struct Spot
+    {
+        Cell cell;
+        int color = BLANK;
+    };
+
+    // All blank.
+    Pattern();
+    // So many cells, anywhere, in so many colours by turns.
+    Pattern(int noColored, int noColors, stage::Random& random);
+    // Each level has one colour more, and two cells less of them.
+    static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
+
+    const std::vector<Spot>& spots() const { return _spots; }
+    int colorAt(Cell cell) const;
+    void paint(Cell cell, int color);
+
+    // Where a copy went wrong, the coloured cells first.
+    std::vector<Cell> faultsIn(const Pattern& copy) const;
+    // What a copy with so many faults is worth, up to 100.
+    static int scoreFor(int noFaults) { return 100 * (GRID.size() - noFaults) / GRID.size(); }
+
+private:
+    std::vector<Spot> _spots;
+};
+
+} // namespace decalcomanie

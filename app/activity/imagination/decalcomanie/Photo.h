@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/imagination/decalcomanie/Pattern.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Canvas.h"
+
+namespace decalcomanie
+{
+
+// The whole picture: a pattern and, beside it, its mirror image. Its place is its middle.
+class Photo : public GameNode
+{
+public:
+    static constexpr float MARGIN = 20;
+
+    explicit Photo(stage::Ref<GameContent> content);
+
+    void draw(const Pattern& pattern);
+    void setFoldShown(bool isShown) { _fold->setVisible(isShown); }
+
+private:
+    stage::Ref<stage::Canvas> _half;
+    stage::Ref<stage::Node> _fold;
+};
+
+} // namespace decalcomanie

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/imagination/decalcomanie/Photo.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace decalcomanie
+{
+
+// A picture in all colours.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int NO_COLORED = 20;
+        const auto photo = _screenshot->add<Photo>(content());
+        photo->draw(Pattern(NO_COLORED, Pattern::NO_COLORS, stage::Stage::get().random()));
+        photo->setScale(0.6f);
+        photo->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 4);
+    }
+};
+
+} // namespace decalcomanie
