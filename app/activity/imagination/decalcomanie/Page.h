@@ -22,7 +22,7 @@ public:
     {
         add<stage::TiledImage>(std::move(paper), WIDTH, HEIGHT, color)->setPosition(-WIDTH / 2, -HEIGHT / 2);
         // It bends down to the fold.
-        constexpr float BEND = 60, DEPTH = 0.2f;
+        constexpr float BEND = 60, DEPTH = 0.16f;
         const bool isLeft = fold == Fold::LEFT;
         const auto shade = add<stage::Quad>(BEND, HEIGHT, 0x0B2438);
         shade->setTouchable(false);

@@ -13,6 +13,7 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 {
     constexpr float WIDTH = Pattern::GRID.cols * Pattern::GRID.cellSize;
     constexpr float HEIGHT = Pattern::GRID.rows * Pattern::GRID.cellSize;
+    setName("photo");
     setTouchable(false);
     const auto sheet =
         add<Sheet>(*this->content()->assets, 2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
@@ -31,9 +32,14 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 void Photo::draw(const Pattern& pattern)
 {
     const auto colors = textures("watercolor_");
-    for (const Pattern::Spot& spot : pattern.spots())
-        _half->draw(colors[spot.color], spot.cell.col * Pattern::GRID.cellSize,
-                    spot.cell.row * Pattern::GRID.cellSize);
+    _colors.clear();
+    for (int index = 0; index < Pattern::GRID.size(); ++index)
+    {
+        const Cell cell = Pattern::GRID.cellOf(index);
+        const int color = pattern.colorAt(cell);
+        _half->draw(colors[color], cell.col * Pattern::GRID.cellSize, cell.row * Pattern::GRID.cellSize);
+        _colors += std::to_string(color);
+    }
 }
 
 } // namespace decalcomanie

@@ -16,9 +16,12 @@ public:
     explicit Photo(stage::Ref<GameContent> content);
 
     void draw(const Pattern& pattern);
+    // The colours of its left half, row by row.
+    std::string text() const override { return _colors; }
     void setFoldShown(bool isShown) { _fold->setVisible(isShown); }
 
 private:
+    std::string _colors;
     stage::Ref<stage::Canvas> _half;
     stage::Ref<stage::Node> _fold;
 };

@@ -59,12 +59,13 @@ void Game::prepare(int level)
     }
     if (beach.crab)
         _beach->add(_crab);
-    _beach->add(_ball);
-    const auto goal = _beach->add<Image>(texture(beach.goal.picture));
-    goal->setPosition(beach.goal.place);
-    goal->setTouchable(false);
     _dots->clear();
     _beach->add(_dots);
+    _beach->add(_ball);
+    _goal = _beach->add<Image>(texture(beach.goal.picture));
+    _goal->alignPivot();
+    _goal->setPosition(beach.goal.place + _goal->pivot());
+    _goal->setTouchable(false);
 
     _shot = {};
     _pitch =
@@ -131,6 +132,12 @@ void Game::collect()
 void Game::finish(bool isGoal)
 {
     raise(STOP_TIMER);
+    play(isGoal ? SoundManager::CORRECT : SoundManager::WRONG);
+    if (isGoal)
+    {
+        _goal->setScale(1.12f, 0.94f);
+        _goal->tween(REPORTED_AFTER, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+    }
     after(REPORTED_AFTER,
           [this, isGoal]
           {

@@ -31,7 +31,7 @@ private:
     void finish(bool isGoal);
 
     stage::Ref<stage::Node> _beach; // its places are those of the data document
-    stage::Ref<stage::Node> _ball;
+    stage::Ref<stage::Node> _ball, _goal;
     stage::Ref<stage::Clip> _crab;
     stage::Ref<stage::Shape> _dots;
     std::vector<stage::Ref<StarFish>> _starfishes;

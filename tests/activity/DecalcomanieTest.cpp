@@ -1,0 +1,84 @@
+#include "app/activity/imagination/decalcomanie/Pattern.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+using namespace stage;
+using decalcomanie::Pattern;
+
+TEST(Decalcomanie, AsksForMoreColorsInFewerCellsEachLevel)
+{
+    Random random;
+    const int blankScores[] = {40, 46, 53, 60, 66};
+    for (int level = 1; level <= 5; ++level)
+    {
+        const Pattern pattern = Pattern::ofLevel(level, random);
+        std::multiset<int> colors;
+        for (const Pattern::Spot& spot : pattern.spots())
+            colors.insert(spot.color);
+        EXPECT_EQ(colors.count(Pattern::BLANK), 10 + 2 * level);
+        EXPECT_EQ(std::set(colors.begin(), colors.end()).size(), level + 1);
+
+        const auto faults = pattern.faultsIn(Pattern());
+        EXPECT_EQ(Pattern::scoreFor(static_cast<int>(faults.size())), blankScores[level - 1]);
+    }
+}
+
+namespace
+{
+
+class DecalcomanieTest : public testing::Test
+{
+protected:
+    void copy(const std::string& colors)
+    {
+        const Rect canvas = game.player.seenPart(*game.player.find("tile_frame"));
+        const Grid grid{5, 6, canvas.width / 5};
+        for (int index = 0; index < grid.size(); ++index)
+        {
+            game.player.tap(std::string("watercolor_") + colors[index]);
+            game.player.tap(Point{canvas.x, canvas.y} + grid.middleOf(grid.cellOf(index)));
+        }
+    }
+    void waitForLevelAfter(int level)
+    {
+        game.player.waitFor([&] { return game["level"] == level + 1; }, 30);
+        game.player.waitFor([&] { return !game.isAt("play") || game.player.sees("SUBMIT"); });
+        game.player.wait(1.5);
+    }
+
+    PlayedGame game{11};
+};
+
+} // namespace
+
+TEST_F(DecalcomanieTest, RewardsPerfectCopiesWithTheSecondsLeft)
+{
+    int expected = 0;
+    for (int level = 1; level <= 5; ++level)
+    {
+        copy(game.player.find("photo")->text());
+        game.player.tap("SUBMIT");
+        expected += 100 + game["time"].integer();
+        waitForLevelAfter(level);
+        EXPECT_EQ(game["score"], expected);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(DecalcomanieTest, CountsTheCellsThatAreRightWhenTheTimeIsUp)
+{
+    game.player.waitFor([&] { return game["time"] == 0; }, 60); // nothing painted
+    waitForLevelAfter(1);
+    EXPECT_EQ(game["score"], 40);
+    for (int level = 2; level <= 5; ++level)
+    {
+        game.player.tap("SUBMIT");
+        waitForLevelAfter(level);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 40 + 46 + 53 + 60 + 66);
+}
