@@ -78,8 +78,8 @@ std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
     if (_finish.grey > 0)
         apply(Effect::GREY, 1, _finish.grey);
     float blur = _finish.blur;
-    // A wide blur needs few pixels, and half of them look the same in a narrow one.
-    for (; blur > 1.5f * PASS; blur /= 2)
+    // A wide blur needs few pixels; in more of them its points would lie too far apart and show as ghosts.
+    for (; blur > PASS; blur /= 2)
         apply(Effect::COPY, 2, 1);
     if (blur > 0)
     {
