@@ -211,7 +211,10 @@ void SceneManager::checkDateChanged()
         return;
     store.set("lastUpdateDate", today);
     store.flush();
-    UpdateCheck::start(steps(), [this](const Json& newGames) { showUpdate(newGames); });
+    // The news may come late, and never into a game.
+    const auto announce = [this](const Json& newGames)
+    { steps().when([this] { return !_activity; }, [newGames] { showUpdate(newGames); }); };
+    UpdateCheck::start(steps(), announce);
 }
 
 void SceneManager::showUpdate(const Json& newGames)

@@ -35,7 +35,7 @@ private:
     void showHome();
 
     void checkDateChanged();
-    void showUpdate(const stage::Json& newGames);
+    static void showUpdate(const stage::Json& newGames);
 
     stage::Ref<MainMenu> _mainMenu;
     stage::Ref<PausedMenu> _pausedMenu;

@@ -11,39 +11,40 @@
 
 using namespace stage;
 
-namespace {
+namespace
+{
 
 constexpr float ICON_WIDTH = 240;
 constexpr float ICON_HEIGHT = 135;
 constexpr float NUMBER_WIDTH = 40;
 
-Ref<Node> rowOf(int day, const std::string &numbers) {
-  const auto row = make<Node>();
-  row->add<Text>(std::to_string(day), TextStyle{.size = 36,
-                                                .color = BLACK,
-                                                .width = NUMBER_WIDTH,
-                                                .height = ICON_HEIGHT,
-                                                .align = Align::CENTER,
-                                                .alignY = AlignY::MIDDLE,
-                                                .font = "Playtime",
-                                                .shrinksToFit = true});
-  std::istringstream list(numbers);
-  float x = NUMBER_WIDTH;
-  for (std::string no; std::getline(list, no, ','); x += ICON_WIDTH)
-    row->add<Image>(AppState::get().assets->texture("screenshot_" + no))
-        ->setX(x);
-  return row;
+Ref<Node> rowOf(int day, const std::string& numbers)
+{
+    const auto row = make<Node>();
+    row->add<Text>(std::to_string(day),
+                   TextStyle{.size = 36,
+                             .color = BLACK,
+                             .width = NUMBER_WIDTH,
+                             .height = ICON_HEIGHT,
+                             .align = Align::CENTER,
+                             .alignY = AlignY::MIDDLE,
+                             .font = "Playtime",
+                             .shrinksToFit = true});
+    std::istringstream list(numbers);
+    float x = NUMBER_WIDTH;
+    for (std::string no; std::getline(list, no, ','); x += ICON_WIDTH)
+        row->add<Image>(AppState::get().assets->texture("screenshot_" + no))->setX(x);
+    return row;
 }
 
 } // namespace
 
-CurriculumView::CurriculumView() {
-  const float height = Stage::get().height();
-  add<Quad>(Stage::WIDTH, height, 0x808080);
-  const auto list =
-      add<Scroller>(Stage::WIDTH, height, ScrollerLayout{.gapY = 20});
-  int day = 0;
-  for (const Xml &line :
-       AppState::get().policy.child("curriculum").children("day"))
-    list->addItem(rowOf(++day, line.text()));
+CurriculumView::CurriculumView()
+{
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, 0x808080);
+    const auto list = add<Scroller>(Stage::WIDTH, height, ScrollerLayout{.gapY = 20});
+    int day = 0;
+    for (const Xml& line : AppState::get().policy.child("curriculum").children("day"))
+        list->addItem(rowOf(++day, line.text()));
 }

@@ -4,7 +4,8 @@
 
 // The whole curriculum at a glance: a row of pictures for every day of the
 // month.
-class CurriculumView : public stage::Node {
+class CurriculumView : public stage::Node
+{
 public:
-  CurriculumView();
+    CurriculumView();
 };

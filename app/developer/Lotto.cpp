@@ -14,64 +14,69 @@
 
 using namespace stage;
 
-namespace {
+namespace
+{
 
 using Draw = std::vector<int>;
 
-std::vector<Draw> readDraws(const std::string &history) {
-  std::vector<Draw> draws;
-  std::istringstream lines(history);
-  for (std::string line; std::getline(lines, line);) {
-    Draw draw;
-    std::istringstream fields(line);
-    for (std::string field;
-         std::getline(fields, field, ',') && draw.size() < Lotto::NO_DRAWN;)
-      draw.push_back(std::atoi(field.c_str()));
-    if (!draw.empty())
-      draws.push_back(draw);
-  }
-  std::ranges::reverse(draws);
-  return draws;
+std::vector<Draw> readDraws(const std::string& history)
+{
+    std::vector<Draw> draws;
+    std::istringstream lines(history);
+    for (std::string line; std::getline(lines, line);)
+    {
+        Draw draw;
+        std::istringstream fields(line);
+        for (std::string field; std::getline(fields, field, ',') && draw.size() < Lotto::NO_DRAWN;)
+            draw.push_back(std::atoi(field.c_str()));
+        if (!draw.empty())
+            draws.push_back(draw);
+    }
+    std::ranges::reverse(draws);
+    return draws;
 }
 
 } // namespace
 
-std::vector<int> Lotto::rank(const std::string &history) {
-  const std::vector<Draw> draws = readDraws(history);
-  std::array<int, HIGHEST + 1> timesDrawn{}, lastDrawn{};
-  for (std::size_t i = 0; i < draws.size(); ++i)
-    for (const int number : draws[i])
-      if (number >= 1 && number <= HIGHEST) {
-        ++timesDrawn[number];
-        lastDrawn[number] = static_cast<int>(i) + 1;
-      }
+std::vector<int> Lotto::rank(const std::string& history)
+{
+    const std::vector<Draw> draws = readDraws(history);
+    std::array<int, HIGHEST + 1> timesDrawn{}, lastDrawn{};
+    for (std::size_t i = 0; i < draws.size(); ++i)
+        for (const int number : draws[i])
+            if (number >= 1 && number <= HIGHEST)
+            {
+                ++timesDrawn[number];
+                lastDrawn[number] = static_cast<int>(i) + 1;
+            }
 
-  // A number that was never drawn is expected never.
-  const auto distance = [&](int number) {
-    const double times = timesDrawn[number];
-    const double expected = (times + 1) * lastDrawn[number] / times;
-    return times > 0 ? std::abs(draws.size() + 1 - expected)
-                     : std::numeric_limits<double>::infinity();
-  };
-  std::vector<int> numbers(HIGHEST);
-  std::iota(numbers.begin(), numbers.end(), 1);
-  std::ranges::stable_sort(numbers, {}, distance);
-  return numbers;
+    // A number that was never drawn is expected never.
+    const auto distance = [&](int number)
+    {
+        const double times = timesDrawn[number];
+        const double expected = (times + 1) * lastDrawn[number] / times;
+        return times > 0 ? std::abs(draws.size() + 1 - expected) : std::numeric_limits<double>::infinity();
+    };
+    std::vector<int> numbers(HIGHEST);
+    std::iota(numbers.begin(), numbers.end(), 1);
+    std::ranges::stable_sort(numbers, {}, distance);
+    return numbers;
 }
 
-Lotto::Lotto(const std::string &history) {
-  const float height = Stage::get().height();
-  std::string ranking;
-  for (int place = 0; const int number : rank(history))
-    ranking += std::to_string(number) +
-               (++place % NO_DRAWN == 0 || place == HIGHEST ? "\n" : " / ");
+Lotto::Lotto(const std::string& history)
+{
+    const float height = Stage::get().height();
+    std::string ranking;
+    for (int place = 0; const int number : rank(history))
+        ranking += std::to_string(number) + (++place % NO_DRAWN == 0 || place == HIGHEST ? "\n" : " / ");
 
-  add<Quad>(Stage::WIDTH, height, BLACK);
-  add<Text>(ranking, TextStyle{.size = 48,
-                               .width = Stage::WIDTH / 2,
-                               .height = height,
-                               .align = Align::CENTER,
-                               .alignY = AlignY::MIDDLE})
-      ->setX(Stage::WIDTH / 4);
-  add<Button>(128, 96, 0xFF0000)->onTriggered([this] { hide(); });
+    add<Quad>(Stage::WIDTH, height, BLACK);
+    add<Text>(ranking,
+              TextStyle{.size = 48,
+                        .width = Stage::WIDTH / 2,
+                        .height = height,
+                        .align = Align::CENTER,
+                        .alignY = AlignY::MIDDLE})
+        ->setX(Stage::WIDTH / 4);
+    add<Button>(128, 96, 0xFF0000)->onTriggered([this] { hide(); });
 }

@@ -15,6 +15,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
         // Last month's entry in the online ranking must not receive this month's stars.
         learning.db.erase("firebase_key");
         learning.saveLMS();
+        learning.flush(); // before the calendar, which would not clear it again
         layOut(today.year, today.month - 1);
     }
     recountStars();

@@ -65,6 +65,8 @@ bool completeActivity(Json& activity)
     wasChanged |= completeNumber(activity, "totalScore");
     wasChanged |= completeScores(activity, "recentScores", Json::list());
     wasChanged |= completeScores(activity, "highScores", Json::list({0, 0, 0, 0, 0}));
+    if (activity["highScores"].size() == 0) // the best are found by what they beat
+        activity["highScores"].push(0);
     wasChanged |= completeNumber(activity, "highlight", LMS::MAX_HISCORES);
     return wasChanged;
 }
@@ -176,8 +178,21 @@ void LMS::update(const Run& run)
 
 void LMS::saveLMS()
 {
-    if (_storage)
-        _storage->save(FILE_NAME, db.dump());
+    if (!_storage)
+        return;
+    auto save = [storage = *_storage, tree = db.dump(), before = std::move(_saving)]
+    {
+        if (before.valid())
+            before.wait();
+        storage.save(FILE_NAME, tree);
+    };
+    _saving = std::async(std::launch::async, std::move(save));
+}
+
+void LMS::flush() const
+{
+    if (_saving.valid())
+        _saving.wait();
 }
 
 void LMS::recount(const stage::Xml& policy)

@@ -7,6 +7,7 @@
 #include "stage/time/Date.h"
 
 #include <array>
+#include <future>
 #include <optional>
 #include <string>
 
@@ -41,7 +42,10 @@ public:
 
     // Records a finished run.
     void update(const Run& run);
+    // Saves in the background, one state after another: a disk may take longer than a picture lasts.
     void saveLMS();
+    // Returns when all that was saved has reached the disk. The store also does so before it goes.
+    void flush() const;
 
     // The whole tree, for a backup and for the members of the root. Save after changing it.
     stage::Json db;
@@ -50,4 +54,5 @@ private:
     void recount(const stage::Xml& policy);
 
     std::optional<stage::Storage> _storage;
+    std::future<void> _saving;
 };

@@ -46,6 +46,16 @@ TextInput::~TextInput()
         Stage::get().setTextFocus(nullptr);
 }
 
+std::string TextInput::text() const
+{
+    if (!_options.isPassword)
+        return _text;
+    std::string dots;
+    for (std::size_t i = countLetters(_text); i > 0; --i)
+        dots += "•";
+    return dots;
+}
+
 void TextInput::setText(std::string text)
 {
     _text = std::move(text);
@@ -125,15 +135,8 @@ void TextInput::refresh()
         _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3}, {.thickness = 3, .color = MAIN_KEY},
                          Radii::all(11));
 
-    std::string shown = _text;
-    if (_options.isPassword)
-    {
-        shown.clear();
-        for (std::size_t i = countLetters(_text); i > 0; --i)
-            shown += "•";
-    }
     const bool isPrompt = _text.empty() && !_hasFocus;
-    _shown->setText(isPrompt ? _options.prompt : shown);
+    _shown->setText(isPrompt ? _options.prompt : text());
     _shown->setAlpha(isPrompt ? 0.5f : 1);
 
     // The end of a long line stays in sight.

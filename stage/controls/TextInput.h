@@ -26,7 +26,8 @@ public:
     TextInput(float width, float height, TextInputOptions options = {});
     ~TextInput() override;
 
-    std::string text() const override { return _text; }
+    const std::string& value() const { return _text; } // what has been written
+    std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
     bool hasFocus() const { return _hasFocus; }
     void focus();

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <exception>
+#include <malloc.h>
 
 namespace stage
 {
@@ -10,6 +11,13 @@ namespace stage
 bool Workers::Job::isDone() const
 {
     return _isDone;
+}
+
+Workers::Workers()
+{
+    // What is large, such as a decoded picture, goes back to the system when it is freed. Otherwise every
+    // thread would keep room for the largest it ever had.
+    mallopt(M_MMAP_THRESHOLD, 256 << 10);
 }
 
 Workers::~Workers()

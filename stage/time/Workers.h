@@ -28,7 +28,7 @@ public:
         std::atomic<bool> _isDone = false;
     };
 
-    Workers() = default;
+    Workers();
     ~Workers();
 
     // A job that nobody holds any more when its turn comes is left out.

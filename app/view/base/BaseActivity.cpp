@@ -223,7 +223,8 @@ void BaseActivity::showInstruction()
     const auto instruction = _makeInstruction();
     instruction->on(BaseScreen::SUBMIT,
                     [this, &instruction = *instruction](auto&) { leaveForPlay(instruction); });
-    slideIn(instruction, [&instruction = *instruction] { instruction.play(); });
+    slideIn(instruction, [&instruction = *instruction]
+            { instruction.after(READY_TIME, [&instruction] { instruction.play(); }); });
 }
 
 void BaseActivity::leaveForPlay(BaseScreen& page)

@@ -93,6 +93,7 @@ void BaseInstruction::initUI()
 
 void BaseInstruction::leave()
 {
+    closeScene();
     steps().clear();
     content()->sounds.stopAll();
     choose(SUBMIT);
@@ -106,8 +107,18 @@ void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
     _board->setScale(practice.scale);
     _board->setPosition((1 - practice.scale) * Stage::WIDTH / 2,
                         (1 - practice.scale) * Stage::get().height() / 2);
-    _board->on(BaseGame::LEVEL_COMPLETE, [this](const Event& event) { onLevelComplete(event); });
-    _board->on(BaseGame::UPDATE_SCORE, [this](const Event& event) { onUpdateScore(event); });
+    // What the board still reports when its practice is over changes nothing.
+    const auto hear = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
+    {
+        _board->on(name,
+                   [this, hook](const Event& event)
+                   {
+                       if (isPractising())
+                           (this->*hook)(event);
+                   });
+    };
+    hear(BaseGame::LEVEL_COMPLETE, &BaseInstruction::onLevelComplete);
+    hear(BaseGame::UPDATE_SCORE, &BaseInstruction::onUpdateScore);
     _board->deal(practice.level);
 }
 
@@ -121,6 +132,11 @@ void BaseInstruction::play()
 const BaseInstruction::Scene& BaseInstruction::current() const
 {
     return _scenes[_scene - 1];
+}
+
+bool BaseInstruction::isPractising() const
+{
+    return _scene > 0 && current().isPractice && !_isSolved;
 }
 
 void BaseInstruction::show(int scene)
@@ -188,7 +204,7 @@ void BaseInstruction::updateButtons()
 
 void BaseInstruction::solve()
 {
-    if (!current().isPractice || _isSolved)
+    if (!isPractising())
         return;
     _isSolved = true;
     _board->setTouchable(false);

@@ -76,6 +76,7 @@ private:
     void updateButtons();
     void leave();
     const Scene& current() const;
+    bool isPractising() const; // the scene waits for the player
     stage::Node* captionOf(int scene) const; // null when the document has none for it
 
     std::vector<Scene> _scenes = {{}};

@@ -18,10 +18,15 @@ const ActivityKey RAROZ{"attention", "RarozUzi"};
 class LMSTest : public testing::Test
 {
 protected:
-    LMSTest() { start(store); }
+    LMSTest()
+    {
+        start(store);
+        store.flush();
+    }
 
     void start(LMS& lms) const
     {
+        store.flush();
         lms.init(storage, "org.test", policy, {.year = 2021, .month = 3, .day = 5});
     }
     std::string highScores() { return store.load(RAROZ)["highScores"].dump(); }
@@ -100,6 +105,7 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
     store.update({RAROZ, 10, 100});
     const Json before = store.db;
     store.update({RAROZ, 20, 100});
+    store.flush();
     std::ofstream(home.path() / "LMS.data") << "{\"bpi\":";
 
     LMS later;

@@ -144,6 +144,15 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
     EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
 }
 
+TEST_F(ControlsTest, PasswordCannotBeReadOffTheScreen)
+{
+    const auto secret = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isPassword = true});
+    secret->focus();
+    stage.type("Zoë");
+    EXPECT_EQ(secret->value(), "Zoë");
+    EXPECT_EQ(secret->text(), "•••");
+}
+
 TEST_F(ControlsTest, AlertTakesEveryTouchUntilAnswered)
 {
     const auto below = stage.root().add(makeButton(1280, 720));

@@ -1,6 +1,6 @@
 #include "stage/data/Storage.h"
-#include "tests/support/TemporaryFolder.h"
 #include "stage/data/KeyValueStore.h"
+#include "tests/support/TemporaryFolder.h"
 
 #include <csignal>
 #include <fstream>

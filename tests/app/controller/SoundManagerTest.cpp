@@ -1,0 +1,34 @@
+#include "app/controller/SoundManager.h"
+
+#include "stage/Stage.h"
+#include "stage/sound/Samples.h"
+
+#include <cstdlib>
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+TEST(SoundManager, RepeatsMusicUntilItIsStopped)
+{
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Stage stage{{}};
+    constexpr int SECONDS = 10;
+    const auto samples = std::make_shared<const Sound::Samples>(
+        Sound::Samples{std::vector<float>(SECONDS * Sound::Samples::RATE)});
+    SoundManager sounds(stage.steps());
+    sounds.addSound(SoundManager::BGM, make<Sound>("music", samples));
+    const auto pass = [&](int seconds)
+    {
+        for (int i = 0; i < seconds * 20; ++i)
+            stage.advance(0.05);
+    };
+    // The device takes its time and holds each play until it has heard it out.
+    const auto noPlays = [&] { return samples.use_count() - 2; };
+
+    sounds.playSound(SoundManager::BGM);
+    pass(25);
+    EXPECT_EQ(noPlays(), 3);
+    sounds.stopAll();
+    pass(25);
+    EXPECT_LE(noPlays(), 3);
+}
