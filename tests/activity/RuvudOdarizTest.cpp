@@ -1,9 +1,11 @@
 #include "app/activity/space/ruvudodariz/Pitch.h"
-#include "stage/Stage.h"
 #include "stage/data/TextFile.h"
 #include "stage/data/Xml.h"
+#include "tests/support/PlayedGame.h"
 
 #include <gtest/gtest.h>
+
+#include <algorithm>
 
 using namespace ruvudodariz;
 using namespace stage;
@@ -13,66 +15,162 @@ namespace
 
 struct Kick
 {
-    Point finger;
-    double after = 0; // the crab has left the ground
+    Point finger;            // as the places of the beach
+    double afterTakeOff = 0; // of the crab, where it matters
+};
+using Kicks = std::vector<Kick>;
+
+// What wins each beach, in the document's order.
+const std::vector<std::vector<Kicks>> WINNING_KICKS = {
+    {{{{495, -410}}}},
+    {{{{488, -263}}}, {{{770, -245}}, {{1050, -285}}}, {{{1085, -245}}}},
+    {{{{1085, 145}}}, {{{15, -115}, 1.2}}, {{{330, -45}}, {{1210, 135}}}},
+    {{{{1130, 305}}, {{190, 225}}}, {{{315, -255}}}, {{{1250, -105}, 1.4}, {{1010, -165}}}},
+    {{{{375, 65}, 0.4}}, {{{510, -45}}, {{865, -206}, 1}}, {{{70, -145}, 0.4}, {{1010, -125}}}},
 };
 
-// What wins each beach, in the data document's order.
-const std::vector<std::vector<Kick>> WINNING_KICKS = {
-    {{{495, -410}}},
-    {{{488, -263}}},
-    {{{770, -245}}, {{1050, -285}}},
-    {{{1085, -245}}},
-    {{{1085, 145}}},
-    {{{15, -115}, 1.2}},
-    {{{330, -45}}, {{1210, 135}}},
-    {{{1130, 305}}, {{190, 225}}},
-    {{{315, -255}}},
-    {{{1250, -105}, 1.4}, {{1010, -165}}},
-    {{{375, 65}, 0.4}},
-    {{{510, -45}}, {{865, -206}, 1}},
-    {{{70, -145}, 0.4}, {{1010, -125}}},
+std::vector<std::vector<Beach>> beaches()
+{
+    std::vector<std::vector<Beach>> levels;
+    const auto document = Xml::parse(readTextFile("assets/space/ruvudodariz/ruvudodariz_data.xml").value());
+    for (const Xml& level : document->children("levels"))
+        for (levels.emplace_back(); const Xml& beach : level.children("level"))
+            levels.back().emplace_back(Json::parse(beach.text()).value());
+    return levels;
+}
+
+} // namespace
+
+TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverByATap)
+{
+    const Point ball{100, 100};
+    EXPECT_FALSE(Shot::aim(ball, 40, {120, 110}));
+    EXPECT_FALSE(Shot::aim(ball, 40, {105, -300}));
+    const auto shot = Shot::aim(ball, 40, {400, 0});
+    ASSERT_TRUE(shot);
+    EXPECT_EQ(shot->velocity, Point(300, -200));
+    EXPECT_EQ(shot->flight(0.5f), Point(150, -25));
+}
+
+TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
+{
+    const auto levels = beaches();
+    ASSERT_EQ(levels.size(), WINNING_KICKS.size());
+    for (std::size_t level = 0; level < levels.size(); ++level)
+        for (std::size_t no = 0; no < levels[level].size(); ++no)
+        {
+            const Beach& beach = levels[level][no];
+            Stage world({});
+            const auto ball = make<Node>(), crab = make<Node>();
+            std::optional<bool> isWon;
+            Pitch pitch(world.steps(), beach, beach.depth() - world.height(), *ball, *crab,
+                        [&](bool isGoal) { isWon = isGoal; });
+            const auto waitFor = [&](const std::function<bool()>& isSo)
+            {
+                for (const double end = world.now() + 10; !isSo() && world.now() < end;)
+                    world.advance(1. / 60);
+            };
+            for (const Kick& kick : WINNING_KICKS[level][no])
+            {
+                waitFor([&] { return pitch.isReady(); });
+                if (kick.afterTakeOff > 0)
+                {
+                    const double jump = 2 * beach.crab->rise;
+                    const double start = std::ceil(world.now() / jump) * jump + kick.afterTakeOff;
+                    waitFor([&] { return world.now() >= start; });
+                }
+                pitch.shoot(Shot::aim(ball->position(), Pitch::BALL_RADIUS, kick.finger).value());
+                waitFor([&] { return isWon || pitch.isReady(); });
+            }
+            EXPECT_EQ(isWon, true) << "beach " << no + 1 << " of level " << level + 1;
+        }
+}
+
+namespace
+{
+
+class RuvudOdarizTest : public testing::Test
+{
+protected:
+    Point placeOf(const char* what) { return game.player.seenPart(*game.player.find(what)).center(); }
+    void waitForBall()
+    {
+        Point before;
+        game.player.waitFor(
+            [&]
+            {
+                game.player.wait(0.2);
+                return std::exchange(before, placeOf("ball")) == placeOf("ball");
+            });
+    }
+    void waitForTakeOff()
+    {
+        float before = 0;
+        game.player.waitFor(
+            [&]
+            {
+                const float last = std::exchange(before, game.player.find("crab")->y());
+                return last > before && last > 0;
+            });
+    }
+    void kick(Point finger)
+    {
+        Stage::get().press(placeOf("ball"));
+        Stage::get().move(finger);
+        game.player.wait(0.05);
+        Stage::get().release();
+    }
+
+    PlayedGame game{64};
 };
 
 } // namespace
 
-TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
+TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
 {
-    const auto document = Xml::parse(readTextFile("assets/space/ruvudodariz/ruvudodariz_data.xml").value());
-    std::vector<Xml> beaches;
-    for (const Xml& level : document->children("levels"))
-        for (const Xml& beach : level.children("level"))
-            beaches.push_back(beach);
-    ASSERT_EQ(beaches.size(), WINNING_KICKS.size());
-
-    for (std::size_t i = 0; i < beaches.size(); ++i)
+    const auto levels = beaches();
+    int expected = 0;
+    for (int level = 0; level < 5; ++level)
     {
-        Stage world({});
-        const Beach beach(Json::parse(beaches[i].text()).value());
-        const auto ball = make<Node>(), crab = make<Node>();
-        std::optional<bool> isWon;
-        Pitch pitch(world.steps(), beach, beach.depth() - world.height(), *ball, *crab,
-                    [&](bool isGoal) { isWon = isGoal; });
-        double time = 0;
-        const auto waitFor = [&](const std::function<bool()>& isSo)
+        const auto isHere = [&](const Beach& beach)
         {
-            for (const double end = time + 10; !isSo() && time < end; time += 1. / 60)
-                world.advance(1. / 60);
+            const Node* const goal = game.player.find(beach.goal.picture);
+            return goal && goal->bounds().x == beach.goal.place.x;
         };
-        for (const Kick& kick : WINNING_KICKS[i])
+        const auto beach = std::ranges::find_if(levels[level], isHere);
+        ASSERT_NE(beach, levels[level].end());
+        for (const Kick& next : WINNING_KICKS[level][beach - levels[level].begin()])
         {
-            waitFor([&] { return pitch.isReady(); });
-            if (beach.crab && kick.after > 0)
+            waitForBall();
+            if (next.afterTakeOff > 0)
             {
-                const double hop = 2 * beach.crab->rise;
-                const double start = (std::floor(time / hop) + 1) * hop + kick.after;
-                waitFor([&] { return time >= start; });
+                waitForTakeOff();
+                game.player.wait(next.afterTakeOff);
             }
-            const auto shot = Shot::aim(ball->position(), Pitch::BALL_RADIUS, kick.finger);
-            ASSERT_TRUE(shot);
-            pitch.shoot(*shot);
-            waitFor([&] { return isWon || pitch.isReady(); });
+            kick(next.finger + Point{0, Stage::get().height() - beach->depth()});
         }
-        EXPECT_EQ(isWon, true) << "beach " << i + 1 << " " << ball->x() << "," << ball->y();
+        EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
+        const int noCollected =
+            static_cast<int>(beach->starfishes.size() - game.player.findAll("bubble").size());
+        expected += 100 + 10 * noCollected + game["time"].integer();
+        game.player.waitFor([&] { return game["level"] == level + 2; });
+        EXPECT_EQ(game["score"], expected);
+        game.player.wait(1.5);
     }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
+{
+    kick({580, 400}); // over a starfish
+    waitForBall();
+    EXPECT_EQ(game["score"], 10);
+    kick({0, 0});
+    EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
+    EXPECT_EQ(game["score"], 0);
+    game.player.wait(2.5);
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_EQ(game["time"], 30);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
+    EXPECT_EQ(game["score"], 0);
 }

@@ -32,6 +32,7 @@ void Game::initViews()
     _ball->add<Image>(texture("ball"))->alignPivot();
     _crab = make<Clip>(textures("crab_idle_"), 24.f);
     _crab->alignPivot(0.5f, 1);
+    _crab->setName("crab");
     _crab->setTouchable(false);
     _dots = make<Shape>();
     _dots->setTouchable(false);
