@@ -18,14 +18,20 @@ import {
 
 // A goal from the side it is shot at: the bar from its far end to the post, the post down to the ground, and the
 // lower edge of the net. The ball's world has the same lines.
-const between = ([ax, ay], [bx, by], share) => `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
+const between = ([ax, ay], [bx, by], share) =>
+    `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
 const goal = ({ far, top, foot, low, back }) => {
     const meshes = (a, b, c, d, count) =>
-        Array.from({ length: count - 1 }, (_, i) => `M${between(a, b, (i + 1) / count)}L${between(c, d, (i + 1) / count)}`).join('');
+        Array.from(
+            { length: count - 1 },
+            (_, i) => `M${between(a, b, (i + 1) / count)}L${between(c, d, (i + 1) / count)}`,
+        ).join('');
     const frame = `M${low}L${back}M${far}L${top}L${foot}`;
     return picture(120, 200, [
         path(`M${far}L${top}L${back}L${low}z`, '#fffbe8', { opacity: 0.14 }),
-        line(meshes(far, top, low, back, 8) + meshes(far, low, top, back, 9), '#ffffff', 1.6, { opacity: 0.62 }),
+        line(meshes(far, top, low, back, 8) + meshes(far, low, top, back, 9), '#ffffff', 1.6, {
+            opacity: 0.62,
+        }),
         line(`M${far}L${low}`, '#c9d6dc', 4.5),
         line(frame, '#b7c6ce', 6.5),
         line(frame, '#ffffff', 3.6, { transform: 'translate(-.7 -.8)' }),
@@ -33,7 +39,9 @@ const goal = ({ far, top, foot, low, back }) => {
 };
 
 // Where a blade stands, how far it leans, how high it is, and which green it has.
-const BLADES = table('30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2');
+const BLADES = table(
+    '30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2',
+);
 
 const cloud = (width, height, d) =>
     picture(width, height, [
