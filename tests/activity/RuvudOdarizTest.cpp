@@ -1,3 +1,4 @@
+#include "app/activity/space/ruvudodariz/Islands.h"
 #include "app/activity/space/ruvudodariz/Pitch.h"
 #include "stage/data/TextFile.h"
 #include "stage/data/Xml.h"
@@ -50,6 +51,18 @@ TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverByATap)
     ASSERT_TRUE(shot);
     EXPECT_EQ(shot->velocity, Point(300, -200));
     EXPECT_EQ(shot->flight(0.5f), Point(150, -25));
+}
+
+TEST(RuvudOdariz, JoinsBlocksThatTouchToOneIsland)
+{
+    const Beach::Block hill{{100, 50}, {150, 0}, {150, 50}}, slab{{0, 50}, {300, 50}, {300, 90}, {0, 90}};
+    const Beach::Block step{{300, 70}, {340, 70}, {340, 90}, {300, 90}}, rock{{400, 0}, {440, 40}, {400, 40}};
+    const auto islands = islandsOf({hill, slab, step, rock});
+    ASSERT_EQ(islands.size(), 2);
+    const Outline joined{{100, 50}, {150, 0},  {150, 50}, {300, 50}, {300, 70},
+                         {340, 70}, {340, 90}, {0, 90},   {0, 50}};
+    EXPECT_EQ(islands[0], joined);
+    EXPECT_EQ(islands[1], rock);
 }
 
 TEST(RuvudOdariz, HasNoBeachThatCantBeWon)

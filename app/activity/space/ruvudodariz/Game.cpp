@@ -19,6 +19,7 @@ constexpr float TOUCH_SIZE = 160; // about the ball; a thumb is larger than it l
 constexpr float DOT_RADIUS = 10;
 constexpr int NO_DOTS = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
+constexpr int NO_GRAINS = 12;    // that a bounce throws up
 constexpr double REPORTED_AFTER = 1;
 
 } // namespace
@@ -36,6 +37,7 @@ void Game::initViews()
     _crab->setTouchable(false);
     _dots = make<Shape>();
     _dots->setTouchable(false);
+    _dust = make<Particles>(content()->assets->particles("sand_dust"), texture("grain"));
 }
 
 void Game::initControllers()
@@ -63,6 +65,7 @@ void Game::prepare(int level)
     _dots->clear();
     _beach->add(_dots);
     _beach->add(_ball);
+    _beach->add(_dust);
     _goal = _beach->add<Image>(texture(beach.goal.picture));
     _goal->alignPivot();
     _goal->setPosition(beach.goal.place + _goal->pivot());
@@ -71,6 +74,12 @@ void Game::prepare(int level)
     _shot = {};
     _pitch =
         std::make_unique<Pitch>(steps(), beach, top, *_ball, *_crab, [this](bool isGoal) { finish(isGoal); });
+    _pitch->onBounce(
+        [this](Point place)
+        {
+            _dust->setPosition(place);
+            _dust->burst(NO_GRAINS);
+        });
 }
 
 void Game::addScenery(const Beach& beach)
@@ -100,7 +109,7 @@ void Game::addScenery(const Beach& beach)
 
 void Game::aim(const Touch& touch)
 {
-    if (touch.ended() && _shot)
+    if (touch.ended() && _shot && _pitch->isReady())
     {
         play("sound_shoot");
         _pitch->shoot(*_shot);
@@ -139,12 +148,7 @@ void Game::finish(bool isGoal)
         _goal->setScale(1.12f, 0.94f);
         _goal->tween(REPORTED_AFTER, {.scale = 1, .ease = Ease::ELASTIC_OUT});
     }
-    after(REPORTED_AFTER,
-          [this, isGoal]
-          {
-              _pitch->stop();
-              raise(LEVEL_COMPLETE, {{"result", isGoal ? SUCCESS : FAIL}});
-          });
+    after(REPORTED_AFTER, [this, isGoal] { raise(LEVEL_COMPLETE, {{"result", isGoal ? SUCCESS : FAIL}}); });
 }
 
 } // namespace ruvudodariz

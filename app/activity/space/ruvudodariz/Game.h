@@ -4,6 +4,7 @@
 #include "app/activity/space/ruvudodariz/StarFish.h"
 #include "app/view/base/BaseGame.h"
 #include "stage/display/Clip.h"
+#include "stage/display/Particles.h"
 #include "stage/display/Shape.h"
 
 #include <memory>
@@ -34,6 +35,7 @@ private:
     stage::Ref<stage::Node> _ball, _goal;
     stage::Ref<stage::Clip> _crab;
     stage::Ref<stage::Shape> _dots;
+    stage::Ref<stage::Particles> _dust;
     std::vector<stage::Ref<StarFish>> _starfishes;
     std::unique_ptr<Pitch> _pitch;
     std::optional<Shot> _shot; // that the finger aims

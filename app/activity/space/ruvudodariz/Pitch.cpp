@@ -31,9 +31,9 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
                                          beach.depth() - top + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
 {
-    const auto ground = _world.add(Body::Kind::STATIC);
+    _ground = _world.add(Body::Kind::STATIC);
     for (const Beach::Block& block : beach.ground)
-        ground->addPolygon(block, SAND);
+        _ground->addPolygon(block, SAND);
     addGoal(beach.goal);
     if (beach.crab)
     {
@@ -56,6 +56,18 @@ void Pitch::addGoal(const Beach::Goal& goal)
     const auto frame = _world.add(Body::Kind::STATIC, goal.place);
     for (const std::vector<Point>& bar : goal.opensToTheLeft() ? LEFT_GOAL : RIGHT_GOAL)
         frame->addPolygon(bar);
+}
+
+void Pitch::onBounce(std::function<void(Point place)> listener)
+{
+    constexpr float LEAST_SPEED = 60, DEPTH = 4;
+    _world.onContact(
+        [this, listener = std::move(listener)](Body&, Body&)
+        {
+            const Point foot = _ball->position() + Point{0, BALL_RADIUS};
+            if (_ball->velocity().y < -LEAST_SPEED && _ground->contains(foot + Point{0, DEPTH}))
+                listener(foot);
+        });
 }
 
 void Pitch::judge()

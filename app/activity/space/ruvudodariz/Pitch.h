@@ -21,17 +21,19 @@ public:
     Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
+    // Where the ball has come down on sand and jumps up again.
+    void onBounce(std::function<void(stage::Point place)> listener);
+
     // Whether the ball lies still and the shot counts.
     bool isReady() const { return !_isDecided && _ball->rests(); }
     void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
-    void stop() { _world.clear(); }
 
 private:
     void addGoal(const Beach::Goal& goal);
     void judge();
 
     stage::World _world;
-    stage::Ref<stage::Body> _ball;
+    stage::Ref<stage::Body> _ground, _ball;
     stage::Rect _goal, _sight;
     bool _isDecided = false;
     Listener _onDecided;

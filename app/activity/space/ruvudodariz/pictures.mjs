@@ -113,6 +113,7 @@ export const RuvudOdarizAssets = {
     ),
     goalpost: goal({ far: [3, 2], top: [80, 11], foot: [117, 197], low: [3, 120], back: [117, 197] }),
     goalpost2: goal({ far: [117, 2], top: [40, 11], foot: [3, 197], low: [117, 197], back: [15, 129] }),
+    grain: picture(14, 14, disc(7, 7, 5.5, '#ffffff')),
     beach_grass: picture(
         84,
         56,
