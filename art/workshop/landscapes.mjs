@@ -1,7 +1,7 @@
 // Backgrounds 1280 x 960 in layers, far to near: sky, mountains and three woods with mist between them. Slopes rise at
 // the sides, so that the middle stays calm and bright.
 
-import { darker, lighter, muted, turnedHue } from './colours.mjs';
+import { darker, mix, muted, turnedHue } from './colours.mjs';
 import {
     blurred,
     clipped,
@@ -198,16 +198,17 @@ export function valley({
     ];
 }
 
-// The same shapes for a quiet board: blurred, dim and in one hue (`colour` is that of the wood nearby), with a few
-// lights out of focus.
+// The same shapes for a quiet board: blurred and in one hue (`colour` is that of the wood nearby), with a few lights out
+// of focus. Bright, for the board's veil dims it.
 export function calmWood(colour, { seed = 9, blur = 7 } = {}) {
     const chance = random(seed),
-        tone = (light, dark) => darker(lighter(colour, light), dark);
+        sunny = share => mix(colour, '#f6ffd2', share),
+        tone = (light, dark) => darker(sunny(light), dark);
     const woods = [
-        [0.34, 0.1],
-        [0.16, 0.12],
-        [0, 0.2],
-    ].map(([light, dark]) => [tone(light + 0.12, dark), tone(light, dark), tone(light, dark + 0.16)]);
+        [0.5, 0],
+        [0.26, 0],
+        [0.04, 0.08],
+    ].map(([light, dark]) => [tone(light + 0.14, dark), tone(light, dark), tone(light, dark + 0.2)]);
     const gate = (low, rise) => x => low - rise * (Math.abs(x - 640) / 640) ** 3;
     const trees = [
         wood({ colours: woods[0], y: gate(560, 120), size: 0.5, rows: 2, step: 60, seed }),
@@ -230,30 +231,27 @@ export function calmWood(colour, { seed = 9, blur = 7 } = {}) {
             firs: 0.1,
         }),
     ];
-    // A blur fades out at the picture's edges; there the sharp trees lie below.
-    const edges = [
-        rect(0, 0, 12, 960, 0, '#000'),
-        rect(1268, 0, 12, 960, 0, '#000'),
-        rect(0, 948, 1280, 12, 0, '#000'),
-    ];
+    const soft = blurred(blur, trees);
+    // A blur fades out at the picture's edges; there it is laid again.
+    const edge = width =>
+        clipped(
+            rect(0, 0, width, 960, 0, '#000') +
+                rect(1280 - width, 0, width, 960, 0, '#000') +
+                rect(0, 960 - width, 1280, width, 0, '#000'),
+            soft,
+        );
     return [
-        rect(0, 0, 1280, 960, 0, down(tone(0.02, 0.3), `${tone(0.3, 0.1)} 40%`, tone(0.1, 0.3))),
-        rect(
-            0,
-            0,
-            1280,
-            960,
-            0,
-            radialAt(600, 400, 640, `${lighter(colour, 0.6)}b0`, `${lighter(colour, 0.5)}00`),
-        ),
-        clipped(edges.join(''), trees),
-        blurred(blur, trees),
+        rect(0, 0, 1280, 960, 0, down(tone(0.3, 0.1), `${tone(0.6, 0)} 45%`, tone(0.2, 0.1))),
+        rect(0, 0, 1280, 960, 0, radialAt(560, 400, 640, `${sunny(0.9)}e0`, `${sunny(0.7)}00`)),
+        soft,
+        edge(blur * 1.4),
+        edge(blur * 0.7),
         Array.from({ length: 13 }, () => {
             const x = chance() < 0.5 ? chance.between(20, 330) : chance.between(950, 1270);
-            return disc(x, chance.between(120, 640), chance.between(14, 34), lighter(colour, 0.7), {
-                opacity: chance.between(0.08, 0.2),
+            return disc(x, chance.between(120, 640), chance.between(14, 34), sunny(0.7), {
+                opacity: chance.between(0.14, 0.34),
             });
         }),
-        rect(0, 0, 1280, 960, 0, radial(0.5, 0.46, 0.72, '#00000000 40%', '#0b243880')),
+        rect(0, 0, 1280, 960, 0, radial(0.5, 0.46, 0.72, '#00000000 50%', '#0b243848')),
     ];
 }

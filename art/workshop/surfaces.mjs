@@ -24,16 +24,10 @@ const wrapped = (side, x, y, reach, draw) =>
         .filter(([x, y]) => x > -reach && x < side + reach && y > -reach && y < side + reach)
         .map(([x, y]) => draw(x, y));
 
-// Grey, seamless, to be tinted: soft blots and short fibres.
+// Grey, seamless, to be tinted: short fibres. It has no spots, which would show how often it is repeated.
 export function paper(side = 256) {
     const chance = random(11),
         anywhere = () => chance.between(0, side);
-    const blots = Array.from({ length: 9 }, (_, i) => [
-        ...[i % 3, Math.floor(i / 3)].map(cell => ((cell + chance()) * side) / 3),
-        chance.between(40, 64),
-    ]).flatMap(([x, y, r]) =>
-        wrapped(side, x, y, r, (x, y) => disc(x, y, r, halo('#00000009', '#00000000'))),
-    );
     const fibres = Array.from({ length: 190 }, () => {
         const angle = chance() * 6.28,
             length = chance.between(4, 15),
@@ -50,7 +44,6 @@ export function paper(side = 256) {
     });
     return [
         rect(0, 0, side, side, 0, '#f6f6f6'),
-        blots,
         line(fibres.flat().join(''), '#000', 1.2, { 'stroke-opacity': 0.06 }),
         at(0.8, 0.9, line(fibres.flat().join(''), '#fff', 1.2, { 'stroke-opacity': 0.4 })),
     ];

@@ -5,6 +5,7 @@
 #include "app/view/base/Sheet.h"
 #include "app/view/score/ActivityRegression.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 
 #include <algorithm>
@@ -48,6 +49,11 @@ void BaseTitle::initView()
     const auto band = add<Quad>(Stage::WIDTH, quarter, nightOf(content()->paper.color));
     band->setY(quarter);
     band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
+    const auto glow = add<Image>(texture("glow"));
+    glow->setSize(Stage::WIDTH * 0.8f, quarter);
+    glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
+    glow->setTint(content()->paper.color);
+    glow->setAlpha(0.25f);
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
     table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});

@@ -50,8 +50,10 @@ Ref<Button> Game::addKey(const char* picture, int noTiles)
 
 void Game::offerHop(int noTiles)
 {
-    _shortHop->setVisible(noTiles == 1);
-    _longHop->setVisible(noTiles == 2);
+    for (Button* const key : {_shortHop.get(), _longHop.get()})
+        key->hide();
+    if (noTiles > 0)
+        (noTiles == 1 ? _shortHop : _longHop)->appear();
 }
 
 void Game::prepare(int)
@@ -65,8 +67,8 @@ void Game::prepare(int)
 
 void Game::init(int)
 {
-    _shortHop->show();
-    _longHop->show();
+    _shortHop->appear();
+    _longHop->appear();
 }
 
 void Game::hop(int noTiles)

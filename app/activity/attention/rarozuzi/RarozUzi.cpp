@@ -21,7 +21,7 @@ protected:
         constexpr Color SKY = 0x95D0F2;
         scene({.background = "RarozUzi_bg",
                .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
-               .paper = {.color = SKY},
+               .paper = {.picture = "sky", .color = SKY},
                .pauseColor = SKY});
         board<Game>();
         title<Title>();

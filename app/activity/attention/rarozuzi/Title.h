@@ -19,7 +19,7 @@ protected:
     {
         const float ground = stage::Stage::get().height() / 4;
         const auto sun = _screenshot->add<stage::Image>(texture("glow"));
-        sun->setScale(3);
+        sun->setScale(5);
         sun->alignPivot();
         sun->setPosition(460, ground / 4);
 

@@ -1,10 +1,13 @@
 import {
     across,
     at,
+    blurred,
     clip,
+    cloud,
     coat,
     disc,
     down,
+    faded,
     figure,
     ground,
     group,
@@ -175,49 +178,34 @@ function stepButton(hop, colour) {
     ]);
 }
 
-// Light grey, tinted by the title.
+// The title tints what follows. Mist lies between the woods, and the nearest one stands in it.
 const forest = [
-    wood({
-        colours: ['#ffffff', '#f2f2f2', '#e2e2e2'],
-        y: () => 88,
-        size: 0.28,
-        rows: 1,
-        width: 640,
-        bottom: 180,
-        seed: 4,
-        seamless: true,
-        firs: 0.4,
-    }),
-    wood({
-        colours: ['#eeeeee', '#d8d8d8', '#c4c4c4'],
-        y: () => 118,
-        size: 0.36,
-        rows: 2,
-        step: 30,
-        width: 640,
-        bottom: 180,
-        seed: 8,
-        seamless: true,
-        firs: 0.3,
-    }),
-    wood({
-        colours: ['#cfcfcf', '#b4b4b4', '#9c9c9c'],
-        y: () => 160,
-        size: 0.46,
-        rows: 2,
-        step: 30,
-        width: 640,
-        bottom: 180,
-        seed: 6,
-        seamless: true,
-        firs: 0.3,
-    }),
-];
+    [0.45, { colours: ['#ffffff', '#f4f4f4', '#e8e8e8'], y: () => 84, size: 0.24, seed: 4, firs: 0.4 }],
+    [
+        0.7,
+        { colours: ['#f4f4f4', '#dedede', '#cccccc'], y: () => 116, size: 0.33, rows: 2, seed: 8, firs: 0.3 },
+    ],
+    [
+        0.92,
+        {
+            colours: ['#d8d8d8', '#bababa', '#a0a0a0'],
+            y: () => 156,
+            size: 0.46,
+            rows: 2,
+            seed: 21,
+            firs: 0.16,
+        },
+    ],
+].map(([opacity, trees]) =>
+    faded(opacity, wood({ ...trees, step: 30, width: 640, bottom: 180, seamless: true })),
+);
+
+// Blades that grow denser downward, until nothing shows between them.
 function grass() {
     const chance = random(12);
-    return Array.from({ length: 380 }, () => {
+    const blades = Array.from({ length: 260 }, () => {
         const x = chance.between(0, 640),
-            height = chance.between(16, 44),
+            height = chance.between(14, 46),
             lean = chance.between(-7, 7),
             tone = chance.pick(['#ffffff', '#e4e4e4', '#cfcfcf']);
         return [-640, 0, 640].map(shift =>
@@ -226,8 +214,25 @@ function grass() {
                 tone,
             ),
         );
-    }).concat(rect(0, 52, 640, 8, 0, down('#ffffff00', '#ffffff')));
+    });
+    return [
+        rect(0, 0, 640, 60, 0, down('#202020', '#707070 40%', '#ffffff')),
+        blades,
+        rect(0, 16, 640, 44, 0, down('#ffffff00', '#ffffff 96%')),
+    ];
 }
+
+// Seamless sideways; the title and the how-to-play tint it.
+const sky = [
+    rect(0, 0, 1280, 960, 0, down('#d4e2f0', '#f2f7fb 45%', '#ffffff 75%')),
+    blurred(
+        6,
+        cloud(150, 96, 1.5, 0.5),
+        cloud(820, 40, 1.1, 0.5),
+        cloud(980, 210, 1.6, 0.4),
+        cloud(420, 330, 1.2, 0.35),
+    ),
+];
 
 export const RarozUziAssets = {
     RarozUzi_bg: picture(1280, 960, valley()),
@@ -255,4 +260,5 @@ export const RarozUziAssets = {
     button_3step: stepButton(2, '#9E005D'),
     bg_forest1: picture(640, 180, forest, { edge: 'repeat' }),
     bg_grass1: picture(640, 60, grass(), { edge: 'repeat' }),
+    sky: picture(1280, 960, sky, { edge: 'repeat', density: 0.5 }),
 };

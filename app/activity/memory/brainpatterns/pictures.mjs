@@ -12,7 +12,7 @@ const LEAF = 'M85 33C88 66 84 86 63 93C49 97 36 94 33 91C30 62 45 39 85 33z';
 const VEINS = 'M77 44L31 101M64 60L65 47M54 72L54 56M45 84L43 69M61 64L76 63M51 76L68 76M42 88L56 87';
 
 export const BrainPatternsAssets = {
-    main_bg: picture(1280, 960, calmWood('#37947c'), { density: 1 }),
+    main_bg: picture(1280, 960, calmWood('#3cbb92'), { density: 1 }),
     // At rest: a leaf is pressed into the stone. Turned: it glows in autumn colours.
     tile_flip: tile(
         down('#5aa893', '#4f9a86'),
