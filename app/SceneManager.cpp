@@ -146,7 +146,7 @@ void SceneManager::onLaunchActivity(const Event& event)
                   [this](auto&)
                   {
                       _activity->hide();
-                      _pausedMenu->show();
+                      _pausedMenu->appear();
                   });
     add(_activity);
     ResourceManager::getInstance().sendPageView(record.at("activity"));
@@ -183,7 +183,7 @@ void SceneManager::removeActivity()
 
 void SceneManager::showHome()
 {
-    _mainMenu->show();
+    _mainMenu->appear();
     _mainMenu->setTouchable(true);
 }
 

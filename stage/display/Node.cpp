@@ -341,6 +341,15 @@ void Node::setVisible(bool visible)
     touchUp();
 }
 
+void Node::appear(double seconds)
+{
+    constexpr float FAINT = 0.1f;
+    if (!_isVisible)
+        setAlpha(FAINT);
+    show();
+    tween(seconds, {.alpha = 1});
+}
+
 void Node::updateSpecial()
 {
     _isSpecial = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front;

@@ -104,6 +104,8 @@ public:
     void setVisible(bool visible);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
+    // Shows what was hidden softly. It can be touched at once.
+    void appear(double seconds = 0.2);
     // Shadow, glow, blur or greyness of the whole subtree; kept while the content stands still.
     void setFilter(const Filter& filter);
     void clearFilter();

@@ -9,6 +9,7 @@
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
@@ -240,7 +241,7 @@ void BaseActivity::startRun()
 {
     _state = State::PLAY;
     _isBetweenDeals = false;
-    _uiContainer->show();
+    _uiContainer->appear();
     newRun();
     newLevel();
 }
@@ -307,6 +308,8 @@ void BaseActivity::addSecondsLeft()
 void BaseActivity::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
+    if (text.starts_with('-'))
+        letters->setFilter(Filter::grey()); // gold is for what is won
     _gameContainer->add<RisingMark>(letters)->setPosition(
         from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2}));
 }
@@ -341,9 +344,12 @@ void BaseActivity::showGameOver()
 {
     _state = State::GAME_OVER;
     _run.clear();
-    if (_popup)
-        _popup->removeFromParent();
-    _popup = nullptr;
+    if (_popup) // the page slides over it
+    {
+        _popup->setIndex(_screenContainer->index());
+        _popup->after(SLIDE_TIME, [&popup = *_popup] { popup.removeFromParent(); });
+        _popup = nullptr;
+    }
     _uiContainer->hide();
     _game->clear();
     recordRun();
@@ -364,9 +370,5 @@ void BaseActivity::replay(BaseScreen& gameOver)
     _game->deal(1);
     steps().tween(*_gameContainer, SLIDE_TIME, {.y = 0});
     slideOut(Ref(&gameOver), -Stage::get().height(),
-             [this]
-             {
-                 _uiContainer->show();
-                 _run.after(READY_TIME, [this] { startRun(); });
-             });
+             [this] { _run.after(READY_TIME, [this] { startRun(); }); });
 }

@@ -31,7 +31,7 @@ BaseGameOver::~BaseGameOver() = default;
 void BaseGameOver::initView()
 {
     const float height = Stage::get().height();
-    addPaper({content()->paper.picture, BG_COLOR});
+    addPaper({.color = BG_COLOR});
 
     _graphHeight = std::trunc(0.6f * height);
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);

@@ -197,9 +197,10 @@ void BaseInstruction::updateButtons()
 {
     const bool isLast = _scene == static_cast<int>(_scenes.size());
     const bool isPractised = current().isPractice && _isSolved;
-    _prev->setVisible(_isRead && _scene > 1);
-    _next->setVisible(_isSolved && !isLast && (_isRead || isPractised));
-    _play->setVisible(_isSolved && isLast);
+    const auto offer = [](Button& key, bool isOffered) { isOffered ? key.appear() : key.hide(); };
+    offer(*_prev, _isRead && _scene > 1);
+    offer(*_next, _isSolved && !isLast && (_isRead || isPractised));
+    offer(*_play, _isSolved && isLast);
 }
 
 void BaseInstruction::solve()

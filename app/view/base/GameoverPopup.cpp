@@ -11,7 +11,7 @@ namespace
 
 constexpr double DROP_TIME = 0.2;
 constexpr float FONT_SIZE = 96;
-constexpr float GAP = 10; // from the middle of the stage to a word
+constexpr float GAP = 20; // between the words
 
 } // namespace
 
@@ -31,13 +31,15 @@ GameoverPopup::GameoverPopup()
     addVeil(-HALF, 0);
     addVeil(Stage::WIDTH, HALF);
 
-    const auto addWord = [&](const char* word, float x, float side)
+    const auto addWord = [&](const char* word)
     {
         const auto text = add<Text>(word, TextStyle{.size = FONT_SIZE, .hasShadow = true});
-        text->alignPivot(side, 0.5f);
-        text->setPosition(x, -FONT_SIZE);
+        text->alignPivot(0, 0.5f);
         text->tween(3 * DROP_TIME, {.y = height / 2});
+        return text;
     };
-    addWord("Training", HALF - GAP, 1);
-    addWord("Completed", HALF + GAP, 0);
+    const auto first = addWord("Training"), second = addWord("Completed");
+    const float left = HALF - (first->width() + GAP + second->width()) / 2;
+    first->setPosition(left, -FONT_SIZE);
+    second->setPosition(left + first->width() + GAP, -FONT_SIZE);
 }

@@ -2,6 +2,7 @@
 
 #include "stage/data/NumberText.h"
 #include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
 using namespace stage;
@@ -9,7 +10,7 @@ using namespace stage;
 namespace
 {
 
-constexpr float HEIGHT = 48;
+constexpr float HEIGHT = 48, GAP = 2, CORNER = 8;
 constexpr Color ODD_COLOR = 0xA1B426, EVEN_COLOR = 0x89941D, MY_COLOR = 0xEBED99, LINE_COLOR = 0x4F5F2C;
 
 struct Column
@@ -25,7 +26,8 @@ constexpr float WIDTH = 490;
 
 ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order)
 {
-    add<Quad>(WIDTH, HEIGHT, player.isMe ? MY_COLOR : order % 2 ? EVEN_COLOR : ODD_COLOR);
+    const Color color = player.isMe ? MY_COLOR : order % 2 ? EVEN_COLOR : ODD_COLOR;
+    add<Shape>()->rect({0, 0, WIDTH, HEIGHT - GAP}, {.color = color}, Radii::all(CORNER));
     for (const float x : {87, 182})
         add<Quad>(3.f, HEIGHT - 4, LINE_COLOR)->setPosition(x, 2);
 
