@@ -21,13 +21,12 @@ constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the ke
 constexpr float CHART_WIDTH = 728;
 
 // A colour as it is deep in the shade: the strongest part of it stays, the others fade.
-Color nightOf(Color color)
+Color nightOf(Color color, float light = 70)
 {
-    constexpr float LIGHT = 70;
     const auto part = [color](int shift) { return static_cast<float>(color >> shift & 0xFF); };
     const float strongest = std::max({part(16), part(8), part(0), 1.f});
     const auto dimmed = [&](int shift)
-    { return static_cast<Color>(LIGHT * std::pow(part(shift) / strongest, 3.f)) << shift; };
+    { return static_cast<Color>(light * std::pow(part(shift) / strongest, 3.f)) << shift; };
     return dimmed(16) | dimmed(8) | dimmed(0);
 }
 
@@ -52,8 +51,8 @@ void BaseTitle::initView()
     const auto glow = add<Image>(texture("glow"));
     glow->setSize(Stage::WIDTH * 0.8f, quarter);
     glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
-    glow->setTint(content()->paper.color);
-    glow->setAlpha(0.25f);
+    glow->setTint(nightOf(content()->paper.color, 170));
+    glow->setAlpha(0.4f);
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
     table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});

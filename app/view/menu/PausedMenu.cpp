@@ -28,6 +28,8 @@ Ref<Button> makeButton(const std::string& icon, const std::string& caption, cons
     const float square = look.size.height;
     const auto face = make<Shape>();
     face->rect({0, 0, look.size.width, square}, look.ground, look.corners);
+    face->rectLine({1, 1, look.size.width - 2, square - 2},
+                   {.thickness = 2, .color = look.color, .alpha = 0.2f}, look.corners);
     face->circle({square / 2, square / 2}, square * 0.3f, {.color = look.color, .alpha = 0.18f});
     const auto button = make<Button>(Ref<Node>(face));
     const auto image = button->add<Image>(AppState::get().assets->texture("icon_" + icon));
@@ -65,7 +67,7 @@ PausedMenu::PausedMenu(const Xml& policy)
         addButton(makeButton(choice, captions.attribute(choice),
                              {.size = {CHOICE_WIDTH, CHOICE_HEIGHT},
                               .color = CHOICE_COLOR,
-                              .ground = {.color = BLACK, .alpha = 0.3f, .toAlpha = 0.4f},
+                              .ground = {.color = 0x0B2438, .alpha = 0.6f, .toAlpha = 0.7f},
                               .corners = Radii::all(24)}),
                   choice, {(Stage::WIDTH - CHOICE_WIDTH) / 2, y});
         y += CHOICE_HEIGHT + GAP;

@@ -61,7 +61,7 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
     {
         const auto note = add<Text>("Your scores will grow here", TextStyle{.size = 24, .color = NOTE_COLOR});
         note->alignPivot();
-        note->setPosition(area.center());
+        note->setPosition(area.center().x, area.y + area.height * 0.45f); // between two lines
     }
 
     std::vector<int> percentages;
