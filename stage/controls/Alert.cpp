@@ -79,7 +79,8 @@ Alert::Alert(std::string title, std::string message, Choice first, Choice second
 void Alert::answer(const Choice& choice)
 {
     const std::function<void()> action = choice.action; // goes with the button otherwise
-    removeFromParent();
+    setTouchable(false);
+    tween(0.15, {.alpha = 0, .then = [this] { removeFromParent(); }});
     if (action)
         action();
 }

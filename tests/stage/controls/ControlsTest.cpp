@@ -167,10 +167,11 @@ TEST_F(ControlsTest, AlertTakesEveryTouchUntilAnswered)
     for (int y = 360; y < 700 && !noAnswered; y += 20)
         tap({500, static_cast<float>(y)});
     EXPECT_EQ(noAnswered, 1);
-    EXPECT_FALSE(alert->isOnStage());
     EXPECT_EQ(noPressed, 0);
-    tap({10, 10});
+    tap({10, 10}); // while it fades
     EXPECT_EQ(noPressed, 1);
+    pass(0.2);
+    EXPECT_FALSE(alert->isOnStage());
 }
 
 } // namespace
