@@ -44,8 +44,7 @@ protected:
     }
     void waitForLevelAfter(int level)
     {
-        game.player.waitFor([&] { return game["level"] == level + 1; }, 30);
-        game.player.waitFor([&] { return !game.isAt("play") || game.player.sees("SUBMIT"); });
+        game.player.waitFor([&] { return game["level"] == level + 1 || !game.isAt("play"); }, 30);
         game.player.wait(1.5);
     }
 

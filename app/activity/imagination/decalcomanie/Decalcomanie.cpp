@@ -56,9 +56,15 @@ private:
 
     void moveOn()
     {
-        if (++_currLevel > NO_LEVELS)
+        constexpr double LOOK_TIME = 2; // at the faults
+        if (_currLevel == NO_LEVELS)
             return endRun();
-        nextLevel(2, 3);
+        run().after(LOOK_TIME,
+                    [this]
+                    {
+                        ++_currLevel;
+                        nextLevel(0, 1);
+                    });
     }
 
     Ref<Game> _board;
