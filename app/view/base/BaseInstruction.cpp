@@ -35,6 +35,18 @@ Ref<Button> makeArrow(const Ref<Texture>& icon, Side side)
     return button;
 }
 
+// As narrow as its lines allow, so that none holds a word or two.
+void evenOut(Text& text)
+{
+    constexpr float LEAST_WIDTH = 400, STEP = 32;
+    const int noLines = text.lineCount();
+    float width = text.style().width;
+    while (noLines > 1 && width > LEAST_WIDTH && text.lineCount() == noLines)
+        text.setSize(width -= STEP, 0);
+    if (text.lineCount() > noLines)
+        text.setSize(width + STEP, 0);
+}
+
 } // namespace
 
 void BaseInstruction::initView()
@@ -56,6 +68,7 @@ void BaseInstruction::initCaptions()
         const auto ground = caption->add<Shape>();
         const auto text = caption->add<Text>(
             words, TextStyle{.size = 36, .width = MOST_WIDTH, .align = Align::CENTER, .hasShadow = true});
+        evenOut(*text);
         text->alignPivot();
         const Rect letters = text->textBounds();
         ground->rect({-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,

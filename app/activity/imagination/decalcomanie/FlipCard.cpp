@@ -40,6 +40,7 @@ void FlipCard::restart()
 {
     _card->setTurn(0);
     _painting = {};
+    _canvas->clear();
     _canvas->fill({0, 0, WIDTH, HEIGHT}, WHITE);
     _faults->removeChildren();
     _grid->show();

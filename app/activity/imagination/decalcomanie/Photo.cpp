@@ -32,6 +32,7 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 void Photo::draw(const Pattern& pattern)
 {
     const auto colors = textures("watercolor_");
+    _half->clear();
     _colors.clear();
     for (int index = 0; index < Pattern::GRID.size(); ++index)
     {
