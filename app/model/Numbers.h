@@ -21,7 +21,7 @@ inline std::string groupedText(double value)
 {
     std::string digits = std::to_string(std::llround(std::abs(value)));
     for (int place = static_cast<int>(digits.size()) - 3; place > 0; place -= 3)
-        digits.insert(place, ",");
+        digits.insert(digits.begin() + place, ',');
     return value < 0 && digits != "0" ? "-" + digits : digits;
 }
 

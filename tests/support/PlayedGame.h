@@ -15,7 +15,9 @@ class PlayedGame
     Main _app{Settings("settings.json")};
 
 public:
-    explicit PlayedGame(int no)
+    explicit PlayedGame(int no) { launch(no); }
+
+    void launch(int no)
     {
         const auto isReady = [&] { return AppDriver(_app).launch(no).empty(); };
         if (!player.waitFor(isReady))
