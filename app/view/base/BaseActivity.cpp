@@ -187,8 +187,14 @@ void BaseActivity::resume()
 
 void BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> then)
 {
+    const float height = Stage::get().height();
+    const auto shadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under its lower edge
+    shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
+    shadow->setTouchable(false);
+    shadow->tween(SLIDE_TIME, {.y = height, .then = [&shadow = *shadow] { shadow.removeFromParent(); }});
+
     _screenContainer->add(page);
-    page->setY(-Stage::get().height());
+    page->setY(-height);
     steps().tween(*page, SLIDE_TIME, {.y = 0, .then = std::move(then)});
 }
 
