@@ -9,6 +9,7 @@
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
+#include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
@@ -230,7 +231,8 @@ void BaseActivity::showInstruction()
     const auto instruction = _makeInstruction();
     instruction->on(BaseScreen::SUBMIT,
                     [this, &instruction = *instruction](auto&) { leaveForPlay(instruction); });
-    slideIn(instruction, [&instruction = *instruction]
+    slideIn(instruction,
+            [&instruction = *instruction]
             { instruction.after(READY_TIME, [&instruction] { instruction.play(); }); });
 }
 
@@ -256,13 +258,25 @@ void BaseActivity::nextLevel(double dealAfter, double startAfter)
 {
     _isBetweenDeals = true;
     _game->setTouchable(false);
-    _run.after(dealAfter, [this] { _game->deal(_currLevel); });
+    _run.after(dealAfter, [this] { dealNext(); });
     _run.after(startAfter,
                [this]
                {
                    _isBetweenDeals = false;
                    newLevel();
                });
+}
+
+// What was on the board fades over the new deal.
+void BaseActivity::dealNext()
+{
+    const auto last = make<Canvas>(Stage::WIDTH, Stage::get().height());
+    last->draw(*_game);
+    const auto picture = _gameContainer->add<Image>(last);
+    picture->setIndex(_game->index() + 1);
+    picture->setTouchable(false);
+    picture->tween(0.3, {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
+    _game->deal(_currLevel);
 }
 
 void BaseActivity::showLevelOut(int completedLevel)

@@ -130,6 +130,7 @@ private:
     void leaveForPlay(BaseScreen& page);
 
     void startRun();
+    void dealNext();
     void onTimer();
     void recordRun();
     void showGameOver();

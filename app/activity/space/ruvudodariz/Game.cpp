@@ -123,7 +123,8 @@ void Game::drawFlight()
 {
     _dots->clear();
     for (int i = 0; _shot && i < NO_DOTS; ++i)
-        _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS, {});
+        _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS,
+                      {.alpha = 1 - 0.7f * static_cast<float>(i) / NO_DOTS});
 }
 
 void Game::collect()

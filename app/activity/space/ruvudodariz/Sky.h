@@ -21,8 +21,8 @@ public:
         for (const float reach : {1.3f, 0.8f, 0.45f})
             light->circle(middle, height * reach,
                           {.color = SUN, .alpha = 0.2f, .toAlpha = 0, .isRadial = true});
-        light->circle(middle, height / 6, {.color = SUN, .alpha = 0.3f});
-        light->circle(middle, height / 9, {.color = SUN, .alpha = 0.8f});
+        light->circle(middle, height / 5, {.color = SUN, .alpha = 0.7f, .toAlpha = 0, .isRadial = true});
+        light->circle(middle, height / 10, {.color = SUN, .alpha = 1, .toAlpha = 0.8f, .isRadial = true});
     }
 };
 
