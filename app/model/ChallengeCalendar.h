@@ -26,9 +26,6 @@ public:
     static constexpr std::array<Medal, 4> MEDALS = {
         {{"bronze", 0.1}, {"silver", 0.4}, {"gold", 0.75}, {"diamond", 0.9}}};
 
-    // What a run earns by its score in percent of the full score.
-    static int starsOf(int normalScore) { return normalScore < 60 ? 1 : normalScore < 85 ? 2 : 3; }
-
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
     // At every start: a new month, the month's stars, and the awards they and the learning store call for.

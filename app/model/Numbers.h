@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <string>
+#include <string_view>
 
 // Halves go up, for negative values too: -12.25 to one decimal is -12.2.
 inline double roundHalfUp(double value, int decimals = 0)
@@ -16,14 +17,8 @@ inline double percentOf(double score, double fullScore)
     return fullScore > 0 ? 100 * score / fullScore : 0;
 }
 
-// "12,345"
-inline std::string groupedText(double value)
-{
-    std::string digits = std::to_string(std::llround(std::abs(value)));
-    for (int place = static_cast<int>(digits.size()) - 3; place > 0; place -= 3)
-        digits.insert(digits.begin() + place, ',');
-    return value < 0 && digits != "0" ? "-" + digits : digits;
-}
+// "12,345", or with the sign that the language parts thousands by.
+std::string groupedText(double value, std::string_view language = "en-US");
 
 // The share of a standard normal population below z, to five decimals; z is held within -4.09 and 4.09.
 inline double normalShareBelow(double z)

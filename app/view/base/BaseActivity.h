@@ -77,7 +77,6 @@ protected:
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
     void stopClock() { _clock.cancel(); }
-    bool isClockRunning() const { return _clock.isWaiting(); }
 
     // --- The score. Gains and losses rise as a text from a place on the stage, its middle if none is named.
     void addScore(int points, std::optional<stage::Point> from = {}); // never below 0

@@ -110,7 +110,7 @@ void BaseGameOver::initPodium(Point middleOfBase)
         const auto medal = add<Image>(texture(place.medal));
         medal->alignPivot(0.5f, 1);
         medal->setPosition(x + WIDTH / 2, top + 3);
-        const auto score = add<Text>(groupedText(highScores[place.rank].number()),
+        const auto score = add<Text>(groupedText(highScores[place.rank].number(), Stage::get().language()),
                                      TextStyle{.size = 36,
                                                .width = WIDTH,
                                                .height = SCORE_HEIGHT,

@@ -11,7 +11,6 @@ class BaseScreen : public GameNode
 public:
     static constexpr const char* SUBMIT = "submit";
     static constexpr const char* CANCEL = "cancel";
-    static constexpr const char* COUNTDOWN_FINISH = "countdown_finish";
     static constexpr stage::Color SUBMIT_BG_COLOR = 0xF1693C;
 
     using GameNode::GameNode;

@@ -106,7 +106,7 @@ void BaseTitle::initHighScore(Rect area, double best)
         text->setPosition(area.width / 2, area.height * part);
     };
     addLine(uiTexts().attribute("bestscore", "My Best Score"), 0.25f, 0x333333);
-    addLine(groupedText(best), 0.75f, 0x4DBCB6);
+    addLine(groupedText(best, Stage::get().language()), 0.75f, 0x4DBCB6);
 }
 
 void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)

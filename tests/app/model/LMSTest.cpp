@@ -160,4 +160,6 @@ TEST(Numbers, RoundAndRankAsTheTablesSay)
     EXPECT_NEAR(normalShareBelow(-1), 0.15866, 1e-9);
     EXPECT_EQ(groupedText(1234567), "1,234,567");
     EXPECT_EQ(groupedText(-120), "-120");
+    EXPECT_EQ(groupedText(1390, "de-DE"), "1.390");
+    EXPECT_EQ(groupedText(1390, "fr-FR"), "1\u00A0390");
 }

@@ -1,0 +1,29 @@
+#include "app/model/Numbers.h"
+
+namespace
+{
+
+const char* partingSignOf(std::string_view language)
+{
+    constexpr std::string_view WITH_DOT = "da de el es hr id it nl pt ro sl sr tr vi",
+                               WITH_SPACE = "bg cs et fi fr hu lt lv nb no pl ru sk sv uk";
+    const std::string_view name = language.substr(0, 2);
+    const auto isIn = [name](std::string_view names)
+    { return !name.empty() && names.find(name) != names.npos; };
+    return isIn(WITH_DOT) ? "." : isIn(WITH_SPACE) ? "\u00A0" : ",";
+}
+
+} // namespace
+
+std::string groupedText(double value, std::string_view language)
+{
+    const std::string digits = std::to_string(std::llround(std::abs(value)));
+    std::string text = value < 0 && digits != "0" ? "-" : "";
+    for (std::size_t i = 0; i < digits.size(); ++i)
+    {
+        if (i > 0 && (digits.size() - i) % 3 == 0)
+            text += partingSignOf(language);
+        text += digits[i];
+    }
+    return text;
+}
