@@ -1,5 +1,6 @@
 #include "stage/display/Image.h"
 
+#include "stage/display/CornerColors.h"
 #include "stage/draw/Painter.h"
 
 namespace stage
@@ -13,37 +14,31 @@ void Image::setTexture(Ref<Texture> texture)
     touchUp();
 }
 
-void Image::setTint(Color tint)
-{
-    setTints({tint, tint, tint, tint});
-}
-
 void Image::setTints(CornerColors tints)
 {
-    const Color colors[] = {tints.topLeft, tints.topRight, tints.bottomLeft, tints.bottomRight};
-    for (int i = 0; i < 4; ++i)
-        _corners[i] = (_corners[i] & 0xFF000000) | (colors[i] & 0xFFFFFF);
+    cornerLook().tints = tints;
     touchUp();
 }
 
 void Image::setCornerAlphas(Corners alphas)
 {
-    const float parts[] = {alphas.topLeft, alphas.topRight, alphas.bottomLeft, alphas.bottomRight};
-    for (int i = 0; i < 4; ++i)
-        _corners[i] = (_corners[i] & 0xFFFFFF)
-            | static_cast<std::uint32_t>(std::clamp(parts[i], 0.f, 1.f) * 255 + 0.5f) << 24;
+    cornerLook().alphas = alphas;
     touchUp();
+}
+
+Image::CornerLook& Image::cornerLook()
+{
+    if (!_corners)
+        _corners = std::make_unique<CornerLook>(CornerLook{{_tint, _tint, _tint, _tint}, {}});
+    return *_corners;
 }
 
 void Image::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
-    const auto color = [alpha](std::uint32_t corner)
-    { return vertexColor(corner, (corner >> 24) / 255.f * alpha); };
-    const auto [a, b, c, d] = _corners;
     const Texture::Drawn& drawn = _texture->drawn();
     painter.texels(_texture->page(), drawn.part, drawn.area, toScreen,
-                   a == b && a == c && a == d ? Painter::uniform(color(a))
-                                              : Painter::Corners{color(a), color(b), color(c), color(d)});
+                   _corners ? cornerColors(_corners->tints, _corners->alphas, alpha)
+                            : Painter::uniform(vertexColor(_tint, alpha)));
 }
 
 } // namespace stage

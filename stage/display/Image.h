@@ -15,7 +15,13 @@ public:
     const Ref<Texture>& texture() const { return _texture; }
     // Takes the new picture's size; place, pivot and scale stay.
     void setTexture(Ref<Texture> texture);
-    void setTint(Color tint);
+    void setTint(Color tint)
+    {
+        _tint = tint;
+        if (_corners)
+            _corners->tints = {tint, tint, tint, tint};
+        touchUp();
+    }
     void setTints(CornerColors tints);
     void setCornerAlphas(Corners alphas);
 
@@ -26,9 +32,16 @@ protected:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 
 private:
+    struct CornerLook
+    {
+        CornerColors tints;
+        Corners alphas;
+    };
+    CornerLook& cornerLook();
+
     Ref<Texture> _texture;
-    // Of each corner, as 0xAARRGGBB; the order is that of Painter::Corners.
-    std::array<std::uint32_t, 4> _corners = {~0u, ~0u, ~0u, ~0u};
+    Color _tint = WHITE;
+    std::unique_ptr<CornerLook> _corners; // of the few whose corners differ
 };
 
 } // namespace stage

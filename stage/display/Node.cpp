@@ -32,11 +32,6 @@ Node::Extras& Node::extras()
     return *_extras;
 }
 
-void Node::touchUp()
-{
-    _hasAnyChanged = true;
-}
-
 // --- Children
 
 void Node::insert(Node* child, int index)
@@ -151,39 +146,11 @@ bool Node::isOnStage() const
 
 // --- Place
 
-void Node::updateMatrix()
-{
-    float sineY = _sine, cosineY = _cosine;
-    if (_isSkewed) // which turns the y axis alone
-    {
-        sineY = std::sin(_rotation + _extras->skew);
-        cosineY = std::cos(_rotation + _extras->skew);
-    }
-    _matrix.a = _cosine * _scaleX;
-    _matrix.b = _sine * _scaleX;
-    _matrix.c = -sineY * _scaleY;
-    _matrix.d = cosineY * _scaleY;
-    _matrix.tx = _x - _matrix.a * _pivotX - _matrix.c * _pivotY;
-    _matrix.ty = _y - _matrix.b * _pivotX - _matrix.d * _pivotY;
-    touchUp();
-}
-
-void Node::setPosition(float x, float y)
-{
-    if (x == _x && y == _y)
-        return;
-    _x = x;
-    _y = y;
-    _matrix.tx = x - _matrix.a * _pivotX - _matrix.c * _pivotY;
-    _matrix.ty = y - _matrix.b * _pivotX - _matrix.d * _pivotY;
-    touchUp();
-}
-
 void Node::setPivot(float x, float y)
 {
     _pivotX = x;
     _pivotY = y;
-    updateMatrix();
+    touchUp();
 }
 
 void Node::alignPivot(float partX, float partY)
@@ -198,17 +165,7 @@ void Node::setScale(float x, float y)
         return;
     _scaleX = x;
     _scaleY = y;
-    updateMatrix();
-}
-
-void Node::setRotation(float radians)
-{
-    if (radians == _rotation)
-        return;
-    _rotation = radians;
-    _sine = std::sin(radians);
-    _cosine = std::cos(radians);
-    updateMatrix();
+    touchUp();
 }
 
 float Node::skew() const
@@ -222,7 +179,7 @@ void Node::setSkew(float radians)
         return;
     extras().skew = radians;
     _isSkewed = radians != 0;
-    updateMatrix();
+    touchUp();
 }
 
 float Node::turn() const
@@ -248,7 +205,7 @@ bool Node::showsBack() const
 
 Matrix Node::seenMatrix() const
 {
-    Matrix matrix = _matrix;
+    Matrix matrix = matrixUnder({});
     if (const float turned = turn(); turned != 0)
     {
         const float narrowing = std::cos(turned);

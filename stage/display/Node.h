@@ -170,7 +170,7 @@ protected:
     // Draws the object itself; children follow.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
     // Called by whatever changes how the object looks.
-    void touchUp();
+    void touchUp() { _hasAnyChanged = true; }
     // Of two children, only the one that faces the viewer shows and takes touches (see Card).
     void setSides(Node& front, Node& back);
 
@@ -185,8 +185,9 @@ private:
 
     void insert(Node* child, int index);
     void detach();
-    void updateMatrix();
     void updateSpecial();
+    // From here to wherever the parent's matrix leads.
+    Matrix matrixUnder(const Matrix& parent) const;
     // To the parent as it is seen: a turned object is narrower, the back of a card mirrored.
     Matrix seenMatrix() const;
     Matrix toTop() const;
@@ -202,6 +203,7 @@ private:
     void takeStepsBelow(Steps::List& gone);
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
+    void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);
     void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
     void drawMasked(Painter& painter, const Matrix& toScreen, float alpha);
     void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
@@ -209,20 +211,40 @@ private:
 
     static inline bool _hasAnyChanged = true; // since the stage was last asked
 
-    Matrix _matrix; // to the parent, kept up to date by the setters
+    // Kept small, and what drawing reads comes first.
+    float _alpha = 1;
     float _x = 0, _y = 0;
     float _pivotX = 0, _pivotY = 0;
     float _scaleX = 1, _scaleY = 1;
+    float _sine = 0, _cosine = 1; // of the rotation
     float _rotation = 0;
-    float _sine = 0, _cosine = 1;
-    float _alpha = 1;
     bool _isVisible = true;
     bool _isTouchable = true;
     bool _isSkewed = false;
     bool _isSpecial = false; // has a filter, clip, mask, turn or sides
-    Node* _parent = nullptr;
     std::vector<Ref<Node>> _children;
+    Node* _parent = nullptr;
     std::unique_ptr<Extras> _extras;
 };
+
+// Here for those who move thousands of objects a frame.
+inline void Node::setPosition(float x, float y)
+{
+    if (x == _x && y == _y)
+        return;
+    _x = x;
+    _y = y;
+    touchUp();
+}
+
+inline void Node::setRotation(float radians)
+{
+    if (radians == _rotation)
+        return;
+    _rotation = radians;
+    _sine = std::sin(radians);
+    _cosine = std::cos(radians);
+    touchUp();
+}
 
 } // namespace stage

@@ -80,13 +80,19 @@ void Node::draw(Painter& painter, const Matrix& parentToScreen, float parentAlph
     const float alpha = parentAlpha * _alpha;
     if (!_isVisible || alpha <= 0)
         return;
-    const Matrix toScreen = parentToScreen * _matrix;
+    const Matrix toScreen = matrixUnder(parentToScreen);
     if (_isSpecial)
     {
         drawSpecial(painter, toScreen, alpha);
         return;
     }
     paint(painter, toScreen, alpha);
+    if (!_children.empty())
+        drawChildren(painter, toScreen, alpha);
+}
+
+void Node::drawChildren(Painter& painter, const Matrix& toScreen, float alpha)
+{
     for (const Ref<Node>& child : _children)
         child->draw(painter, toScreen, alpha);
 }

@@ -51,4 +51,20 @@ struct Node::Extras
     std::vector<Tween*> tweens; // that move this object, whoever owns them
 };
 
+inline Matrix Node::matrixUnder(const Matrix& parent) const
+{
+    // Both coordinates at once, which compilers do not find by themselves.
+    using Pair = float __attribute__((vector_size(8)));
+    const Pair right{parent.a, parent.b}, down{parent.c, parent.d}, origin{parent.tx, parent.ty};
+    const Pair x = (right * _cosine + down * _sine) * _scaleX;
+    Pair y = (down * _cosine - right * _sine) * _scaleY;
+    if (_isSkewed) // which turns the y axis alone
+    {
+        const float angle = _rotation + _extras->skew;
+        y = (down * std::cos(angle) - right * std::sin(angle)) * _scaleY;
+    }
+    const Pair place = origin + right * _x + down * _y - x * _pivotX - y * _pivotY;
+    return {x[0], x[1], y[0], y[1], place[0], place[1]};
+}
+
 } // namespace stage

@@ -18,7 +18,7 @@ struct Vertex
     float x, y;
     float w; // 1, or less and more in what is turned in perspective
     float u, v;
-    std::uint32_t color; // alpha multiplied in, red in the lowest byte
+    std::uint32_t color; // 0xAARRGGBB, alpha multiplied in
 };
 
 // A growing row of plain values. New ones are left as they are, since they are written at once.
@@ -41,7 +41,7 @@ public:
     void clear() { _size = 0; }
 
 private:
-    void grow(std::size_t needed)
+    [[gnu::noinline]] void grow(std::size_t needed)
     {
         _room = std::max(needed, 2 * _room);
         std::unique_ptr<T[]> larger(new T[_room]);

@@ -34,7 +34,7 @@ varying vec4 tint;
 void main()
 {
     at = texel;
-    tint = color;
+    tint = color.bgra; // as 0xAARRGGBB lies in memory
     gl_Position = vec4((place.xy * scale + shift) * place.z, 0.0, place.z);
 }
 )";

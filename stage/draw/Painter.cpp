@@ -36,8 +36,8 @@ std::uint64_t mixed(std::uint64_t hash, const void* data, std::size_t size)
 
 std::uint32_t multipliedColor(Color color, float alpha)
 {
-    return byte(alpha) << 24 | byte((color & 0xFF) / 255.f * alpha) << 16
-        | byte((color >> 8 & 0xFF) / 255.f * alpha) << 8 | byte((color >> 16 & 0xFF) / 255.f * alpha);
+    const auto part = [=](int shift) { return byte((color >> shift & 0xFF) / 255.f * alpha) << shift; };
+    return byte(alpha) << 24 | part(16) | part(8) | part(0);
 }
 
 std::uint32_t faded(std::uint32_t color, float alpha)

@@ -10,13 +10,11 @@
 namespace stage
 {
 
-// Red, green, blue and alpha as a vertex carries them.
+// A colour as a vertex carries it: 0xAARRGGBB, alpha multiplied in.
 std::uint32_t multipliedColor(Color color, float alpha);
 inline std::uint32_t vertexColor(Color color, float alpha)
 {
-    if (alpha < 1)
-        return multipliedColor(color, alpha);
-    return 0xFF000000 | (color & 0xFF) << 16 | (color & 0xFF00) | (color >> 16 & 0xFF);
+    return alpha < 1 ? multipliedColor(color, alpha) : 0xFF000000 | color;
 }
 // The same colour with less alpha.
 std::uint32_t faded(std::uint32_t vertexColor, float alpha);
@@ -90,7 +88,7 @@ public:
     void clear();
 
 private:
-    void beginRun(TexturePage& page, int noVertices);
+    [[gnu::cold]] void beginRun(TexturePage& page, int noVertices);
 
     Drawing _drawing;
     const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
