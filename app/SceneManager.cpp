@@ -72,7 +72,6 @@ void SceneManager::initVariables()
             for (std::size_t i = 0, count = state.urlFunctions.size(); isAvailable && i < count; ++i)
                 state.urlFunctions[i]();
         });
-    FirebaseController::getInstance().init();
     FirebaseController::getInstance().signIn(steps());
 }
 

@@ -5,8 +5,6 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 
-#include <algorithm>
-
 using stage::HttpReply;
 using stage::HttpRequest;
 using stage::Json;
@@ -44,18 +42,20 @@ void send(Steps& owner, const char* service, const std::string& path, HttpReques
     sendHttp(owner, std::move(request), std::move(done));
 }
 
-std::string takeNext(std::vector<std::string>& words)
+Ring<std::string> shuffled(std::vector<std::string> words)
 {
-    std::rotate(words.begin(), words.begin() + 1, words.end());
-    return words.back();
+    Stage::get().random().shuffle(words);
+    return Ring(std::move(words));
 }
 
 } // namespace
 
-void FirebaseController::init()
+FirebaseController::FirebaseController()
+    : _adjectives(shuffled({"dumb", "amazing", "brave", "colorful", "dangerous", "enormous", "incredible",
+                            "fancy", "funny", "happy", "naughty", "pleasant"})),
+      _nouns(shuffled({"fart", "zebra", "panzy", "tiger", "donkey", "piggy", "monkey", "chicken", "frog",
+                       "butterfly", "dragon", "dinosaur", "shark", "condor"}))
 {
-    Stage::get().random().shuffle(_adjectives);
-    Stage::get().random().shuffle(_nouns);
 }
 
 void FirebaseController::signIn(Steps& owner)
@@ -104,8 +104,7 @@ Json FirebaseController::accountIn(const HttpReply& reply)
 std::string FirebaseController::getUniqueNickname()
 {
     const int number = 1 + Stage::get().random().below(HIGHEST_NICKNAME_NUMBER);
-    const std::string adjective = takeNext(_adjectives);
-    return adjective + takeNext(_nouns) + std::to_string(number);
+    return _adjectives.next() + _nouns.next() + std::to_string(number);
 }
 
 std::string FirebaseController::nickname()

@@ -1,12 +1,12 @@
 #pragma once
 
+#include "app/util/Ring.h"
 #include "stage/data/Json.h"
 #include "stage/net/Http.h"
 #include "stage/time/Steps.h"
 
 #include <functional>
 #include <string>
-#include <vector>
 
 // The app's client of its outside services: the player's account, the cloud functions and the online
 // leaderboards. A service without an address answers like one that can't be reached.
@@ -16,9 +16,8 @@ public:
     using Done = std::function<void(const stage::HttpReply&)>;
     static constexpr int LEADERBOARD_LIMIT = 100;
 
+    FirebaseController();
     static FirebaseController& getInstance();
-
-    void init();
 
     // Takes up the account kept on the device, or signs up a new, anonymous one. Nobody waits for it: until
     // it is done, and for the whole start when it fails, there is no account.
@@ -50,10 +49,5 @@ private:
     static stage::Json accountIn(const stage::HttpReply& reply);
 
     stage::Json _loggedUserData;
-    std::vector<std::string> _adjectives = {"dumb",      "amazing",  "brave",      "colorful",
-                                            "dangerous", "enormous", "incredible", "fancy",
-                                            "funny",     "happy",    "naughty",    "pleasant"};
-    std::vector<std::string> _nouns = {"fart",   "zebra",    "panzy",   "tiger", "donkey",
-                                       "piggy",  "monkey",   "chicken", "frog",  "butterfly",
-                                       "dragon", "dinosaur", "shark",   "condor"};
+    Ring<std::string> _adjectives, _nouns; // for nicknames
 };

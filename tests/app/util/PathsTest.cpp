@@ -1,4 +1,4 @@
-#include "app/model/Maze.h"
+#include "app/util/Maze.h"
 #include "app/util/Astar.h"
 
 #include <gtest/gtest.h>
