@@ -20,8 +20,8 @@ constexpr float PADDING = 20;
 constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
 constexpr float CHART_WIDTH = 728;
 
-// A colour as it is deep in the shade: the strongest part of it stays, the others fade.
-Color nightOf(Color color, float light = 70)
+// A colour at its fullest, in so much light: the strongest part of it stays, the others fade.
+Color fullOf(Color color, float light)
 {
     const auto part = [color](int shift) { return static_cast<float>(color >> shift & 0xFF); };
     const float strongest = std::max({part(16), part(8), part(0), 1.f});
@@ -45,14 +45,16 @@ void BaseTitle::initView()
     addPaper(content()->paper);
     _screenshot = add<Node>();
 
-    const auto band = add<Quad>(Stage::WIDTH, quarter, nightOf(content()->paper.color));
+    const Color color = content()->paper.color;
+    const auto band = add<Quad>(Stage::WIDTH, quarter, fullOf(color, 70));
     band->setY(quarter);
     band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
     const auto glow = add<Image>(texture("glow"));
     glow->setSize(Stage::WIDTH * 0.8f, quarter);
     glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
-    glow->setTint(nightOf(content()->paper.color, 170));
+    glow->setTint(fullOf(color, 170));
     glow->setAlpha(0.4f);
+    add<Quad>(Stage::WIDTH, 2 * quarter, fullOf(color, 230), 0.6f)->setY(2 * quarter);
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
     table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});
