@@ -31,7 +31,7 @@ Ref<Alert> Alert::show(std::string title, std::string message, Choice first, Cho
 Alert::Alert(std::string title, std::string message, Choice first, Choice second)
 {
     const float stageHeight = Stage::get().height();
-    const auto veil = add<Quad>(Stage::WIDTH, stageHeight, look::SHADE);
+    const auto veil = add<Quad>(Stage::WIDTH, stageHeight, SHADE);
     veil->setAlpha(0);
     veil->tween(0.2, {.alpha = 0.55f});
 
@@ -96,13 +96,13 @@ void showToast(std::string message, double seconds)
     toast->setName(TOAST);
     toast->setTouchable(false);
     const auto pill = toast->add<Shape>();
-    const auto words = toast->add<Text>(std::move(message), TextStyle{.size = 28, .color = look::LIGHT});
+    const auto words = toast->add<Text>(std::move(message), TextStyle{.size = 28, .color = LIGHT});
     if (words->width() > Stage::WIDTH * 0.7f)
         words->setStyle(
-            {.size = 28, .color = look::LIGHT, .width = Stage::WIDTH * 0.7f, .align = Align::CENTER});
+            {.size = 28, .color = LIGHT, .width = Stage::WIDTH * 0.7f, .align = Align::CENTER});
     const Rect area = {0, 0, words->width() + 2 * TOAST_AIR, words->height() + TOAST_AIR};
     look::drawShadow(*pill, area, 28);
-    pill->rect(area, {.color = look::SHADE, .alpha = 0.92f}, Radii::all(std::min(28.f, area.height / 2)));
+    pill->rect(area, {.color = SHADE, .alpha = 0.92f}, Radii::all(std::min(28.f, area.height / 2)));
     words->setPosition(TOAST_AIR, TOAST_AIR / 2);
 
     const float restingY = stage.height() - area.height - 48;

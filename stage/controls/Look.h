@@ -6,8 +6,6 @@ namespace stage::look
 {
 
 // What all controls are made of. Private to the stage's controls.
-constexpr Color SHADE = 0x0B2438;
-constexpr Color LIGHT = 0xFFFBE8;
 constexpr Color MAIN_KEY = 0xF1693C;
 constexpr Color SECOND_KEY = 0x9E005D;
 constexpr Color INK = 0x333333;

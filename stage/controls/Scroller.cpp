@@ -90,7 +90,7 @@ void Scroller::arrange()
     _bar->clear();
     if (maxScrollY() > 0)
         _bar->rect({0, 0, BAR_WIDTH, std::max(40.f, _size.height * _size.height / _contentHeight)},
-                   {.color = look::SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
+                   {.color = SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
     show(std::clamp(_scrollY, 0.f, maxScrollY()));
 }
 

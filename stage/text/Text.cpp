@@ -16,7 +16,7 @@ namespace
 constexpr Point SHADOW_OFFSET = {1.5f, 2.5f};
 constexpr float SHADOW_BLUR = 1.3f;
 constexpr float SHADOW_ALPHA = 0.55f;
-constexpr Color SHADOW_COLOR = 0x0B2438;
+constexpr Color SHADOW_COLOR = SHADE;
 
 Rect placed(const Rect& box, const TextLayout::Letter& letter, Point offset)
 {

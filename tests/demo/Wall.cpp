@@ -85,7 +85,7 @@ void addShapes(Node& sheet)
     chart->areaUnder(curve, 140, {.color = 0x7DB63B, .toColor = 0x2F5A1E})
         .polyline(curve, {.thickness = 4, .color = 0x2F5A1E});
     chart->line({142, 140}, {142, 92}, {.thickness = 5, .color = 0xFFD02F})
-        .circle({142, 92}, 9, {.color = 0xFFFBE8})
+        .circle({142, 92}, 9, {.color = LIGHT})
         .circle({142, 92}, 6, {.color = 0xF39A12});
 
     const auto figures = sheet.add<Shape>();
@@ -199,7 +199,7 @@ Ref<Node> demo::makeWall(const Assets& assets)
     const auto page = make<Node>();
     page->add<TiledImage>(assets.texture("wood6"), Stage::WIDTH, height, 0x006FB9);
     const auto light = page->add<Quad>(Stage::WIDTH, height);
-    light->setColors({0xFFFBE8, 0xFFFBE8, 0x0B2438, 0x0B2438});
+    light->setColors({LIGHT, LIGHT, SHADE, SHADE});
     light->setCornerAlphas({0.2f, 0, 0, 0.3f});
 
     page->add<Image>(assets.texture("icon_logo"))->setPosition(20, 8);

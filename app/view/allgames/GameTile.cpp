@@ -24,7 +24,6 @@ constexpr float PICTURE_HEIGHT = 135;
 constexpr float LEADERBOARD_HEIGHT = 64;
 constexpr float CORNER = 14;
 constexpr float FONT_SIZE = 28;
-constexpr Color SHADE = 0x0B2438;
 constexpr Color LEADERBOARD_COLOR = 0xC6CC22;
 constexpr Color LEADERBOARD_TEXTCOLOR = 0xA7AD2C;
 

@@ -73,7 +73,7 @@ void BaseInstruction::initCaptions()
         const Rect letters = text->textBounds();
         ground->rect({-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
                       text->height() + 2 * AIR},
-                     {.color = 0x0B2438, .alpha = 0.5f}, Radii::all(CORNER));
+                     {.color = SHADE, .alpha = 0.5f}, Radii::all(CORNER));
         caption->setPosition(Stage::WIDTH / 2, _captionY.value_or(Stage::get().height() - text->height()));
         caption->setAlpha(0);
         _captions.push_back(caption);

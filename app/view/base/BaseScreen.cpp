@@ -34,7 +34,7 @@ void BaseScreen::addPaper(const GameContent::Paper& paper)
     const float height = Stage::get().height();
     add<TiledImage>(texture(paper.picture), Stage::WIDTH, height, paper.color);
     const auto light = add<Quad>(Stage::WIDTH, height);
-    light->setColors({0xFFFBE8, 0xFFFBE8, 0x0B2438, 0x0B2438});
+    light->setColors({LIGHT, LIGHT, SHADE, SHADE});
     light->setCornerAlphas({0.2f, 0.05f, 0.1f, 0.35f});
 }
 

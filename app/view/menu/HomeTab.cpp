@@ -20,8 +20,6 @@ constexpr float LOWERED = 10; // how far the header of a tab behind lies below t
 constexpr float CORNER = 14;
 constexpr float LINE = 2;
 constexpr float RIM = 4; // of plain colour round the paper, so that its corners stay inside the round ones
-constexpr Color LIGHT = 0xFFFBE8;
-constexpr Color SHADE = 0x0B2438;
 constexpr float GLEAM = 0.16f;
 
 // A quarter of a circle, clockwise, from the given angle on.

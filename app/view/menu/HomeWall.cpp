@@ -9,7 +9,7 @@ using namespace stage;
 
 HomeWall::HomeWall()
 {
-    constexpr Color PAINT = 0x006FB9, LIGHT = 0xFFFBE8, SHADE = 0x0B2438;
+    constexpr Color PAINT = 0x006FB9;
     const float height = Stage::get().height();
     const Assets& pictures = *AppState::get().assets;
     add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, PAINT);

@@ -67,7 +67,7 @@ PausedMenu::PausedMenu(const Xml& policy)
         addButton(makeButton(choice, captions.attribute(choice),
                              {.size = {CHOICE_WIDTH, CHOICE_HEIGHT},
                               .color = CHOICE_COLOR,
-                              .ground = {.color = 0x0B2438, .alpha = 0.6f, .toAlpha = 0.7f},
+                              .ground = {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f},
                               .corners = Radii::all(24)}),
                   choice, {(Stage::WIDTH - CHOICE_WIDTH) / 2, y});
         y += CHOICE_HEIGHT + GAP;

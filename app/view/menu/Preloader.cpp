@@ -18,7 +18,6 @@ constexpr float CORNER = 20;
 constexpr Color BAR_COLOR = 0xA1B426;
 constexpr Color BORDER_COLOR = 0x89941D;
 constexpr Color SKY_COLOR = 0x86D0F5;
-constexpr Color SHADE = 0x0B2438;
 
 } // namespace
 

@@ -30,7 +30,7 @@ FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
     _field->setPosition(Page::WIDTH / 2 - WIDTH, -HEIGHT / 2);
     _field->add<Image>(_canvas);
     _grid = _field->add<TiledImage>(texture("tile_frame"), WIDTH, HEIGHT, 0xC0C0C0);
-    _aim = _field->add<Quad>(GRID.cellSize, GRID.cellSize, 0x0B2438, 0.25f);
+    _aim = _field->add<Quad>(GRID.cellSize, GRID.cellSize, SHADE, 0.25f);
     _aim->hide();
     _faults = _field->add<Node>();
     _field->onTouch([this](const Touch& touch) { onTouch(touch); });

@@ -24,7 +24,7 @@ public:
         // It bends down to the fold.
         constexpr float BEND = 60, DEPTH = 0.16f;
         const bool isLeft = fold == Fold::LEFT;
-        const auto shade = add<stage::Quad>(BEND, HEIGHT, 0x0B2438);
+        const auto shade = add<stage::Quad>(BEND, HEIGHT, stage::SHADE);
         shade->setTouchable(false);
         shade->setPosition(isLeft ? -WIDTH / 2 : WIDTH / 2 - BEND, -HEIGHT / 2);
         shade->setCornerAlphas(isLeft ? stage::Corners{DEPTH, 0, DEPTH, 0}

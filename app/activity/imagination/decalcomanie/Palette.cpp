@@ -16,7 +16,7 @@ Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
     const float size = texture("color_selection")->width();
     const auto rows = static_cast<float>((colors.size() + COLS - 1) / COLS);
     add<Sheet>(*this->content()->assets, COLS * (size + GAP) - GAP + 2 * MARGIN,
-               rows * (size + GAP) - GAP + 2 * MARGIN, Fill{.color = 0xFFFBE8, .toColor = 0xE9E0C8})
+               rows * (size + GAP) - GAP + 2 * MARGIN, Fill{.color = LIGHT, .toColor = 0xE9E0C8})
         ->setPosition(-MARGIN, -MARGIN);
     for (int i = 0; i < static_cast<int>(colors.size()); ++i)
     {
@@ -25,7 +25,7 @@ Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
         const auto paint = button->add<Image>(colors[i]);
         paint->setPosition((size - paint->width()) / 2, (size - paint->height()) / 2);
         const auto ring = button->add<Image>(texture("color_selection"));
-        ring->setTint(0x0B2438);
+        ring->setTint(SHADE);
         ring->hide();
         _rings.push_back(ring);
         button->onTriggered(

@@ -18,7 +18,6 @@ namespace
 constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
 constexpr Color SAND = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
-constexpr Color LIGHT = 0xFFFBE8, SHADE = 0x0B2438;
 constexpr float CORNER = 12;
 constexpr float OUT_OF_SIGHT = 40;
 

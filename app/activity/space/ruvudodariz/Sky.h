@@ -15,7 +15,7 @@ public:
     {
         setTouchable(false);
         add<stage::Quad>(stage::Stage::WIDTH, height)->setColors({0x0071BC, 0x0071BC, 0x8DD7F7, 0x8DD7F7});
-        constexpr stage::Color SUN = 0xFFFBE8;
+        constexpr stage::Color SUN = stage::LIGHT;
         const stage::Point middle{190, height / 4};
         const auto light = add<stage::Shape>();
         for (const float reach : {1.3f, 0.8f, 0.45f})
