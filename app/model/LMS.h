@@ -33,7 +33,6 @@ public:
     // Reads the store from that folder, or makes a new one. Until then nothing is kept on the disk.
     void init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
               const stage::Date& today);
-    bool isReady() const { return _storage.has_value(); }
 
     // The record of an activity, or of a category, made when there is none and completed when it lacks
     // something. The next `load` may move it: read it, don't keep it.

@@ -98,8 +98,7 @@ void showToast(std::string message, double seconds)
     const auto pill = toast->add<Shape>();
     const auto words = toast->add<Text>(std::move(message), TextStyle{.size = 28, .color = LIGHT});
     if (words->width() > Stage::WIDTH * 0.7f)
-        words->setStyle(
-            {.size = 28, .color = LIGHT, .width = Stage::WIDTH * 0.7f, .align = Align::CENTER});
+        words->setStyle({.size = 28, .color = LIGHT, .width = Stage::WIDTH * 0.7f, .align = Align::CENTER});
     const Rect area = {0, 0, words->width() + 2 * TOAST_AIR, words->height() + TOAST_AIR};
     look::drawShadow(*pill, area, 28);
     pill->rect(area, {.color = SHADE, .alpha = 0.92f}, Radii::all(std::min(28.f, area.height / 2)));

@@ -4,6 +4,7 @@
 #include "app/view/base/BaseActivity.h"
 #include "tests/support/AppWorld.h"
 #include "tests/support/WebServer.h"
+#include "tools/drive/Player.h"
 
 #include <gtest/gtest.h>
 
@@ -202,6 +203,17 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
         world.pass(1);
     }
     EXPECT_EQ(server.requests().size(), 2u);
+
+    // The news waits for the end of a game.
+    world.start({2021, 3, 8});
+    world.pass(2);
+    EXPECT_EQ(AppDriver(world.app()).launch(1), "");
+    world.pass(3);
+    EXPECT_EQ(server.requests().size(), 3u);
+    EXPECT_FALSE(Player().sees("A new Kestrel is here"));
+    Stage::get().pressBack();
+    world.pass(0.5);
+    EXPECT_TRUE(Player().sees("A new Kestrel is here"));
 }
 
 TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)

@@ -75,11 +75,6 @@ BaseActivity::BaseActivity(const GameData& gameData) : _gameData(gameData)
 
 BaseActivity::~BaseActivity() = default;
 
-float BaseActivity::assetRatio() const
-{
-    return _content->assets->progress();
-}
-
 Json BaseActivity::progress() const
 {
     static constexpr const char* NAMES[] = {"loading",   "title",   "instruction", "play",

@@ -34,7 +34,6 @@ public:
     void quit() { raise(HALT_ACTIVITY); }
 
     const GameData& gameData() const { return _gameData; }
-    float assetRatio() const; // of the loading, 0 to 1
     // How the run stands: {state, level, trial, score, time}.
     stage::Json progress() const;
 
