@@ -105,7 +105,7 @@ void SceneManager::initController()
 
 void SceneManager::launch(int no)
 {
-    _mainMenu->raise("launch_activity", {{"no", no}, {"source", "allgames"}});
+    _mainMenu->raise("launch_activity", {{"no", std::to_string(no)}, {"source", "allgames"}});
 }
 
 void SceneManager::onLaunchActivity(const Event& event)
@@ -115,9 +115,7 @@ void SceneManager::onLaunchActivity(const Event& event)
     _source = event["source"].text();
     const Xml* const challenge = std::any_cast<Xml>(&event.detail);
     _challenge = challenge ? *challenge : Xml();
-    const std::string no = challenge ? challenge->attribute("no")
-        : event["no"].isText()       ? event["no"].text()
-                                     : event["no"].dump();
+    const std::string no = challenge ? challenge->attribute("no") : event["no"].text();
 
     const Xml entry = AppState::get().policy.child("source").child("activity", "no", no);
     const std::string className = entry.attribute("className");
