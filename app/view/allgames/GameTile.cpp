@@ -1,7 +1,7 @@
 #include "app/view/allgames/GameTile.h"
 
 #include "app/AppState.h"
-#include "app/view/menu/SheetShadow.h"
+#include "app/view/base/SheetShadow.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"

@@ -98,8 +98,7 @@ void BaseTitle::initUI()
 
 void BaseTitle::initHighScore(Rect area, double best)
 {
-    const auto sheet =
-        add<Sheet>(*content()->assets, area.width, area.height, Fill{.color = WHITE, .toColor = 0xDDDEE0});
+    const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = WHITE, .toColor = 0xDDDEE0});
     sheet->setPosition(area.x, area.y);
     const auto addLine = [&](const std::string& words, float part, Color color)
     {
@@ -114,8 +113,7 @@ void BaseTitle::initHighScore(Rect area, double best)
 void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
 {
     constexpr float SIDE = 30, TOP = 58;
-    const auto sheet =
-        add<Sheet>(*content()->assets, area.width, area.height, Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
+    const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
     sheet->setPosition(area.x, area.y);
     sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = 0x333333})->setPosition(SIDE, 15);
     sheet->add<ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE}, scores,

@@ -1,20 +1,16 @@
 #include "app/view/base/Sheet.h"
 
-#include "stage/display/SlicedImage.h"
+#include "app/AppState.h"
+#include "app/view/base/SheetShadow.h"
 
 using namespace stage;
 
-Sheet::Sheet(const Assets& pictures, float width, float height, Fill fill) : _size{width, height}
+Sheet::Sheet(float width, float height, Fill fill)
 {
-    constexpr float CORNER = 14, ROOM = 12, INSET = 44; // of the light and shadow pictures
-    const auto lay = [&](const char* picture)
-    {
-        const auto image = add<SlicedImage>(pictures.texture(picture), Insets::all(INSET), width + 2 * ROOM,
-                                            height + 2 * ROOM);
-        image->setPosition(-ROOM, -ROOM);
-        return image;
-    };
-    lay("sheet_shadow");
-    add<Shape>()->rect({0, 0, width, height}, fill, Radii::all(CORNER));
-    lay("sheet_light")->setAlpha(0.5f);
+    constexpr float CORNER = 14;
+    const Rect area = {0, 0, width, height};
+    add<SheetShadow>(area);
+    add<Shape>()->rect(area, fill, Radii::all(CORNER));
+    const auto light = AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96});
+    add<SlicedImage>(light, Insets::all(32), width, height)->setAlpha(0.5f);
 }

@@ -1,8 +1,8 @@
 #include "app/view/menu/HomeTab.h"
 
 #include "app/AppState.h"
+#include "app/view/base/SheetShadow.h"
 #include "app/view/menu/HomeLayout.h"
-#include "app/view/menu/SheetShadow.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"

@@ -28,7 +28,7 @@ void Game::initViews()
     const float middle = Stage::get().height() / 2;
     const float top = middle - Page::HEIGHT / 2, bottom = middle + Page::HEIGHT / 2;
 
-    const auto cover = add<Sheet>(*content()->assets, 2 * (Page::WIDTH + COVER), Page::HEIGHT + 2 * COVER,
+    const auto cover = add<Sheet>(2 * (Page::WIDTH + COVER), Page::HEIGHT + 2 * COVER,
                                   Fill{.color = 0x9A5A20, .toColor = 0x6E3A10});
     cover->setPosition(FOLD_X - Page::WIDTH - COVER, top - COVER);
     const auto twin = add<Page>(texture("paper"), WHITE, Page::Fold::LEFT);

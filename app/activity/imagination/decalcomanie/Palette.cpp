@@ -15,8 +15,8 @@ Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
     const auto colors = textures("watercolor_");
     const float size = texture("color_selection")->width();
     const auto rows = static_cast<float>((colors.size() + COLS - 1) / COLS);
-    add<Sheet>(*this->content()->assets, COLS * (size + GAP) - GAP + 2 * MARGIN,
-               rows * (size + GAP) - GAP + 2 * MARGIN, Fill{.color = LIGHT, .toColor = 0xE9E0C8})
+    add<Sheet>(COLS * (size + GAP) - GAP + 2 * MARGIN, rows * (size + GAP) - GAP + 2 * MARGIN,
+               Fill{.color = LIGHT, .toColor = 0xE9E0C8})
         ->setPosition(-MARGIN, -MARGIN);
     for (int i = 0; i < static_cast<int>(colors.size()); ++i)
     {

@@ -15,8 +15,7 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
     constexpr float HEIGHT = Pattern::GRID.rows * Pattern::GRID.cellSize;
     setName("photo");
     setTouchable(false);
-    const auto sheet =
-        add<Sheet>(*this->content()->assets, 2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
+    const auto sheet = add<Sheet>(2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
     sheet->setPosition(-WIDTH - MARGIN, -HEIGHT / 2 - MARGIN);
     _half = make<Canvas>(WIDTH, HEIGHT);
     for (const float side : {1.f, -1.f})

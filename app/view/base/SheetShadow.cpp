@@ -1,4 +1,4 @@
-#include "app/view/menu/SheetShadow.h"
+#include "app/view/base/SheetShadow.h"
 
 #include "app/AppState.h"
 
