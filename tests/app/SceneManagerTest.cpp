@@ -1,9 +1,9 @@
 #include "app/SceneManager.h"
 
-#include "app/AppDriver.h"
 #include "app/view/base/BaseActivity.h"
 #include "tests/support/AppWorld.h"
 #include "tests/support/WebServer.h"
+#include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
 #include <gtest/gtest.h>

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app/AppDriver.h"
 #include "stage/Stage.h"
 #include "tests/support/TemporaryFolder.h"
+#include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
 // One of the games as players get it, at the first move of its first run. The tests run where the assets

@@ -2,12 +2,12 @@
 // machine can. Commands come on standard input, one a line; each is answered with one line of JSON.
 
 #include "app/Main.h"
-#include "app/AppDriver.h"
 #include "stage/Stage.h"
 #include "stage/assets/Png.h"
 #include "stage/data/NumberText.h"
 #include "stage/device/Window.h"
 #include "tests/support/TemporaryFolder.h"
+#include "tools/drive/AppDriver.h"
 #include "tools/drive/Driver.h"
 
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "app/view/base/BaseActivity.h"
 
-#include "app/AppDriver.h"
 #include "app/SceneManager.h"
 #include "tests/support/AppWorld.h"
+#include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
 #include <gtest/gtest.h>

@@ -1,5 +1,5 @@
-#include "app/AppDriver.h"
 #include "tests/support/AppWorld.h"
+#include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "app/AppDriver.h"
+#include "tools/drive/AppDriver.h"
 
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
