@@ -1,10 +1,12 @@
-// Compares the stage with the least that a machine could do, in one run, and prints the ratios. With
-// GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing, which leaves the work of the
-// processor.
+// Compares the stage with the least that a machine could do, and its dearer sights with plainer ones, in one
+// run, and prints the ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing,
+// which leaves the work of the processor.
 
 #include "stage/Stage.h"
 #include "stage/device/Window.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
+#include "stage/display/Shape.h"
 #include "stage/draw/Graphics.h"
 #include "stage/draw/Painter.h"
 
@@ -21,28 +23,51 @@ namespace
 {
 
 constexpr int SPRITES = 10000;
-constexpr int FRAMES = 200;
+constexpr int TILES = 80;
+constexpr int PIECES = 40;
+constexpr int STARS = 1500;
 
 using Clock = std::chrono::steady_clock;
+using Frame = std::function<void(int)>;
 
-double milliseconds(Clock::duration time)
+double milliseconds(const std::function<void()>& action)
 {
-    return std::chrono::duration<double, std::milli>(time).count();
+    const auto start = Clock::now();
+    action();
+    return std::chrono::duration<double, std::milli>(Clock::now() - start).count();
 }
 
-// The median of many frames, the first few not counted.
-double medianOf(const std::function<void(int)>& frame)
+double median(std::vector<double> times)
 {
-    std::vector<double> times;
-    for (int i = 0; i < FRAMES; ++i)
-    {
-        const auto start = Clock::now();
-        frame(i);
-        times.push_back(milliseconds(Clock::now() - start));
-    }
-    times.erase(times.begin(), times.begin() + FRAMES / 10);
     std::nth_element(times.begin(), times.begin() + times.size() / 2, times.end());
     return times[times.size() / 2];
+}
+
+// Both take turns, so that they share whatever else the machine does.
+void compare(const char* plainName, const Frame& plain, const char* dearName, const Frame& dear)
+{
+    constexpr int FRAMES = 200, WARMING_UP = 20;
+    std::vector<double> plainTimes, dearTimes;
+    for (int i = -WARMING_UP; i < FRAMES; ++i)
+    {
+        const double plainTime = milliseconds([&] { plain(i); }), dearTime = milliseconds([&] { dear(i); });
+        if (i < 0)
+            continue;
+        plainTimes.push_back(plainTime);
+        dearTimes.push_back(dearTime);
+    }
+    const double one = median(plainTimes), other = median(dearTimes);
+    std::printf("%-38s %8.2f ms\n%-38s %8.2f ms, %.2f times that\n", plainName, one, dearName, other,
+                other / one);
+}
+
+long memoryInKilobytes()
+{
+    std::ifstream status("/proc/self/status");
+    for (std::string line; std::getline(status, line);)
+        if (line.starts_with("VmRSS:"))
+            return std::stol(line.substr(6));
+    return 0;
 }
 
 // What one would write if there were only sprites: no tree, no other kinds, everything in one array.
@@ -52,13 +77,6 @@ struct Sprite
     Color tint;
     const Texture* picture;
 };
-
-void move(Sprite& sprite, int frame)
-{
-    sprite.x += 0.5f;
-    sprite.angle += 0.01f;
-    sprite.tint = 0xFFFF00 | (frame & 0xFF);
-}
 
 void drawByHand(const std::vector<Sprite>& sprites, Drawing& drawing)
 {
@@ -91,91 +109,216 @@ Drawing emptyBatch(TexturePage& page)
     return drawing;
 }
 
-long memoryInMegabytes()
+class Bench
 {
-    std::ifstream status("/proc/self/status");
-    for (std::string line; std::getline(status, line);)
-        if (line.starts_with("VmRSS:"))
-            return std::stol(line.substr(6)) / 1024;
-    return 0;
-}
+public:
+    Bench(Window& window, Stage& stage) : _window(window), _stage(stage) {}
+
+    void sprites()
+    {
+        const Scene scene(*this);
+        std::vector<Sprite> sprites;
+        std::vector<Ref<Image>> images;
+        for (int i = 0; i < SPRITES; ++i)
+        {
+            const Ref<Texture>& picture = _pictures[i % _pictures.size()];
+            const Point place = anywhere();
+            sprites.push_back({place.x, place.y, 16, 16, 1, 0, 1, WHITE, picture.get()});
+            images.push_back(scene->add<Image>(picture));
+            images.back()->setPivot(16, 16);
+            images.back()->setPosition(place);
+        }
+        Drawing batch = emptyBatch(_atlas->page());
+        Graphics& graphics = _window.graphics();
+        const Graphics::Screen screen{0, 0, _window.stageWidth(), _window.stageHeight()};
+        const auto tint = [](int frame) -> Color { return 0xFFFF00 | (frame & 0xFF); };
+        compare(
+            "10,000 sprites by hand",
+            [&](int frame)
+            {
+                for (Sprite& sprite : sprites)
+                {
+                    sprite.x += 0.5f;
+                    sprite.angle += 0.01f;
+                    sprite.tint = tint(frame);
+                }
+                drawByHand(sprites, batch);
+                graphics.clear(screen);
+                graphics.draw(batch, screen);
+                graphics.finish();
+            },
+            "10,000 sprites on the stage",
+            [&](int frame)
+            {
+                for (const Ref<Image>& image : images)
+                {
+                    image->moveBy(0.5f, 0);
+                    image->setRotation(image->rotation() + 0.01f);
+                    image->setTint(tint(frame));
+                }
+                draw();
+            });
+    }
+
+    // A grid that scrolls.
+    void shadows()
+    {
+        const Scene plain(*this), shadowed(*this);
+        for (int i = 0; i < TILES; ++i)
+            for (const Scene* scene : {&plain, &shadowed})
+            {
+                const auto tile = (*scene)->add<Node>();
+                tile->add<Shape>()->rect({0, 0, 100, 80}, {.color = 0xF3E5C8}, Radii::all(12));
+                tile->add<Image>(_pictures[i % _pictures.size()])->setPosition(10 + i % 7, 10);
+                tile->setPosition(10 + i % 10 * 125, 10 + i / 10 * 88);
+                if (scene == &shadowed)
+                    tile->setFilter(Filter::shadow());
+            }
+        std::printf("%-38s %8.2f ms\n", "first picture of 80 shadowed tiles",
+                    milliseconds([&] { show(shadowed); }));
+        const auto scroll = [&](const Scene& scene, int frame)
+        {
+            scene->setY(frame % 50);
+            show(scene);
+        };
+        compare(
+            "80 tiles", [&](int frame) { scroll(plain, frame); }, "80 tiles with shadows",
+            [&](int frame) { scroll(shadowed, frame); });
+    }
+
+    void glows()
+    {
+        const Scene plain(*this), glowing(*this);
+        for (int i = 0; i < PIECES; ++i)
+            for (const Scene* scene : {&plain, &glowing})
+            {
+                const auto piece = (*scene)->add<Image>(_pictures[i]);
+                piece->alignPivot();
+                piece->setPosition(anywhere());
+                if (scene == &glowing)
+                    piece->setFilter(Filter::glow({}));
+            }
+        const auto move = [&](const Scene& scene)
+        {
+            for (const Ref<Node>& piece : scene->children())
+            {
+                piece->moveBy(0.5f, 0.2f);
+                piece->setRotation(piece->rotation() + 0.01f);
+            }
+            show(scene);
+        };
+        compare(
+            "40 moving pieces", [&](int) { move(plain); }, "40 moving pieces that glow",
+            [&](int) { move(glowing); });
+    }
+
+    void stars()
+    {
+        const Scene pictures(*this), shapes(*this);
+        std::vector<Point> corners;
+        for (int i = 0; i < 10; ++i)
+            corners.push_back(Point{std::sin(PI * i / 5), -std::cos(PI * i / 5)} * (i % 2 ? 6 : 14));
+        for (int i = 0; i < STARS; ++i)
+        {
+            pictures->add<Image>(_pictures[i % _pictures.size()])->setPosition(anywhere());
+            const auto star = shapes->add<Shape>();
+            star->polygon(corners, {.color = 0xFFD84A});
+            star->setPosition(anywhere());
+        }
+        const auto turn = [&](const Scene& scene)
+        {
+            for (const Ref<Node>& star : scene->children())
+                star->setRotation(star->rotation() + 0.01f);
+            show(scene);
+        };
+        compare(
+            "1,500 turning pictures", [&](int) { turn(pictures); }, "1,500 turning stars as shapes",
+            [&](int) { turn(shapes); });
+    }
+
+private:
+    // A part of the display tree that lasts as long as its measurement.
+    class Scene
+    {
+    public:
+        explicit Scene(Bench& bench) : _root(bench._stage.root().add<Node>()) {}
+        ~Scene() { _root->removeFromParent(); }
+        Scene(const Scene&) = delete;
+        Node* operator->() const { return _root.get(); }
+
+    private:
+        Ref<Node> _root;
+    };
+
+    Point anywhere()
+    {
+        return {static_cast<float>(_random.between(0, 1200)), static_cast<float>(_random.between(0, 700))};
+    }
+
+    void show(const Scene& scene)
+    {
+        for (const Ref<Node>& other : _stage.root().children())
+            other->setVisible(other == scene.operator->());
+        draw();
+    }
+
+    void draw()
+    {
+        _window.draw(_stage);
+        _window.graphics().finish();
+    }
+
+    Window& _window;
+    Stage& _stage;
+    Random _random;
+    Ref<Texture> _atlas = Texture::fromPixels(Pixels(256, 256, 0xFF80C040));
+    std::vector<Ref<Texture>> _pictures = [this]
+    {
+        std::vector<Ref<Texture>> pictures;
+        for (int i = 0; i < 64; ++i)
+            pictures.push_back(_atlas->part({i % 8 * 32.f, i / 8 * 32.f, 32, 32}));
+        return pictures;
+    }();
+};
 
 } // namespace
 
 int main()
 {
-    const auto start = Clock::now();
-    Window window({.title = "bench", .width = 1280, .height = 720, .isOffscreen = true});
-    Stage stage({.width = window.stageWidth(), .height = window.stageHeight()});
-    stage.root().add<Quad>(Stage::WIDTH, stage.height(), 0x006FB9);
-    stage.advance(1. / 60);
-    window.draw(stage);
-    std::printf("first picture after          %7.0f ms\n", milliseconds(Clock::now() - start));
-    std::printf("memory of an empty stage     %7ld MB\n", memoryInMegabytes());
-
-    const Ref<Texture> atlas = Texture::fromPixels(Pixels(256, 256, 0xFF80C040));
-    std::vector<Ref<Texture>> pictures;
-    for (int i = 0; i < 64; ++i)
-        pictures.push_back(atlas->part({i % 8 * 32.f, i / 8 * 32.f, 32, 32}));
-    Random random;
-    std::vector<Sprite> sprites(SPRITES);
-    for (Sprite& s : sprites)
-        s = {static_cast<float>(random.between(0, 1000)),
-             static_cast<float>(random.between(0, 700)),
-             16,
-             16,
-             1,
-             0,
-             1,
-             WHITE,
-             random.pick(pictures).get()};
-
-    // By hand, and the same through the display tree.
-    Drawing batch = emptyBatch(atlas->page());
-    Graphics& graphics = window.graphics();
-    const Graphics::Screen screen{0, 0, window.stageWidth(), window.stageHeight()};
-    const double byHand = medianOf(
-        [&](int frame)
+    long bareMemory = 0;
+    std::optional<Window> window;
+    std::optional<Stage> stage;
+    const double first = milliseconds(
+        [&]
         {
-            for (Sprite& s : sprites)
-                move(s, frame);
-            drawByHand(sprites, batch);
-            graphics.clear(screen);
-            graphics.draw(batch, screen);
-            graphics.finish();
+            window.emplace(
+                Window::Options{.title = "bench", .width = 1280, .height = 720, .isOffscreen = true});
+            window->graphics().clear({});
+            window->graphics().finish();
+            bareMemory = memoryInKilobytes();
+            stage.emplace(Stage::Options{.width = window->stageWidth(), .height = window->stageHeight()});
+            stage->root().add<Quad>(Stage::WIDTH, stage->height(), 0x006FB9);
+            stage->advance(1. / 60);
+            window->draw(*stage);
+            window->graphics().finish();
         });
+    std::printf("%-38s %8.0f ms\n", "first picture after", first);
+    std::printf("%-38s %8.1f MB\n", "memory that the stage adds to a window",
+                (memoryInKilobytes() - bareMemory) / 1024.);
+    stage->root().removeChildren();
 
-    std::vector<Ref<Image>> images;
-    for (const Sprite& s : sprites)
-    {
-        images.push_back(stage.root().add<Image>(random.pick(pictures)));
-        images.back()->alignPivot();
-        images.back()->setPosition(s.x, s.y);
-    }
-    const double byStage = medianOf(
-        [&](int frame)
-        {
-            for (int i = 0; i < SPRITES; ++i)
-            {
-                move(sprites[i], frame);
-                images[i]->setPosition(sprites[i].x, sprites[i].y);
-                images[i]->setRotation(sprites[i].angle);
-                images[i]->setTint(sprites[i].tint);
-            }
-            window.draw(stage);
-            graphics.finish();
-        });
-    std::printf("%d sprites by hand        %7.2f ms\n", SPRITES, byHand);
-    std::printf("%d sprites on the stage   %7.2f ms, %.2f times that\n", SPRITES, byStage, byStage / byHand);
+    Bench bench(*window, *stage);
+    bench.sprites();
+    bench.shadows();
+    bench.glows();
+    bench.stars();
 
-    stage.takeChanged();
+    stage->takeChanged();
     int noDrawn = 0;
-    const double still = medianOf(
-        [&](int)
-        {
-            stage.advance(1. / 60);
-            noDrawn += stage.takeChanged();
-        });
-    std::printf("a still stage                %7.3f ms a step, %d pictures drawn in %d steps\n", still,
-                noDrawn, FRAMES);
+    for (int i = 0; i < 200; ++i)
+    {
+        stage->advance(1. / 60);
+        noDrawn += stage->takeChanged();
+    }
+    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", noDrawn);
 }

@@ -134,9 +134,12 @@ void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
     {
         const Filter& filter = *extras.filter;
         FilterPicture& picture = made(_extras->filterPicture);
+        // Half the pixels do for a soft shadow.
+        const float scale = toScreen.scale();
+        const bool isSoft = !replaces(filter) && filter.blurUnits * scale > 1;
         picture.update([this](Painter& painter, const Matrix& toPicture)
                        { drawMasked(painter, toPicture, 1); },
-                       toScreen.scale(), filter.blurUnits,
+                       isSoft ? scale / 2 : scale, filter.blurUnits,
                        {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
                         .isSilhouette = !replaces(filter)});
         if (!picture.isEmpty())

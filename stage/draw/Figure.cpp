@@ -272,13 +272,14 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
         const auto room =
             painter.add(page, static_cast<int>(piece.spots.size()), static_cast<int>(piece.indices.size()));
         std::transform(piece.spots.begin(), piece.spots.end(), room.vertices.begin(),
-                       [&](const Spot& spot)
+                       [=](const Spot& spot)
                        {
                            const Point p = toScreen.apply(spot.place);
                            return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
                        });
         std::transform(piece.indices.begin(), piece.indices.end(), room.indices.begin(),
-                       [&](std::uint16_t index) { return static_cast<std::uint16_t>(index + room.base); });
+                       [base = room.base](std::uint16_t index)
+                       { return static_cast<std::uint16_t>(index + base); });
         if (isEven)
             painter.setEven(false);
     }

@@ -48,31 +48,24 @@ precision mediump float;
 uniform sampler2D picture;
 varying vec2 at;
 varying vec4 tint;
-uniform vec2 step;
-uniform float amount;
 )";
 
 constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at) * tint; }";
 
-// In the order of Graphics::Effect. The blur takes nine texels of a bell curve with five linear samples.
-constexpr const char* BLUR = R"(
+// Nine texels of a bell curve in one direction, taken with five linear samples.
+constexpr const char* REFINEMENT = R"(
+uniform vec2 step;
+uniform float grey;
+uniform float white;
 void main()
 {
     vec4 sum = texture2D(picture, at) * 0.2270270270;
     sum += (texture2D(picture, at + step * 1.3846153846) + texture2D(picture, at - step * 1.3846153846)) * 0.3162162162;
     sum += (texture2D(picture, at + step * 3.2307692308) + texture2D(picture, at - step * 3.2307692308)) * 0.0702702703;
-    gl_FragColor = sum;
+    vec3 light = vec3(dot(sum.rgb, vec3(0.299, 0.587, 0.114)));
+    gl_FragColor = vec4(mix(mix(sum.rgb, light, grey), sum.aaa, white), sum.a);
 }
 )";
-constexpr const char* EFFECTS[] = {PICTURES, BLUR, BLUR,
-                                   "void main() { gl_FragColor = vec4(texture2D(picture, at).a); }",
-                                   R"(
-void main()
-{
-    vec4 color = texture2D(picture, at);
-    gl_FragColor = vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), amount), color.a);
-}
-)"};
 
 GLuint compiled(GLenum kind, const std::string& text)
 {
@@ -141,9 +134,6 @@ GraphicsTexture::GraphicsTexture(int width, int height, bool isDrawnInto)
     glGenFramebuffers(1, &frameBuffer);
     glBindFramebuffer(GL_FRAMEBUFFER, frameBuffer);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle, 0);
-    glDisable(GL_SCISSOR_TEST);
-    glClearColor(0, 0, 0, 0);
-    glClear(GL_COLOR_BUFFER_BIT);
 }
 
 GraphicsTexture::~GraphicsTexture()
@@ -166,11 +156,12 @@ Graphics::Graphics()
         result.scale = glGetUniformLocation(result.handle, "scale");
         result.shift = glGetUniformLocation(result.handle, "shift");
         result.step = glGetUniformLocation(result.handle, "step");
-        result.amount = glGetUniformLocation(result.handle, "amount");
+        result.grey = glGetUniformLocation(result.handle, "grey");
+        result.white = glGetUniformLocation(result.handle, "white");
         return result;
     };
     _pictures = program(PICTURES);
-    std::transform(std::begin(EFFECTS), std::end(EFFECTS), _effects.begin(), program);
+    _refinement = program(REFINEMENT);
     glGenBuffers(1, &_vertices);
     glGenBuffers(1, &_indices);
     for (const GLuint attribute : {PLACE, TEXEL, COLOR})
@@ -183,8 +174,7 @@ Graphics::~Graphics()
     glDeleteBuffers(1, &_vertices);
     glDeleteBuffers(1, &_indices);
     glDeleteProgram(_pictures.handle);
-    for (const Program& effect : _effects)
-        glDeleteProgram(effect.handle);
+    glDeleteProgram(_refinement.handle);
 }
 
 void Graphics::clear(const Screen& screen)
@@ -319,23 +309,22 @@ const GraphicsTexture& Graphics::ready(TexturePage& page)
     return *page._texture;
 }
 
-void Graphics::apply(Effect effect, const GraphicsTexture& from, GraphicsTexture& to, float amount)
+void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& how)
 {
     constexpr Vertex WHOLE[] = {{0, 0, 1, 0, 0, 0xFFFFFFFF},
                                 {1, 0, 1, 1, 0, 0xFFFFFFFF},
                                 {0, 1, 1, 0, 1, 0xFFFFFFFF},
                                 {1, 1, 1, 1, 1, 0xFFFFFFFF}};
-    const Program& program = _effects[static_cast<int>(effect)];
     glBindFramebuffer(GL_FRAMEBUFFER, to.frameBuffer);
     glViewport(0, 0, to.width, to.height);
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_BLEND);
-    glUseProgram(program.handle);
-    glUniform2f(program.scale, 2, 2);
-    glUniform2f(program.shift, -1, -1);
-    glUniform2f(program.step, effect == Effect::BLUR_ACROSS ? amount / from.width : 0,
-                effect == Effect::BLUR_DOWN ? amount / from.height : 0);
-    glUniform1f(program.amount, amount);
+    glUseProgram(_refinement.handle);
+    glUniform2f(_refinement.scale, 2, 2);
+    glUniform2f(_refinement.shift, -1, -1);
+    glUniform2f(_refinement.step, how.blurAcross / from.width, how.blurDown / from.height);
+    glUniform1f(_refinement.grey, how.grey);
+    glUniform1f(_refinement.white, how.isSilhouette);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, sizeof WHOLE, WHOLE, GL_STREAM_DRAW);
     const auto at = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };

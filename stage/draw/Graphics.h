@@ -2,7 +2,6 @@
 
 #include "stage/draw/Drawing.h"
 
-#include <array>
 #include <memory>
 
 namespace stage
@@ -41,17 +40,14 @@ public:
     void draw(const Drawing& drawing, const Screen& screen);
     void draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst);
 
-    // What a finished texture is turned into on its way to another.
-    enum class Effect
+    // What happens to a texture on its way to another.
+    struct Refinement
     {
-        COPY,
-        BLUR_ACROSS,
-        BLUR_DOWN,
-        SILHOUETTE, // white where the picture is
-        GREY
+        float blurAcross = 0, blurDown = 0; // the distance of the blur's points in texels
+        float grey = 0;
+        bool isSilhouette = false; // white where the picture is
     };
-    // `amount`: of greyness, or the distance of the blur's points in texels.
-    void apply(Effect effect, const GraphicsTexture& from, GraphicsTexture& to, float amount = 1);
+    void refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& how);
 
     void finish(); // waits until all is drawn
     bool owns(const GraphicsTexture& texture) const { return texture.context.lock() == _context; }
@@ -63,7 +59,7 @@ private:
     struct Program
     {
         std::uint32_t handle = 0;
-        int scale = -1, shift = -1, step = -1, amount = -1;
+        int scale = -1, shift = -1, step = -1, grey = -1, white = -1;
     };
     void run(const Drawing& drawing, const Screen& screen, bool isUpsideDown);
     const GraphicsTexture& ready(TexturePage& page);
@@ -71,8 +67,7 @@ private:
 
     static inline std::weak_ptr<const int> _newest;
     std::shared_ptr<const int> _context = std::make_shared<int>();
-    Program _pictures;
-    std::array<Program, 5> _effects;
+    Program _pictures, _refinement;
     std::uint32_t _vertices = 0, _indices = 0;
 };
 

@@ -65,27 +65,21 @@ void PaintedPage::refresh(Graphics& graphics)
 
 std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
 {
-    using Effect = Graphics::Effect;
     std::shared_ptr<GraphicsTexture> picture = _canvas;
-    const auto apply = [&](Effect effect, int shrink, float amount)
+    const auto refine = [&](const Graphics::Refinement& how, int shrink = 1)
     {
         auto next = target(picture->width / shrink, picture->height / shrink);
-        graphics.apply(effect, *picture, *next, amount);
+        graphics.refine(*picture, *next, how);
         picture = std::move(next);
     };
-    if (_finish.isSilhouette)
-        apply(Effect::SILHOUETTE, 1, 1);
-    if (_finish.grey > 0)
-        apply(Effect::GREY, 1, _finish.grey);
     float blur = _finish.blur;
     // A wide blur needs few pixels; in more of them its points would lie too far apart and show as ghosts.
     for (; blur > PASS; blur /= 2)
-        apply(Effect::COPY, 2, 1);
+        refine({}, 2);
     if (blur > 0)
-    {
-        apply(Effect::BLUR_ACROSS, 1, blur / PASS);
-        apply(Effect::BLUR_DOWN, 1, blur / PASS);
-    }
+        refine({.blurAcross = blur / PASS});
+    if (_finish != Finish{})
+        refine({.blurDown = blur / PASS, .grey = _finish.grey, .isSilhouette = _finish.isSilhouette});
     return picture;
 }
 

@@ -40,14 +40,6 @@ std::uint32_t multipliedColor(Color color, float alpha)
     return byte(alpha) << 24 | part(16) | part(8) | part(0);
 }
 
-std::uint32_t faded(std::uint32_t color, float alpha)
-{
-    if (alpha >= 1)
-        return color;
-    const auto part = static_cast<std::uint32_t>(std::max(alpha, 0.f) * 256);
-    return ((color & 0x00FF00FF) * part >> 8 & 0x00FF00FF) | ((color >> 8 & 0x00FF00FF) * part & 0xFF00FF00);
-}
-
 Rect Drawing::bounds() const
 {
     Rect result;

@@ -17,7 +17,13 @@ inline std::uint32_t vertexColor(Color color, float alpha)
     return alpha < 1 ? multipliedColor(color, alpha) : 0xFF000000 | color;
 }
 // The same colour with less alpha.
-std::uint32_t faded(std::uint32_t vertexColor, float alpha);
+inline std::uint32_t faded(std::uint32_t color, float alpha)
+{
+    if (alpha >= 1)
+        return color;
+    const auto part = static_cast<std::uint32_t>(std::max(alpha, 0.f) * 256);
+    return ((color & 0x00FF00FF) * part >> 8 & 0x00FF00FF) | ((color >> 8 & 0x00FF00FF) * part & 0xFF00FF00);
+}
 
 // Collects what display objects draw of themselves into one Drawing. Pictures, letters and shapes mix freely:
 // a new run begins only with another page or clip.

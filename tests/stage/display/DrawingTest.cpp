@@ -206,7 +206,7 @@ TEST_F(DrawingTest, MasksFiltersClipsAndTurnsWorkTogether)
     EXPECT_EQ(at(105, 105), BLACK);
     quad->setFilter(Filter::shadow({.distance = 12, .color = BLUE, .alpha = 1}));
     EXPECT_EQ(at(150, 150), RED);
-    EXPECT_EQ(at(182, 182), BLUE); // the mask casts the shadow, not what it hides
+    EXPECT_EQ(at(180, 180), BLUE); // the mask casts the shadow, not what it hides
 
     // A page turned over to the other side takes its clips with it.
     const auto page = root.add<Node>();
