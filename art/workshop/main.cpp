@@ -24,6 +24,14 @@ namespace
 {
 constexpr int WHITE_SIDE = 3;
 
+// Pages are also shown at half and a quarter of their size, where this many texels run into one. So many lie
+// between two pictures, and each begins at a multiple of them.
+constexpr int SMALLEST = 4;
+int aligned(int side)
+{
+    return (side + SMALLEST - 1) / SMALLEST * SMALLEST;
+}
+
 // Runs the work on all cores. The first failure is thrown again when all are done.
 void forAll(size_t count, const std::function<void(size_t)>& work)
 {
@@ -66,9 +74,13 @@ public:
         const json& pictures = _job["pictures"];
         std::vector<Packer::Box> boxes;
         for (const json& picture : pictures)
-            boxes.push_back(
-                {int(picture["width"]) + 2 * margin(picture), int(picture["height"]) + 2 * margin(picture)});
-        auto sizes = Packer::pack(boxes, {WHITE_SIDE + 2, WHITE_SIDE + 2});
+        {
+            const auto side = [&](const char* name)
+            { return aligned(int(picture[name]) + 2 * margin(picture) + SMALLEST); };
+            boxes.push_back({side("width"), side("height")});
+        }
+        constexpr int WHITE_BOX = 2 * SMALLEST;
+        auto sizes = Packer::pack(boxes, {WHITE_BOX, WHITE_BOX});
 
         fs::path base = std::string(_job["file"]);
         std::vector<std::ostringstream> lists(sizes.size());
@@ -113,21 +125,21 @@ private:
 
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
-    // A clear texel all round; before it, where the edge is repeated, one more.
-    static int margin(const json& picture) { return repeats(picture) ? 2 : 1; }
+    // A clear texel all round; where the picture is to be repeated, its edge instead.
+    static int margin(const json& picture) { return repeats(picture) ? 2 * SMALLEST : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)
     {
-        int spread = margin - 1;
+        const int spread = margin > 1 ? margin : 0;
         for (int y = -spread; y < image.height + spread; ++y)
         {
             const int row = std::clamp(y, 0, image.height - 1);
             uint8_t* out = page.at(box.x + margin, box.y + margin + y);
             std::copy_n(image.at(0, row), image.width * 4, out);
-            if (spread)
+            for (int x = 1; x <= spread; ++x)
             {
-                std::copy_n(image.at(0, row), 4, out - 4);
-                std::copy_n(image.at(image.width - 1, row), 4, out + image.width * 4);
+                std::copy_n(image.at(0, row), 4, out - 4 * x);
+                std::copy_n(image.at(image.width - 1, row), 4, out + (image.width - 1 + x) * 4);
             }
         }
     }

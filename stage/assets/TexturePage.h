@@ -34,7 +34,11 @@ public:
     // Grows whenever the picture on the page becomes another; new letters beside the old ones don't count.
     std::uint32_t version() const { return _version; }
     // New pixels for a part of the page, which its source has as well from now on.
-    void patch(int x, int y, Pixels pixels) { _patches.push_back({x, y, std::move(pixels)}); }
+    void patch(int x, int y, Pixels pixels)
+    {
+        _patches.push_back({x, y, std::move(pixels)});
+        _isGrowing = true;
+    }
 
 protected:
     // Called before the page is shown, for one whose pixels are drawn by the graphics chip itself.
@@ -57,6 +61,7 @@ private:
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
+    bool _isGrowing = false;     // by patches; others are kept in smaller sizes, too
     std::shared_ptr<GraphicsTexture> _texture;
 };
 

@@ -50,7 +50,8 @@ varying vec2 at;
 varying vec4 tint;
 )";
 
-constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at) * tint; }";
+// The bias chooses a smaller copy only for what is shown below half its size.
+constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
 // Nine texels of a bell curve in one direction, taken with five linear samples.
 constexpr const char* REFINEMENT = R"(
@@ -115,6 +116,48 @@ std::vector<std::uint32_t> premultiplied(const Pixels& pixels)
                        return alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
                    });
     return result;
+}
+
+// A picture of half the size, each texel the mean of four.
+std::vector<std::uint32_t> halved(const std::vector<std::uint32_t>& texels, int width, int height)
+{
+    const int halfWidth = std::max(width / 2, 1), halfHeight = std::max(height / 2, 1);
+    const int right = width > 1, below = height > 1 ? width : 0;
+    std::vector<std::uint32_t> result(static_cast<std::size_t>(halfWidth) * halfHeight);
+    std::uint32_t* out = result.data();
+    for (int y = 0; y < halfHeight; ++y)
+    {
+        const std::uint32_t* from = texels.data() + static_cast<std::size_t>(2 * y) * width;
+        for (int x = 0; x < halfWidth; ++x, from += 2)
+        {
+            const auto mean = [=](int shift)
+            {
+                const auto two = [=](std::uint32_t texel) { return texel >> shift & 0x00FF00FF; };
+                const std::uint32_t sum =
+                    two(from[0]) + two(from[right]) + two(from[below]) + two(from[below + right]);
+                return (sum + 0x00020002) >> 2 & 0x00FF00FF;
+            };
+            *out++ = mean(0) | mean(8) << 8;
+        }
+    }
+    return result;
+}
+
+// Fills the bound texture.
+void load(std::vector<std::uint32_t> texels, int width, int height, bool hasSmallerCopies)
+{
+    for (int level = 0;; ++level)
+    {
+        glTexImage2D(GL_TEXTURE_2D, level, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                     texels.data());
+        if (!hasSmallerCopies || width * height == 1)
+            break;
+        texels = halved(texels, width, height);
+        width = std::max(width / 2, 1);
+        height = std::max(height / 2, 1);
+    }
+    if (hasSmallerCopies)
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
 }
 
 } // namespace
@@ -298,8 +341,7 @@ const GraphicsTexture& Graphics::ready(TexturePage& page)
         page._prepared = {};
         page._patches.clear();
         page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, pixels.width(), pixels.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                     premultiplied(pixels).data());
+        load(premultiplied(pixels), page.width(), page.height(), !page._isGrowing);
     }
     if (!page._patches.empty())
         glBindTexture(GL_TEXTURE_2D, page._texture->handle);

@@ -109,6 +109,21 @@ TEST_F(DrawingTest, RepeatsPicturesWithoutSeams)
     }
 }
 
+TEST_F(DrawingTest, ShowsFinePatternsEvenlyFarBelowTheirSize)
+{
+    Pixels stripes(400, 400, 0xFFFFFFFF);
+    for (int x = 0; x < 400; x += 2)
+        stripes.copy(Pixels(1, 400, OPAQUE), 0, 0, 1, 400, x, 0);
+    const auto image = root.add<Image>(Texture::fromPixels(std::move(stripes)));
+    for (const float scale : {0.45f, 0.3f, 0.13f})
+    {
+        image->setScale(scale);
+        const auto [darkest, brightest] = range({4, 4, 400 * scale - 8, 400 * scale - 8});
+        EXPECT_LE(brightest - darkest, 4) << "at scale " << scale;
+        EXPECT_NEAR(darkest, 128, 4);
+    }
+}
+
 TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
 {
     const auto side = [](Color left, Color right)
