@@ -203,6 +203,13 @@ bool Node::showsBack() const
     return std::cos(turned) < 0;
 }
 
+const Node* Node::turnedAway() const
+{
+    if (!_isSpecial || !_extras->front)
+        return nullptr;
+    return showsBack() ? _extras->front : _extras->back;
+}
+
 Matrix Node::seenMatrix() const
 {
     Matrix matrix = matrixUnder({});
@@ -373,14 +380,9 @@ Node* Node::hit(Point own)
 {
     if (!_isVisible || !_isTouchable)
         return nullptr;
-    const Node* hidden = nullptr;
-    if (_isSpecial)
-    {
-        if (_extras->clip && !_extras->clip->contains(own))
-            return nullptr;
-        if (_extras->front)
-            hidden = showsBack() ? _extras->front : _extras->back;
-    }
+    if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
+        return nullptr;
+    const Node* hidden = turnedAway();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
     {
         Node& node = **child;

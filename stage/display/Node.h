@@ -186,6 +186,7 @@ private:
     void insert(Node* child, int index);
     void detach();
     void updateSpecial();
+    const Node* turnedAway() const; // of a card's two sides
     // From here to wherever the parent's matrix leads.
     Matrix matrixUnder(const Matrix& parent) const;
     // To the parent as it is seen: a turned object is narrower, the back of a card mirrored.

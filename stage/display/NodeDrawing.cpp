@@ -100,12 +100,15 @@ void Node::drawChildren(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawContent(Painter& painter, const Matrix& toScreen, float alpha)
 {
     paint(painter, toScreen, alpha);
-    const Node* front = _isSpecial ? _extras->front : nullptr;
-    const Node* back = _isSpecial ? _extras->back : nullptr;
-    const Node* turnedAway = front ? (showsBack() ? front : back) : nullptr;
+    const Node* hidden = turnedAway();
+    if (!hidden)
+    {
+        drawChildren(painter, toScreen, alpha);
+        return;
+    }
     for (const Ref<Node>& child : _children)
-        if (child != turnedAway)
-            child->draw(painter, child == back ? toScreen * Matrix{.a = -1} : toScreen, alpha);
+        if (child != hidden)
+            child->draw(painter, child == _extras->back ? toScreen * Matrix{.a = -1} : toScreen, alpha);
 }
 
 void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)

@@ -1,5 +1,6 @@
 #include "stage/device/Window.h"
 #include "stage/display/Quad.h"
+#include "stage/draw/Graphics.h"
 
 #include <SDL2/SDL.h>
 #include <gtest/gtest.h>
@@ -58,6 +59,19 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
     window.run(stage);
     EXPECT_LE(quad->noPainted, 3); // the system may ask for the window once more
     EXPECT_GE(quad->noPainted, 2);
+}
+
+TEST_F(WindowTest, KeepsTheBarsBesideTheStageClean)
+{
+    const auto clipped = stage.root().add<Node>();
+    clipped->setClip(Rect{-300, 0, 2000, 300});
+    clipped->add<Quad>(2000, 720, WHITE)->setPosition(-300, 0);
+    stage.root().add<Quad>(2000, 420, WHITE)->setPosition(-300, 300);
+    window.draw(stage);
+    const Pixels all = window.graphics().read({0, 0, 1600, 720});
+    for (const int y : {100, 600})
+        for (const auto& [x, color] : {std::pair(159, BLACK), {160, WHITE}, {1439, WHITE}, {1440, BLACK}})
+            EXPECT_EQ(all.get(x, y) & 0xFFFFFF, color) << "at " << x << ", " << y;
 }
 
 } // namespace

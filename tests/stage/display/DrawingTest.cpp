@@ -3,10 +3,12 @@
 #include "stage/display/Canvas.h"
 #include "stage/display/Card.h"
 #include "stage/display/Filter.h"
+#include "stage/display/FilterPicture.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
+#include "stage/draw/Painter.h"
 
 #include <gtest/gtest.h>
 
@@ -194,6 +196,29 @@ TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
     quad->setColor(GREEN);
     for (const int x : {50, 250, 450})
         EXPECT_EQ(at(x, 50), GREEN) << "at " << x;
+}
+
+TEST(FilterPictureTest, IsPaintedAnewOnlyForOtherContent)
+{
+    Color color = RED;
+    FilterPicture picture;
+    const auto version = [&](float pixelsPerUnit)
+    {
+        picture.update(
+            [&](Painter& painter, const Matrix& toPicture)
+            {
+                TexturePage& page = painter.plainPage();
+                painter.quad(page, {page.white().x, page.white().y, 0, 0}, {0, 0, 50, 50}, toPicture, color,
+                             1);
+            },
+            pixelsPerUnit, 2, {});
+        return picture.page().version();
+    };
+    const auto first = version(1);
+    EXPECT_EQ(version(1), first);
+    EXPECT_EQ(version(1.1f), first); // it pulses a little
+    color = BLUE;
+    EXPECT_NE(version(1), first);
 }
 
 TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
