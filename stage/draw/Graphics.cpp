@@ -102,20 +102,15 @@ GLuint linked(const std::string& fragments)
 }
 
 // With alpha multiplied in, red first, as the blending wants it.
-std::vector<std::uint32_t> premultiplied(const Pixels& pixels)
+std::vector<std::uint32_t> premultiplied(Pixels pixels)
 {
-    std::vector<std::uint32_t> result(pixels.data().size());
-    std::transform(pixels.data().begin(), pixels.data().end(), result.begin(),
-                   [](std::uint32_t argb) -> std::uint32_t
-                   {
-                       const std::uint32_t alpha = argb >> 24;
-                       if (alpha == 0)
-                           return 0;
-                       const auto part = [=](int shift)
-                       { return ((argb >> shift & 0xFF) * alpha + 127) / 255; };
-                       return alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
-                   });
-    return result;
+    for (std::uint32_t& texel : pixels.data())
+    {
+        const std::uint32_t alpha = texel >> 24;
+        const auto part = [=](int shift) { return ((texel >> shift & 0xFF) * alpha + 127) / 255; };
+        texel = alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
+    }
+    return std::move(pixels.data());
 }
 
 // A picture of half the size, each texel the mean of four.
@@ -337,17 +332,20 @@ const GraphicsTexture& Graphics::ready(TexturePage& page)
     page.refresh(*this);
     if (!page._texture)
     {
-        const Pixels pixels = page._prepared.width() > 0 ? std::move(page._prepared) : page.pixels();
-        page._prepared = {};
+        Pixels pixels = page._prepared.width() > 0 ? std::exchange(page._prepared, {}) : page.pixels();
         page._patches.clear();
         page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
-        load(premultiplied(pixels), page.width(), page.height(), !page._isGrowing);
+        load(premultiplied(std::move(pixels)), page.width(), page.height(), !page._isGrowing);
     }
     if (!page._patches.empty())
         glBindTexture(GL_TEXTURE_2D, page._texture->handle);
-    for (const TexturePage::Patch& patch : std::exchange(page._patches, {}))
-        glTexSubImage2D(GL_TEXTURE_2D, 0, patch.x, patch.y, patch.pixels.width(), patch.pixels.height(),
-                        GL_RGBA, GL_UNSIGNED_BYTE, premultiplied(patch.pixels).data());
+    for (TexturePage::Patch& patch : page._patches)
+    {
+        const int width = patch.pixels.width(), height = patch.pixels.height();
+        glTexSubImage2D(GL_TEXTURE_2D, 0, patch.x, patch.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE,
+                        premultiplied(std::move(patch.pixels)).data());
+    }
+    page._patches.clear();
     return *page._texture;
 }
 
