@@ -174,8 +174,10 @@ public:
                 if (scene == &shadowed)
                     tile->setFilter(Filter::shadow());
             }
-        std::printf("%-38s %8.2f ms\n", "first picture of 80 shadowed tiles",
-                    milliseconds([&] { show(shadowed); }));
+        double slowest = 0;
+        for (int i = 0; i < 10; ++i)
+            slowest = std::max(slowest, milliseconds([&] { show(shadowed); }));
+        std::printf("%-38s %8.2f ms\n", "slowest picture as 80 shadows appear", slowest);
         const auto scroll = [&](const Scene& scene, int frame)
         {
             scene->setY(frame % 50);

@@ -18,6 +18,8 @@ namespace
 // A still screen is looked after this often.
 constexpr int STILL_WAIT = 1000 / 60; // milliseconds
 constexpr int ASLEEP_WAIT = 500;
+// Of one picture.
+constexpr int NEW_SHADOWS = 10;
 
 std::string sentence(const std::string& what)
 {
@@ -52,7 +54,7 @@ struct Window::Parts
     std::unique_ptr<Graphics> graphics;
     Graphics::Screen screen; // the stage's part
     int width = 0, height = 0;
-    Painter painter;
+    Painter painter{NEW_SHADOWS};
     bool isTyping = false;
     bool isLost = false; // what the screen showed
 
@@ -64,6 +66,13 @@ struct Window::Parts
         if (window)
             SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+
+    void draw(Stage& stage, Painter& painter)
+    {
+        stage.draw(painter);
+        graphics->clear(screen);
+        graphics->draw(painter.drawing(), screen);
     }
 };
 
@@ -178,16 +187,14 @@ void Window::run(Stage& stage)
 
 void Window::draw(Stage& stage)
 {
-    Parts& parts = *_parts;
-    parts.painter.clear();
-    stage.draw(parts.painter);
-    parts.graphics->clear(parts.screen);
-    parts.graphics->draw(parts.painter.drawing(), parts.screen);
+    _parts->painter.clear();
+    _parts->draw(stage, _parts->painter);
 }
 
 Pixels Window::capture(Stage& stage)
 {
-    draw(stage);
+    Painter complete;
+    _parts->draw(stage, complete);
     return _parts->graphics->read(_parts->screen);
 }
 

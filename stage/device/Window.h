@@ -40,9 +40,9 @@ public:
 
     // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);
-    // Draws the stage as it is now, without showing it.
+    // Draws the next picture of the stage, without showing it.
     void draw(Stage& stage);
-    // What the stage looks like now.
+    // What the stage looks like now, with all its shadows.
     Pixels capture(Stage& stage);
     Graphics& graphics();
 

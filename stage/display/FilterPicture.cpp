@@ -16,33 +16,30 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
 {
     // A piece that pulses a little needs no other picture.
     if (shown < 0.8f * _shown || shown > 1.25f * _shown)
-        _density = _shown = shown;
+        _shown = shown;
 
     Painter painter;
-    draw(painter, {_density, 0, 0, _density, 0, 0});
+    draw(painter, {_shown, 0, 0, _shown, 0, 0});
     Drawing drawing = painter.takeDrawing();
-    Rect drawn = drawing.bounds();
-    if (const float side = std::max(drawn.width, drawn.height); side > LARGEST_SIDE)
-    {
-        _density *= LARGEST_SIDE / side;
-        draw(painter, {_density, 0, 0, _density, 0, 0});
-        drawing = painter.takeDrawing();
-        drawn = drawing.bounds();
-    }
+    const Rect drawn = drawing.bounds();
     if (drawn.isEmpty())
     {
         _page = nullptr;
         return;
     }
 
+    // Half the pixels do for a soft shadow.
+    const bool isSoft = finish.isSilhouette && blur * _shown > 1;
+    const float shrink = std::min(isSoft ? 0.5f : 1, LARGEST_SIDE / std::max(drawn.width, drawn.height));
+    const float density = _shown * shrink;
     // Whole pixels, so that what stands straight stays crisp; room for the blur, and clear pixels all round.
-    finish.blur = blur * _density;
+    finish.blur = blur * density;
     const float margin = std::ceil(2.5f * finish.blur) + 2;
-    const float left = std::floor(drawn.x) - margin, top = std::floor(drawn.y) - margin;
-    const float width = std::ceil(drawn.right()) + margin - left;
-    const float height = std::ceil(drawn.bottom()) + margin - top;
-    _area = {left / _density, top / _density, width / _density, height / _density};
-    drawing.move({-left, -top});
+    const float left = std::floor(drawn.x * shrink) - margin, top = std::floor(drawn.y * shrink) - margin;
+    const float width = std::ceil(drawn.right() * shrink) + margin - left;
+    const float height = std::ceil(drawn.bottom() * shrink) + margin - top;
+    _area = {left / density, top / density, width / density, height / density};
+    drawing.place(shrink, {-left, -top});
 
     const std::uint64_t fingerprint = drawing.fingerprint();
     const bool fits =

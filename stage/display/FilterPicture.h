@@ -31,8 +31,7 @@ public:
 private:
     Ref<PaintedPage> _page;
     Rect _area;
-    float _shown = 0;   // when the density was chosen
-    float _density = 0; // pixels per unit
+    float _shown = 0; // pixels per unit on the screen when it was last chosen
     std::uint64_t _fingerprint = 0;
 };
 

@@ -206,6 +206,7 @@ private:
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);
     void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
+    void drawFilter(Painter& painter, const Matrix& toScreen, float alpha);
     void drawMasked(Painter& painter, const Matrix& toScreen, float alpha);
     void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
     Extras& extras();

@@ -56,8 +56,8 @@ bool replaces(const Filter& filter)
     return filter.kind == Filter::Kind::BLUR || filter.kind == Filter::Kind::GREY;
 }
 
-void drawFilter(Painter& painter, const FilterPicture& picture, const Filter& filter, Matrix toScreen,
-                float alpha)
+void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& filter, Matrix toScreen,
+                  float alpha)
 {
     if (replaces(filter))
     {
@@ -125,6 +125,23 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
         drawCircle(painter, picture, _extras->mask->center, _extras->mask->radius, toScreen, alpha);
 }
 
+void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
+{
+    const Filter& filter = *_extras->filter;
+    if (!_extras->filterPicture && !replaces(filter) && !painter.takesNewShadow())
+    {
+        touchUp(); // it comes with the next picture
+        return;
+    }
+    FilterPicture& picture = made(_extras->filterPicture);
+    picture.update(
+        [this](Painter& painter, const Matrix& toPicture) { drawMasked(painter, toPicture, 1); },
+        toScreen.scale(), filter.blurUnits,
+        {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0, .isSilhouette = !replaces(filter)});
+    if (!picture.isEmpty())
+        drawFiltered(painter, picture, filter, toScreen, alpha);
+}
+
 void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Extras& extras = *_extras;
@@ -134,20 +151,7 @@ void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
         painter.pushClip(toScreen.apply(*extras.clip));
 
     if (extras.filter)
-    {
-        const Filter& filter = *extras.filter;
-        FilterPicture& picture = made(_extras->filterPicture);
-        // Half the pixels do for a soft shadow.
-        const float scale = toScreen.scale();
-        const bool isSoft = !replaces(filter) && filter.blurUnits * scale > 1;
-        picture.update([this](Painter& painter, const Matrix& toPicture)
-                       { drawMasked(painter, toPicture, 1); },
-                       isSoft ? scale / 2 : scale, filter.blurUnits,
-                       {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
-                        .isSilhouette = !replaces(filter)});
-        if (!picture.isEmpty())
-            drawFilter(painter, picture, filter, toScreen, alpha);
-    }
+        drawFilter(painter, toScreen, alpha);
     if (!extras.filter || !replaces(*extras.filter))
         drawMasked(painter, toScreen, alpha);
 

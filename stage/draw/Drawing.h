@@ -76,7 +76,7 @@ struct Drawing
     bool isEmpty() const { return runs.empty(); }
     // The box around all that shows.
     Rect bounds() const;
-    void move(Point way);
+    void place(float scale, Point origin);
     // The same for drawings that look the same.
     std::uint64_t fingerprint() const;
 };

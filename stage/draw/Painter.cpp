@@ -58,19 +58,17 @@ Rect Drawing::bounds() const
     return result;
 }
 
-void Drawing::move(Point way)
+void Drawing::place(float scale, Point origin)
 {
     for (Vertex& v : vertices)
     {
-        v.x += way.x;
-        v.y += way.y;
+        v.x = v.x * scale + origin.x;
+        v.y = v.y * scale + origin.y;
     }
+    const Matrix matrix{scale, 0, 0, scale, origin.x, origin.y};
     for (Run& run : runs)
         if (run.clip)
-        {
-            run.clip->x += way.x;
-            run.clip->y += way.y;
-        }
+            run.clip = matrix.apply(*run.clip);
 }
 
 std::uint64_t Drawing::fingerprint() const
@@ -150,6 +148,7 @@ void Painter::clear()
     _drawing.indices.clear();
     _drawing.runs.clear();
     _page = nullptr;
+    _noNewShadows = 0;
 }
 
 Drawing Painter::takeDrawing()

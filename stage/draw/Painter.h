@@ -5,6 +5,7 @@
 #include "stage/draw/Turn.h"
 
 #include <array>
+#include <limits>
 #include <span>
 
 namespace stage
@@ -30,6 +31,13 @@ inline std::uint32_t faded(std::uint32_t color, float alpha)
 class Painter
 {
 public:
+    // With a limit, shadows and glows that were never drawn before come a few a picture, so that many at once
+    // don't hold it up.
+    explicit Painter(int mostNewShadows = std::numeric_limits<int>::max()) : _mostNewShadows(mostNewShadows)
+    {
+    }
+    bool takesNewShadow() { return _noNewShadows++ < _mostNewShadows; }
+
     // One colour for each corner: upper left, upper right, lower left, lower right.
     using Corners = std::array<std::uint32_t, 4>;
 
@@ -100,6 +108,8 @@ private:
     const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
     std::size_t _baseEnd = 0;           // the last vertex that its indices reach
     bool _isEven = false;
+    int _mostNewShadows;
+    int _noNewShadows = 0;
     std::vector<Rect> _clips;
     struct RunningTurn
     {

@@ -1,4 +1,5 @@
 #include "stage/device/Window.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
 #include "stage/draw/Graphics.h"
 
@@ -72,6 +73,27 @@ TEST_F(WindowTest, KeepsTheBarsBesideTheStageClean)
     for (const int y : {100, 600})
         for (const auto& [x, color] : {std::pair(159, BLACK), {160, WHITE}, {1439, WHITE}, {1440, BLACK}})
             EXPECT_EQ(all.get(x, y) & 0xFFFFFF, color) << "at " << x << ", " << y;
+}
+
+TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)
+{
+    stage.root().add<Quad>(1280, 720, WHITE);
+    for (int i = 0; i < 25; ++i)
+    {
+        const auto quad = stage.root().add<Quad>(20, 20, WHITE);
+        quad->setPosition(20 + i * 40, 100);
+        quad->setFilter(Filter::shadow({.distance = 20}));
+    }
+    int noPictures = 0;
+    for (stage.takeChanged(); noPictures == 0 || stage.takeChanged(); ++noPictures)
+    {
+        ASSERT_LT(noPictures, 10) << "It never comes to rest.";
+        window.draw(stage);
+    }
+    EXPECT_GT(noPictures, 1);
+    const Pixels picture = window.graphics().read({160, 0, 1280, 720});
+    for (int i = 0; i < 25; ++i)
+        EXPECT_LT(picture.get(20 + i * 40 + 24, 124) & 0xFF, 160) << "shadow " << i;
 }
 
 } // namespace
