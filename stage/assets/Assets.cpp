@@ -83,6 +83,7 @@ struct Assets::Content
 {
     Items<Ref<Texture>> textures;
     Items<Ref<Texture>> missing; // what is shown instead
+    Items<std::shared_ptr<Content>> atlases;
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
     Items<std::string> texts;
@@ -103,7 +104,13 @@ void Assets::Content::take(std::vector<AssetFile>& files)
     for (AssetFile& file : files)
     {
         if (auto* document = file.as<Xml>(); document && document->name() == "atlas")
-            takeAtlas(*document, file.path().parent_path(), pictures);
+        {
+            const auto atlas = std::make_shared<Content>();
+            atlas->takeAtlas(*document, file.path().parent_path(), pictures);
+            for (const auto& [name, texture] : atlas->textures)
+                textures[name] = texture;
+            atlases[file.name()] = atlas;
+        }
         else if (document)
             documents[file.name()] = std::move(*document);
         else if (auto* samples = file.as<AssetFile::Samples>())
@@ -226,6 +233,14 @@ std::vector<Ref<Texture>> Assets::textures(std::string_view prefix) const
         if (name.starts_with(prefix))
             found.push_back(texture);
     return found;
+}
+
+Ref<Assets> Assets::atlas(std::string_view name) const
+{
+    const auto atlas = make<Assets>();
+    if (const auto content = find(_content->atlases, name))
+        atlas->_content = content;
+    return atlas;
 }
 
 Xml Assets::xml(std::string_view name) const

@@ -38,6 +38,8 @@ public:
     bool hasTexture(std::string_view name) const;
     // All whose names begin with the prefix, by name, capitals or not.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
+    // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is none.
+    Ref<Assets> atlas(std::string_view name) const;
     // The document's root element, or an element that isn't there.
     Xml xml(std::string_view name) const;
     // Null when there is none: playing nothing is no error.

@@ -92,6 +92,19 @@ TEST_F(AssetsTest, givesPicturesOfAllAtlasesByNameAndPrefix)
     EXPECT_EQ(names(assets->textures("Card_")), "Card_3 ");
 }
 
+TEST_F(AssetsTest, tellsAtlasesApartThatShareNames)
+{
+    writeAtlas("observation/town", "pond", "base_1", "clip_1");
+    writeAtlas("observation/town", "farm", "clip_1", "base_1");
+    const auto assets = make<Assets>();
+    ASSERT_TRUE(load(*assets, {"observation/town"}));
+
+    EXPECT_EQ(assets->atlas("pond")->texture("base_1")->size(), (Size{2, 2.5f}));
+    EXPECT_EQ(assets->atlas("farm")->texture("base_1")->size(), (Size{2, 2}));
+    EXPECT_EQ(names(assets->atlas("farm")->textures("")), "base_1 clip_1 ");
+    EXPECT_FALSE(assets->atlas("zoo")->hasTexture("base_1"));
+}
+
 TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
 {
     writeAtlas("main", "Main", "paper", "wood");
