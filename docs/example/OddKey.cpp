@@ -39,11 +39,7 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override
-    {
-        practice<Game>();
-        scenes({{}, {.isPractice = true}, {}});
-    }
+    void initGameElements() override { practice<Game>(); }
 };
 
 // As many levels as a minute holds: ten points for each, five off for a wrong key.

@@ -115,6 +115,7 @@ void BaseInstruction::leave()
 void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
 {
     _practice = practice;
+    _scenes = {{}, {.isPractice = true}, {}};
     _board = _gameContainer->add(std::move(board));
     _board->setInstruction(true);
     _board->setScale(practice.scale);

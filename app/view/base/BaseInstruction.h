@@ -8,11 +8,10 @@
 #include <vector>
 
 // The how-to-play: a few scenes, each with a caption from the data document, above a practice board on which
-// the player tries what the caption says. A game derives from it and says in initGameElements() which board
-// and which scenes:
+// the player tries what the caption says. A game derives from it and says in initGameElements() which board:
 //     practice<Game>({.scale = 0.75f});
-//     scenes({{}, {.isPractice = true}, {}});      look at it, try it, go and play
-// The arrows, the Play key and the fades follow from that.
+// That makes three scenes: look at it, try it, go and play. A game with others names them after it, with
+// scenes(). The arrows, the Play key and the fades follow from that.
 class BaseInstruction : public BaseScreen
 {
 public:

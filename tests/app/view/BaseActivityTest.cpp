@@ -39,11 +39,7 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override
-    {
-        practice<Game>();
-        scenes({{}, {.isPractice = true}, {}});
-    }
+    void initGameElements() override { practice<Game>(); }
 };
 
 class Sample : public BaseActivity

@@ -16,7 +16,6 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.level = 2, .scale = 0.75f, .startsAfter = 1});
-        scenes({{}, {.isPractice = true}, {}});
         _playY = 96;
     }
 

@@ -17,7 +17,6 @@ protected:
     void initGameElements() override
     {
         practice<Game>();
-        scenes({{}, {.isPractice = true}, {}});
         _captionY = 72;
         _playY = stage::Stage::get().height() / 4;
     }
