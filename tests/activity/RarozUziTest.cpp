@@ -80,3 +80,11 @@ TEST_F(RarozUziTest, EndsWithTheThirdLostBunny)
     }
     EXPECT_EQ(game["score"], 20 + 10 + 20 + 10);
 }
+
+TEST_F(RarozUziTest, LosesOneTrialWhenTheTimeWouldRunOutDuringAFall)
+{
+    ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 25));
+    game.player.wait(0.5);
+    hop(2, 1.5); // into the first gap
+    EXPECT_EQ(game["trial"], 2);
+}

@@ -110,6 +110,7 @@ void Game::eat()
 
 void Game::lose()
 {
+    raise(STOP_TIMER); // or one fall could cost two trials
     play(SoundManager::WRONG);
     after(LOSS_TIME, [this] { moveOn(); });
 }
