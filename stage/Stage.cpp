@@ -213,6 +213,11 @@ void Stage::setTextFocus(TextFocus* focus)
     _textFocus = focus;
 }
 
+Rect Stage::textPlace() const
+{
+    return _textFocus ? _textFocus->field().boundsIn(*_root) : Rect{};
+}
+
 bool Stage::hasTextFocus() const
 {
     return _textFocus != nullptr;

@@ -99,6 +99,7 @@ public:
     void typeErase();
     void setTextFocus(TextFocus* focus); // null: the keyboard may go
     bool hasTextFocus() const;
+    Rect textPlace() const; // of the field that is written in, which the keyboard must not cover
     void openPage(const std::string& url);
     void onOpenPage(std::function<void(const std::string& url)> opener); // the window's
     void exit();                                                         // after the current step

@@ -169,7 +169,7 @@ void Window::run(Stage& stage)
         if (stage.hasTextFocus() != _parts->isTyping)
         {
             _parts->isTyping = stage.hasTextFocus();
-            _parts->isTyping ? SDL_StartTextInput() : SDL_StopTextInput();
+            showKeyboard(stage);
         }
         const bool hasChanged = stage.takeChanged() || std::exchange(_parts->isLost, false);
         if (stage.isActive() && hasChanged)
@@ -183,6 +183,19 @@ void Window::run(Stage& stage)
         else
             SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
     }
+}
+
+void Window::showKeyboard(const Stage& stage)
+{
+    if (!_parts->isTyping)
+        return SDL_StopTextInput();
+    const Rect place = stage.textPlace();
+    const float density = stage.density();
+    const SDL_Rect field{static_cast<int>(_parts->screen.x + place.x * density),
+                         static_cast<int>(place.y * density), static_cast<int>(place.width * density),
+                         static_cast<int>(place.height * density)};
+    SDL_SetTextInputRect(&field); // a phone moves the picture up rather than cover it
+    SDL_StartTextInput();
 }
 
 void Window::draw(Stage& stage)

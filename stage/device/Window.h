@@ -49,6 +49,7 @@ public:
 private:
     struct Parts;
 
+    void showKeyboard(const Stage& stage);
     bool handleEvents(Stage& stage); // false: the player closes the window
     Point toUnits(const Stage& stage, int x, int y) const;
 

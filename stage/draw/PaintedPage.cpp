@@ -1,6 +1,7 @@
 #include "stage/draw/PaintedPage.h"
 
 #include "stage/draw/Graphics.h"
+#include "stage/draw/Raster.h"
 
 #include <algorithm>
 
@@ -22,7 +23,7 @@ std::shared_ptr<GraphicsTexture> target(int width, int height)
 } // namespace
 
 PaintedPage::PaintedPage(int width, int height, Finish finish)
-    : TexturePage(width, height, NO_WHITE, [=] { return Pixels(width, height); }), _finish(finish)
+    : TexturePage(width, height, NO_WHITE, [this] { return rasterized(_drawings, this->width(), this->height()); }), _finish(finish)
 {
 }
 

@@ -2,6 +2,8 @@
 
 #include "stage/physics/Units.h"
 
+#include <algorithm>
+#include <iterator>
 #include <utility>
 
 namespace stage
@@ -76,6 +78,22 @@ Ref<Body> World::add(Body::Kind kind, Point position, float rotation, Ref<Node> 
         Ref<Body>::adopt(new Body(*this, _parts->world.CreateBody(&definition), std::move(picture)));
     _bodies.push_back(body);
     return body;
+}
+
+std::vector<Ref<Body>> World::bodiesAt(Point point) const
+{
+    std::vector<Ref<Body>> found;
+    std::ranges::copy_if(_bodies, std::back_inserter(found),
+                         [&](const Ref<Body>& body) { return body->contains(point); });
+    return found;
+}
+
+std::vector<Ref<Body>> World::movingBodies() const
+{
+    std::vector<Ref<Body>> found;
+    std::ranges::copy_if(_bodies, std::back_inserter(found),
+                         [](const Ref<Body>& body) { return !body->rests(); });
+    return found;
 }
 
 void World::clear()

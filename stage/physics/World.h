@@ -34,6 +34,8 @@ public:
     Ref<Body> add(Node& picture, Body::Kind kind = Body::Kind::DYNAMIC);
     Ref<Body> add(Body::Kind kind, Point position = {}); // without a picture
     std::vector<Ref<Body>> bodies() const { return _bodies; }
+    std::vector<Ref<Body>> bodiesAt(Point point) const;
+    std::vector<Ref<Body>> movingBodies() const; // those that have not come to rest
     void clear();
 
     void hold() { _steps.hold(); }

@@ -173,6 +173,38 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
 }
 
 // What a filter keeps must never be older than what it shows.
+// Games count the points of what was drawn; they must be those that the player sees.
+TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
+{
+    const auto scene = make<Node>();
+    scene->add<Image>(halves(RED, GREEN))->setPosition(10, 10);
+    const auto turned = scene->add<Image>(halves(BLUE, WHITE));
+    turned->setPosition(70, 30);
+    turned->setRotation(0.5f);
+    turned->setAlpha(0.5f);
+    scene->add<Shape>()
+        ->circle({30, 80}, 15, {.color = RED, .toColor = BLUE})
+        .line({5, 5}, {95, 90}, {.thickness = 6});
+    const auto canvas = make<Canvas>(100, 100);
+    canvas->draw(*scene);
+
+    root.add<Quad>(100, 100, BLACK);
+    root.add<Image>(canvas);
+    const Pixels shown = window.capture(stage), read = canvas->pixels();
+    ASSERT_EQ(read.width(), 100);
+    int noDifferent = 0;
+    for (int y = 0; y < 100; ++y)
+        for (int x = 0; x < 100; ++x)
+            for (const int shift : {0, 8, 16})
+            {
+                const std::uint32_t point = read.get(x, y);
+                const int onBlack = (point >> shift & 0xFF) * (point >> 24) / 255;
+                noDifferent += std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
+            }
+    EXPECT_LE(noDifferent, 30) << "of 30,000; edges may fall differently here and there";
+    EXPECT_EQ(read.get(0, 99), 0u);
+}
+
 TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
 {
     const auto canvas = make<Canvas>(100, 100);

@@ -123,16 +123,16 @@ TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
             pile.push_back(ball(place, 48, {.elasticity = 0.5f}));
         pass(0.2);
     }
-    const auto allRest = [&]
-    { return std::ranges::all_of(pile, [](const auto& body) { return body->rests(); }); };
+    EXPECT_FALSE(_world->movingBodies().empty());
     pass(12);
-    EXPECT_TRUE(allRest());
+    EXPECT_TRUE(_world->movingBodies().empty());
+    EXPECT_EQ(_world->bodiesAt(pile.front()->position()), std::vector{pile.front()});
     for (const auto& body : pile)
         EXPECT_TRUE((Rect{16, 0, 1248, 624}.contains(body->position())));
 
     pile.front()->remove(); // the first lies at the bottom
     pass(0.2);
-    EXPECT_FALSE(allRest());
+    EXPECT_FALSE(_world->movingBodies().empty());
 }
 
 TEST_F(WorldTest, keepsAPendulumSwinging)

@@ -1,0 +1,157 @@
+#include "stage/draw/Raster.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
+#include <utility>
+
+namespace stage
+{
+
+namespace
+{
+
+// Red, green, blue and alpha from 0 to 1, the alpha multiplied in.
+using Light = std::array<float, 4>;
+
+Light lightOf(std::uint32_t argb)
+{
+    const float alpha = (argb >> 24) / 255.f;
+    return {(argb >> 16 & 0xFF) / 255.f * alpha, (argb >> 8 & 0xFF) / 255.f * alpha,
+            (argb & 0xFF) / 255.f * alpha, alpha};
+}
+
+std::uint32_t colorOf(const Light& light)
+{
+    const auto byte = [](float part)
+    { return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f); };
+    if (byte(light[3]) == 0)
+        return 0;
+    return byte(light[3]) << 24 | byte(light[0] / light[3]) << 16 | byte(light[1] / light[3]) << 8
+        | byte(light[2] / light[3]);
+}
+
+// Between the four points around a place, given from 0 to 1.
+Light sample(const Pixels& page, float u, float v)
+{
+    const float x = u * page.width() - 0.5f, y = v * page.height() - 0.5f;
+    const float left = std::floor(x), top = std::floor(y);
+    Light sum{};
+    for (const int row : {0, 1})
+        for (const int column : {0, 1})
+        {
+            const float part = (column ? x - left : 1 - x + left) * (row ? y - top : 1 - y + top);
+            const Light light =
+                lightOf(page.get(std::clamp(static_cast<int>(left) + column, 0, page.width() - 1),
+                                 std::clamp(static_cast<int>(top) + row, 0, page.height() - 1)));
+            for (int i = 0; i < 4; ++i)
+                sum[i] += light[i] * part;
+        }
+    return sum;
+}
+
+class Raster
+{
+public:
+    Raster(int width, int height) : _width(width), _height(height), _points(width * height) {}
+
+    void draw(const Drawing& drawing)
+    {
+        for (const Drawing::Run& run : drawing.runs)
+        {
+            const auto [page, isNew] = _pages.try_emplace(run.page.get());
+            if (isNew)
+                page->second = run.page->pixels();
+            const Rect all{0, 0, static_cast<float>(_width), static_cast<float>(_height)};
+            const Rect clip = run.clip ? run.clip->common(all) : all;
+            _isPainted.assign(run.isEven ? _points.size() : 0, false);
+            for (std::uint32_t i = run.first; i < run.first + run.count; i += 3)
+            {
+                const auto corner = [&](int k) -> const Vertex&
+                { return drawing.vertices.data()[run.base + drawing.indices.data()[i + k]]; };
+                triangle(page->second, clip, corner(0), corner(1), corner(2));
+            }
+        }
+    }
+
+    Pixels pixels() const
+    {
+        Pixels result(_width, _height);
+        std::transform(_points.begin(), _points.end(), result.data().begin(), colorOf);
+        return result;
+    }
+
+private:
+    static float side(const Vertex& a, const Vertex& b, float x, float y)
+    {
+        return (b.x - a.x) * (y - a.y) - (b.y - a.y) * (x - a.x);
+    }
+    // Of two triangles that share an edge, only one has the points on it.
+    static bool ownsEdge(const Vertex& a, const Vertex& b) { return a.y == b.y ? b.x > a.x : b.y < a.y; }
+
+    void triangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b, const Vertex& c)
+    {
+        const float area = side(a, b, c.x, c.y);
+        if (area < 0)
+            return triangle(page, clip, a, c, b);
+        if (area == 0 || page.width() == 0)
+            return;
+        const auto [left, right] = std::minmax({a.x, b.x, c.x});
+        const auto [top, bottom] = std::minmax({a.y, b.y, c.y});
+        const int toX = static_cast<int>(std::ceil(std::min(right, clip.right())));
+        const int toY = static_cast<int>(std::ceil(std::min(bottom, clip.bottom())));
+        for (int y = static_cast<int>(std::max(top, clip.y)); y < toY; ++y)
+            for (int x = static_cast<int>(std::max(left, clip.x)); x < toX; ++x)
+            {
+                const float px = x + 0.5f, py = y + 0.5f;
+                const float toA = side(b, c, px, py), toB = side(c, a, px, py), toC = side(a, b, px, py);
+                const auto isInside = [](float distance, bool ownsEdge)
+                { return distance > 0 || (distance == 0 && ownsEdge); };
+                if (isInside(toA, ownsEdge(b, c)) && isInside(toB, ownsEdge(c, a))
+                    && isInside(toC, ownsEdge(a, b)))
+                    paint(y * _width + x, page, {&a, &b, &c}, {toA / a.w, toB / b.w, toC / c.w});
+            }
+    }
+
+    void paint(int point, const Pixels& page, std::array<const Vertex*, 3> corners,
+               std::array<float, 3> parts)
+    {
+        if (!_isPainted.empty() && std::exchange(_isPainted[point], true))
+            return;
+        const float whole = parts[0] + parts[1] + parts[2];
+        float u = 0, v = 0;
+        Light tint{};
+        for (int k = 0; k < 3; ++k)
+        {
+            const float part = parts[k] / whole;
+            u += corners[k]->u * part;
+            v += corners[k]->v * part;
+            constexpr int SHIFTS[] = {16, 8, 0, 24};
+            for (int i = 0; i < 4; ++i)
+                tint[i] += (corners[k]->color >> SHIFTS[i] & 0xFF) / 255.f * part;
+        }
+        const Light light = sample(page, u, v);
+        const float covered = light[3] * tint[3];
+        Light& below = _points[point];
+        for (int i = 0; i < 4; ++i)
+            below[i] = light[i] * tint[i] + below[i] * (1 - covered);
+    }
+
+    int _width, _height;
+    std::vector<Light> _points;
+    std::vector<char> _isPainted; // of an even run: each point takes its first paint only
+    std::map<const TexturePage*, Pixels> _pages;
+};
+
+} // namespace
+
+Pixels rasterized(const std::vector<Drawing>& drawings, int width, int height)
+{
+    Raster raster(width, height);
+    for (const Drawing& drawing : drawings)
+        raster.draw(drawing);
+    return raster.pixels();
+}
+
+} // namespace stage
