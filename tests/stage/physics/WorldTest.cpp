@@ -131,7 +131,7 @@ TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
         EXPECT_TRUE((Rect{16, 0, 1248, 624}.contains(body->position())));
 
     pile.front()->remove(); // the first lies at the bottom
-    pass(0.2);
+    pass(0.05);
     EXPECT_FALSE(_world->movingBodies().empty());
 }
 
