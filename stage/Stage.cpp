@@ -1,5 +1,6 @@
 #include "stage/Stage.h"
 
+#include "stage/base/Log.h"
 #include "stage/controls/TextFocus.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Fonts.h"
@@ -7,7 +8,6 @@
 #include "stage/touch/Touches.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <stdexcept>
 
 namespace stage
@@ -228,7 +228,7 @@ void Stage::openPage(const std::string& url)
     if (_pageOpener)
         _pageOpener(url);
     else
-        std::fprintf(stderr, "No browser here to open %s\n", url.c_str());
+        logLine("There is no browser here to open " + url + ".");
 }
 
 void Stage::onOpenPage(std::function<void(const std::string& url)> opener)

@@ -6,7 +6,6 @@
 #include <SDL2/SDL.h>
 
 #include <algorithm>
-#include <cstdlib>
 #include <stdexcept>
 
 namespace stage

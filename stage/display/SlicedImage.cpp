@@ -28,26 +28,8 @@ Cuts cut(float start, float pixels, float pictureUnits, float before, float afte
 } // namespace
 
 SlicedImage::SlicedImage(Ref<Texture> texture, Insets insets, float width, float height, Color tint)
-    : _texture(std::move(texture)), _insets(insets), _size{width, height}, _tint(tint)
+    : AreaImage(std::move(texture), width, height, tint), _insets(insets)
 {
-}
-
-void SlicedImage::setSize(float width, float height)
-{
-    _size = {width, height};
-    touchUp();
-}
-
-void SlicedImage::setTexture(Ref<Texture> texture)
-{
-    _texture = std::move(texture);
-    touchUp();
-}
-
-void SlicedImage::setTint(Color tint)
-{
-    _tint = tint;
-    touchUp();
 }
 
 void SlicedImage::paint(Painter& painter, const Matrix& toScreen, float alpha)

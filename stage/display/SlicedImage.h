@@ -1,7 +1,6 @@
 #pragma once
 
-#include "stage/assets/Texture.h"
-#include "stage/display/Node.h"
+#include "stage/display/AreaImage.h"
 
 namespace stage
 {
@@ -14,26 +13,16 @@ struct Insets
 };
 
 // A picture cut in nine: the corners keep their size, the edges and the middle stretch to fill the area.
-class SlicedImage : public Node
+class SlicedImage : public AreaImage
 {
 public:
     SlicedImage(Ref<Texture> texture, Insets insets, float width, float height, Color tint = WHITE);
 
-    void setSize(float width, float height) override;
-    void setTexture(Ref<Texture> texture);
-    void setTint(Color tint);
-    std::string pictureName() const override { return _texture->name(); }
-
 protected:
-    Size size() const override { return _size; }
-    Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 
 private:
-    Ref<Texture> _texture;
     Insets _insets;
-    Size _size;
-    Color _tint;
 };
 
 } // namespace stage

@@ -6,26 +6,8 @@ namespace stage
 {
 
 TiledImage::TiledImage(Ref<Texture> texture, float width, float height, Color tint)
-    : _texture(std::move(texture)), _size{width, height}, _tint(tint)
+    : AreaImage(std::move(texture), width, height, tint)
 {
-}
-
-void TiledImage::setSize(float width, float height)
-{
-    _size = {width, height};
-    touchUp();
-}
-
-void TiledImage::setTexture(Ref<Texture> texture)
-{
-    _texture = std::move(texture);
-    touchUp();
-}
-
-void TiledImage::setTint(Color tint)
-{
-    _tint = tint;
-    touchUp();
 }
 
 void TiledImage::setOffset(float x, float y)

@@ -23,7 +23,9 @@ std::shared_ptr<GraphicsTexture> target(int width, int height)
 } // namespace
 
 PaintedPage::PaintedPage(int width, int height, Finish finish)
-    : TexturePage(width, height, NO_WHITE, [this] { return rasterized(_drawings, this->width(), this->height()); }), _finish(finish)
+    : TexturePage(width, height, NO_WHITE,
+                  [this] { return rasterized(_drawings, this->width(), this->height(), _finish); }),
+      _finish(finish)
 {
 }
 

@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 #include <map>
+#include <numeric>
 #include <utility>
 
 namespace stage
@@ -75,6 +76,23 @@ public:
         }
     }
 
+    void refine(const PaintedPage::Finish& finish)
+    {
+        for (Light& point : _points)
+        {
+            if (finish.isSilhouette)
+                point.fill(point[3]);
+            const float grey = 0.299f * point[0] + 0.587f * point[1] + 0.114f * point[2];
+            for (int i = 0; i < 3; ++i)
+                point[i] += (grey - point[i]) * finish.grey;
+        }
+        if (finish.blur > 0)
+        {
+            blur(finish.blur, _width, _height, 1, _width);
+            blur(finish.blur, _height, _width, _width, 1);
+        }
+    }
+
     Pixels pixels() const
     {
         Pixels result(_width, _height);
@@ -83,6 +101,31 @@ public:
     }
 
 private:
+    // A bell curve along each line; `step` leads from one of its points to the next.
+    void blur(float spread, int length, int noLines, int step, int toNextLine)
+    {
+        const int reach = static_cast<int>(std::ceil(3 * spread));
+        std::vector<float> bell;
+        for (int i = -reach; i <= reach; ++i)
+            bell.push_back(std::exp(-i * i / (2 * spread * spread)));
+        const float whole = std::accumulate(bell.begin(), bell.end(), 0.f);
+
+        std::vector<Light> line(length);
+        for (int start = 0; start < noLines * toNextLine; start += toNextLine)
+        {
+            for (int at = 0; at < length; ++at)
+                line[at] = _points[start + at * step];
+            for (int at = 0; at < length; ++at)
+            {
+                Light sum{};
+                for (int i = std::max(-reach, -at); i <= std::min(reach, length - 1 - at); ++i)
+                    for (int part = 0; part < 4; ++part)
+                        sum[part] += line[at + i][part] * bell[i + reach] / whole;
+                _points[start + at * step] = sum;
+            }
+        }
+    }
+
     static float side(const Vertex& a, const Vertex& b, float x, float y)
     {
         return (b.x - a.x) * (y - a.y) - (b.y - a.y) * (x - a.x);
@@ -146,11 +189,13 @@ private:
 
 } // namespace
 
-Pixels rasterized(const std::vector<Drawing>& drawings, int width, int height)
+Pixels rasterized(const std::vector<Drawing>& drawings, int width, int height,
+                  const PaintedPage::Finish& finish)
 {
     Raster raster(width, height);
     for (const Drawing& drawing : drawings)
         raster.draw(drawing);
+    raster.refine(finish);
     return raster.pixels();
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "stage/assets/Pixels.h"
-#include "stage/draw/Drawing.h"
+#include "stage/draw/PaintedPage.h"
 
 #include <vector>
 
@@ -10,6 +10,7 @@ namespace stage
 
 // What the graphics chip would make of these drawings, one over the other, reckoned here: for those who want
 // to read the points of what was drawn. Slow beside the chip, and never waits for it.
-Pixels rasterized(const std::vector<Drawing>& drawings, int width, int height);
+Pixels rasterized(const std::vector<Drawing>& drawings, int width, int height,
+                  const PaintedPage::Finish& finish = {});
 
 } // namespace stage

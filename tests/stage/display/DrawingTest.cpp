@@ -177,7 +177,9 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
 TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 {
     const auto scene = make<Node>();
-    scene->add<Image>(halves(RED, GREEN))->setPosition(10, 10);
+    const auto shadowed = scene->add<Image>(halves(RED, GREEN));
+    shadowed->setPosition(10, 10);
+    shadowed->setFilter(Filter::shadow({.distance = 6, .blur = 2}));
     const auto turned = scene->add<Image>(halves(BLUE, WHITE));
     turned->setPosition(70, 30);
     turned->setRotation(0.5f);

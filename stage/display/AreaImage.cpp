@@ -1,0 +1,29 @@
+#include "stage/display/AreaImage.h"
+
+namespace stage
+{
+
+AreaImage::AreaImage(Ref<Texture> texture, float width, float height, Color tint)
+    : _texture(std::move(texture)), _size{width, height}, _tint(tint)
+{
+}
+
+void AreaImage::setSize(float width, float height)
+{
+    _size = {width, height};
+    touchUp();
+}
+
+void AreaImage::setTexture(Ref<Texture> texture)
+{
+    _texture = std::move(texture);
+    touchUp();
+}
+
+void AreaImage::setTint(Color tint)
+{
+    _tint = tint;
+    touchUp();
+}
+
+} // namespace stage
