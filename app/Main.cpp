@@ -15,7 +15,7 @@ Main::Main(Settings settings)
     stage.onDeactivate([] { ResourceManager::getInstance().appSO().flush(); });
 
     _sceneManager = stage.root().add<SceneManager>();
-    _preloader = stage.root().add<Preloader>();
+    _preloader = stage.root().add<menu::Preloader>();
     followLoading();
 }
 

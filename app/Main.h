@@ -24,5 +24,5 @@ private:
     void followLoading();
 
     stage::Ref<SceneManager> _sceneManager;
-    stage::Ref<Preloader> _preloader;
+    stage::Ref<menu::Preloader> _preloader;
 };

@@ -78,11 +78,11 @@ void SceneManager::initVariables()
 void SceneManager::initView()
 {
     registerFont("Playtime", *AppState::get().assets);
-    add<HomeWall>();
-    _mainMenu = add<MainMenu>();
+    add<menu::HomeWall>();
+    _mainMenu = add<menu::MainMenu>();
     _mainMenu->setName("home");
     _mainMenu->setTouchable(false);
-    _pausedMenu = add<PausedMenu>(AppState::get().policy);
+    _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
     _pausedMenu->setName("pause");
     _pausedMenu->hide();
 }

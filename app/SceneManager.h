@@ -5,7 +5,10 @@
 #include "stage/data/Json.h"
 #include "stage/display/Node.h"
 
+namespace menu
+{
 class PausedMenu;
+}
 
 // The hub of the app. It loads what all screens share, brings the player's stores up to date and builds the
 // home stage; then it launches, pauses and takes down activities, and answers the back key.
@@ -37,8 +40,8 @@ private:
     void checkDateChanged();
     static void showUpdate(const stage::Json& newGames);
 
-    stage::Ref<MainMenu> _mainMenu;
-    stage::Ref<PausedMenu> _pausedMenu;
+    stage::Ref<menu::MainMenu> _mainMenu;
+    stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<BaseActivity> _activity;
     // What the newest activity was launched with: from where, and the calendar's entry when that was the
     // daily challenge.

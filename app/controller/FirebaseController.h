@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/util/Ring.h"
+#include "app/kit/Ring.h"
 #include "stage/data/Json.h"
 #include "stage/net/Http.h"
 #include "stage/time/Steps.h"

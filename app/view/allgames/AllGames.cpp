@@ -10,6 +10,9 @@
 
 using namespace stage;
 
+namespace allgames
+{
+
 namespace
 {
 
@@ -33,12 +36,12 @@ ActivityDocument documentOf(const Xml& entry)
 } // namespace
 
 AllGames::AllGames(int place, float sheetHeight)
-    : HomeTab({.caption = "All Games",
-               .icon = "icon_allgames",
-               .color = COLOR,
-               .lineColor = 0xC3D82D,
-               .screenView = "Menu_AllGames"},
-              place, sheetHeight)
+    : menu::HomeTab({.caption = "All Games",
+                     .icon = "icon_allgames",
+                     .color = COLOR,
+                     .lineColor = 0xC3D82D,
+                     .screenView = "Menu_AllGames"},
+                    place, sheetHeight)
 {
     const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, sheetHeight);
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
@@ -78,3 +81,5 @@ void AllGames::closeLeaderBoard()
                              _leaderBoard = nullptr;
                          }});
 }
+
+} // namespace allgames

@@ -4,8 +4,11 @@
 
 class BaseGameOver;
 
+namespace allgames
+{
+
 // The home tab from which every game can be played, and its best players be seen.
-class AllGames : public HomeTab
+class AllGames : public menu::HomeTab
 {
 public:
     AllGames(int place, float sheetHeight);
@@ -17,3 +20,5 @@ private:
 
     stage::Ref<BaseGameOver> _leaderBoard; // while it covers the screen
 };
+
+} // namespace allgames

@@ -6,6 +6,9 @@
 
 using namespace stage;
 
+namespace allgames
+{
+
 namespace
 {
 
@@ -32,3 +35,5 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     if (!items().empty())
         setY(std::max(0.f, (height - GAP - items().back()->boundsIn(*this).bottom()) / 2));
 }
+
+} // namespace allgames

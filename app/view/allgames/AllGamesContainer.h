@@ -3,9 +3,14 @@
 #include "stage/controls/Scroller.h"
 #include "stage/data/Xml.h"
 
+namespace allgames
+{
+
 // The grid of all games, in the order that the policy document's `allgames` list gives them.
 class AllGamesContainer : public stage::Scroller
 {
 public:
     AllGamesContainer(const stage::Xml& policy, float width, float height);
 };
+
+} // namespace allgames

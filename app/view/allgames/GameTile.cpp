@@ -15,6 +15,9 @@
 
 using namespace stage;
 
+namespace allgames
+{
+
 namespace
 {
 
@@ -118,3 +121,5 @@ void GameTile::press(std::string event, Json data)
     Stage::get().speaker().play(steps(), assets().sound("waterdrip"));
     raise(std::move(event), std::move(data), Bubbles::YES);
 }
+
+} // namespace allgames

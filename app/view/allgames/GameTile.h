@@ -5,6 +5,9 @@
 
 #include <string>
 
+namespace allgames
+{
+
 // One game in the grid of all games: a key with its picture and name, which raises "launch_activity", and
 // under it one for its best players, which raises "launch_leaderboard". Both bubble, with the game's `no`.
 class GameTile : public stage::Node
@@ -22,3 +25,5 @@ private:
     stage::Ref<stage::Node> pictureOf(const std::string& no) const;
     void press(std::string event, stage::Json data);
 };
+
+} // namespace allgames

@@ -37,11 +37,11 @@ void BaseGameOver::initView()
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);
     if (_mode == Mode::FIT_TEST)
     {
-        _graph = add<ActivityScoreGraph>(document(), 768.f, _graphHeight);
+        _graph = add<score::ActivityScoreGraph>(document(), 768.f, _graphHeight);
         _graph->setPosition(96, (height - _graphHeight) / 2);
         return;
     }
-    _graph = add<ActivityScoreGraph>(document(), 512.f, _graphHeight);
+    _graph = add<score::ActivityScoreGraph>(document(), 512.f, _graphHeight);
     _graph->setPosition(64, _margin);
     initScores();
 }
@@ -76,8 +76,8 @@ void BaseGameOver::initScores()
     addTitle(document().nickname() + " ", _margin + LEADERS_TOP - ROOM / 2)
         ->append("Leaders", {.color = LEADERS_COLOR});
     const float listY = _margin + LIST_TOP;
-    _leaderboard = add<ActivityLeaderBoard>(document().key(), bottom - listY);
-    _leaderboard->setPosition(HALF + (HALF - ActivityLeaderBoard::WIDTH) / 2, listY);
+    _leaderboard = add<score::ActivityLeaderBoard>(document().key(), bottom - listY);
+    _leaderboard->setPosition(HALF + (HALF - score::ActivityLeaderBoard::WIDTH) / 2, listY);
 }
 
 void BaseGameOver::initPodium(Point middleOfBase)

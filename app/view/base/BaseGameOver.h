@@ -2,8 +2,11 @@
 
 #include "app/view/base/BaseScreen.h"
 
+namespace score
+{
 class ActivityLeaderBoard;
 class ActivityScoreGraph;
+} // namespace score
 
 // What a run was worth: its place in the world, the player's best scores and the activity's leaders. Home and
 // OK are "submit", Replay is "cancel". It is made from the learning store as it stands, so it comes after the
@@ -34,6 +37,6 @@ private:
     Mode _mode;
     float _graphHeight = 0;
     float _margin = 0; // above the graph and below the keys
-    stage::Ref<ActivityScoreGraph> _graph;
-    stage::Ref<ActivityLeaderBoard> _leaderboard;
+    stage::Ref<score::ActivityScoreGraph> _graph;
+    stage::Ref<score::ActivityLeaderBoard> _leaderboard;
 };

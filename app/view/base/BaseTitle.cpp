@@ -116,6 +116,6 @@ void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
     const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
     sheet->setPosition(area.x, area.y);
     sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = 0x333333})->setPosition(SIDE, 15);
-    sheet->add<ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE}, scores,
-                                   document().fullScore(), texture("regression_arrow"));
+    sheet->add<score::ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE},
+                                          scores, document().fullScore(), texture("regression_arrow"));
 }

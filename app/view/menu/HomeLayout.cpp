@@ -1,5 +1,8 @@
 #include "app/view/menu/HomeLayout.h"
 
+namespace menu
+{
+
 namespace
 {
 
@@ -23,3 +26,5 @@ HomeLayout::HomeLayout(float screenHeight)
     tabY = titleSpace + margin;
     sheetHeight = content - HEADER_HEIGHT + margin;
 }
+
+} // namespace menu

@@ -1,5 +1,8 @@
 #pragma once
 
+namespace menu
+{
+
 // Where the home menu's parts stand, from top to bottom, on a screen of a given height. Whatever height is
 // left over becomes three equal margins: under the title band, above the lower edge, and between a short tab
 // and the panel below it.
@@ -14,3 +17,5 @@ struct HomeLayout
     int tabY;
     int sheetHeight; // of a tab that fills the screen
 };
+
+} // namespace menu

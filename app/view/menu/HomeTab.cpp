@@ -11,6 +11,9 @@
 
 using namespace stage;
 
+namespace menu
+{
+
 namespace
 {
 
@@ -117,3 +120,5 @@ std::vector<Point> HomeTab::outline(bool withSheet) const
     points.push_back({_header.left(), _header.bottom()});
     return points;
 }
+
+} // namespace menu

@@ -5,6 +5,9 @@
 
 #include <string>
 
+namespace menu
+{
+
 // One tab of the home menu: a header, and under it a sheet of paper for whatever the tab shows. Chosen, the
 // two are one shape; behind another tab only the header is seen, darker and a little lower. Touched there, it
 // raises "select".
@@ -49,3 +52,5 @@ private:
     stage::Ref<stage::Node> _content;
     stage::Ref<stage::Shape> _line; // round the edge, over everything
 };
+
+} // namespace menu

@@ -7,6 +7,9 @@
 
 using namespace stage;
 
+namespace menu
+{
+
 HomeWall::HomeWall()
 {
     constexpr Color PAINT = 0x006FB9;
@@ -22,3 +25,5 @@ HomeWall::HomeWall()
     glow->setTint(LIGHT);
     glow->setAlpha(0.3f);
 }
+
+} // namespace menu

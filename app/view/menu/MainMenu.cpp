@@ -10,6 +10,9 @@
 
 using namespace stage;
 
+namespace menu
+{
+
 namespace
 {
 
@@ -22,7 +25,7 @@ MainMenu::MainMenu()
 {
     const HomeLayout layout(Stage::get().height());
     addTitle(layout.titleHeight);
-    addTab(make<AllGames>(0, layout.sheetHeight));
+    addTab(make<allgames::AllGames>(0, layout.sheetHeight));
     for (const auto& tab : _tabs)
         tab->setPosition(TAB_X, layout.tabY);
     _tabs.front()->setChosen(true);
@@ -50,3 +53,5 @@ void MainMenu::choose(HomeTab& chosen)
         tab->setChosen(tab == &chosen);
     chosen.toTop();
 }
+
+} // namespace menu

@@ -6,6 +6,9 @@
 
 #include <vector>
 
+namespace menu
+{
+
 // The home screen, shown whenever no activity runs: the app's name over a row of tabs, one of which is
 // chosen. To the scene manager it says, bubbling or not:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
@@ -26,3 +29,5 @@ private:
 
     std::vector<stage::Ref<HomeTab>> _tabs;
 };
+
+} // namespace menu

@@ -8,6 +8,9 @@
 
 using namespace stage;
 
+namespace menu
+{
+
 namespace
 {
 
@@ -73,3 +76,5 @@ PausedMenu::PausedMenu(const Xml& policy)
         y += CHOICE_HEIGHT + GAP;
     }
 }
+
+} // namespace menu

@@ -6,6 +6,9 @@
 
 using namespace stage;
 
+namespace menu
+{
+
 namespace
 {
 
@@ -59,3 +62,5 @@ void Preloader::update(float ratio)
         _progress->rect({_bar.x + MARGIN, _bar.y + MARGIN, width - 2 * MARGIN, GLOSS_HEIGHT},
                         {.alpha = 0.35f, .toAlpha = 0.05f}, Radii::all(corner - MARGIN));
 }
+
+} // namespace menu

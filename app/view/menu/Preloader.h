@@ -4,6 +4,9 @@
 #include "stage/display/Node.h"
 #include "stage/display/Shape.h"
 
+namespace menu
+{
+
 // The start-up screen: the app's name over a bar that grows while the shared pictures and sounds are loaded.
 // Its own pictures are few and come first.
 class Preloader : public stage::Node
@@ -21,3 +24,5 @@ private:
     stage::Ref<stage::Node> _scenery;
     stage::Ref<stage::Shape> _progress;
 };
+
+} // namespace menu

@@ -8,6 +8,9 @@
 
 using namespace stage;
 
+namespace score
+{
+
 ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height)
     : Scroller(WIDTH, height), _key(std::move(key))
 {
@@ -52,3 +55,5 @@ void ActivityLeaderBoard::addRows()
     if (end == _players.size())
         _filling.cancel();
 }
+
+} // namespace score

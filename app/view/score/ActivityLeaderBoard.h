@@ -5,6 +5,9 @@
 #include "stage/controls/Scroller.h"
 #include "stage/text/Text.h"
 
+namespace score
+{
+
 // The list of an activity's best players in the world, the player's own rows lit up.
 class ActivityLeaderBoard : public stage::Scroller
 {
@@ -25,3 +28,5 @@ private:
     stage::Steps::Handle _filling;
     stage::Ref<stage::Text> _emptyNote;
 };
+
+} // namespace score

@@ -10,6 +10,9 @@
 
 using namespace stage;
 
+namespace score
+{
+
 namespace
 {
 
@@ -95,3 +98,5 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
                       {.color = DOT_LIGHT_COLOR});
     }
 }
+
+} // namespace score

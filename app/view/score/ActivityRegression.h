@@ -6,6 +6,9 @@
 #include <optional>
 #include <vector>
 
+namespace score
+{
+
 // "My Progress": the newest results in percent of the full score, and an arrow for where they are going.
 class ActivityRegression : public stage::Node
 {
@@ -17,3 +20,5 @@ public:
     // How much the percentages grow from one run to the next, on the whole; nothing for less than five.
     static std::optional<double> trendOf(const std::vector<int>& percentages);
 };
+
+} // namespace score

@@ -9,6 +9,9 @@
 
 using namespace stage;
 
+namespace score
+{
+
 namespace
 {
 
@@ -94,3 +97,5 @@ void ActivityScoreGraph::drawBar(double z, Color color)
     _bars->circle(top, 10, {.color = WHITE});
     _bars->circle(top, 7.5f, {.color = color});
 }
+
+} // namespace score

@@ -4,6 +4,9 @@
 #include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
+namespace score
+{
+
 // The spread of all players' scores in an activity, with the player's newest and best score in it. It shows
 // at once what is known, and better when the world has answered.
 class ActivityScoreGraph : public stage::Node
@@ -25,3 +28,5 @@ private:
     stage::Ref<stage::Shape> _bars;
     stage::Ref<stage::Text> _standing;
 };
+
+} // namespace score

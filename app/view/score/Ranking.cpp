@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+namespace score
+{
+
 using stage::Json;
 
 namespace
@@ -46,3 +49,5 @@ std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId
         players[i].rank = i > 0 && players[i].score == players[i - 1].score ? players[i - 1].rank : i + 1;
     return players;
 }
+
+} // namespace score

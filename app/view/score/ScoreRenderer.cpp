@@ -7,6 +7,9 @@
 
 using namespace stage;
 
+namespace score
+{
+
 namespace
 {
 
@@ -47,3 +50,5 @@ ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order)
     addText(numberText(player.score), SCORE);
     addText(player.nickname, NAME);
 }
+
+} // namespace score

@@ -3,6 +3,9 @@
 #include "app/view/score/Ranking.h"
 #include "stage/display/Node.h"
 
+namespace score
+{
+
 // One row of a ranking: rank, score and name.
 class ScoreRenderer : public stage::Node
 {
@@ -10,3 +13,5 @@ public:
     // `order` is the row's place in the list, from 0.
     ScoreRenderer(const RankedPlayer& player, int order);
 };
+
+} // namespace score

@@ -6,6 +6,9 @@
 #include <cmath>
 #include <cstdlib>
 
+namespace score
+{
+
 using stage::Json;
 
 namespace
@@ -50,3 +53,5 @@ double WorldStanding::topPercentage(double value) const
 {
     return roundHalfUp(100 * (1 - normalShareBelow(z(value))), 1);
 }
+
+} // namespace score

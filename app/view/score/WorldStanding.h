@@ -2,6 +2,9 @@
 
 #include "stage/data/Json.h"
 
+namespace score
+{
+
 // Where a value stands among all players' values, taken as normally distributed. The mean comes from a
 // histogram of scores, one member per band of 10 points: {"b_120": 7} counts seven scores from 120 to 129.
 class WorldStanding
@@ -21,3 +24,5 @@ public:
 private:
     double _mean;
 };
+
+} // namespace score

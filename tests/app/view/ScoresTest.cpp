@@ -32,7 +32,7 @@ TEST(WorldStanding, PlacesAScoreAmongAll)
     };
     for (const Case& test : cases)
     {
-        const WorldStanding world(test.histogram, test.fallbackMean);
+        const score::WorldStanding world(test.histogram, test.fallbackMean);
         EXPECT_DOUBLE_EQ(world.z(test.value), test.z) << test.histogram.dump() << test.value;
         EXPECT_DOUBLE_EQ(world.topPercentage(test.value), test.top) << test.histogram.dump() << test.value;
     }
@@ -46,21 +46,21 @@ TEST(Ranking, SharesRanksAndKnowsMe)
                         {"d", {{"score", 700}, {"uid", "me"}, {"nickname", "\t"}}},
                         {"e", {{"score", 800}, {"uid", "y"}, {"nickname", "Élan"}}},
                         {"f", {{"nickname", "Nil"}}}};
-    const auto players = rankPlayers(reply, "me");
+    const auto players = score::rankPlayers(reply, "me");
     std::string rows;
-    for (const RankedPlayer& player : players)
+    for (const score::RankedPlayer& player : players)
         rows += std::to_string(player.rank) + " " + player.nickname + (player.isMe ? " (me)\n" : "\n");
     EXPECT_EQ(rows, "1 unknown\n2 Wren 7 (me)\n2 Élan\n4 unknown (me)\n5 Nil\n");
 
-    for (const RankedPlayer& player : rankPlayers(reply, ""))
+    for (const score::RankedPlayer& player : score::rankPlayers(reply, ""))
         EXPECT_FALSE(player.isMe);
-    EXPECT_TRUE(rankPlayers({}, "me").empty());
+    EXPECT_TRUE(score::rankPlayers({}, "me").empty());
 }
 
 TEST(ActivityRegression, FollowsTheTrendFromFiveRunsOn)
 {
-    EXPECT_FALSE(ActivityRegression::trendOf({0, 10, 20, 30}));
-    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({0, 10, 20, 30, 40}), 10);
-    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({40, 30, 20, 10, 0}), -10);
-    EXPECT_DOUBLE_EQ(*ActivityRegression::trendOf({50, 50, 50, 50, 50}), 0);
+    EXPECT_FALSE(score::ActivityRegression::trendOf({0, 10, 20, 30}));
+    EXPECT_DOUBLE_EQ(*score::ActivityRegression::trendOf({0, 10, 20, 30, 40}), 10);
+    EXPECT_DOUBLE_EQ(*score::ActivityRegression::trendOf({40, 30, 20, 10, 0}), -10);
+    EXPECT_DOUBLE_EQ(*score::ActivityRegression::trendOf({50, 50, 50, 50, 50}), 0);
 }

@@ -28,7 +28,7 @@ protected:
     AllGamesTest()
     {
         AppState::get().assets = make<Assets>();
-        grid = _stage.root().add<AllGamesContainer>(*Xml::parse(POLICY), 1240.f, 360.f);
+        grid = _stage.root().add<allgames::AllGamesContainer>(*Xml::parse(POLICY), 1240.f, 360.f);
         _stage.root().on("launch_activity", [this](const Event& event) { launched += event["no"].text(); });
         _stage.root().on("launch_leaderboard", [this](const Event& event) { ranked += event["no"].text(); });
     }
@@ -49,7 +49,7 @@ protected:
 
     Stage _stage{Stage::Options{.languages = {"ko-KR"}}};
     Player player;
-    Ref<AllGamesContainer> grid;
+    Ref<allgames::AllGamesContainer> grid;
     std::string launched;
     std::string ranked;
 };

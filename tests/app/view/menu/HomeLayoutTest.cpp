@@ -14,10 +14,10 @@ TEST(HomeLayoutTest, SharesOutTheSpareHeight)
     for (const Case& expected : cases)
     {
         SCOPED_TRACE(expected.screenHeight);
-        const HomeLayout layout(expected.screenHeight);
+        const menu::HomeLayout layout(expected.screenHeight);
         EXPECT_EQ(layout.titleHeight, expected.titleHeight);
         EXPECT_EQ(layout.margin, expected.margin);
         EXPECT_EQ(layout.tabY, expected.tabY);
-        EXPECT_LE(layout.tabY + HomeLayout::HEADER_HEIGHT + layout.sheetHeight, expected.screenHeight);
+        EXPECT_LE(layout.tabY + menu::HomeLayout::HEADER_HEIGHT + layout.sheetHeight, expected.screenHeight);
     }
 }

@@ -12,9 +12,9 @@ using namespace stage;
 namespace
 {
 
-struct Tab : HomeTab
+struct Tab : menu::HomeTab
 {
-    explicit Tab(int place) : HomeTab({.caption = "Tab " + std::to_string(place)}, place, 500)
+    explicit Tab(int place) : menu::HomeTab({.caption = "Tab " + std::to_string(place)}, place, 500)
     {
         content().add<Text>("Sheet " + std::to_string(place));
     }
@@ -31,7 +31,7 @@ TEST(HomeTabTest, OnlyTheHeaderOfATabBehindCanBeChosen)
     for (int place : {0, 1})
     {
         const auto tab = Stage::get().root().add<Tab>(place);
-        tab->on(HomeTab::SELECT, [&chosen, place](auto&) { chosen += std::to_string(place); });
+        tab->on(menu::HomeTab::SELECT, [&chosen, place](auto&) { chosen += std::to_string(place); });
         tab->setChosen(place == 1);
     }
     EXPECT_TRUE(player.sees("Sheet 1"));

@@ -1,5 +1,5 @@
-#include "app/util/Maze.h"
-#include "app/util/Astar.h"
+#include "app/kit/Astar.h"
+#include "app/kit/Maze.h"
 
 #include <gtest/gtest.h>
 

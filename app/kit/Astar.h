@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/util/Cell.h"
+#include "app/kit/Cell.h"
 
 #include <functional>
 #include <optional>

@@ -1,4 +1,4 @@
-#include "app/util/Astar.h"
+#include "app/kit/Astar.h"
 
 #include <queue>
 #include <span>

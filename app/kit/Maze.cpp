@@ -1,4 +1,4 @@
-#include "app/util/Maze.h"
+#include "app/kit/Maze.h"
 
 #include <algorithm>
 

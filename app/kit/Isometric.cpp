@@ -1,4 +1,4 @@
-#include "app/util/Isometric.h"
+#include "app/kit/Isometric.h"
 
 #include <numbers>
 
