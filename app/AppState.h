@@ -8,14 +8,6 @@
 #include <memory>
 #include <vector>
 
-// How the newest run ended, as the game-over screen says it to the daily challenge and the fit test.
-struct RunResult
-{
-    int normalScore = 0;        // in percent of the full score
-    bool isScoreUpdated = true; // nothing (more) to hand to the daily challenge
-    double proportion = 0;      // the run's top percentage in the world
-};
-
 // What half the app reads: the shared pictures and sounds, the policy document, whether the network is there,
 // and the modes. The scene manager fills it in while the app starts.
 struct AppState
@@ -28,7 +20,6 @@ struct AppState
     bool isInitialized = false;
     bool isFitTestMode = false; // the game-over screen shows its graph and Next only
     int noActivityComplete = 0; // since the app started
-    RunResult run;
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
     // What the home screens couldn't load while the network was down; run every time it comes back.

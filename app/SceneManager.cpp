@@ -2,7 +2,6 @@
 
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
-#include "app/activity/LaunchRecord.h"
 #include "app/controller/FirebaseController.h"
 #include "app/controller/UpdateCheck.h"
 #include "app/model/ChallengeCalendar.h"
@@ -23,7 +22,6 @@ namespace
 {
 
 constexpr double HOME_DELAY = 3; // until the home menu takes touches
-constexpr const char* CHALLENGE = "challenge";
 
 void savePolicy()
 {
@@ -85,6 +83,10 @@ void SceneManager::initView()
     _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
     _pausedMenu->setName("pause");
     _pausedMenu->hide();
+    _host = add<ActivityHost>(
+        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
+                            .onHalt = [this] { onActivityGone(); },
+                            .onPause = [this] { _pausedMenu->appear(); }});
 }
 
 void SceneManager::initController()
@@ -110,76 +112,47 @@ void SceneManager::launch(int no)
 
 void SceneManager::onLaunchActivity(const Event& event)
 {
-    if (_activity)
+    if (activity())
         return;
-    _source = event["source"].text();
+    ActivityHost::Launch launch{.no = event["no"].text(), .source = event["source"].text()};
     const Xml* const challenge = std::any_cast<Xml>(&event.detail);
     _challenge = challenge ? *challenge : Xml();
-    const std::string no = challenge ? challenge->attribute("no") : event["no"].text();
-
-    const Xml entry = AppState::get().policy.child("source").child("activity", "no", no);
-    const std::string className = entry.attribute("className");
-    if (!ActivityRegistry::has(className))
+    if (challenge)
     {
-        logLine("There is no activity number " + no + ".");
-        return showHome();
+        launch.no = challenge->attribute("no");
+        launch.data = challenge->attribute("data");
     }
-
-    AppState::get().run.isScoreUpdated = true;
+    if (!_host->launch(launch))
+        return showHome();
     _mainMenu->setTouchable(false);
     _mainMenu->hide();
-    const GameData record =
-        launchRecord(className, (challenge ? *challenge : entry).attribute("data"), _source);
-    _activity = ActivityRegistry::create(className, record);
-    _activity->on(BaseActivity::ACTIVITY_COMPLETE, [this](auto&) { onActivityComplete(); });
-    _activity->on(BaseActivity::HALT_ACTIVITY,
-                  [this](auto&)
-                  {
-                      removeActivity();
-                      showHome();
-                      checkDateChanged();
-                  });
-    _activity->on(BaseActivity::ACTIVITY_PAUSE,
-                  [this](auto&)
-                  {
-                      _activity->hide();
-                      _pausedMenu->appear();
-                  });
-    add(_activity);
-    ResourceManager::getInstance().sendPageView(record.at("activity"));
+    ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
 
-void SceneManager::onActivityComplete()
+void SceneManager::onActivityComplete(const RunResult& run)
 {
-    removeActivity();
+    onActivityGone();
+    if (_challenge && run.normalScore() != 0)
+        _mainMenu->updateAchievement(_challenge, run);
+}
+
+void SceneManager::onActivityGone()
+{
     showHome();
     checkDateChanged();
-    if (_source == CHALLENGE && !AppState::get().run.isScoreUpdated)
-        _mainMenu->updateAchievement(_challenge);
 }
 
 void SceneManager::onPauseChoice(const std::string& choice)
 {
-    if (!_activity)
+    if (!activity())
         return;
     _pausedMenu->hide();
-    _activity->show();
-    choice == "quit" ? _activity->quit() : _activity->resume();
-}
-
-void SceneManager::removeActivity()
-{
-    _pausedMenu->hide();
-    Stage::get().speaker().stopAll();
-    _activity->clearListeners();
-    _activity->removeFromParent();
-    // It may be telling us so itself, and needs to finish its sentence.
-    after(0, [gone = std::move(_activity)] {});
-    _activity = nullptr;
+    choice == "quit" ? activity()->quit() : activity()->resume();
 }
 
 void SceneManager::showHome()
 {
+    _pausedMenu->hide();
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
 }
@@ -189,13 +162,13 @@ void SceneManager::forceStop()
     if (!AppState::get().isInitialized)
         return;
     ResourceManager& resources = ResourceManager::getInstance();
-    if (!_activity)
+    if (!activity())
     {
         resources.sendPageView("Quit");
         after(1, [] { Stage::get().exit(); });
         return;
     }
-    removeActivity();
+    _host->close();
     showHome();
     resources.sendPageView("home");
 }
@@ -210,7 +183,7 @@ void SceneManager::checkDateChanged()
     store.flush();
     // The news may come late, and never into a game.
     const auto announce = [this](const Json& newGames)
-    { steps().when([this] { return !_activity; }, [newGames] { showUpdate(newGames); }); };
+    { steps().when([this] { return !activity(); }, [newGames] { showUpdate(newGames); }); };
     UpdateCheck::start(steps(), announce);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/activity/ActivityRegistry.h"
+#include "app/activity/ActivityHost.h"
 #include "app/view/menu/MainMenu.h"
 #include "stage/data/Json.h"
 #include "stage/display/Node.h"
@@ -11,7 +11,7 @@ class PausedMenu;
 }
 
 // The hub of the app. It loads what all screens share, brings the player's stores up to date and builds the
-// home stage; then it launches, pauses and takes down activities, and answers the back key.
+// home stage; then it launches activities and answers the back key.
 class SceneManager : public stage::Node
 {
 public:
@@ -19,7 +19,7 @@ public:
     ~SceneManager() override;
 
     float assetRatio() const; // of the shared pictures and sounds, 0 to 1
-    BaseActivity* activity() const { return _activity.get(); }
+    BaseActivity* activity() const { return _host ? _host->activity() : nullptr; }
 
     // Starts an activity from the list of all games.
     void launch(int no);
@@ -32,9 +32,9 @@ private:
     void initController();
 
     void onLaunchActivity(const stage::Event& event);
-    void onActivityComplete();
+    void onActivityComplete(const RunResult& run);
+    void onActivityGone();
     void onPauseChoice(const std::string& choice);
-    void removeActivity();
     void showHome();
 
     void checkDateChanged();
@@ -42,9 +42,6 @@ private:
 
     stage::Ref<menu::MainMenu> _mainMenu;
     stage::Ref<menu::PausedMenu> _pausedMenu;
-    stage::Ref<BaseActivity> _activity;
-    // What the newest activity was launched with: from where, and the calendar's entry when that was the
-    // daily challenge.
-    std::string _source;
-    stage::Xml _challenge;
+    stage::Ref<ActivityHost> _host;
+    stage::Xml _challenge; // the calendar's entry, if the newest activity was launched from there
 };

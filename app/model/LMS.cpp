@@ -79,18 +79,20 @@ void addRecent(Json& activity, double score)
         scores.erase(scores.begin());
 }
 
-// A score goes ahead of its equal.
-void addHigh(Json& activity, double score)
+// A score goes ahead of its equal. Its place, if it has one.
+std::optional<int> addHigh(Json& activity, double score)
 {
     auto& scores = activity["highScores"].items();
     const auto place =
         std::ranges::find_if(scores, [score](const Json& high) { return score >= high.number(); });
     const bool isHigh = place != scores.end();
-    activity["highlight"] = isHigh ? place - scores.begin() : LMS::MAX_HISCORES;
+    const int index = isHigh ? static_cast<int>(place - scores.begin()) : LMS::MAX_HISCORES;
+    activity["highlight"] = index;
     if (isHigh)
         scores.insert(place, score);
     if (scores.size() > LMS::MAX_HISCORES)
         scores.pop_back();
+    return isHigh ? std::optional(index) : std::nullopt;
 }
 
 double fullScoreOf(const std::string& activity, const stage::Xml& policy)
@@ -153,13 +155,13 @@ Json& LMS::load(const ActivityKey& key)
     return activity;
 }
 
-void LMS::update(const Run& run)
+std::optional<int> LMS::update(const RunResult& run)
 {
     Json& activity = load(run.key);
     add(activity, "noRuns", 1);
     add(activity, "totalScore", run.score);
     addRecent(activity, run.score);
-    addHigh(activity, run.score);
+    const auto place = addHigh(activity, run.score);
 
     Json& category = load(run.key.category);
     category["oldBpi"] = category["bpi"];
@@ -174,6 +176,14 @@ void LMS::update(const Run& run)
     db["bpi"] = roundHalfUp(sum * 10 / CATEGORIES.size()) / 10;
     add(db, "noRuns", 1);
     saveLMS();
+    return place;
+}
+
+RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
+{
+    const Json& record = load(key);
+    const auto& scores = record["recentScores"].items();
+    return {.key = key, .score = scores.empty() ? 0 : scores.back().integer(), .fullScore = fullScore};
 }
 
 void LMS::saveLMS()

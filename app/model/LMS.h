@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/model/ActivityKey.h"
+#include "app/model/RunResult.h"
 #include "stage/data/Json.h"
 #include "stage/data/Storage.h"
 #include "stage/data/Xml.h"
@@ -21,13 +21,6 @@ public:
     static constexpr int MAX_SCORES = 10;
     static constexpr int MAX_HISCORES = 5;
 
-    struct Run
-    {
-        ActivityKey key;
-        double score = 0;
-        double fullScore = 0;
-    };
-
     static LMS& getInstance();
 
     // Reads the store from that folder, or makes a new one. Until then nothing is kept on the disk.
@@ -39,8 +32,10 @@ public:
     stage::Json& load(const ActivityKey& key);
     stage::Json& load(const std::string& category);
 
-    // Records a finished run.
-    void update(const Run& run);
+    // Records a finished run and says where it stands among the player's best, see RunResult::place.
+    std::optional<int> update(const RunResult& run);
+    // The run that was recorded last; a score of 0 when there is none.
+    RunResult newestRun(const ActivityKey& key, int fullScore);
     // Saves in the background, one state after another: a disk may take longer than a picture lasts.
     void saveLMS();
     // Returns when all that was saved has reached the disk. The store also does so before it goes.

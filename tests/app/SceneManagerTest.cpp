@@ -119,13 +119,13 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
         [&] { Stage::get().pressBack(); },
         [&]
         {
-            activity().raise(BaseActivity::ACTIVITY_PAUSE);
+            activity().pause();
             EXPECT_FALSE(activity().isVisible());
             choose("quit");
         },
         [&]
         {
-            activity().raise(BaseActivity::ACTIVITY_PAUSE);
+            activity().pause();
             Stage::get().pressBack();
         },
     };

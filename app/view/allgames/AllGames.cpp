@@ -1,7 +1,7 @@
 #include "app/view/allgames/AllGames.h"
 
 #include "app/AppState.h"
-#include "app/model/ActivityKey.h"
+#include "app/model/LMS.h"
 #include "app/view/allgames/AllGamesContainer.h"
 #include "app/view/allgames/GameTile.h"
 #include "app/view/base/BaseGameOver.h"
@@ -62,8 +62,10 @@ void AllGames::showLeaderBoard(const std::string& no)
         return;
     const AppState& state = AppState::get();
     const Xml entry = state.policy.child("source").child("activity", "no", no);
-    _leaderBoard = add<BaseGameOver>(make<GameContent>(state.assets, documentOf(entry), steps()),
-                                     BaseGameOver::Mode::VIEW_ONLY);
+    const ActivityDocument document = documentOf(entry);
+    _leaderBoard =
+        add<BaseGameOver>(make<GameContent>(state.assets, document, steps()), BaseGameOver::Mode::VIEW_ONLY,
+                          LMS::getInstance().newestRun(document.key(), document.fullScore()));
     _leaderBoard->on(BaseScreen::SUBMIT, [this](auto&) { closeLeaderBoard(); });
 
     const Point corner = fromStage({0, 0});

@@ -3,7 +3,6 @@
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
 #include "app/model/LMS.h"
-#include "app/model/Numbers.h"
 #include "app/view/base/BaseGameOver.h"
 #include "app/view/base/GameoverPopup.h"
 #include "app/view/base/RisingMark.h"
@@ -170,12 +169,14 @@ void BaseActivity::pause()
     _isPaused = true;
     _content->sounds.stopAll();
     hold();
+    hide();
     raise(ACTIVITY_PAUSE);
 }
 
 void BaseActivity::resume()
 {
     _isPaused = false;
+    show();
     Node::resume();
 }
 
@@ -345,14 +346,16 @@ void BaseActivity::endRun(double bannerSeconds)
 
 void BaseActivity::recordRun()
 {
-    AppState& app = AppState::get();
-    ++app.noActivityComplete;
-    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(app.noActivityComplete));
-    const int fullScore = document().fullScore();
-    LMS::getInstance().update(
-        {document().key(), static_cast<double>(_score), static_cast<double>(fullScore)});
-    app.run.normalScore = static_cast<int>(roundHalfUp(percentOf(_score, fullScore)));
-    app.run.isScoreUpdated = app.run.normalScore == 0;
+    int& noComplete = AppState::get().noActivityComplete;
+    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(++noComplete));
+    _result = {.key = document().key(), .score = _score, .fullScore = document().fullScore()};
+    _result.place = LMS::getInstance().update(_result);
+}
+
+void BaseActivity::recordIfClosing()
+{
+    if (_state == State::CLOSING)
+        recordRun();
 }
 
 void BaseActivity::showGameOver()
@@ -371,7 +374,7 @@ void BaseActivity::showGameOver()
     play(SoundManager::SUCCESS);
 
     const auto mode = AppState::get().isFitTestMode ? BaseGameOver::Mode::FIT_TEST : BaseGameOver::Mode::RUN;
-    const auto page = make<BaseGameOver>(content(), mode);
+    const auto page = make<BaseGameOver>(content(), mode, _result);
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
     slideIn(page, {});

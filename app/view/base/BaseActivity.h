@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/activity/ActivityRegistry.h"
+#include "app/model/RunResult.h"
 #include "app/view/base/BaseGame.h"
 #include "app/view/base/BaseInstruction.h"
 #include "app/view/base/BaseLevelOut.h"
@@ -17,7 +18,7 @@ class GameoverPopup;
 // from title and how-to-play through levels or trials to the game-over screen, and records what was achieved.
 // A game derives from it and says its rules in the hooks below; see docs/game.md.
 //
-// Whoever launches an activity listens to its events and takes it off the stage, at any moment.
+// An ActivityHost launches it, listens to its events and takes it off the stage, at any moment.
 class BaseActivity : public GameNode
 {
 public:
@@ -28,10 +29,15 @@ public:
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
 
-    // Everything of the activity stands still until the host resumes it; its sounds end.
+    // Everything of the activity stands still and is hidden until the host resumes it; its sounds end.
     void pause();
     void resume();
     void quit() { raise(HALT_ACTIVITY); }
+
+    // What the newest finished run achieved.
+    const RunResult& result() const { return _result; }
+    // A run whose banner still shows counts, even if the activity goes before its result is seen.
+    void recordIfClosing();
 
     const GameData& gameData() const { return _gameData; }
     // How the run stands: {state, level, trial, score, time}.
@@ -135,6 +141,7 @@ private:
     void replay(BaseScreen& gameOver);
 
     GameData _gameData;
+    RunResult _result;
     State _state = State::LOADING;
     bool _isPaused = false;
     bool _isBetweenDeals = false;

@@ -22,7 +22,8 @@ constexpr float HALF = Stage::WIDTH / 2;
 
 } // namespace
 
-BaseGameOver::BaseGameOver(Ref<GameContent> content, Mode mode) : BaseScreen(std::move(content)), _mode(mode)
+BaseGameOver::BaseGameOver(Ref<GameContent> content, Mode mode, RunResult run)
+    : BaseScreen(std::move(content)), _mode(mode), _run(std::move(run))
 {
 }
 
@@ -37,11 +38,11 @@ void BaseGameOver::initView()
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);
     if (_mode == Mode::FIT_TEST)
     {
-        _graph = add<score::ActivityScoreGraph>(document(), 768.f, _graphHeight);
+        _graph = add<score::ActivityScoreGraph>(_run, 768.f, _graphHeight);
         _graph->setPosition(96, (height - _graphHeight) / 2);
         return;
     }
-    _graph = add<score::ActivityScoreGraph>(document(), 512.f, _graphHeight);
+    _graph = add<score::ActivityScoreGraph>(_run, 512.f, _graphHeight);
     _graph->setPosition(64, _margin);
     initScores();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/model/RunResult.h"
 #include "app/view/base/BaseScreen.h"
 
 namespace score
@@ -20,7 +21,7 @@ public:
         FIT_TEST, // after a run of the fit test: the graph and Next
         VIEW_ONLY // no run: only looked at, with OK
     };
-    BaseGameOver(stage::Ref<GameContent> content, Mode mode);
+    BaseGameOver(stage::Ref<GameContent> content, Mode mode, RunResult run);
     ~BaseGameOver() override;
 
 protected:
@@ -35,6 +36,7 @@ private:
     void refresh(); // when the world knows the newest score
 
     Mode _mode;
+    RunResult _run;
     float _graphHeight = 0;
     float _margin = 0; // above the graph and below the keys
     stage::Ref<score::ActivityScoreGraph> _graph;

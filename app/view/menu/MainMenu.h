@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/model/RunResult.h"
 #include "app/view/menu/HomeTab.h"
 #include "stage/data/Xml.h"
 #include "stage/display/Node.h"
@@ -19,8 +20,8 @@ class MainMenu : public stage::Node
 public:
     MainMenu();
 
-    // After a run of the daily challenge, with the calendar entry that was launched.
-    void updateAchievement(const stage::Xml& challenge) {}
+    // After a run of the daily challenge that won something, with the calendar entry that was launched.
+    void updateAchievement(const stage::Xml& challenge, const RunResult& run) {}
 
 private:
     void addTitle(float height);

@@ -1,6 +1,5 @@
 #include "app/view/score/ActivityScoreGraph.h"
 
-#include "app/AppState.h"
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
 #include "app/model/Numbers.h"
@@ -20,10 +19,15 @@ constexpr float CORNER = 14;
 constexpr Color AREA_TOP = 0x557A2E, AREA_FOOT = 0x2E4016;
 constexpr Color CURRENT_COLOR = 0xFEF385, MAX_COLOR = 0x638EC5, NUMBER_COLOR = 0xFFFF00;
 
+WorldStanding worldOf(const RunResult& run)
+{
+    return {ScoreService::getInstance().histogram(run.key), static_cast<double>(run.fullScore / 2)};
+}
+
 } // namespace
 
-ActivityScoreGraph::ActivityScoreGraph(ActivityDocument document, float width, float height)
-    : _document(std::move(document)), _width(width), _height(height)
+ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
+    : _run(std::move(run)), _width(width), _height(height)
 {
     setTouchable(false);
     const auto ground = add<Shape>();
@@ -57,23 +61,24 @@ Point ActivityScoreGraph::pointAt(double z) const
             top - 2 * top * static_cast<float>(density)};
 }
 
+double ActivityScoreGraph::proportion(const RunResult& run)
+{
+    return worldOf(run).topPercentage(run.score);
+}
+
 void ActivityScoreGraph::update()
 {
     draw();
-    ScoreService::getInstance().readHistogram(steps(), _document.key(), [this] { draw(); });
+    ScoreService::getInstance().readHistogram(steps(), _run.key, [this] { draw(); });
 }
 
 void ActivityScoreGraph::draw()
 {
-    const Json& histogram = ScoreService::getInstance().histogram(_document.key());
-    const WorldStanding world(histogram, _document.fullScore() / 2);
-    const Json& record = LMS::getInstance().load(_document.key());
-    const auto& recentScores = record["recentScores"].items();
-    const double current = recentScores.empty() ? 0 : recentScores.back().number();
-    const double best = record["highScores"][0].number();
+    const WorldStanding world = worldOf(_run);
+    const double best = std::as_const(LMS::getInstance().load(_run.key))["highScores"][0].number();
 
     _bars->clear();
-    drawBar(world.z(current), CURRENT_COLOR);
+    drawBar(world.z(_run.score), CURRENT_COLOR);
     drawBar(world.z(best), MAX_COLOR);
 
     _standing->setText("");
@@ -85,9 +90,8 @@ void ActivityScoreGraph::draw()
         _standing->append(" is the top ");
         _standing->append(numberText(world.topPercentage(score)) + "%.", number);
     };
-    addLine("Current score ", current);
+    addLine("Current score ", _run.score);
     addLine("\nHighest score ", best);
-    AppState::get().run.proportion = world.topPercentage(current);
 }
 
 void ActivityScoreGraph::drawBar(double z, Color color)

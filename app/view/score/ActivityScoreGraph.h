@@ -1,18 +1,21 @@
 #pragma once
 
-#include "app/view/base/ActivityDocument.h"
+#include "app/model/RunResult.h"
 #include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
 namespace score
 {
 
-// The spread of all players' scores in an activity, with the player's newest and best score in it. It shows
+// The spread of all players' scores in an activity, with a run's and the player's best score in it. It shows
 // at once what is known, and better when the world has answered.
 class ActivityScoreGraph : public stage::Node
 {
 public:
-    ActivityScoreGraph(ActivityDocument document, float width, float height);
+    ActivityScoreGraph(RunResult run, float width, float height);
+
+    // The run's top percentage in the world, as far as that is known.
+    static double proportion(const RunResult& run);
 
     // After scores have changed.
     void update();
@@ -22,7 +25,7 @@ private:
     void drawBar(double z, stage::Color color);
     stage::Point pointAt(double z) const;
 
-    ActivityDocument _document;
+    RunResult _run;
     float _width;
     float _height;
     stage::Ref<stage::Shape> _bars;

@@ -73,7 +73,7 @@ TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
 {
     store.update({RAROZ, 0, 100});
     EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), 0);
-    for (const double score : {50, 40, 30, 20, 10})
+    for (const int score : {50, 40, 30, 20, 10})
         store.update({RAROZ, score, 100});
     EXPECT_EQ(highScores(), "[50,40,30,20,10]");
 
@@ -84,7 +84,7 @@ TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
     EXPECT_EQ(highScores(), "[50,40,30,30,20]");
     EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), LMS::MAX_HISCORES);
 
-    for (double score = 1; score <= 9; ++score)
+    for (int score = 1; score <= 9; ++score)
         store.update({RAROZ, score, 100});
     EXPECT_EQ(store.load(RAROZ)["recentScores"].dump(), "[-5,1,2,3,4,5,6,7,8,9]");
 }

@@ -218,10 +218,23 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         EXPECT_EQ(score(), 20);
         EXPECT_EQ(learning["Sample"]["noRuns"].integer(), noRuns);
         EXPECT_EQ(learning["Sample"]["totalScore"].integer(), noRuns * 20);
-        EXPECT_EQ(AppState::get().run.normalScore, 20);
-        EXPECT_FALSE(AppState::get().run.isScoreUpdated);
+        EXPECT_EQ(activity().result().normalScore(), 20);
+        EXPECT_EQ(activity().result().place, 0);
         press("Replay", 3);
     }
+}
+
+TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
+{
+    const auto noRuns = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    playTo("closing");
+    Stage::get().pressBack();
+    EXPECT_EQ(noRuns(), 1);
+    launch();
+    playTo("closing");
+    world.start(); // the app ends and starts again
+    world.pass(4);
+    EXPECT_EQ(noRuns(), 2);
 }
 
 TEST_F(BaseActivityTest, WithoutItsFilesItGoesHome)

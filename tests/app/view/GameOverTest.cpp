@@ -3,6 +3,7 @@
 #include "app/AppState.h"
 #include "app/controller/FirebaseController.h"
 #include "app/model/LMS.h"
+#include "app/view/score/ActivityScoreGraph.h"
 #include "tests/support/AppWorld.h"
 #include "tests/support/WebServer.h"
 #include "tools/drive/Player.h"
@@ -52,11 +53,12 @@ protected:
     }
     void finishRun(int score, BaseGameOver::Mode mode = BaseGameOver::Mode::RUN)
     {
-        LMS::getInstance().update({key, static_cast<double>(score), 150});
+        run = {.key = key, .score = score, .fullScore = 150};
+        run.place = LMS::getInstance().update(run);
         leave();
         const ActivityDocument document(*Xml::parse(DOCUMENT));
         screen = Stage::get().root().add<BaseGameOver>(
-            make<GameContent>(AppState::get().assets, document, Stage::get().steps()), mode);
+            make<GameContent>(AppState::get().assets, document, Stage::get().steps()), mode, run);
     }
     void leave()
     {
@@ -101,6 +103,7 @@ protected:
                          return {200, "{}"};
                      }};
     AppWorld world;
+    RunResult run;
     Ref<BaseGameOver> screen;
 };
 
@@ -114,7 +117,7 @@ TEST_F(GameOverTest, StandsWithoutANetwork)
     finishRun(75);
     EXPECT_TRUE(sees("Current score 75 is the top 50%."));
     EXPECT_TRUE(sees("Hops Leaders"));
-    EXPECT_EQ(AppState::get().run.proportion, 50);
+    EXPECT_EQ(score::ActivityScoreGraph::proportion(run), 50);
     world.pass(1);
     EXPECT_EQ(server.requests().size(), 0u);
 }
