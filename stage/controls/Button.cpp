@@ -80,23 +80,53 @@ void Button::setPressed(bool isPressed)
 
 void Button::setCaption(std::string caption, TextStyle style)
 {
-    const auto* key = dynamic_cast<const Key*>(_face.get());
-    const Rect face = _face->bounds();
-    const Rect field = key ? key->top() : face;
-    if (style.width == 0)
-    {
-        style.width = field.width - 2 * CAPTION_AIR;
-        style.height = field.height;
-        style.align = Align::CENTER;
-        style.alignY = AlignY::MIDDLE;
-        style.shrinksToFit = true;
-    }
-    style.hasShadow |= key && style.color == WHITE;
+    style.align = Align::CENTER;
+    style.alignY = AlignY::MIDDLE;
+    style.shrinksToFit = true;
+    style.hasShadow |= style.color == WHITE && dynamic_cast<const Key*>(_face.get());
     if (_caption)
         _caption->removeFromParent();
     _caption = make<Text>(std::move(caption), style);
-    _caption->setPosition(face.x + (face.width - style.width) / 2, face.y);
     addAt(*_caption, 1);
+    arrange();
+}
+
+void Button::setIcon(Ref<Texture> icon, IconStyle style)
+{
+    constexpr float DISC = 0.3f; // of the face's height
+    if (_icon)
+        _icon->removeFromParent();
+    _icon = make<Node>();
+    addAt(*_icon, 1);
+    if (style.disc)
+        _icon->add<Shape>()->circle({}, DISC * field().height, *style.disc);
+    const auto image = _icon->add<Image>(std::move(icon));
+    image->setTint(style.tint);
+    image->alignPivot();
+    arrange();
+}
+
+// Where captions and icons go.
+Rect Button::field() const
+{
+    const auto* key = dynamic_cast<const Key*>(_face.get());
+    return key ? key->top() : _face->bounds();
+}
+
+void Button::arrange()
+{
+    const Rect room = field();
+    const bool hasBoth = _icon && _caption;
+    const float iconWidth = hasBoth ? room.height : room.width;
+    if (_icon)
+        _icon->setPosition(room.x + iconWidth / 2, room.center().y);
+    if (!_caption)
+        return;
+    const float left = hasBoth ? iconWidth - CAPTION_AIR : CAPTION_AIR; // an icon has air of its own
+    _caption->setPosition(room.x + left, room.y);
+    _caption->setSize(room.width - left - CAPTION_AIR, room.height);
+    if (const float middle = room.width - 2 * left; _caption->textBounds().width < middle)
+        _caption->setSize(middle, room.height);
 }
 
 void Button::setEnabled(bool isEnabled)

@@ -1,18 +1,27 @@
 #pragma once
 
 #include "stage/assets/Texture.h"
-#include "stage/display/Node.h"
+#include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
 namespace stage
 {
 
+struct IconStyle
+{
+    Color tint = WHITE;
+    std::optional<Fill> disc; // on which it lies
+};
+
 // Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
 // lie above it. It gives way under the finger, is cancelled when the finger leaves, and speaks on release.
+//     const auto key = add<Button>(256, 64, 0x77942B);
+//     key->setCaption("SUBMIT", {.size = 36});     key->setIcon(texture("icon_submit"));
 class Button : public Node
 {
 public:
@@ -22,8 +31,10 @@ public:
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
-    void setCaption(std::string caption, TextStyle style = {}); // centred on the face
-    void setEnabled(bool isEnabled);                            // disabled: half transparent
+    // Centred on the face; where there are both, the icon lies at the left end.
+    void setCaption(std::string caption, TextStyle style = {});
+    void setIcon(Ref<Texture> icon, IconStyle style = {});
+    void setEnabled(bool isEnabled); // disabled: half transparent
     bool isEnabled() const { return _isEnabled; }
 
     // Also raised as the event "triggered".
@@ -36,9 +47,12 @@ public:
 private:
     void wire();
     void setPressed(bool isPressed);
+    Rect field() const;
+    void arrange();
 
     Ref<Node> _face;
     Ref<Text> _caption;
+    Ref<Node> _icon;
     std::vector<std::function<void()>> _listeners;
     bool _isEnabled = true;
     bool _isPressed = false;

@@ -9,6 +9,12 @@ Clip::Clip(std::vector<Ref<Texture>> frames, float framesPerSecond)
     steps().always([this](double elapsed) { advance(elapsed); });
 }
 
+void Clip::setFrames(std::vector<Ref<Texture>> frames)
+{
+    _frames = std::move(frames);
+    setFrame(0);
+}
+
 void Clip::play()
 {
     if (!_isLooping && _frame == frameCount() - 1)

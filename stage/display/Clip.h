@@ -16,6 +16,8 @@ public:
     // The frames must not be empty.
     explicit Clip(std::vector<Ref<Texture>> frames, float framesPerSecond = 12);
 
+    // Another film, from its first picture.
+    void setFrames(std::vector<Ref<Texture>> frames);
     void play();
     void stop();
     void setLooping(bool looping) { _isLooping = looping; }

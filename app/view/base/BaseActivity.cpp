@@ -55,10 +55,7 @@ Ref<Button> makePauseButton(const Ref<Texture>& icon, Color color)
     const auto face = make<Shape>();
     face->rect({0, 0, SIZE, SIZE}, {.color = BLACK, .alpha = 0.3f}, {.bottomRight = 14});
     const auto button = make<Button>(Ref<Node>(face));
-    const auto image = button->add<Image>(icon);
-    image->setTint(color);
-    image->alignPivot();
-    image->setPosition(SIZE / 2, SIZE / 2);
+    button->setIcon(icon, {.tint = color});
     button->setName("pause");
     return button;
 }

@@ -142,27 +142,12 @@ void BaseGameOver::initUI()
 
 void BaseGameOver::addKey(const char* label, const char* icon, Point place, const char* event)
 {
-    constexpr float DISC = 27;
     const auto key = add<Button>(BUTTON_WIDTH, BUTTON_HEIGHT, BUTTON_BG_COLOR);
     key->setPosition(place);
-    key->setName(label);
+    key->setCaption(label, {.size = 36, .color = BUTTON_TEXT_COLOR});
+    if (icon)
+        key->setIcon(texture(icon), {.tint = BUTTON_ICON_COLOR, .disc = Fill{.color = BUTTON_TEXT_COLOR}});
     key->onTriggered([this, event] { choose(event); });
-
-    const float middleY = (BUTTON_HEIGHT - 9) / 2; // of the key's upper side
-    const auto text = key->add<Text>(label, TextStyle{.size = 36, .color = BUTTON_TEXT_COLOR});
-    text->alignPivot();
-    text->setPosition(BUTTON_WIDTH / 2, middleY);
-    if (!icon)
-        return;
-
-    const float gap = (BUTTON_WIDTH - 2 * DISC - text->width()) / 3;
-    text->setX(BUTTON_WIDTH - gap - text->width() / 2);
-    const auto disc = key->add<Shape>();
-    disc->circle({gap + DISC, middleY}, DISC, {.color = BUTTON_TEXT_COLOR});
-    const auto image = key->add<Image>(texture(icon));
-    image->setTint(BUTTON_ICON_COLOR);
-    image->alignPivot();
-    image->setPosition(gap + DISC, middleY);
 }
 
 void BaseGameOver::initController()

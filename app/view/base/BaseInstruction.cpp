@@ -1,5 +1,6 @@
 #include "app/view/base/BaseInstruction.h"
 
+#include "app/view/base/EdgeKey.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
@@ -13,27 +14,6 @@ namespace
 
 constexpr double FADE_IN_TIME = 1;
 constexpr double FADE_OUT_TIME = 0.5;
-
-enum class Side
-{
-    LEFT,
-    RIGHT
-};
-
-Ref<Button> makeArrow(const Ref<Texture>& icon, Side side)
-{
-    constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
-    const bool isLeft = side == Side::LEFT;
-    const auto face = make<Shape>();
-    face->rect({0, 0, WIDTH, HEIGHT}, {.color = BLACK, .alpha = 0.5f},
-               isLeft ? Radii{0, CORNER, CORNER, 0} : Radii{CORNER, 0, 0, CORNER});
-    const auto button = make<Button>(Ref<Node>(face));
-    const auto image = button->add<Image>(icon);
-    image->alignPivot();
-    image->setPosition(WIDTH / 2, HEIGHT / 2);
-    button->setPosition(isLeft ? 0 : Stage::WIDTH - WIDTH, (Stage::get().height() - HEIGHT) / 2);
-    return button;
-}
 
 // As narrow as its lines allow, so that none holds a word or two.
 void evenOut(Text& text)
@@ -83,11 +63,11 @@ void BaseInstruction::initCaptions()
 void BaseInstruction::initUI()
 {
     constexpr float PLAY_WIDTH = 256, PLAY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
-    _prev = add(makeArrow(texture("icon_prev"), Side::LEFT));
+    _prev = add<EdgeKey>(texture("icon_prev"));
     _prev->setName("prev");
     _prev->hide();
     _prev->onTriggered([this] { show(_scene - 1); });
-    _next = add(makeArrow(texture("icon_next"), Side::RIGHT));
+    _next = add<EdgeKey>(texture("icon_next"), EdgeKey::Edge::RIGHT);
     _next->setName("next");
     _next->hide();
     _next->onTriggered([this] { show(_scene + 1); });

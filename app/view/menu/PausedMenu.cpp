@@ -25,7 +25,6 @@ struct Look
     Radii corners;
 };
 
-// An icon in the square at its left end, the caption beside it.
 Ref<Button> makeButton(const std::string& icon, const std::string& caption, const Look& look)
 {
     const float square = look.size.height;
@@ -33,14 +32,10 @@ Ref<Button> makeButton(const std::string& icon, const std::string& caption, cons
     face->rect({0, 0, look.size.width, square}, look.ground, look.corners);
     face->rectLine({1, 1, look.size.width - 2, square - 2},
                    {.thickness = 2, .color = look.color, .alpha = 0.2f}, look.corners);
-    face->circle({square / 2, square / 2}, square * 0.3f, {.color = look.color, .alpha = 0.18f});
     const auto button = make<Button>(Ref<Node>(face));
-    const auto image = button->add<Image>(AppState::get().assets->texture("icon_" + icon));
-    image->setTint(look.color);
-    image->alignPivot();
-    image->setPosition(square / 2, square / 2);
-    const TextStyle style{.size = 36, .color = look.color, .height = square, .alignY = AlignY::MIDDLE};
-    button->add<Text>(caption, style)->setX(square);
+    button->setCaption(caption, {.size = 36, .color = look.color});
+    button->setIcon(AppState::get().assets->texture("icon_" + icon),
+                    {.tint = look.color, .disc = Fill{.color = look.color, .alpha = 0.18f}});
     return button;
 }
 

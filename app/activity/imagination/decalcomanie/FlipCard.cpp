@@ -1,6 +1,7 @@
 #include "app/activity/imagination/decalcomanie/FlipCard.h"
 
 #include "app/activity/imagination/decalcomanie/Page.h"
+#include "app/kit/LastingMark.h"
 #include "stage/display/Image.h"
 
 using namespace stage;
@@ -67,11 +68,7 @@ void FlipCard::paint(Cell cell)
 
 void FlipCard::markFault(Cell cell)
 {
-    const auto mark = _faults->add<Image>(texture("icon_wrong"));
-    mark->alignPivot();
-    mark->setPosition(GRID.middleOf(cell));
-    mark->setScale(0.4f);
-    mark->tween(0.2, {.scale = 0.8f});
+    _faults->add<LastingMark>(texture("icon_wrong"))->setPosition(GRID.middleOf(cell));
 }
 
 } // namespace decalcomanie

@@ -2,9 +2,7 @@
 
 #include "app/view/base/BaseGame.h"
 #include "stage/Stage.h"
-#include "stage/display/Card.h"
 #include "stage/display/Filter.h"
-#include "stage/display/Image.h"
 
 using namespace stage;
 
@@ -15,14 +13,8 @@ namespace
 {
 
 constexpr float TILE_SIZE = 128;
-constexpr double FLIP_TIME = 0.5;
 constexpr double LOOK_TIME = 1; // at the last tile, before all leave
 constexpr double LEAVE_TIME = 0.4;
-
-void flip(Button& tile, bool isUp)
-{
-    tile.face().tween(FLIP_TIME, {.turn = isUp ? PI : 0, .ease = Ease::LINEAR});
-}
 
 } // namespace
 
@@ -35,15 +27,9 @@ PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int noTarge
     _hidden.resize(noTargets);
 }
 
-Ref<Button> PlayGround::addTile(float x, float y)
+Ref<FlipKey> PlayGround::addTile(float x, float y)
 {
-    const auto side = [this](const char* picture)
-    {
-        const auto image = make<Image>(texture(picture));
-        image->alignPivot();
-        return image;
-    };
-    const auto tile = add<Button>(Ref<Node>(make<Card>(side("tile_flip"), side("tile_normal"))));
+    const auto tile = add<FlipKey>(texture("tile_flip"), texture("tile_normal"));
     tile->setPosition(x, y);
     tile->onTriggered([this, &tile = *tile] { onTouched(tile); });
     return tile;
@@ -52,25 +38,24 @@ Ref<Button> PlayGround::addTile(float x, float y)
 void PlayGround::showPattern()
 {
     for (const auto& tile : _hidden)
-        flip(*tile, true);
+        tile->flip(FlipKey::Side::BACK);
 }
 
 void PlayGround::hidePattern()
 {
     for (const auto& tile : _hidden)
-        flip(*tile, false);
+        tile->flip(FlipKey::Side::FRONT);
 }
 
-void PlayGround::onTouched(Button& tile)
+void PlayGround::onTouched(FlipKey& tile)
 {
     setTouchable(false);
     play(SoundManager::SELECT);
     tile.setTouchable(false);
-    flip(tile, true);
     const bool isRight = std::erase(_hidden, &tile) > 0;
     if (!isRight)
-        static_cast<Card&>(tile.face()).back().setFilter(Filter::grey()); // a withered leaf
-    after(FLIP_TIME, [this, isRight] { judge(isRight); });
+        tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // a withered leaf
+    tile.flip(FlipKey::Side::BACK, [this, isRight] { judge(isRight); });
 }
 
 void PlayGround::judge(bool isRight)

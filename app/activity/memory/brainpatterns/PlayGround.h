@@ -1,7 +1,7 @@
 #pragma once
 
+#include "app/kit/FlipKey.h"
 #include "app/view/base/GameNode.h"
-#include "stage/controls/Button.h"
 
 namespace brainpatterns
 {
@@ -18,11 +18,11 @@ public:
     void hidePattern();
 
 private:
-    stage::Ref<stage::Button> addTile(float x, float y);
-    void onTouched(stage::Button& tile);
+    stage::Ref<FlipKey> addTile(float x, float y);
+    void onTouched(FlipKey& tile);
     void judge(bool isRight);
 
-    std::vector<stage::Ref<stage::Button>> _hidden; // what is still to be found of the pattern
+    std::vector<stage::Ref<FlipKey>> _hidden; // what is still to be found of the pattern
 };
 
 } // namespace brainpatterns

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "stage/assets/Assets.h"
+#include "stage/display/Clip.h"
+
+#include <functional>
+#include <string_view>
+
+// A figure that knows several films and shows one at a time, always from its first picture: it idles, runs,
+// jumps. A film is named by what the names of its pictures begin with:
+//     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+//     _crab->act("crab_push_");
+//     _crab->actOnce("crab_jump_", [this] { _crab->act("crab_idle_"); });
+class Actor : public stage::Clip
+{
+public:
+    struct Stance
+    {
+        float framesPerSecond = 24;
+        // What lies on its place, in parts of the picture: its middle, or (0.5, 1) for its feet.
+        stage::Point anchor = {0.5f, 0.5f};
+    };
+    Actor(stage::Ref<stage::Assets> assets, std::string_view film, Stance stance);
+    Actor(stage::Ref<stage::Assets> assets, std::string_view film) : Actor(std::move(assets), film, Stance{})
+    {
+    }
+
+    // Again and again, until it is told otherwise.
+    void act(std::string_view film);
+    // To its last picture, where it stays, and `then`.
+    void actOnce(std::string_view film, std::function<void()> then = {});
+
+private:
+    void begin(std::string_view film, bool isLooping, std::function<void()> then);
+
+    stage::Ref<stage::Assets> _assets;
+    stage::Point _anchor;
+};

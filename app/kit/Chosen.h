@@ -1,0 +1,16 @@
+#pragma once
+
+#include "stage/display/Filter.h"
+#include "stage/display/Node.h"
+
+// How a piece looks that the player has chosen or holds, in every game: it glows.
+//     setChosen(*ball, true);     setChosen(*ball, false);
+constexpr stage::Color CHOSEN_GLOW = 0xFFFF00;
+
+inline void setChosen(stage::Node& piece, bool isChosen, stage::Color glow = CHOSEN_GLOW)
+{
+    if (isChosen)
+        piece.setFilter(stage::Filter::glow({.color = glow, .blur = 8, .strength = 2}));
+    else
+        piece.clearFilter();
+}

@@ -1,0 +1,143 @@
+#include "app/kit/Draggable.h"
+
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <memory>
+#include <optional>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float GROWTH = 8; // of its longer side, in the finger's hand
+constexpr double GLIDE_TIME = 0.08;
+
+// One piece under the finger, from its lifting to its dropping.
+class Held
+{
+public:
+    Held(Node& piece, const Drag& drag, const Touch& touch)
+        : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index()), _home(piece.position()),
+          _homeScale(scaleOf(piece))
+    {
+        piece.stopTweens();
+        if (drag.lifted)
+            drag.lifted();
+        piece.toTop();
+        _start = _target = piece.position();
+        _scale = scaleOf(piece);
+        _pivot = piece.pivot();
+        _finger = touch.in(*piece.parent());
+        if (drag.room)
+            _room = drag.room();
+        grow();
+        if (drag.glows)
+            setChosen(piece, true);
+    }
+
+    void follow(const Touch& touch)
+    {
+        const Point wanted = _start + touch.in(*_piece.parent()) - _finger;
+        if (_drag.place)
+            return glideTo(_drag.place(wanted));
+        if (_room)
+            return _piece.setPosition(std::clamp(wanted.x, _room->left(), _room->right()),
+                                      std::clamp(wanted.y, _room->top(), _room->bottom()));
+        _piece.setPosition(wanted);
+        keepOnScreen();
+    }
+
+    void letGo()
+    {
+        if (_drag.place)
+        {
+            _piece.stopTweens();
+            _piece.setPosition(_target);
+        }
+        _piece.setScale(_scale.x, _scale.y);
+        _piece.setPivot(_pivot.x, _pivot.y);
+        if (_drag.glows)
+            setChosen(_piece, false);
+    }
+
+    void putBack()
+    {
+        letGo();
+        _layer->addAt(_piece, _index);
+        _piece.setScale(_homeScale.x, _homeScale.y);
+        _piece.setPosition(_drag.place ? _drag.place(_home) : _home);
+    }
+
+private:
+    static Point scaleOf(const Node& piece) { return {piece.scaleX(), piece.scaleY()}; }
+
+    // About its middle, wherever its pivot is.
+    void grow()
+    {
+        const Rect own = _piece.boundsIn(_piece);
+        const float growth = 1 + GROWTH / std::max({own.width, own.height, GROWTH});
+        const Point middle = own.center();
+        const Point pivot = middle - (middle - _pivot) * (1 / growth);
+        _piece.setScale(_scale.x * growth, _scale.y * growth);
+        _piece.setPivot(pivot.x, pivot.y);
+    }
+
+    void glideTo(Point target)
+    {
+        if (target == _target)
+            return;
+        _target = target;
+        _piece.tween(GLIDE_TIME, {.x = target.x, .y = target.y});
+    }
+
+    void keepOnScreen()
+    {
+        const Rect seen = _piece.boundsIn(Stage::get().root());
+        const auto pushBack = [](float from, float to, float end)
+        { return from < 0 ? -from : std::min(0.f, end - to); };
+        const Point push = {pushBack(seen.left(), seen.right(), Stage::WIDTH),
+                            pushBack(seen.top(), seen.bottom(), Stage::get().height())};
+        const Node& layer = *_piece.parent();
+        _piece.setPosition(layer.fromStage(layer.toStage(_piece.position()) + push));
+    }
+
+    Node& _piece;
+    const Drag& _drag;
+    Ref<Node> _layer;
+    int _index;
+    Point _home, _homeScale;
+    // In the layer where it is dragged.
+    Point _start, _finger;
+    Point _target; // of its glide
+    Point _scale, _pivot;
+    std::optional<Rect> _room;
+};
+
+} // namespace
+
+void makeDraggable(Node& piece, Drag drag)
+{
+    piece.onTouch(
+        [&piece, drag = std::move(drag), held = std::shared_ptr<Held>()](const Touch& touch) mutable
+        {
+            if (touch.began())
+            {
+                held = std::make_shared<Held>(piece, drag, touch);
+                return;
+            }
+            if (!piece.parent()) // thrown away meanwhile
+                held = nullptr;
+            if (!held)
+                return;
+            if (touch.moved())
+                return held->follow(touch);
+            const auto last = std::exchange(held, nullptr);
+            if (touch.cancelled())
+                return last->putBack();
+            last->letGo();
+            if (drag.dropped)
+                drag.dropped();
+        });
+}

@@ -1,0 +1,29 @@
+#include "app/kit/FlipKey.h"
+
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace
+{
+
+Ref<Image> makeSide(Ref<Texture> picture)
+{
+    const auto side = make<Image>(std::move(picture));
+    side->alignPivot();
+    return side;
+}
+
+} // namespace
+
+FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
+    : Button(Ref<Node>(make<Card>(makeSide(std::move(front)), makeSide(std::move(back)))))
+{
+}
+
+void FlipKey::flip(Side up, std::function<void()> then)
+{
+    _up = up;
+    face().tween(FLIP_TIME,
+                 {.turn = up == Side::FRONT ? 0 : PI, .ease = Ease::LINEAR, .then = std::move(then)});
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "stage/controls/Button.h"
+#include "stage/display/Card.h"
+
+#include <functional>
+
+// A key with two sides that turns: a tile, a playing card. Its place is its middle.
+//     const auto card = add<FlipKey>(texture("card_3"), texture("card_back"));
+//     card->onTriggered([this, &card = *card] { card.flip(FlipKey::Side::BACK); });
+class FlipKey : public stage::Button
+{
+public:
+    static constexpr double FLIP_TIME = 0.5;
+    enum class Side
+    {
+        FRONT, // which lies up at first
+        BACK
+    };
+
+    FlipKey(stage::Ref<stage::Texture> front, stage::Ref<stage::Texture> back);
+
+    // Turns that side up, if it isn't yet, and then calls `then`.
+    void flip(Side up, std::function<void()> then = {});
+    stage::Node& side(Side side) const { return side == Side::FRONT ? card().front() : card().back(); }
+    // The side that lies up, or will when it has turned.
+    Side up() const { return _up; }
+
+private:
+    stage::Card& card() const { return static_cast<stage::Card&>(face()); }
+
+    Side _up = Side::FRONT;
+};

@@ -1,0 +1,42 @@
+#include "app/kit/Notice.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Filter.h"
+
+using namespace stage;
+
+Notice::Notice(std::string words, Look look) : _look(std::move(look)), _sheet(add<Shape>())
+{
+    setTouchable(false);
+    setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
+    _sheet->setFilter(
+        Filter::shadow({.distance = 6, .angle = PI / 3, .color = SHADE, .alpha = 0.4f, .blur = 4}));
+    _words = add<Text>(std::move(words),
+                       TextStyle{.size = _look.size, .color = _look.color, .align = Align::CENTER});
+    if (_look.beside)
+        add(_look.beside);
+    arrange();
+}
+
+void Notice::setText(std::string words)
+{
+    _words->setText(std::move(words));
+    arrange();
+}
+
+// The clip stands on the line of the words.
+void Notice::arrange()
+{
+    constexpr float GAP = 16, CORNER = 24;
+    const float besideWidth = _look.beside ? GAP + _look.beside->width() : 0;
+    const float width = _words->width() + besideWidth, height = _words->height();
+    _words->setPosition(-width / 2, -height / 2);
+    if (_look.beside)
+    {
+        const Rect clip = _look.beside->bounds();
+        _look.beside->moveBy(width / 2 - clip.right(), height / 2 - clip.bottom());
+    }
+    _sheet->clear().rect(
+        {-width / 2 - _look.air, -height / 2 - _look.air, width + 2 * _look.air, height + 2 * _look.air},
+        {.color = _look.ground, .alpha = 0.75f}, Radii::all(CORNER));
+}

@@ -1,0 +1,82 @@
+#include "app/kit/Pile.h"
+
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float WALL = 50;
+constexpr float ABOVE = 600; // how far the walls go on above the box
+
+// All but the outermost, so that nothing falls onto a wall, in an order of chance.
+Ring<int> makeSlots(int count)
+{
+    std::vector<int> slots(std::max(1, count - 2));
+    std::iota(slots.begin(), slots.end(), 1);
+    Stage::get().random().shuffle(slots);
+    return Ring(std::move(slots));
+}
+
+} // namespace
+
+Pile::Pile(Rect inside, float thingWidth)
+    : _inside(inside), _slotWidth(thingWidth),
+      _slots(makeSlots(static_cast<int>(std::ceil(inside.width / thingWidth))))
+{
+    const auto walls = _world.add(Body::Kind::STATIC);
+    const float height = ABOVE + inside.height;
+    walls->addRect({inside.left() - WALL, inside.top() - ABOVE, WALL, height}, BOUNCY);
+    walls->addRect({inside.right(), inside.top() - ABOVE, WALL, height}, BOUNCY);
+    walls->addRect({inside.left() - WALL, inside.bottom(), inside.width + 2 * WALL, WALL}, BOUNCY);
+}
+
+float Pile::nextX()
+{
+    if (_inside.width < 3 * _slotWidth)
+        return _inside.center().x;
+    const auto chance = static_cast<float>(Stage::get().random().next());
+    return _inside.x + _slotWidth * (static_cast<float>(_slots.next()) + 0.5f + chance / 2);
+}
+
+Ref<Body> Pile::drop(Ref<Node> thing)
+{
+    constexpr float GAP = 1;
+    thing->alignPivot();
+    const float width = thing->width(), height = thing->height();
+    Rect room = {nextX() - width / 2, _inside.top() - height, width, height};
+    const auto findInTheWay = [this, &room]
+    {
+        return std::ranges::find_if(
+            children(), [&room](const Ref<Node>& other) { return other->bounds().intersects(room); });
+    };
+    for (auto other = findInTheWay(); other != children().end(); other = findInTheWay())
+        room.y = (*other)->bounds().top() - GAP - height;
+    add(thing);
+    thing->setPosition(room.center());
+    return _world.add(*thing);
+}
+
+void Pile::pour(double seconds, int mostThings, std::function<void()> dropNext)
+{
+    stopPouring();
+    _pouring = every(seconds,
+                     [this, mostThings, dropNext = std::move(dropNext)]
+                     {
+                         if (childCount() < mostThings)
+                             dropNext();
+                     });
+}
+
+void Pile::take(Node& thing)
+{
+    for (const auto& body : _world.bodies())
+        if (body->picture() == &thing)
+            body->remove();
+    thing.removeFromParent();
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+#include "stage/physics/World.h"
+
+#include <functional>
+
+// A box, open at the top, into which things fall and pile up. They come in at another place each time, above
+// the screen and above whatever is in their way.
+//     _pile = add<Pile>(Rect{16, 0, 1248, height - 96}, 128.f);
+//     _pile->pour(0.2, 37, [this] { _pile->drop(nextBall())->addCircle(64, Pile::BOUNCY); });
+class Pile : public stage::Node
+{
+public:
+    static constexpr stage::Material BOUNCY{.elasticity = 0.5f};
+
+    // `thingWidth`: of the widest thing. Where only one fits, all fall in the middle.
+    Pile(stage::Rect inside, float thingWidth);
+
+    // The body still lacks its shape, round its middle.
+    stage::Ref<stage::Body> drop(stage::Ref<stage::Node> thing);
+    // Drops one thing every so often while there are fewer than that.
+    void pour(double seconds, int mostThings, std::function<void()> dropNext);
+    void stopPouring() { _pouring.cancel(); }
+    void take(stage::Node& thing); // out of the box
+
+private:
+    float nextX();
+
+    stage::Rect _inside;
+    float _slotWidth;
+    Ring<int> _slots;
+    stage::World _world{steps()};
+    stage::Steps::Handle _pouring;
+};

@@ -1,0 +1,66 @@
+#include "app/kit/Pile.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+class PileTest : public testing::Test
+{
+protected:
+    void pour(int count)
+    {
+        pile->pour(0.2, count,
+                   [this]
+                   {
+                       const auto ball = make<Quad>(2 * RADIUS, 2 * RADIUS);
+                       const auto body = pile->drop(ball);
+                       body->addCircle(RADIUS, Pile::BOUNCY);
+                       for (const auto& other : pile->children())
+                           EXPECT_TRUE(other == ball || !other->bounds().intersects(ball->bounds()));
+                   });
+    }
+    void pass(double seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 30.)
+            stage.advance(1 / 30.);
+    }
+
+    static constexpr float RADIUS = 64;
+    static constexpr Rect INSIDE{16, 0, 1248, 624};
+    Stage stage{{}};
+    Ref<Pile> pile = stage.root().add<Pile>(INSIDE, 2 * RADIUS);
+};
+
+} // namespace
+
+TEST_F(PileTest, HoldsWhatFallsIntoItEvenAboveTheScreen)
+{
+    constexpr int MORE_THAN_FIT = 60;
+    pour(MORE_THAN_FIT);
+    pass(20);
+    EXPECT_EQ(pile->childCount(), MORE_THAN_FIT);
+    for (const auto& ball : pile->children())
+    {
+        EXPECT_GT(ball->x(), INSIDE.left() + RADIUS - 2);
+        EXPECT_LT(ball->x(), INSIDE.right() - RADIUS + 2);
+        EXPECT_LT(ball->y(), INSIDE.bottom() - RADIUS + 2);
+    }
+}
+
+TEST_F(PileTest, FillsUpAgainWhenSomethingIsTaken)
+{
+    pour(10);
+    pass(6);
+    const Ref<Node> lowest = pile->children().front();
+    const Point place = lowest->position();
+    pile->take(*lowest);
+    EXPECT_EQ(pile->childCount(), 9);
+    pass(3);
+    EXPECT_EQ(pile->childCount(), 10);
+    EXPECT_EQ(lowest->position(), place); // out of the world
+}
