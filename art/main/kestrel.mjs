@@ -1,4 +1,19 @@
-import { coat, disc, figure, path, table } from '#workshop';
+import {
+    boards,
+    clipped,
+    coat,
+    disc,
+    figure,
+    halo,
+    lettering,
+    path,
+    picture,
+    place,
+    recoloured,
+    rect,
+    shadowed,
+    table,
+} from '#workshop';
 
 const FEATHERS = {
     '#4f3b37': '#b5582c',
@@ -30,3 +45,25 @@ export const kestrel = (x, y, size) =>
             path('M27 66C29 72 28 76 31 82C35 78 35 70 33 65z', '#33445c') +
             disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
     });
+
+export const BRAND = {
+    icon_logo: picture(204, 60, [
+        kestrel(-2, 1, 58),
+        shadowed(
+            { x: 1.5, y: 2.5, blur: 1.5, alpha: 0.55 },
+            lettering('Kestrel', { x: 65, y: 43.5, size: 39.5, align: 'left' }),
+        ),
+    ]),
+    kestrel: picture(256, 256, kestrel(0, 0, 256)),
+    app_icon: picture(
+        128,
+        128,
+        clipped(
+            rect(0, 0, 128, 128, 28, '#000'),
+            place({ scale: 0.5 }, recoloured('0 0 0 0 0 0 .44 0 0 0 0 0 .73 0 0 0 0 0 1 0', boards())),
+            disc(46, 36, 90, halo('#ffffff60', '#ffffff00')),
+            shadowed({ x: 3, y: 5, alpha: 0.45 }, kestrel(10, 11, 106)),
+        ),
+        { density: 2 },
+    ),
+};

@@ -1,0 +1,24 @@
+// The bitmap fonts.
+
+import { at, bitmapFont, line, linearAt, path, picture } from '#workshop';
+
+const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
+
+// Bonus texts: reward colours from top to bottom inside a dark rim.
+export const LETTERS = bitmapFont('Playtime', {
+    font: 'Quicksand-Bold',
+    size: 96,
+    characters: ASCII,
+    margin: 12,
+    spacing: 3,
+    picture,
+    draw: (shape, { top, base }) => {
+        const reward = linearAt(0, top, 0, base, '#fff3a0', '#ffd02f 45%', '#f39a12');
+        return [
+            at(2, 3, line(shape, '#0d416159', 17)),
+            line(shape, '#0d4161', 17),
+            line(shape, reward, 3),
+            path(shape, reward),
+        ];
+    },
+});
