@@ -11,6 +11,7 @@ public:
     {
         int width, height;
         int page = 0, x = 0, y = 0;
+        bool alone = false; // on a page of its own
     };
     struct Page
     {

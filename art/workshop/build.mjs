@@ -1,127 +1,148 @@
 // Makes everything the app reads at run time: atlases, fonts, sounds and documents.
 //
-//     node art/workshop/build.mjs [--tool FILE] OUTDIR [FOLDER...]
+//     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
 // Every asset folder (art/*, app/activity/*/*) becomes a folder in OUTDIR. Its recipes are pictures.mjs, whose every
-// export is an atlas, and sounds.mjs; an .svg or .png file beside them is one more picture; all else but code is copied.
-// Only what changed is made again.
+// export is an atlas, sounds.mjs and documents.mjs; an .svg or .png file beside them is one more picture; all else but
+// code is copied. Only what changed is made again.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
-import { DENSITY, ROOT, TOOL, atlasesOf, draw, fetchPackages, order, soundsOf } from './recipes.mjs';
+import {
+    DENSITY,
+    ROOT,
+    TOOL,
+    atlasesOf,
+    draw,
+    fetchPackages,
+    order,
+    recipeOf,
+    withImports,
+} from './recipes.mjs';
 
-const RECIPE = /^(pictures|sounds)\.mjs$|\.(svg|png)$/;
+const RECIPE = /^(pictures|sounds|documents)\.mjs$/;
 const CODE = /\.(mjs|svg|png|cpp|h|md)$|^\./;
 
-const read = file => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
 const subfolders = folder =>
-    !fs.existsSync(folder)
-        ? []
-        : fs
-              .readdirSync(folder, { withFileTypes: true })
-              .filter(entry => entry.isDirectory())
-              .map(entry => path.join(folder, entry.name));
+    fs
+        .readdirSync(folder, { withFileTypes: true })
+        .filter(entry => entry.isDirectory())
+        .map(entry => path.join(folder, entry.name));
 
 const assetFolders = () =>
     [
         ...subfolders('art').filter(folder => !folder.endsWith('workshop')),
         ...subfolders('app/activity').flatMap(subfolders),
-    ].filter(folder => fs.readdirSync(folder).some(file => RECIPE.test(file) || !CODE.test(file)));
+    ]
+        .map(source => ({
+            source,
+            name: path.relative(source.startsWith('art') ? 'art' : 'app/activity', source),
+            files: fs
+                .readdirSync(source, { withFileTypes: true })
+                .filter(({ name }) => RECIPE.test(name) || /\.(svg|png)$/.test(name) || !CODE.test(name))
+                .filter(entry => entry.isFile())
+                .map(({ name }) => path.join(source, name)),
+        }))
+        .filter(({ files }) => files.length);
 
-// The folders in OUTDIR that hold files, but for the typefaces.
-const madeBefore = out =>
-    [...subfolders(out), ...subfolders(out).flatMap(subfolders)]
-        .map(folder => path.relative(out, folder))
-        .filter(
-            name =>
-                name !== 'fonts' &&
-                fs.readdirSync(path.join(out, name), { withFileTypes: true }).some(entry => entry.isFile()),
-        );
-
-// A text that changes whenever a file in these places does.
-const stateOf = places =>
-    places
-        .flatMap(place =>
-            fs.statSync(place).isDirectory()
-                ? fs
-                      .readdirSync(place)
-                      .sort()
-                      .map(file => path.join(place, file))
-                : [place],
-        )
+// A text that changes whenever one of these files does.
+const stateOf = files =>
+    files
         .map(file => {
             const { mtimeMs, size } = fs.statSync(file);
             return `${file} ${mtimeMs} ${size}`;
         })
         .join('\n');
 
-function copyFiles(from, to) {
-    for (const file of fs.readdirSync(from).filter(file => !CODE.test(file)))
-        fs.copyFileSync(path.join(from, file), path.join(to, file));
-}
-
-async function copyTypefaces(out) {
-    const { TYPEFACES, fontFile } = await import('./letters.mjs');
-    fs.mkdirSync(out, { recursive: true });
-    for (const name of TYPEFACES) fs.copyFileSync(fontFile(name), path.join(out, `${name}.ttf`));
-}
-
-function writeFonts(pictures, out) {
-    const letters = Object.entries(pictures).filter(([, { letter }]) => letter);
+function fontDocument(name, letters) {
     const escaped = char => char.replace(/[&<>"]/, found => `&#${found.charCodeAt(0)};`);
-    for (const name of new Set(letters.map(([, { letter }]) => letter.font))) {
-        const own = letters.filter(([, { letter }]) => letter.font === name);
-        const { size, ascent, lineHeight } = own[0][1].letter;
-        fs.writeFileSync(
-            path.join(out, `${name}.font.xml`),
-            [
-                `<font name="${name}" size="${size}" ascent="${ascent}" lineHeight="${lineHeight}">`,
-                ...own.map(
-                    ([
-                        picture,
-                        {
-                            letter: { char, x, y, advance },
-                        },
-                    ]) =>
-                        `  <glyph char="${escaped(char)}" picture="${picture}" x="${x}" y="${y}" advance="${advance}"/>`,
+    const { size, ascent, lineHeight } = letters[0][1].letter;
+    return [
+        `<font name="${name}" size="${size}" ascent="${ascent}" lineHeight="${lineHeight}">`,
+        ...letters.map(
+            ([picture, { letter }]) =>
+                `  <glyph char="${escaped(letter.char)}" picture="${picture}" x="${letter.x}" y="${letter.y}" advance="${letter.advance}"/>`,
+        ),
+        '</font>\n',
+    ].join('\n');
+}
+
+// All files of a folder but its atlases: what each is called and what it holds.
+async function plainFiles({ source, files, atlases }) {
+    const letters = atlases
+        .flatMap(({ pictures }) => Object.entries(pictures))
+        .filter(([, { letter }]) => letter);
+    const fonts = [...new Set(letters.map(([, { letter }]) => letter.font))];
+    const sounds = Object.entries(await recipeOf(source, 'sounds'));
+    const { wave } = sounds.length ? await import('./synth.mjs') : {};
+    return {
+        ...Object.fromEntries(
+            fonts.map(font => [
+                `${font}.font.xml`,
+                fontDocument(
+                    font,
+                    letters.filter(([, { letter }]) => letter.font === font),
                 ),
-                '</font>\n',
-            ].join('\n'),
-        );
-    }
+            ]),
+        ),
+        ...Object.fromEntries(sounds.map(([name, sound]) => [`${name}.wav`, wave(sound)])),
+        ...(await recipeOf(source, 'documents')),
+        ...Object.fromEntries(
+            files
+                .filter(file => !CODE.test(path.basename(file)))
+                .map(file => [path.basename(file), fs.readFileSync(file)]),
+        ),
+    };
 }
 
-async function writeSounds(sounds, out) {
-    for (const [name, sound] of Object.entries(sounds))
-        fs.writeFileSync(path.join(out, `${name}.wav`), (await import('./synth.mjs')).wave(sound));
+async function typefaces() {
+    const { TYPEFACES, fontFile } = await import('./letters.mjs');
+    return Object.fromEntries(TYPEFACES.map(name => [`${name}.ttf`, fs.readFileSync(fontFile(name))]));
 }
 
-async function build(tool, out, wanted) {
+function write(folder, files) {
+    fs.mkdirSync(folder, { recursive: true });
+    for (const [name, content] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), content);
+}
+
+// An atlas and its pages.
+const atlasFiles = (folder, name) => [
+    `${name}.xml`,
+    ...[...fs.readFileSync(path.join(folder, `${name}.xml`), 'utf8').matchAll(/<page file="([^"]+)"/g)].map(
+        ([, page]) => page,
+    ),
+];
+
+async function build(tool, out) {
+    // For every folder a record of what was made last, and from what. Files that others put beside ours stay.
     const cache = path.join(path.dirname(out), 'art-cache');
-    const workshop = stateOf(['art/workshop', 'package-lock.json', ...(fs.existsSync(tool) ? [tool] : [])]);
-    const all = assetFolders();
-    for (const folder of wanted)
-        if (!all.includes(folder))
-            throw new Error(`${folder} has nothing to build: no recipe, picture or document.`);
+    fs.mkdirSync(cache, { recursive: true });
+    const recordOf = name => path.join(cache, `${name.replaceAll(path.sep, '.')}.made.json`);
+    const lastMade = record => (fs.existsSync(record) ? JSON.parse(fs.readFileSync(record)) : { files: [] });
+    const remove = (name, files) =>
+        files.forEach(file => fs.rmSync(path.join(out, name, file), { force: true }));
 
-    // The stamp of a folder says from what it was last made.
-    const nameOf = source => path.relative(source.startsWith('art') ? 'art' : 'app/activity', source);
-    const stampOf = name => path.join(cache, name.replaceAll(path.sep, '.') + '.stamp');
-    for (const name of madeBefore(out).filter(name => !all.some(source => nameOf(source) === name))) {
-        fs.rmSync(path.join(out, name), { recursive: true });
-        fs.rmSync(stampOf(name), { force: true });
+    const folders = assetFolders();
+    for (const file of fs.readdirSync(cache).filter(file => file.endsWith('.made.json'))) {
+        const record = path.join(cache, file);
+        if (folders.some(({ name }) => recordOf(name) === record)) continue;
+        const { name, files } = lastMade(record),
+            folder = path.join(out, name);
+        remove(name, files);
+        if (fs.existsSync(folder) && !fs.readdirSync(folder).length) fs.rmdirSync(folder);
+        fs.rmSync(record);
     }
-    const changed = (wanted.length ? wanted : all)
-        .map(source => {
-            const name = nameOf(source);
-            return {
-                source,
-                out: path.join(out, name),
-                stamp: stampOf(name),
-                state: `${workshop}\n${stateOf([source])}`,
-            };
-        })
-        .filter(folder => folder.state !== read(folder.stamp) || !fs.existsSync(folder.out));
+
+    const tools = stateOf(['package-lock.json', 'art/workshop/build.mjs', 'art/workshop/recipes.mjs', tool]);
+    const changed = folders
+        .map(folder => ({
+            ...folder,
+            out: path.join(out, folder.name),
+            record: recordOf(folder.name),
+            last: lastMade(recordOf(folder.name)),
+            state: `${tools}\n${stateOf(withImports(folder.files))}`,
+        }))
+        .filter(({ last, state, out }) => last.state !== state || !fs.existsSync(out));
     if (!changed.length) return;
 
     fetchPackages();
@@ -129,43 +150,46 @@ async function build(tool, out, wanted) {
     const job = { cache, atlases: [] };
     for (const folder of changed) {
         folder.atlases = await atlasesOf(folder.source);
-        folder.sounds = await soundsOf(folder.source);
-        job.atlases.push(
-            ...folder.atlases.map(({ name, pictures }) => ({
-                file: path.join(folder.out, name),
-                density: DENSITY,
-                pictures: Object.entries(pictures).map(([name, picture]) => {
-                    const drawn = order(name, picture, folder.source);
-                    return { ...drawn, key: hash(`${drawn.width} ${drawn.height} ${drawn.svg}`) };
-                }),
-            })),
-        );
-        fs.rmSync(folder.out, { recursive: true, force: true });
-        fs.mkdirSync(folder.out, { recursive: true });
+        folder.plain = await plainFiles(folder);
+        folder.keys = {};
+        for (const { name, pictures } of folder.atlases) {
+            const drawings = Object.entries(pictures).map(([name, picture]) => {
+                const { svg, ...drawing } = order(name, picture, folder.source);
+                return { ...drawing, svg, key: hash(`${drawing.width} ${drawing.height} ${svg}`) };
+            });
+            const file = path.join(folder.out, name);
+            folder.keys[name] = hash(
+                tools + JSON.stringify(drawings, (field, value) => (field === 'svg' ? '' : value)),
+            );
+            if (folder.keys[name] !== folder.last.keys?.[name] || !fs.existsSync(`${file}.xml`))
+                job.atlases.push({ file, density: DENSITY, pictures: drawings });
+        }
     }
-    await copyTypefaces(path.join(out, 'fonts'));
+    write(path.join(out, 'fonts'), await typefaces());
+    for (const { record, out, plain } of changed) {
+        fs.rmSync(record, { force: true });
+        write(out, plain);
+    }
     draw(job, tool);
-    for (const folder of changed) {
-        for (const { pictures } of folder.atlases) writeFonts(pictures, folder.out);
-        await writeSounds(folder.sounds, folder.out);
-        copyFiles(folder.source, folder.out);
-        fs.writeFileSync(folder.stamp, folder.state);
+    for (const { name, out, record, last, state, keys, plain } of changed) {
+        const files = [...Object.keys(plain), ...Object.keys(keys).flatMap(name => atlasFiles(out, name))];
+        remove(
+            name,
+            last.files.filter(file => !files.includes(file)),
+        );
+        fs.writeFileSync(record, JSON.stringify({ name, state, keys, files }));
     }
 }
 
 const options = process.argv.slice(2);
 const tool = options[0] === '--tool' ? path.resolve(options.splice(0, 2)[1]) : TOOL;
-const [out, ...folders] = options.map(option => path.resolve(option));
-if (!out) {
-    console.error('Usage: node art/workshop/build.mjs [--tool FILE] OUTDIR [FOLDER...]');
+if (options.length !== 1) {
+    console.error('Usage: node art/workshop/build.mjs [--tool FILE] OUTDIR');
     process.exit(2);
 }
+const out = path.resolve(options[0]);
 process.chdir(ROOT);
-build(
-    tool,
-    out,
-    folders.map(folder => path.relative(ROOT, folder)),
-).catch(failure => {
+build(tool, out).catch(failure => {
     console.error(failure.message);
     process.exit(1);
 });

@@ -6,3 +6,6 @@ export * from './letters.mjs';
 export * from './colours.mjs';
 export * from './surfaces.mjs';
 export * from './landscapes.mjs';
+export * from './daylight.mjs';
+export * from './outdoors.mjs';
+export * from './indoors.mjs';

@@ -78,6 +78,7 @@ public:
             const auto side = [&](const char* name)
             { return aligned(int(picture[name]) + 2 * margin(picture) + SMALLEST); };
             boxes.push_back({side("width"), side("height")});
+            boxes.back().alone = picture.value("alone", false);
         }
         constexpr int WHITE_BOX = 2 * SMALLEST;
         auto sizes = Packer::pack(boxes, {WHITE_BOX, WHITE_BOX});

@@ -25,52 +25,76 @@ export function fetchPackages() {
     }
 }
 
-const load = file => import(pathToFileURL(path.resolve(file)).href);
+// These files and all recipes that they import, over several steps.
+export function withImports(files) {
+    const { imports } = JSON.parse(fs.readFileSync('package.json'));
+    const all = new Set(files);
+    for (const file of all)
+        if (file.endsWith('.mjs'))
+            for (const [, name] of fs.readFileSync(file, 'utf8').matchAll(/\bfrom '([.#][^']+)'/g))
+                all.add(path.normalize(imports[name] ?? path.join(path.dirname(file), name)));
+    return [...all];
+}
+
+// Where a recipe went wrong: the first line that is not the workshop's own. A slip in the spelling is told with its
+// place only by a run of the recipe alone.
+function placeOf(failure, file) {
+    const report =
+        failure instanceof SyntaxError
+            ? spawnSync(process.execPath, [file], { encoding: 'utf8' }).stderr
+            : failure.stack;
+    const places = [...report.matchAll(/file:\/\/([^\s:]+):(\d+)/g)].map(([, at, line]) => [
+        path.relative(ROOT, at),
+        line,
+    ]);
+    const [at, line] = places.find(([at]) => !at.startsWith('art/workshop')) ?? places[0] ?? [file];
+    return line ? `${at}, line ${line}` : at;
+}
+
+async function load(file) {
+    try {
+        return await import(pathToFileURL(path.resolve(file)).href);
+    } catch (failure) {
+        throw new Error(`${placeOf(failure, file)}: ${failure.message}`);
+    }
+}
 
 // The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg and .png
 // files beside it join the first.
 export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
-    try {
-        const { completed, photo } = await import('./figures.mjs');
-        const recipe = files.includes('pictures.mjs')
-            ? await load(path.join(folder, 'pictures.mjs'))
-            : { Assets: {} };
-        const atlases = Object.entries(recipe).map(([name, pictures]) => ({
-            name,
-            pictures: { ...pictures },
-        }));
-        for (const file of files) {
-            const { name, ext } = path.parse(file),
-                content = () => fs.readFileSync(path.join(folder, file));
-            if (ext === '.svg') atlases[0].pictures[name] = completed(content().toString());
-            else if (ext === '.png') atlases[0].pictures[name] = photo(content());
-        }
-        for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
-            if (!picture.svg || !(picture.width > 0 && picture.height > 0))
-                throw new Error(`"${name}" is no picture; make it with picture(width, height, ...)`);
-        return atlases.filter(atlas => Object.keys(atlas.pictures).length);
-    } catch (failure) {
-        const line = failure.stack.match(/pictures\.mjs:(\d+)/)?.[1];
-        throw new Error(
-            `The pictures of ${folder} cannot be made: ${failure.message}${line ? ` (pictures.mjs, line ${line})` : ''}`,
-        );
+    const { completed, photo } = await import('./figures.mjs');
+    const recipe = files.includes('pictures.mjs')
+        ? await load(path.join(folder, 'pictures.mjs'))
+        : { Assets: {} };
+    const atlases = Object.entries(recipe).map(([name, pictures]) => ({ name, pictures: { ...pictures } }));
+    for (const file of files) {
+        const { name, ext } = path.parse(file),
+            content = () => fs.readFileSync(path.join(folder, file));
+        if (ext === '.svg') atlases[0].pictures[name] = completed(content().toString());
+        else if (ext === '.png') atlases[0].pictures[name] = photo(content());
     }
+    for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
+        if (!picture?.svg || !(picture.width > 0 && picture.height > 0))
+            throw new Error(`${folder}: "${name}" is no picture; make it with picture(width, height, ...)`);
+    return atlases.filter(atlas => Object.keys(atlas.pictures).length);
 }
 
-export async function soundsOf(folder) {
-    const file = path.join(folder, 'sounds.mjs');
+// What sounds.mjs or documents.mjs of a folder makes, by name.
+export async function recipeOf(folder, name) {
+    const file = path.join(folder, `${name}.mjs`);
     return fs.existsSync(file) ? (await load(file)).default : {};
 }
 
 // What the atlas tool has to know of a picture.
-export function order(name, { width, height, svg, density = DENSITY, edge = '' }, from) {
+export function order(name, { width, height, svg, density = DENSITY, edge = '', alone = false }, from) {
     const pixels = side => Math.max(1, Math.round(side * density));
     return {
         name,
         from,
         svg,
         edge,
+        alone,
         unitWidth: width,
         unitHeight: height,
         width: pixels(width),

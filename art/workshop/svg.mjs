@@ -31,7 +31,8 @@ function definitionsOf(content, found = new Map()) {
 export const reuse = (...content) =>
     `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
-// A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced).
+// A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced),
+// alone: true (a page of its own, for a picture whose points the game reads).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
     const gap = body.search(/\b(undefined|NaN)\b/);
@@ -49,19 +50,26 @@ export function picture(width, height, content, options = {}) {
     };
 }
 
+// All numbers of a series are equally long, so that names sort as they count.
+const numbered = (name, number, digits) => `${name}_${String(number).padStart(digits, '0')}`;
+
 // The frames of a clip: name_00, name_01 ... `frame` gets the time (0 up to 1, which is 0 again) and the number.
-export function clip(name, count, frame, digits = Math.max(2, String(count - 1).length)) {
-    return Object.fromEntries(
+export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.length)) =>
+    Object.fromEntries(
         Array.from({ length: count }, (_, i) => [
-            `${name}_${String(i).padStart(digits, '0')}`,
-            frame(i / count, i),
+            numbered(name, i, digits),
+            { ...frame(i / count, i), clip: name },
         ]),
     );
-}
 
-// name_1, name_2 ... one for each of a list.
+// name_1, name_2 ... one for each of a list; name_01 where there are ten and more.
 export const series = (name, items, make, first = 1) =>
-    Object.fromEntries(items.map((item, i) => [`${name}_${i + first}`, make(item, i)]));
+    Object.fromEntries(
+        items.map((item, i) => [
+            numbered(name, i + first, `${items.length - 1 + first}`.length),
+            make(item, i),
+        ]),
+    );
 
 // Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (see-through).
 const stops = list =>

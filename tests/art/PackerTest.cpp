@@ -36,3 +36,14 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
     for (size_t page = 0; page < pages.size(); ++page)
         EXPECT_EQ(boxes[pictures + page].page, int(page));
 }
+
+TEST(Packer, leavesAPageToAPictureThatWantsIt)
+{
+    std::vector<Packer::Box> boxes{{50, 50}, {60, 60}, {70, 70}};
+    boxes[1].alone = true;
+
+    Packer::pack(boxes, {5, 5});
+
+    EXPECT_EQ(boxes[0].page, boxes[2].page);
+    EXPECT_NE(boxes[1].page, boxes[0].page);
+}
