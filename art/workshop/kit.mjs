@@ -9,3 +9,6 @@ export * from './landscapes.mjs';
 export * from './daylight.mjs';
 export * from './outdoors.mjs';
 export * from './indoors.mjs';
+export * from './lands.mjs';
+export * from './fromabove.mjs';
+export * from './walls.mjs';

@@ -1,0 +1,177 @@
+// Ground seen from above, for boards on which things turn through all angles. Its `time`, `hue` and `fullness` are those
+// of the other places.
+
+import { darker, lighter, mix } from './colours.mjs';
+import { glow, painter, whole } from './daylight.mjs';
+import { crown } from './landscapes.mjs';
+import {
+    SHADE,
+    at,
+    blurred,
+    disc,
+    halo,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    radial,
+    random,
+    rect,
+    reuse,
+    table,
+} from './svg.mjs';
+
+// What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
+const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
+
+const edgeShade = (paint, strength = 0.5) =>
+    whole(radial(0.44, 0.42, 0.78, `${SHADE}00 45%`, SHADE + Math.round(strength * 160).toString(16)));
+
+// A lawn. `corners` are filled with 'trees', 'flowers' or nothing; `stripes` are left by a mower.
+export function lawn({
+    time = 'day',
+    hue = 0,
+    fullness = 1,
+    seed = 4,
+    tone = '#7fb83c',
+    corners = 'trees',
+    stripes = false,
+} = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        green = paint(tone);
+    const tufts = Array.from({ length: 420 }, () => {
+        const [x, y] = [chance.between(0, 1280), chance.between(0, 960)];
+        return `M${x} ${y}q1 -7 -3 -11M${x + 1} ${y}q0 -8 3 -12`;
+    });
+    const bush = reuse(
+        path(
+            crown(chance),
+            radial(0.34, 0.24, 0.9, lighter(green, 0.36), `${green} 55%`, darker(green, 0.3)),
+        ),
+    );
+    const flower = colour =>
+        reuse(
+            [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -9, 6, 9, colour))),
+            disc(0, 0, 5, paint('#ffc93c')),
+        );
+    const flowers = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0'].map(colour => flower(paint(colour)));
+    return [
+        whole(linearAt(0, 0, 1280, 960, lighter(green, 0.22), green, darker(green, 0.12))),
+        stripes
+            ? Array.from({ length: 8 }, (_, i) =>
+                  rect(i * 160, 0, 80, 960, 0, lighter(green, 0.4), { opacity: 0.16 }),
+              )
+            : '',
+        line(tufts.slice(0, 210).join(''), darker(green, 0.4), 2.2, { opacity: 0.3 }),
+        line(tufts.slice(210).join(''), lighter(green, 0.5), 2.2, { opacity: 0.35 }),
+        glow(430, 330, 720, paint.sun, 0.42),
+        corners === 'trees'
+            ? [
+                  blurred(
+                      10,
+                      CORNERS.map(([x, y, size]) => disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
+                  ),
+                  CORNERS.map(([x, y, size], i) => place({ x, y, turn: i * 50, scale: size / 100 }, bush)),
+                  CORNERS.map(([x, y, size], i) =>
+                      place(
+                          { x: x - size * 0.12, y: y - size * 0.14, turn: i * 80, scale: size / 160 },
+                          bush,
+                      ),
+                  ),
+              ]
+            : '',
+        corners === 'flowers'
+            ? Array.from({ length: 120 }, () => {
+                  const [x, y, size] = chance.pick(CORNERS),
+                      turn = chance.between(0, 6.28),
+                      far = chance.between(0, size * 1.25),
+                      [fx, fy] = [x + Math.cos(turn) * far, y + Math.sin(turn) * far];
+                  return [
+                      disc(fx + 3, fy + 5, 11, SHADE, { opacity: 0.2 }),
+                      place(
+                          { x: fx, y: fy, turn: turn * 57, scale: chance.between(0.7, 1.3) },
+                          chance.pick(flowers),
+                      ),
+                  ];
+              })
+            : '',
+        edgeShade(paint),
+    ];
+}
+
+// A beach from above: sand, and the surf along the lower right. `water` is the sea's share.
+export function shore({ time = 'day', hue = 0, fullness = 1, seed = 8, water = 0.35 } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        sand = paint('#f2dba6'),
+        x = 1500 - water * 1500;
+    const edge = (shift, sway) =>
+        `M1280 ${960}V${-20}H${x + 330 + shift}C${x + 250 + shift + sway} 200 ${x + 260 + shift - sway} 330 ${x + 130 + shift} 480` +
+        `S${x - 60 + shift + sway} 760 ${x - 150 + shift} 980H1280z`;
+    const grains = Array.from(
+        { length: 300 },
+        () => `M${chance.between(0, 1280)} ${chance.between(0, 960)}h.01`,
+    );
+    const ridges = Array.from({ length: 60 }, () => {
+        const [rx, ry, length] = [chance.between(-40, 1240), chance.between(0, 960), chance.between(30, 120)];
+        return `M${rx} ${ry}q${length / 2} ${chance.between(-14, 14)} ${length} ${chance.between(-10, 10)}`;
+    });
+    return [
+        whole(linearAt(0, 0, 1280, 960, lighter(sand, 0.3), sand, darker(sand, 0.1))),
+        line(ridges.join(''), darker(sand, 0.3), 4, { opacity: 0.13 }),
+        line(grains.join(''), darker(sand, 0.4), 3, { opacity: 0.35 }),
+        glow(400, 320, 700, paint.sun, 0.45),
+        blurred(6, path(edge(-46, 10), darker(sand, 0.22), { opacity: 0.55 })),
+        path(edge(-14, 26), '#ffffff', { opacity: 0.5 }),
+        path(
+            edge(0, 0),
+            linearAt(x - 100, 200, 1280, 700, ...['#b5eee6', '#46c4cb 45%', '#1f8fb4'].map(paint)),
+        ),
+        line(edge(6, 0), '#ffffff', 9, { opacity: 0.85 }),
+        line(edge(60, -30), '#ffffff', 4, { opacity: 0.4 }),
+        line(edge(140, 20), '#ffffff', 3, { opacity: 0.3 }),
+        edgeShade(paint, 0.35),
+    ];
+}
+
+// Square flags `side` wide with the sun on them; every other one may have a second `tone`.
+export function paving({
+    time = 'day',
+    hue = 0,
+    fullness = 1,
+    seed = 5,
+    tone = '#d9c9a8',
+    second = tone,
+    side = 120,
+    joint = 5,
+} = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        tones = [tone, second].map(paint);
+    const flags = [];
+    for (let y = 0; y < 960; y += side)
+        for (let x = 0; x < 1280; x += side) {
+            const own = mix(
+                tones[(x / side + y / side) % 2],
+                chance() < 0.5 ? '#ffffff' : SHADE,
+                chance.between(0, 0.07),
+            );
+            flags.push(
+                rect(x + joint / 2, y + joint / 2, side - joint, side - joint, joint * 1.4, own),
+                line(
+                    `M${x + joint} ${y + side - joint * 1.5}V${y + joint}H${x + side - joint * 1.5}`,
+                    lighter(own, 0.6),
+                    2,
+                    { opacity: 0.6 },
+                ),
+            );
+        }
+    return [
+        whole(darker(mix(...tones, 0.5), 0.4)),
+        flags,
+        glow(420, 330, 760, paint.sun, 0.5),
+        edgeShade(paint, 0.7),
+    ];
+}

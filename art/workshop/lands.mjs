@@ -1,0 +1,388 @@
+// More backgrounds under the open sky, each with a horizon: air, mountains, desert, coast, town and moon. They take
+// `time`, `hue` and `fullness` as those in outdoors.mjs do.
+
+import { darker, lighter, mix } from './colours.mjs';
+import { SKIES, falling, glow, painter, whole } from './daylight.mjs';
+import { cloud, wood } from './landscapes.mjs';
+import { starrySky } from './outdoors.mjs';
+import {
+    SHADE,
+    blurred,
+    clipped,
+    disc,
+    down,
+    faded,
+    halo,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    radialAt,
+    random,
+    rect,
+    table,
+} from './svg.mjs';
+
+const sky = (time, paint) => [
+    whole(falling(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+    glow(440, 400, 640, paint.sun, 0.85),
+];
+const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
+    faded(
+        time === 'night' ? 0.2 : 0.85,
+        blurred(
+            4,
+            table(text).map(([x, y, size]) => cloud(x, y, size)),
+        ),
+    );
+// The height of a line at x that rises by `rise` towards both sides.
+const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
+
+// High above the land: banks of clouds below and at the sides.
+export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness });
+    const bank = (low, rise, size, tone, blur) =>
+        blurred(
+            blur,
+            Array.from({ length: Math.ceil(1400 / size) }, (_, i) => {
+                const x = -60 + i * size,
+                    r = size * chance.between(0.75, 1.2),
+                    y = basin(low, rise, x) + r * 0.5;
+                return disc(
+                    x,
+                    y,
+                    r,
+                    linearAt(x - r * 0.4, y - r, x + r * 0.3, y + r * 0.5, lighter(tone, 0.75), tone),
+                );
+            }),
+            rect(-60, low + size * 0.3, 1400, 960 - low, 0, tone),
+        );
+    return [
+        sky(time, paint),
+        clouds(time, '700 110 .6, 960 220 .9, 90 250 .7'),
+        bank(700, 210, 90, paint('#dcecf6'), 7),
+        glow(440, 640, 620, paint.sun, 0.5),
+        bank(800, 260, 120, paint('#c3dcec'), 4),
+        bank(930, 320, 130, paint('#aacde3'), 3),
+    ];
+}
+
+// Peaks in three rows, lit from the left; firs stand below them. With `snow` 1 all lies white, with 0 nothing does.
+export function mountains({ time = 'day', hue = 0, fullness = 1, seed = 2, snow = 0.4 } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        white = paint('#f4fafc');
+    const peak = (x, top, width, foot, tone) => {
+        const high = foot - top,
+            edge = [0.25, 0.45, 0.7, 1].map((share, i) => [
+                x + width * (i % 2 ? 0.03 : 0.2) * share,
+                top + high * share,
+            ]);
+        const ridge = edge.map(([ex, ey]) => `L${ex.toFixed(0)} ${ey.toFixed(0)}`).join('');
+        const outline = `M${x} ${top}L${x + width} ${foot}H${x - width}z`,
+            line_ = share => top + high * share;
+        const cap = `M${x - width} ${top - 9}H${x + width}V${line_(snow)}${[
+            0.7, 0.42, 0.2, -0.05, -0.3, -0.6, -1,
+        ]
+            .map((at, i) => `L${x + width * at * snow * 1.2} ${line_(snow * (i % 2 ? 0.72 : 1.15))}`)
+            .join('')}z`;
+        return [
+            path(outline, falling(top, foot, lighter(tone, 0.34), lighter(tone, 0.14))),
+            snow ? clipped(path(outline, '#000'), path(cap, white)) : '',
+            path(`M${x} ${top}${ridge}L${x + width} ${foot}z`, falling(top, foot, tone, `${tone}90`), {
+                opacity: 0.72,
+            }),
+        ];
+    };
+    const range = (foot, low, high, width, tone) =>
+        [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
+            const x = i * 190 - 20 + chance.between(-40, 40),
+                side = Math.abs(x - 600) / 640;
+            return peak(
+                x,
+                foot - low - (high - low) * side ** 1.5,
+                width * chance.between(0.8, 1.2),
+                foot,
+                tone,
+            );
+        });
+    const mist = (y, strength) =>
+        rect(0, y, 1280, 220, 0, down(`${paint('#f0f6f8')}00`, paint('#f0f6f8'), `${paint('#f0f6f8')}00`), {
+            opacity: strength,
+        });
+    const firs = (y, size, rows, tone, seed) =>
+        wood({
+            colours: [mix(tone, white, snow * 0.7), mix(tone, white, snow * 0.2), darker(tone, 0.2)],
+            y: x => basin(y, 150 * size * 2, x),
+            size,
+            rows,
+            step: 60 * size,
+            seed,
+            firs: 0.85,
+        });
+    return [
+        sky(time, paint),
+        clouds(time, '690 130 .7, 60 90 .6'),
+        range(640, 120, 300, 200, paint('#8fb4cf')),
+        mist(450, 0.9),
+        range(720, 60, 330, 170, paint('#6a93b4')),
+        mist(560, 0.8),
+        firs(690, 0.24, 3, paint('#4f8a86'), seed),
+        mist(610, 0.5),
+        firs(820, 0.42, 5, paint('#2f6a6a'), seed + 1),
+        rect(0, 700, 1280, 260, 0, down(`${paint('#173f4a')}00`, paint('#173f4a')), { opacity: 0.7 }),
+    ];
+}
+
+// Sand and what stands far off in it: 'pyramids', or 'mesas' of a canyon.
+export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'pyramids' } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        rock = paint(far === 'mesas' ? '#d0704a' : '#dfb06a'),
+        sand = paint(far === 'mesas' ? '#e39a63' : '#f0cb85');
+    const pyramid = (x, top, width) => [
+        path(
+            `M${x} ${top}L${x - width} 560H${x + width * 0.28}z`,
+            falling(top, 560, lighter(rock, 0.5), rock),
+        ),
+        path(
+            `M${x} ${top}L${x + width * 0.28} 560H${x + width}z`,
+            falling(top, 560, darker(rock, 0.2), rock),
+        ),
+    ];
+    const mesa = (x, top, width, tone) => {
+        const step = (560 - top) / 3,
+            edge = side =>
+                `L${x + side * width * 0.82} ${top + step}L${x + side * width} ${top + step * 1.15}`;
+        return [
+            path(
+                `M${x - width * 0.74} ${top}H${x + width * 0.7}${edge(1)}L${x + width * 1.25} 580H${x - width * 1.3}L${x - width} ${top + step * 1.15}L${x - width * 0.82} ${top + step}z`,
+                linearAt(x - width, 0, x + width, 0, lighter(tone, 0.35), `${tone} 55%`, darker(tone, 0.24)),
+            ),
+            line(
+                [0.16, 0.5, 0.8]
+                    .map(at => `M${x - width * 0.8} ${top + (560 - top) * at}h${width * 1.6}`)
+                    .join(''),
+                darker(tone, 0.2),
+                5,
+                { opacity: 0.22 },
+            ),
+        ];
+    };
+    const dune = (y, left, right, tone) => {
+        const edge = `M0 ${y - left}C240 ${y - left + 20} 380 ${y + 24} 660 ${y}S1080 ${y - right - 10} 1280 ${y - right}`;
+        return [
+            path(`${edge}V960H0z`, falling(y - 80, y + 260, lighter(tone, 0.35), tone, darker(tone, 0.12))),
+            line(edge, paint('#fff3d0'), 3, { opacity: 0.6 }),
+        ];
+    };
+    const ripples = Array.from({ length: 46 }, () => {
+        const x = chance.between(-20, 1240),
+            y = chance.between(690, 950),
+            length = chance.between(30, 110);
+        return `M${x} ${y}q${length / 2} ${chance.between(-12, -5)} ${length} 0`;
+    }).join('');
+    return [
+        sky(time, paint),
+        clouds(time, '860 150 .6, 150 130 .5'),
+        far === 'mesas'
+            ? [
+                  mesa(980, 330, 130, mix(rock, sand, 0.4)),
+                  mesa(210, 300, 170, rock),
+                  mesa(1190, 250, 150, rock),
+              ]
+            : [pyramid(1030, 330, 230), pyramid(800, 440, 130), pyramid(1215, 430, 120)],
+        dune(575, 30, 6, mix(sand, paint('#fff1d0'), 0.4)),
+        dune(650, 70, 90, sand),
+        dune(790, 60, 150, darker(sand, 0.06)),
+        line(ripples, darker(sand, 0.3), 3, { opacity: 0.2 }),
+    ];
+}
+
+// The sea to its horizon. Below lies a beach; with `cliffs`, chalk stands at both sides instead.
+export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9, cliffs = false } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        horizon = 500,
+        [light, middle, deep] = ['#8fdcec', '#3fa9d0', '#1f7fae'].map(paint);
+    const glints = Array.from({ length: 130 }, () => {
+        const y = horizon + 8 + 260 * chance() ** 1.6,
+            near = (y - horizon) / 260,
+            x = chance() < 0.6 ? 440 + chance.between(-1, 1) * (60 + 330 * near) : chance.between(0, 1280);
+        return `M${x.toFixed(0)} ${y.toFixed(0)}h${(8 + near * 44).toFixed(0)}`;
+    }).join('');
+    const cliff = (points, way) => {
+        const [x] = points[0];
+        const rock = `M${way < 0 ? 0 : 1280} 960V${points[0][1]}${points.map(([px, py]) => `L${px} ${py}`).join('')}V960z`;
+        return [
+            path(rock, falling(300, 960, ...['#fffdf2', '#e6e4d4 60%', '#a9bcb8'].map(paint))),
+            clipped(
+                path(rock, '#000'),
+                line(
+                    Array.from({ length: 26 }, () => {
+                        const at = x + way * chance.between(-260, 340);
+                        return `M${at} ${chance.between(340, 760)}l${chance.between(-6, 14)} ${chance.between(50, 150)}`;
+                    }).join(''),
+                    paint('#8fa6a6'),
+                    5,
+                    { opacity: 0.3 },
+                ),
+                line(
+                    points
+                        .slice(0, 4)
+                        .map(([px, py], i) => `${i ? 'L' : 'M'}${px} ${py}`)
+                        .join(''),
+                    falling(300, 600, ...['#b9d65a', '#7fae3a'].map(paint)),
+                    34,
+                ),
+            ),
+        ];
+    };
+    return [
+        sky(time, paint),
+        clouds(time),
+        oval(1010, horizon + 6, 190, 40, paint('#9fc7cf')),
+        oval(1130, horizon + 4, 110, 60, paint('#8fbcc6')),
+        rect(0, horizon, 1280, 460, 0, falling(horizon, 800, light, `${middle} 40%`, deep)),
+        glow(440, horizon + 10, 420, paint.sun, 0.6),
+        line(glints, '#ffffff', 3, { opacity: time === 'night' ? 0.3 : 0.6 }),
+        cliffs
+            ? [
+                  cliff(table('0 380, 90 372, 190 400, 236 470, 250 560, 300 640, 320 960'), -1),
+                  cliff(table('1280 300, 1190 306, 1080 350, 1030 420, 1010 540, 940 660, 930 960'), 1),
+              ]
+            : [
+                  path('M0 742Q330 690 640 742T1280 724V960H0z', '#ffffff', { opacity: 0.75 }),
+                  path(
+                      'M0 756Q330 706 640 758T1280 742V960H0z',
+                      falling(740, 830, paint('#cfa76c'), paint('#f3d698')),
+                  ),
+                  path(
+                      'M0 782Q330 738 640 784T1280 770V960H0z',
+                      falling(760, 960, ...['#fbe6b4', '#e9c588'].map(paint)),
+                  ),
+                  Array.from({ length: 60 }, () =>
+                      disc(
+                          chance.between(0, 1280),
+                          chance.between(800, 955),
+                          chance.between(1, 3),
+                          paint('#b98a50'),
+                          { opacity: 0.4 },
+                      ),
+                  ),
+              ],
+    ];
+}
+
+// Roofs as far as one sees; by night and at dusk there is light in the windows.
+export function town({ time = 'day', hue = 0, fullness = 1, seed = 12 } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        lamp = time === 'day' ? paint('#8fb4cc') : '#ffd77a';
+    const house = (x, y, size, haze) => {
+        const width = size * chance.between(0.9, 1.25),
+            wall = mix(paint(chance.pick(['#f3e4c8', '#f0d3b4', '#e6dccf', '#dfe3dc'])), haze, 0.2),
+            roof = mix(paint(chance.pick(['#d8693f', '#c2553a', '#b5674a', '#d98a54'])), haze, 0.25),
+            high = size * chance.between(0.5, 0.66),
+            lit = chance() < 0.6;
+        return [
+            rect(
+                x,
+                y,
+                width,
+                960 - y,
+                0,
+                linearAt(x, 0, x + width, 0, lighter(wall, 0.3), wall, darker(wall, 0.12)),
+            ),
+            path(
+                `M${x - size * 0.07} ${y + 2}L${x + size * 0.12} ${y - high}H${x + width - size * 0.12}L${x + width + size * 0.07} ${y + 2}z`,
+                linearAt(x, y - high, x + width, y, lighter(roof, 0.3), roof, darker(roof, 0.18)),
+            ),
+            line(
+                [0.33, 0.66].map(part => `M${x} ${y - high * part}h${width}`).join(''),
+                darker(roof, 0.3),
+                size * 0.02,
+                { opacity: 0.3 },
+            ),
+            rect(x + width * 0.68, y - high * 1.3, size * 0.13, high * 0.7, 2, darker(roof, 0.12)),
+            [0.16, 0.58].map(at =>
+                rect(
+                    x + width * at,
+                    y + size * 0.2,
+                    width * 0.24,
+                    size * 0.3,
+                    3,
+                    lit ? lamp : mix(wall, SHADE, 0.45),
+                ),
+            ),
+        ];
+    };
+    const row = (low, rise, size, blur) => {
+        const haze = paint('#cfe2ec'),
+            houses = [];
+        for (let x = -40; x < 1300; x += size * chance.between(1, 1.3))
+            houses.push(house(x, basin(low, rise, x) + chance.between(-0.2, 0.2) * size, size, haze));
+        return blurred(blur, houses);
+    };
+    const mist = y =>
+        rect(
+            0,
+            y,
+            1280,
+            190,
+            0,
+            down(`${paint('#eef4f2')}00`, `${paint('#eef4f2')}d0`, `${paint('#eef4f2')}40`),
+        );
+    return [
+        sky(time, paint),
+        clouds(time),
+        row(575, 60, 50, 1.4),
+        mist(480),
+        row(690, 130, 84, 0.7),
+        mist(600),
+        row(840, 230, 130, 0.4),
+        rect(0, 700, 1280, 260, 0, down(`${paint('#1d3f5c')}00`, paint('#1d3f5c')), { opacity: 0.6 }),
+    ];
+}
+
+// The ground of a small moon under the stars.
+export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, ground = '#8f88b8' } = {}) {
+    const chance = random(seed),
+        tone = painter({ hue, fullness })(ground);
+    const craters = Array.from({ length: 34 }, () => {
+        const [x, far] = [chance.between(-20, 1300), chance()],
+            y = 735 + 60 * ((x - 640) / 640) ** 2 + far * 200,
+            r = (10 + far * 46) * chance.between(0.6, 1.2);
+        return [
+            oval(x, y + r * 0.06, r, r * 0.34, lighter(tone, 0.34)),
+            oval(
+                x,
+                y,
+                r * 0.96,
+                r * 0.3,
+                linearAt(x - r, 0, x + r, 0, darker(tone, 0.5), darker(tone, 0.16)),
+            ),
+        ];
+    });
+    return [
+        starrySky({ time, hue, fullness, seed }),
+        disc(
+            1040,
+            250,
+            96,
+            radialAt(1005, 210, 130, lighter(tone, 0.75), mix(tone, '#ffb27a', 0.35), darker(tone, 0.5)),
+        ),
+        place(
+            { x: 1040, y: 250, turn: -16 },
+            oval(0, 6, 158, 26, 'none', { stroke: lighter(tone, 0.6), 'stroke-width': 8, opacity: 0.5 }),
+        ),
+        disc(640, 640, 560, halo(`${tone}60`, `${tone}00`)),
+        path(
+            'M0 790Q640 590 1280 790V960H0z',
+            falling(680, 960, lighter(tone, 0.3), tone, darker(tone, 0.4)),
+        ),
+        clipped(path('M0 790Q640 590 1280 790V960H0z', '#000'), craters),
+    ];
+}

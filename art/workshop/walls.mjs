@@ -1,0 +1,251 @@
+// Backgrounds with something close behind the board: walls of all kinds, a hall, a stage, a cave. They take `time`,
+// `hue` and `fullness`; by night a lamp burns.
+
+import { darker, lighter, mix } from './colours.mjs';
+import { falling, glow, indoors, painter, sunPatch, whole } from './daylight.mjs';
+import {
+    SHADE,
+    blurred,
+    clipped,
+    disc,
+    down,
+    halo,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    radial,
+    random,
+    rect,
+    table,
+} from './svg.mjs';
+
+const rim = strength =>
+    whole(radial(0.45, 0.42, 0.8, `${SHADE}00 42%`, SHADE + Math.round(strength * 255).toString(16)));
+
+// Stones in rows, each row `high`, the stones `wide` with every second row shifted.
+function masonry(tone, chance, { wide, high, joint, corner = joint }) {
+    const stones = [];
+    for (let row = 0; row * high < 960; ++row)
+        for (let x = (row % 2) * -wide * 0.5; x < 1280; x += wide) {
+            const own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.1)),
+                y = row * high;
+            stones.push(
+                rect(x + joint / 2, y + joint / 2, wide - joint, high - joint, corner, own),
+                rect(x + joint, y + joint, wide - joint * 2, 2, 1, lighter(own, 0.6), { opacity: 0.5 }),
+            );
+        }
+    return [whole(darker(tone, 0.4)), stones];
+}
+// Boards or round logs, one above the other.
+function timber(tone, chance, { high, round }) {
+    return Array.from({ length: Math.ceil(960 / high) }, (_, i) => {
+        const y = i * high,
+            own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
+        const grain = Array.from({ length: 7 }, () => {
+            const [x, at, length] = [
+                chance.between(-80, 1200),
+                y + chance.between(0.15, 0.85) * high,
+                chance.between(80, 360),
+            ];
+            return `M${x} ${at}q${length / 2} ${chance.between(-5, 5)} ${length} 0`;
+        });
+        return [
+            rect(
+                0,
+                y,
+                1280,
+                high,
+                0,
+                round ? falling(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
+            ),
+            line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
+            rect(0, y, 1280, 3, 0, SHADE, { opacity: 0.5 }),
+            rect(0, y + 3, 1280, 2, 0, '#ffffff', { opacity: 0.16 }),
+        ];
+    });
+}
+const KINDS = {
+    plaster: ['#e9dcc0', tone => whole(tone)],
+    bricks: ['#b5573f', (tone, chance) => masonry(tone, chance, { wide: 96, high: 42, joint: 5 })],
+    stones: [
+        '#a9a69c',
+        (tone, chance) => masonry(tone, chance, { wide: 168, high: 96, joint: 7, corner: 16 }),
+    ],
+    tiles: ['#dfe6e4', (tone, chance) => masonry(tone, chance, { wide: 80, high: 80, joint: 4 })],
+    boards: ['#b9824c', (tone, chance) => timber(tone, chance, { high: 80 })],
+    logs: ['#c08a4e', (tone, chance) => timber(tone, chance, { high: 96, round: true })],
+};
+
+// A bare wall of 'plaster', 'bricks', 'stones', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a
+// window lies on it.
+export function wall({ of = 'plaster', tone, time = 'day', hue = 0, fullness = 1, seed = 3 } = {}) {
+    const [usual, build] = KINDS[of],
+        paint = painter({ time: indoors(time), hue, fullness });
+    return [
+        build(paint(tone ?? usual), random(seed)),
+        time === 'night'
+            ? glow(560, 300, 820, paint.sun, 0.6)
+            : [glow(380, 320, 900, paint.sun, 0.3), sunPatch(paint.sun)],
+        rim(time === 'night' ? 0.75 : 0.45),
+    ];
+}
+
+// Columns to both sides of a bright end, and a floor that shines.
+export function hall({ time = 'day', hue = 0, fullness = 1, tone = '#e4e2ee' } = {}) {
+    const paint = painter({ time: indoors(time), hue, fullness }),
+        stone = paint(tone),
+        floor = 700;
+    const column = (x, width, top, foot) => {
+        const flutes = [0.2, 0.4, 0.6, 0.8].map(
+            at => `M${x - width / 2 + width * at} ${top + width * 0.5}V${foot - width * 0.4}`,
+        );
+        const round = linearAt(
+            x - width / 2,
+            0,
+            x + width / 2,
+            0,
+            lighter(stone, 0.7),
+            `${stone} 45%`,
+            darker(stone, 0.34),
+        );
+        return [
+            oval(x + width * 0.2, foot + 4, width * 0.85, width * 0.16, SHADE, { opacity: 0.25 }),
+            rect(x - width / 2, top, width, foot - top, 0, round),
+            line(flutes.join(''), darker(stone, 0.4), width * 0.05, { opacity: 0.28 }),
+            [top, foot - width * 0.34].map(y =>
+                rect(x - width * 0.68, y, width * 1.36, width * 0.34, width * 0.08, round),
+            ),
+        ];
+    };
+    const rows = table('.34 300 630, .5 230 660, .74 120 710, 1.1 -20 800');
+    return [
+        whole(falling(0, floor, darker(stone, 0.2), lighter(stone, 0.3))),
+        path(
+            `M440 ${floor}V330Q440 190 640 190T840 330V${floor}z`,
+            falling(190, floor, lighter(stone, 0.9), lighter(stone, 0.6)),
+        ),
+        glow(640, 430, 640, paint.sun, 0.9),
+        path(
+            `M0 960V800L420 620H860L1280 800V960z`,
+            falling(620, 960, lighter(stone, 0.7), stone, darker(stone, 0.2)),
+        ),
+        line(
+            Array.from(
+                { length: 13 },
+                (_, i) => `M${640 + (i - 6) * 36} 620L${640 + (i - 6) * 240} 960`,
+            ).join('') + [640, 672, 718, 784, 880].map(y => `M0 ${y}H1280`).join(''),
+            darker(stone, 0.3),
+            2.5,
+            { opacity: 0.25 },
+        ),
+        rows.map(([size, top, foot]) =>
+            [-1, 1].map(side => column(640 + side * (200 + 400 * (size - 0.2)), 120 * size, top, foot)),
+        ),
+        rim(0.35),
+    ];
+}
+
+// Curtains round an empty floor on which a light falls; striped with `second` they are a tent.
+export function stage({
+    time = 'night',
+    hue = 0,
+    fullness = 1,
+    tone = '#0f6a70',
+    second = tone,
+    floor = '#b9824c',
+} = {}) {
+    const paint = painter({ time: time === 'night' ? 'lamp' : time, hue, fullness }),
+        [cloth, other] = [tone, second].map(colour => mix(paint(colour), colour, 0.6)),
+        boards = paint(floor);
+    const folds = (count, draw) => Array.from({ length: count }, (_, i) => draw(i, i % 2 ? other : cloth));
+    const round = (x, width, colour) =>
+        linearAt(
+            x,
+            0,
+            x + width,
+            0,
+            darker(colour, 0.4),
+            `${lighter(colour, 0.28)} 38%`,
+            colour,
+            darker(colour, 0.5),
+        );
+    const side = folds(6, (i, colour) => {
+        const x = i * 44 - 30,
+            foot = 836 + i * 5;
+        return path(
+            `M${x} -10H${x + 52}C${x + 50} 300 ${x + 20 - i * 10} 480 ${x + 34 - i * 5} ${foot}H${x - 8 - i * 4}C${x - 20 - i * 10} 480 ${x} 300 ${x} -10z`,
+            round(x - 14, 60, colour),
+        );
+    });
+    return [
+        whole(falling(0, 960, darker(cloth, 0.62), darker(cloth, 0.42))),
+        folds(16, (i, colour) => rect(i * 80, 0, 81, 760, 0, round(i * 80, 80, darker(colour, 0.4)))),
+        path('M0 960V770H1280V960z', falling(770, 960, lighter(boards, 0.1), darker(boards, 0.3))),
+        line(
+            Array.from(
+                { length: 17 },
+                (_, i) => `M${640 + (i - 8) * 84} 770L${640 + (i - 8) * 130} 960`,
+            ).join(''),
+            darker(boards, 0.6),
+            3,
+            { opacity: 0.5 },
+        ),
+        blurred(16, path('M560 -20H720L1010 830H270z', falling(0, 830, `${paint.sun}70`, `${paint.sun}30`))),
+        oval(640, 826, 390, 62, halo(`${paint.sun}e0`, `${paint.sun}80 60%`, `${paint.sun}00`)),
+        [false, true].map(mirror => place({ mirror, about: [640, 0] }, side)),
+        folds(11, (i, colour) => {
+            const x = i * 128 - 64;
+            return path(
+                `M${x} -10H${x + 128}V70Q${x + 64} 150 ${x} 70z`,
+                falling(-10, 120, darker(colour, 0.3), lighter(colour, 0.14), darker(colour, 0.25)),
+            );
+        }),
+        rim(0.5),
+    ];
+}
+
+// Rock all round, and crystals that give the light.
+export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crystals = '#5fe3f0' } = {}) {
+    const chance = random(seed),
+        paint = painter({ hue, fullness }),
+        [rock, light] = [tone, crystals].map(paint);
+    const ring = (near, colour) => {
+        const points = Array.from({ length: 26 }, (_, i) => {
+            const angle = (i / 26) * 2 * Math.PI,
+                r = near * chance.between(0.9, 1.12);
+            return `${i ? 'L' : 'M'}${(640 + Math.cos(angle) * 640 * r).toFixed(0)} ${(470 + Math.sin(angle) * 400 * r).toFixed(0)}`;
+        });
+        return path(
+            `M-9 -9H1289V969H-9z${points.join('')}z`,
+            linearAt(0, 0, 1280, 960, lighter(colour, 0.16), colour, darker(colour, 0.3)),
+            { 'fill-rule': 'evenodd' },
+        );
+    };
+    const crystal = (x, y, size, turn) =>
+        place(
+            { x, y, turn, scale: size / 100 },
+            disc(0, -50, 120, halo(`${light}70`, `${light}00`)),
+            path('M-18 0L-22 -70L0 -104L4 0z', lighter(light, 0.7)),
+            path('M4 0L0 -104L22 -66L18 0z', mix(light, SHADE, 0.25)),
+            path('M-8 0L-9 -72L0 -104L4 0z', light),
+        );
+    const clusters = table(
+        '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
+    );
+    return [
+        whole(radial(0.5, 0.46, 0.6, lighter(mix(rock, light, 0.2), 0.14), `${rock} 60%`, darker(rock, 0.4))),
+        blurred(4, ring(0.74, mix(rock, lighter(rock, 0.2), 0.5))),
+        glow(560, 420, 480, lighter(light, 0.4), 0.35),
+        blurred(1.5, ring(0.9, darker(rock, 0.16))),
+        rim(0.6),
+        clusters.map(([x, y, size]) => {
+            const up = y < 300 ? 180 : x < 640 ? 16 : -16;
+            return [-34, 30, 0].map((lean, k) =>
+                crystal(x + lean * 0.5, y, size * (k === 2 ? 1 : 0.66), up + lean),
+            );
+        }),
+        ring(1.1, darker(rock, 0.5)),
+    ];
+}
