@@ -1,5 +1,6 @@
 // What every screen and every game may show. Each subject has a file of its own.
 
+import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
 import { LETTERS } from './letters.mjs';
@@ -7,4 +8,4 @@ import { REWARDS } from './rewards.mjs';
 import { SIGNS } from './signs.mjs';
 import { SURFACES } from './surfaces.mjs';
 
-export const MainAssets = { ...LETTERS, ...SURFACES, ...BRAND, ...ICONS, ...REWARDS, ...SIGNS };
+export const MainAssets = { ...LETTERS, ...SURFACES, ...BRAND, ...ICONS, ...REWARDS, ...SIGNS, ...GAMES };

@@ -53,5 +53,18 @@ export default {
         whoosh(3000, 700, 0.2, { volume: 0.12, peak: 0.1 }),
         0.25,
     ),
+    // A soft blow and what rolls away after it.
+    bomb_explosion: mix(
+        gong('C3', { glide: 2.2, glideTime: 0.06 }),
+        whoosh(900, 90, 0.9, { peak: 0.06, volume: 1.4 }),
+        whoosh(300, 60, 1.3, { at: 0.12, peak: 0.2, volume: 0.7 }),
+        0.45,
+    ),
+    rocket_pass_by: mix(
+        whoosh(380, 2200, 0.42, { peak: 0.9, volume: 0.9 }),
+        whoosh(1900, 260, 0.8, { at: 0.38, peak: 0.08, volume: 0.9 }),
+        warm('G4', { at: 0.3, glide: 1.5, glideTime: 0.25, volume: 0.12 }),
+        0.3,
+    ),
     boing_gong: mix(gong('G3'), gong('C4', { volume: 0.4, at: 0.01 }), 0.4),
 };

@@ -2,7 +2,7 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { LIGHT, filtered, hash, hueTurned, picture, place } from './svg.mjs';
+import { LIGHT, filtered, ground, hash, hueTurned, picture, place } from './svg.mjs';
 
 let set;
 
@@ -73,6 +73,29 @@ export function figure(name, options = {}) {
         lit(light, place({ mirror, turn, scale, about }, hue ? hueTurned(hue, body) : body, add)),
     );
 }
+
+// A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' stands a cow with its feet at (110, 420), 150
+// high, a pig that looks the other way, and lets a dove hover about (210, 70). A fourth number turns.
+export const scene = (text, options = {}) =>
+    text.split(',').map(entry => {
+        const [sign, name, ...numbers] = entry
+                .trim()
+                .match(/^([~^]*)(\S+)\s+(.*)$/)
+                .slice(1),
+            [x, y, size, turn = 0] = numbers[0].split(/\s+/).map(Number),
+            hovers = sign.includes('^');
+        return [
+            hovers ? '' : ground(x, y - size * 0.04, size * 0.36, size * 0.07),
+            figure(name, {
+                x: x - size / 2,
+                y: y - (hovers ? size / 2 : size),
+                size,
+                turn,
+                mirror: sign.includes('~'),
+                ...options,
+            }),
+        ];
+    });
 
 // A plain .svg file as a picture. An empty group in it may name a drawing, and replace colours in it:
 // <g data-drawing="eagle" data-recolour="#4f3b37 #b5582c, #70534c #e08a4d"/>. On the root, data-edge="repeat" and

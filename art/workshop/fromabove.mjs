@@ -6,10 +6,8 @@ import { glow, painter, whole } from './daylight.mjs';
 import { crown } from './landscapes.mjs';
 import {
     SHADE,
-    at,
     blurred,
     disc,
-    halo,
     line,
     linearAt,
     oval,

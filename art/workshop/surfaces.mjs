@@ -5,7 +5,6 @@ import {
     at,
     blurred,
     disc,
-    halo,
     line,
     linearAt,
     oval,

@@ -134,8 +134,13 @@ export const oval = (cx, cy, rx, ry, fill, more = {}) =>
 export const disc = (cx, cy, r, fill, more) => oval(cx, cy, r, r, fill, more);
 export const path = (d, fill, more = {}) => `<path d="${d}" fill="${fill}"${attributes(more)}/>`;
 export const line = (d, colour, width, more = {}) =>
-    `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ` +
-    `stroke-linecap="round" stroke-linejoin="round"${attributes(more)}/>`;
+    path(d, 'none', {
+        stroke: colour,
+        'stroke-width': width,
+        'stroke-linecap': 'round',
+        'stroke-linejoin': 'round',
+        ...more,
+    });
 
 // Groups.
 export const group = (more, ...content) => `<g${attributes(more)}>${content.flat(Infinity).join('')}</g>`;

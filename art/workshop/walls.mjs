@@ -6,9 +6,7 @@ import { falling, glow, indoors, painter, sunPatch, whole } from './daylight.mjs
 import {
     SHADE,
     blurred,
-    clipped,
     disc,
-    down,
     halo,
     line,
     linearAt,

@@ -84,10 +84,9 @@ void Game::prepare(int level)
 
 void Game::addScenery(const Beach& beach)
 {
-    const auto clouds = textures("cloud_");
     for (const Beach::Cloud& cloud : beach.clouds)
     {
-        const auto image = _beach->add<Image>(clouds[cloud.picture]);
+        const auto image = _beach->add<Image>(texture("cloud_" + std::to_string(cloud.picture)));
         image->alignPivot();
         image->setPosition(cloud.place);
         image->setScale(cloud.isMirrored ? -1 : 1, 1);

@@ -1,6 +1,7 @@
 import {
     clip,
     coat,
+    crab,
     disc,
     down,
     figure,
@@ -12,7 +13,6 @@ import {
     radialAt,
     series,
     shadowed,
-    slant,
     table,
 } from '#workshop';
 
@@ -43,14 +43,6 @@ const BLADES = table(
     '30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2',
 );
 
-const cloud = (width, height, d) =>
-    picture(width, height, [
-        shadowed(
-            { x: 0, y: 5, blur: 4, alpha: 0.16, colour: '#0a5c96' },
-            path(d, slant('#ffffff', '#f4fbff 55%', '#c9e6f6')),
-        ),
-    ]);
-
 const ARMS =
     'M0 -27C5 -27 6 -16 9 -11C14 -9 26 -12 27 -7C28 -2 17 4 14 8C14 14 21 23 17 26C12 29 5 19 0 18C-5 19 -12 29 -17 26C-21 23 -14 14 -14 8' +
     'C-17 4 -28 -2 -27 -7C-26 -12 -14 -9 -9 -11C-6 -16 -5 -27 0 -27z';
@@ -75,25 +67,6 @@ const starfish = ([light, middle, dark], i) =>
             ),
         ),
     );
-
-// It shifts from foot to foot and lifts its claws.
-const crab = time => {
-    const step = Math.sin(time * 2 * Math.PI),
-        lift = Math.sin(time * 4 * Math.PI);
-    return picture(
-        100,
-        80,
-        figure('crab', {
-            x: 2.5,
-            y: -3,
-            size: 95,
-            about: [64, 110],
-            scale: [1 + lift * 0.015, 1 - lift * 0.03],
-            turn: step * 2.5,
-            depth: 0.3,
-        }),
-    );
-};
 
 export const RuvudOdarizAssets = {
     // It rolls, so its light comes from no side.
@@ -144,16 +117,6 @@ export const RuvudOdarizAssets = {
             },
         }),
     ),
-    cloud_0: cloud(
-        260,
-        120,
-        'M36 104C4 104 4 66 36 64C36 32 74 24 92 42C104 8 158 8 170 44C196 30 222 44 222 66C252 68 252 104 224 104z',
-    ),
-    cloud_1: cloud(
-        170,
-        84,
-        'M26 72C2 72 4 46 28 46C30 20 62 14 76 32C92 14 124 22 126 46C152 42 158 72 136 72z',
-    ),
     ...series(
         'starfish',
         [
@@ -169,5 +132,5 @@ export const RuvudOdarizAssets = {
         path('M17 38C20 24 30 15 43 13C33 19 25 27 22 40z', '#ffffff', { opacity: 0.85 }),
         disc(62, 66, 4, '#ffffff', { opacity: 0.6 }),
     ]),
-    ...clip('crab_idle', 24, crab),
+    ...clip('crab_idle', 24, time => picture(100, 80, crab(time))),
 };

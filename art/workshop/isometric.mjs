@@ -1,0 +1,59 @@
+// Ground seen at a slant: tiles twice as wide as high, and what lies or stands on them.
+
+import { darker, lighter } from './colours.mjs';
+import { LIGHT, SHADE, clipped, group, line, linearAt, path } from './svg.mjs';
+
+const diamond = (width, top = 0) =>
+    `M${width / 2} ${top}L${width} ${top + width / 4}L${width / 2} ${top + width / 2}L0 ${top + width / 4}z`;
+const side = (width, way, top, deep, tone) => {
+    const [outer, middle] = [way < 0 ? 0 : width, width / 2];
+    return path(
+        `M${outer} ${top + width / 4}L${middle} ${top + width / 2}v${deep}L${outer} ${top + width / 4 + deep}z`,
+        linearAt(0, top + width / 4, 0, top + width / 2 + deep, tone, darker(tone, 0.36)),
+    );
+};
+
+// A tile `width` wide and half as high, and below it `deep` units of what it is made of, which show where the next one is
+// missing. `drawn` is clipped to its face.
+export const isoTile = ({ width = 156, deep = 22, tone = '#9ccb34', earth = '#b57c50' } = {}, ...drawn) => [
+    deep ? [side(width, -1, 0, deep, earth), side(width, 1, 0, deep, darker(earth, 0.3))] : '',
+    path(
+        diamond(width),
+        linearAt(
+            width * 0.2,
+            0,
+            width * 0.8,
+            width / 2,
+            lighter(tone, 0.32),
+            `${tone} 50%`,
+            darker(tone, 0.12),
+        ),
+    ),
+    clipped(path(diamond(width), '#000'), drawn),
+    line(`M2.5 ${width / 4}L${width / 2} 1.2L${width - 2.5} ${width / 4}`, LIGHT, 1.6, { opacity: 0.45 }),
+    line(`M2.5 ${width / 4}L${width / 2} ${width / 2 - 1.2}L${width - 2.5} ${width / 4}`, SHADE, 1.4, {
+        opacity: 0.22,
+    }),
+];
+
+// A block of so many units' height; it is width / 2 + high units high in all.
+export const isoBlock = ({ width = 128, high = 44, tone = '#cfd3d8' } = {}) => [
+    side(width, -1, 0, high, darker(tone, 0.1)),
+    side(width, 1, 0, high, darker(tone, 0.4)),
+    path(diamond(width), linearAt(width * 0.15, 0, width * 0.85, width / 2, lighter(tone, 0.8), tone)),
+    line(
+        `M2 ${width / 4}L${width / 2} ${width / 2}L${width - 2} ${width / 4}M${width / 2} ${width / 2}v${high - 2}`,
+        '#ffffff',
+        2.2,
+        { opacity: 0.5 },
+    ),
+];
+
+// Lays down on a tile what is drawn flat, from above, about (0, 0) in a field of 100 x 100; `turn` in degrees.
+export const laid = ({ width = 156, turn = 0 } = {}, ...drawn) =>
+    group(
+        {
+            transform: `matrix(${width / 200} ${width / 400} ${-width / 200} ${width / 400} ${width / 2} ${width / 4}) rotate(${turn})`,
+        },
+        drawn,
+    );

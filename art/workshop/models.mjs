@@ -1,0 +1,53 @@
+// Figures modelled once, of balls and limbs, and drawn from any side: the illustration set has no back views.
+
+import { at, disc, path } from './svg.mjs';
+import { lit } from './figures.mjs';
+
+// `parts` are lists of balls, [forward, to its right, up, radius] each; what joins them is filled, so that two balls make
+// a limb. A part takes a `colour`, the options of lit() or `flat` (an eye needs no light of its own), and `over`, by which
+// it counts as nearer than it is. `facing` is where the figure looks on the screen: 0 right, 90 towards us, 180 left, 270
+// away. `tilt` is how steeply we look down: 0 from the side, 90 from above. Its place on the ground is (x, y).
+export function modelled({ x = 0, y = 0, facing = 45, tilt = 30, scale = 1 }, parts) {
+    const [turn, down] = [facing, tilt].map(degrees => (degrees * Math.PI) / 180);
+    const seen = ([forward, side, up, r]) => {
+        const away = forward * Math.sin(turn) + side * Math.cos(turn);
+        return {
+            x: scale * (forward * Math.cos(turn) - side * Math.sin(turn)),
+            y: scale * (away * Math.sin(down) - up * Math.cos(down)),
+            r: scale * r,
+            near: away * Math.cos(down) + up * Math.sin(down),
+        };
+    };
+    return parts
+        .map(({ balls, colour, over = 0, flat, ...light }) => {
+            const spots = balls.map(seen);
+            const drawn = spots.slice(Math.min(1, spots.length - 1)).map((b, i) => limb(spots[i], b, colour));
+            return {
+                near: Math.max(...spots.map(({ near }) => near)) + over,
+                drawn: flat ? drawn : lit({ size: 50 * scale, depth: 0.3, light: 0.6, ...light }, drawn),
+            };
+        })
+        .sort((a, b) => a.near - b.near)
+        .map(part => at(x, y, part.drawn));
+}
+
+// The hull of two discs.
+function limb(a, b, colour) {
+    const length = Math.hypot(b.x - a.x, b.y - a.y);
+    if (length <= Math.abs(a.r - b.r)) {
+        const larger = a.r > b.r ? a : b;
+        return disc(larger.x, larger.y, larger.r, colour);
+    }
+    const turn = Math.atan2(b.y - a.y, b.x - a.x),
+        lean = Math.acos((a.r - b.r) / length);
+    const rim = ({ x, y, r }, angle) =>
+        `${(x + r * Math.cos(angle)).toFixed(2)} ${(y + r * Math.sin(angle)).toFixed(2)}`;
+    return [
+        disc(a.x, a.y, a.r, colour),
+        disc(b.x, b.y, b.r, colour),
+        path(
+            `M${rim(a, turn + lean)}L${rim(b, turn + lean)}L${rim(b, turn - lean)}L${rim(a, turn - lean)}z`,
+            colour,
+        ),
+    ].join('');
+}

@@ -1,0 +1,146 @@
+// Pieces that many boards have: balls, keys with an icon, trays, explosions.
+
+import { darker, lighter } from './colours.mjs';
+import {
+    LIGHT,
+    SHADE,
+    at,
+    blurred,
+    clipped,
+    disc,
+    down,
+    group,
+    line,
+    path,
+    place,
+    radialAt,
+    random,
+    rect,
+    shadowed,
+} from './svg.mjs';
+
+// A ball or a round stone. It rolls, so its light comes from no side: a bright middle, a dark rim.
+export const ball = (x, y, r, colour, ...drawn) => [
+    disc(
+        x,
+        y,
+        r,
+        radialAt(
+            x,
+            y,
+            r,
+            lighter(colour, 0.5),
+            `${lighter(colour, 0.12)} 45%`,
+            `${colour} 75%`,
+            darker(colour, 0.34),
+        ),
+    ),
+    drawn,
+    disc(x, y, r * 0.955, 'none', { stroke: LIGHT, 'stroke-width': r * 0.05, opacity: 0.28 }),
+];
+
+// A round key with an icon drawn for 40 x 40, as those of art/main are. It is `size` wide and high, its shadow included.
+export const roundKey = (colour, icon, size = 88) =>
+    place(
+        { scale: size / 88 },
+        shadowed(
+            { x: 2, y: 4, blur: 3, alpha: 0.45 },
+            disc(42, 43, 36, darker(colour, 0.4)),
+            disc(42, 39, 36, down(lighter(colour, 0.24), `${colour} 55%`, darker(colour, 0.1))),
+            disc(42, 39, 34.4, 'none', { stroke: LIGHT, 'stroke-width': 2.4, opacity: 0.5 }),
+        ),
+        shadowed({ x: 1.5, y: 2.5, blur: 1.5, alpha: 0.4 }, place({ x: 20, y: 17, scale: 1.1 }, icon)),
+    );
+
+// A place pressed into the surface; things lie in it.
+export const tray = (x, y, width, height, colour, corner = 14) => {
+    const inner = rect(x, y, width, height, corner, '#000');
+    return [
+        rect(x, y + 1.6, width, height, corner, '#ffffff', { opacity: 0.35 }),
+        rect(x, y, width, height, corner, darker(colour, 0.3)),
+        clipped(
+            inner,
+            blurred(
+                5,
+                path(
+                    `M${x - 40} ${y - 40}h${width + 80}v${height + 80}h${-width - 80}zM${x + 7} ${y + 12}v${height + 30}h${width + 30}v${-height - 30}z`,
+                    SHADE,
+                    { 'fill-rule': 'evenodd', opacity: 0.75 },
+                ),
+            ),
+        ),
+        rect(x + 0.8, y + 0.8, width - 1.6, height - 1.6, corner - 0.8, 'none', {
+            stroke: down(`${SHADE}90`, '#ffffff60'),
+            'stroke-width': 1.6,
+        }),
+    ];
+};
+
+// An explosion about (x, y) at a time from 0 to 1: fire that opens, then smoke that leaves.
+export function explosion(x, y, r, time) {
+    const chance = random(17),
+        grown = 1 - (1 - time) ** 4;
+    const lumps = Array.from({ length: 9 }, (_, i) => ({
+        angle: ((i + chance.between(-0.3, 0.3)) / 9) * 2 * Math.PI,
+        away: chance.between(0.44, 0.6),
+        size: chance.between(0.3, 0.42),
+    }));
+    // One cloud of lumps, `reach` wide, which share one light.
+    const burst = (reach, opacity, ...colours) =>
+        reach <= 0 || opacity <= 0
+            ? ''
+            : group(
+                  { opacity: +Math.min(1, opacity).toFixed(3), fill: radialAt(x, y, reach, ...colours) },
+                  [{ angle: 0, away: 0, size: 0.55 }, ...lumps].map(
+                      ({ angle, away, size }) =>
+                          `<circle cx="${(x + Math.cos(angle) * away * reach).toFixed(1)}" cy="${(y + Math.sin(angle) * away * reach).toFixed(1)}" r="${(size * reach).toFixed(1)}"/>`,
+                  ),
+              );
+    const sparks = lumps
+        .map(({ angle, away }) => {
+            const [from, to] = [0.7, 0.92].map(far => r * far * (grown + away * 0.14));
+            return `M${x + Math.cos(angle + 0.3) * from} ${y + Math.sin(angle + 0.3) * from}L${x + Math.cos(angle + 0.3) * to} ${y + Math.sin(angle + 0.3) * to}`;
+        })
+        .join('');
+    const cooling = Math.max(0, 1 - time * 1.45);
+    return [
+        blurred(r * 0.04, burst(r * 0.93 * grown, (1 - time) * 1.6, '#4a4450', '#7d7480 60%', '#a59ba4')),
+        time < 0.7 ? line(sparks, '#ffe27a', r * 0.05, { opacity: +(1 - time / 0.7).toFixed(3) }) : '',
+        burst(r * 0.88 * grown, cooling * 3, '#f4633a', '#e2481f 70%', '#b3311a'),
+        burst(r * 0.9 * grown * cooling ** 0.5, cooling * 4, '#ffb02e', '#ff8a1f 80%', '#f4633a'),
+        burst(r * 0.78 * grown * cooling, 1, '#fffbe8', '#fff3a0 50%', '#ffd02f'),
+    ];
+}
+
+// A woven mat, seamless: bands that go over and under each other.
+export const weave = (side, colour, bands = 4) => {
+    const step = side / bands;
+    return Array.from({ length: bands * bands }, (_, i) => {
+        const [column, row] = [i % bands, Math.floor(i / bands)],
+            across = (column + row) % 2;
+        const tone = across ? lighter(colour, 0.12) : darker(colour, 0.08);
+        return at(
+            column * step,
+            row * step,
+            rect(0, 0, step, step, 0, darker(colour, 0.34)),
+            across
+                ? rect(
+                      -0.5,
+                      step * 0.06,
+                      step + 1,
+                      step * 0.88,
+                      0,
+                      down(lighter(tone, 0.2), tone, darker(tone, 0.16)),
+                  )
+                : rect(step * 0.06, -0.5, step * 0.88, step + 1, 0, tone),
+            line(
+                [0.3, 0.5, 0.7]
+                    .map(at => (across ? `M1 ${step * at}H${step - 1}` : `M${step * at} 1V${step - 1}`))
+                    .join(''),
+                darker(tone, 0.3),
+                1,
+                { opacity: 0.35 },
+            ),
+        );
+    });
+};
