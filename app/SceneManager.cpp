@@ -147,7 +147,14 @@ void SceneManager::onPauseChoice(const std::string& choice)
     if (!activity())
         return;
     _pausedMenu->hide();
-    choice == "quit" ? activity()->quit() : activity()->resume();
+    if (choice == "quit")
+        activity()->quit();
+    else if (choice == "restart")
+        activity()->restart();
+    else if (choice == "howto")
+        activity()->howToPlay();
+    else
+        activity()->resume();
 }
 
 void SceneManager::showHome()

@@ -169,6 +169,11 @@ void Stage::cancelTouch()
     _touches->cancel();
 }
 
+void Stage::cancelTouch(const Node& where)
+{
+    _touches->cancel(where);
+}
+
 void Stage::takeTouch(Node& node)
 {
     _touches->takeOver(node);

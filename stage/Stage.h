@@ -85,8 +85,9 @@ public:
     void press(Point point);
     void move(Point point);
     void release();
-    // The app takes the running touch away from whoever has it.
+    // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
+    void cancelTouch(const Node& where);
     // From now on the running touch belongs to this object alone; what lies in it hears a cancel. So a
     // scroller takes a drag from the button that it started on.
     void takeTouch(Node& node);

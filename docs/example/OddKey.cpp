@@ -62,10 +62,7 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        const bool isRight = event["result"] == Game::SUCCESS;
-        play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-        addScore(isRight ? 10 : -5);
-        _currLevel += isRight;
+        _currLevel += judge(event, 10, -5);
         nextLevel(0.5, 0.5);
     }
 };

@@ -59,7 +59,7 @@ bool isFolderName(std::string_view name)
     return isPart(name.substr(0, slash)) && (slash == name.npos || isPart(name.substr(slash + 1)));
 }
 
-std::vector<fs::path> filesIn(const std::string& folder)
+std::vector<fs::path> filesIn(const fs::path& root, const std::string& folder)
 {
     std::vector<fs::path> paths;
     if (!isFolderName(folder))
@@ -68,7 +68,7 @@ std::vector<fs::path> filesIn(const std::string& folder)
         return paths;
     }
     std::error_code error;
-    for (const auto& entry : fs::directory_iterator(Stage::get().options().assets / folder, error))
+    for (const auto& entry : fs::directory_iterator(root / folder, error))
         if (entry.is_regular_file(error))
             paths.push_back(entry.path());
     if (error)
@@ -158,7 +158,8 @@ Assets::Assets(Ref<Assets> shared) : _shared(std::move(shared)), _content(std::m
 
 Assets::~Assets() = default;
 
-void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<void()> done)
+void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
+                  const fs::path& root)
 {
     // It may end on another thread, so it holds nothing that is counted.
     struct Load
@@ -168,7 +169,7 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
     };
     const auto load = std::make_shared<Load>();
     for (const std::string& folder : folders)
-        for (fs::path& path : filesIn(folder))
+        for (fs::path& path : filesIn(root.empty() ? Stage::get().options().assets : root, folder))
             load->files.emplace_back(std::move(path));
     _content->noFiles += static_cast<int>(load->files.size());
 

@@ -5,6 +5,7 @@
 #include "stage/data/Xml.h"
 #include "stage/time/Steps.h"
 
+#include <filesystem>
 #include <functional>
 #include <memory>
 #include <string>
@@ -26,10 +27,11 @@ public:
     explicit Assets(Ref<Assets> shared = nullptr);
     ~Assets() override;
 
-    // Loads the folders (below the app's asset folder, for example "attention/rarozuzi") and then calls
-    // `done`. Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is left out and
-    // said in the log; loading goes on.
-    void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done);
+    // Loads the folders (below the app's asset folder, or another `root`; for example "attention/rarozuzi")
+    // and then calls `done`. Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is
+    // left out and said in the log; loading goes on.
+    void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
+              const std::filesystem::path& root = {});
     float progress() const; // 0 to 1
     void purge();
 

@@ -99,6 +99,14 @@ void Touches::cancel()
     sendCancel(std::exchange(_hearers, {}));
 }
 
+void Touches::cancel(const Node& where)
+{
+    const auto target = _target.lock();
+    if (target && where.contains(*target))
+        cancel();
+    sendCancel(takeOut(_owed, [&where](const Node& deaf) { return where.contains(deaf); }));
+}
+
 void Touches::takeOver(Node& node)
 {
     if (!_isDown)

@@ -21,6 +21,7 @@ public:
     void move(Point point);
     void release(double now);
     void cancel();
+    void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
     const Node* target() const { return _target.lock().get(); }
     // Moves are told here, once a frame event.

@@ -28,8 +28,9 @@ std::vector<std::string> ActivityDocument::captions() const
     if (!instruction)
         instruction = xml.child("instruction", "language", "en-US");
     std::vector<std::string> captions;
-    for (const Xml& message : instruction.children("message"))
-        captions.push_back(message.text());
+    // Some documents have one `instruction` for each caption, in no language.
+    for (const Xml& line : instruction ? instruction.children("message") : xml.children("instruction"))
+        captions.push_back(line.text());
     return captions;
 }
 
@@ -42,14 +43,24 @@ Xml ActivityDocument::levelElement(int level) const
         return pick(levels);
     const auto groups = xml.children("levels");
     const auto variants = groups.empty() ? groups : pick(groups).children("level");
-    return variants.empty() ? Xml() : Stage::get().random().pick(variants);
+    if (!variants.empty())
+        return variants[_variant % variants.size()];
+    stage::logLine(nickname() + " has no level " + std::to_string(level) + " in its data document.");
+    return {};
 }
 
-Json ActivityDocument::level(int level) const
+LevelData ActivityDocument::level(int level) const
 {
+    const std::string name = "level " + std::to_string(level) + " of " + nickname();
     const auto data = Json::parse(levelElement(level).text());
     if (!data)
-        stage::logLine("The data of level " + std::to_string(level) + " of " + nickname()
-                       + " can't be read.");
-    return data.value_or(Json::record());
+        stage::logLine("The data of " + name + " can't be read.");
+    return {data.value_or(Json::record()), name};
+}
+
+const Json& LevelData::operator[](const char* key) const&
+{
+    if (!json.has(key))
+        stage::logLine("There is no \"" + std::string(key) + "\" in the data of " + _name + ".");
+    return json[key];
 }

@@ -1,11 +1,30 @@
 #pragma once
 
 #include "app/model/ActivityKey.h"
+#include "stage/base/Random.h"
 #include "stage/data/Json.h"
 #include "stage/data/Xml.h"
 
+#include <cstdint>
 #include <string>
 #include <vector>
+
+// The data of one level. A member that the game counts on and that isn't there is said in the log; ask for
+// those that may be missing with has().
+class LevelData
+{
+public:
+    LevelData(stage::Json data, std::string name) : json(std::move(data)), _name(std::move(name)) {}
+
+    const stage::Json& operator[](const char* key) const&;
+    stage::Json operator[](const char* key) && { return std::as_const(*this)[key]; }
+    bool has(const char* key) const { return json.has(key); }
+
+    stage::Json json; // all of it
+
+private:
+    std::string _name; // for the log
+};
 
 // The data document that every activity carries: its names, its full score, its how-to-play captions, and
 // whatever its game keeps there, most of all its levels.
@@ -25,13 +44,17 @@ public:
     std::vector<std::string> captions() const;
 
     // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where they
-    // come in groups, one `levels` element a level, any of its group.
+    // come in groups, one `levels` element a level, one of its group: the same until the next deal.
     stage::Xml levelElement(int level) const;
     // What stands in it, as JSON.
-    stage::Json level(int level) const;
+    LevelData level(int level) const;
+    // For a new deal.
+    void drawVariants(stage::Random& random) { _variant = random.below(1 << 30); }
 
     stage::Xml xml;
 
 private:
     std::string shown(const char* attribute) const;
+
+    std::uint32_t _variant = 0; // of every level; a group takes it modulo its size
 };

@@ -21,17 +21,27 @@ public:
     using GameNode::GameNode;
     void create(); // runs the three phases below; make<T>() calls it
 
+    // --- For the activity and the how-to-play.
+
     // Lays out a level, closed to touches. All that still waits or moves on the board from the deal before is
-    // dropped (calls, timers, frame listeners, tweens), so nothing of it can reach the new one.
+    // dropped (calls, timers, frame listeners, tweens, a touch), so nothing of it can reach the new one.
+    // Never from within what the board reports: it has more to say then.
     void deal(int level);
-    // Starts what is laid out and opens the board to touches.
+    // Opens the board to touches as soon as its pieces lie. After a deal the level begins with that.
     void start();
+    // Closes it to touches; start() opens it again.
+    void close();
+    // The run is over: all stands still, as soon as nothing is landing any more.
+    void halt();
     // Takes the pieces of a finished run away.
     void clear();
 
     int level() const { return _level; }
-    // Whether start() has been called since the last deal.
+    // Whether the level has begun.
     bool hasStarted() const { return _hasStarted; }
+    bool hasArrived() const { return !_arrival.isWaiting(); }
+    // Whether the pieces come in by themselves; otherwise the new deal is faded in.
+    bool bringsPiecesIn() const { return _bringsPiecesIn; }
     // Whether this is the practice board of the how-to-play screen.
     bool isInstruction() const { return _isInstruction; }
     void setInstruction(bool isInstruction) { _isInstruction = isInstruction; }
@@ -47,8 +57,16 @@ protected:
     virtual void init(int level) {}    // let it begin
     virtual void clearGame() {}
 
+    // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
+    void arriveIn(double seconds);
+    // Whether something under way still counts when the time runs out, a ball in the air for example. The
+    // board then goes on until it has landed; report its points with UPDATE_SCORE.
+    virtual bool isLanding() const { return false; }
+
 private:
     int _level = 1;
     bool _hasStarted = false;
     bool _isInstruction = false;
+    bool _bringsPiecesIn = false;
+    stage::Steps::Handle _arrival, _opening;
 };

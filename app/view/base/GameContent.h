@@ -5,7 +5,11 @@
 #include "stage/assets/Assets.h"
 #include "stage/base/Color.h"
 
+#include <map>
+#include <memory>
 #include <string>
+#include <type_traits>
+#include <typeindex>
 
 // What a game is made of, shared by its activity, board, pieces and screens: its pictures, its data document
 // and its sounds.
@@ -23,9 +27,30 @@ public:
         : assets(std::move(assets)), document(std::move(document)), sounds(activity)
     {
     }
+    // Takes the data document of that name from the loaded assets, and the sounds that it binds. False when
+    // there is none.
+    bool read(const std::string& documentName);
+
+    // What the board, the practice and the title of one game share, such as a deck or a choice of pictures:
+    // made when it is first asked for, from this content if it wants that, and there as long as the game is.
+    template <class Thing> Thing& shared()
+    {
+        std::shared_ptr<void>& thing = _shared[typeid(Thing)];
+        if (!thing)
+        {
+            if constexpr (std::is_constructible_v<Thing, GameContent&>)
+                thing = std::make_shared<Thing>(*this);
+            else
+                thing = std::make_shared<Thing>();
+        }
+        return *static_cast<Thing*>(thing.get());
+    }
 
     const stage::Ref<stage::Assets> assets;
     ActivityDocument document;
     SoundManager sounds;
     Paper paper;
+
+private:
+    std::map<std::type_index, std::shared_ptr<void>> _shared;
 };

@@ -26,6 +26,8 @@ public:
     {
         return _content->assets->textures(prefix);
     }
+    // One thing of that type for the whole game, see GameContent::shared().
+    template <class Thing> Thing& shared() const { return _content->shared<Thing>(); }
     // By what it means: SoundManager::CORRECT, or a name of the game's own.
     void play(const std::string& sound) const { _content->sounds.playSound(sound); }
 

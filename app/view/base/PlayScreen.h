@@ -2,6 +2,7 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/GameContent.h"
+#include "stage/controls/Button.h"
 #include "stage/display/Quad.h"
 
 // How the play screen of a game looks around its board. What is not named is as in most games.
@@ -21,7 +22,10 @@ struct PlayScreen
     stage::CornerColors veil = {stage::BLACK, stage::WHITE, stage::WHITE, stage::BLACK};
     stage::Corners veilAlphas = {0.1f, 0.2f, 0.1f, 0.2f};
 
-    std::vector<BaseDashBoard::Box> boxes; // see BaseActivity::timeBox and its neighbours
+    std::vector<BaseDashBoard::Box> boxes; // see BaseRun::timeBox and its neighbours
     GameContent::Paper paper;              // of the title and the how-to-play
     stage::Color pauseColor = 0x95D0F2;
+
+    void addBackground(stage::Node& layer, const stage::Assets& assets) const;
+    stage::Ref<stage::Button> makePauseKey(const stage::Ref<stage::Texture>& icon) const;
 };

@@ -26,6 +26,14 @@ TEST(ActivityDocument, SpeaksThePlayersLanguageIfItCan)
     }
 }
 
+TEST(ActivityDocument, TakesCaptionsInNoLanguageToo)
+{
+    const Stage stage({});
+    const ActivityDocument document(
+        *Xml::parse("<data><instruction>One</instruction><instruction>Two</instruction></data>"));
+    EXPECT_EQ(document.captions(), (std::vector<std::string>{"One", "Two"}));
+}
+
 TEST(ActivityDocument, HasALevelForEveryNumber)
 {
     const Stage stage({});
@@ -35,14 +43,17 @@ TEST(ActivityDocument, HasALevelForEveryNumber)
         EXPECT_EQ(single.level(level)["a"].integer(), value);
 
     // A group a level, of which any variant will do.
-    const ActivityDocument grouped(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
+    ActivityDocument grouped(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
         <levels><level>{"a":2}</level><level>{"a":3}</level></levels></data>)"));
     std::set<int> found;
-    for (int i = 0; i < 40; ++i)
+    for (int deal = 0; deal < 40; ++deal)
     {
+        grouped.drawVariants(Stage::get().random());
         EXPECT_EQ(grouped.level(1)["a"].integer(), 1);
-        found.insert(grouped.level(5)["a"].integer());
+        const int drawn = grouped.level(5)["a"].integer();
+        EXPECT_EQ(grouped.level(5)["a"].integer(), drawn);
+        found.insert(drawn);
     }
     EXPECT_EQ(found, (std::set{2, 3}));
-    EXPECT_TRUE(ActivityDocument(*Xml::parse("<data/>")).level(1).isRecord());
+    EXPECT_TRUE(ActivityDocument(*Xml::parse("<data/>")).level(1).json.isRecord());
 }

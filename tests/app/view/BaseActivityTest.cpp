@@ -1,6 +1,7 @@
 #include "app/view/base/BaseActivity.h"
 
 #include "app/SceneManager.h"
+#include "app/activity/ActivityHost.h"
 #include "tests/support/AppWorld.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
@@ -235,6 +236,17 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
     world.start(); // the app ends and starts again
     world.pass(4);
     EXPECT_EQ(noRuns(), 2);
+}
+
+TEST_F(BaseActivityTest, MayLieInTheStorageFolder)
+{
+    world.home().save("attention/framed/framed_data.xml",
+                      R"(<data><activity gamename="Sample" nickname="Stored" category="attention"/></data>)");
+    const auto host = Stage::get().root().add<ActivityHost>(ActivityHost::Owner{});
+    EXPECT_FALSE(host->launch({.no = "2"}));
+    EXPECT_TRUE(host->launch({.no = "1", .data = "data=framed_data&storage=yes"}));
+    player().until("Stored");
+    host->removeFromParent();
 }
 
 TEST_F(BaseActivityTest, WithoutItsFilesItGoesHome)

@@ -22,6 +22,7 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
+    bool isLanding() const override { return !_isStanding; }
 
 private:
     stage::Ref<stage::Button> addKey(const char* picture, int noTiles);

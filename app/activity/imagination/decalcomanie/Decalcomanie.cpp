@@ -33,39 +33,24 @@ protected:
     {
         play(SoundManager::SHUFFLE);
         startClock(TIME_LIMIT + 10 * (_currLevel - 1));
-        BaseActivity::newLevel();
     }
 
     void onTimeUp() override { _board->submit(); }
 
     void onLevelComplete(const Event& event) override
     {
+        constexpr double LOOK_TIME = 2; // at the faults
         const int score = event["score"].integer();
         const bool isPerfect = score == 100;
-        addScore(score);
         play(isPerfect ? SoundManager::SUCCESS : SoundManager::FAIL);
-        if (!isPerfect || _remainedTime == 0)
-            return moveOn();
-        run().after(1, [this] { addSecondsLeft(); });
-        run().after(2, [this] { moveOn(); });
+        if (!isPerfect)
+            _remainedTime = 0; // and earns nothing
+        winLevel(score, NO_LEVELS, LOOK_TIME);
     }
 
 private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int TIME_LIMIT = 40; // of the first level; each further one has 10 seconds more
-
-    void moveOn()
-    {
-        constexpr double LOOK_TIME = 2; // at the faults
-        if (_currLevel == NO_LEVELS)
-            return endRun();
-        run().after(LOOK_TIME,
-                    [this]
-                    {
-                        ++_currLevel;
-                        nextLevel(0, 1);
-                    });
-    }
 
     Ref<Game> _board;
 };

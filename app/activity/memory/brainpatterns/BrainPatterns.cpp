@@ -29,17 +29,11 @@ protected:
 
     void newRun() override { startClock(120); }
 
-    void onUpdateScore(const Event& event) override
-    {
-        const bool isRight = event["result"] == Game::SUCCESS;
-        play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-        addScore(isRight ? 10 : -5);
-    }
+    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
 
     void onLevelComplete(const Event& event) override
     {
-        if (event["result"] == Game::SUCCESS)
-            ++_currLevel;
+        _currLevel += event["result"] == Game::SUCCESS;
         nextLevel(0, 0.4);
     }
 };

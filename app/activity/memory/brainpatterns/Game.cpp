@@ -20,7 +20,7 @@ constexpr int NO_TILES_A_LOOK = 9;
 void Game::prepare(int level)
 {
     removeChildren();
-    const Json grid = document().level(level);
+    const LevelData grid = document().level(level);
     _tiles =
         add<PlayGround>(content(), grid["cols"].integer(), grid["rows"].integer(), grid["targets"].integer());
     BaseDashBoard::fitBelow(*_tiles);

@@ -32,24 +32,16 @@ protected:
     {
         play(SoundManager::SHUFFLE);
         startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME));
-        BaseActivity::newLevel();
     }
 
-    void onUpdateScore(const Event& event) override
-    {
-        addScore(STARFISH_SCORE,
-                 Point{static_cast<float>(event["x"].number()), static_cast<float>(event["y"].number())});
-    }
+    void onUpdateScore(const Event& event) override { addScore(STARFISH_SCORE, placeOf(event)); }
 
     void onLevelComplete(const Event& event) override
     {
-        if (event["result"] != Game::SUCCESS)
-        {
-            addScore(FAIL_SCORE);
-            return nextLevel(1, 2);
-        }
-        addScore(SUCCESS_SCORE);
-        run().after(1, [this] { moveOn(); });
+        if (event["result"] == Game::SUCCESS)
+            return winLevel(SUCCESS_SCORE, NO_LEVELS);
+        addScore(FAIL_SCORE);
+        nextLevel(1, 2);
     }
 
 private:
@@ -59,14 +51,6 @@ private:
     static constexpr int SUCCESS_SCORE = 100;
     static constexpr int FAIL_SCORE = -20;
     static constexpr int STARFISH_SCORE = 10;
-
-    void moveOn()
-    {
-        addSecondsLeft();
-        if (++_currLevel > NO_LEVELS)
-            return endRun();
-        nextLevel(0, 1);
-    }
 };
 const Announcement<RuvudOdariz> ANNOUNCEMENT{"space.ruvudodariz.RuvudOdariz"};
 

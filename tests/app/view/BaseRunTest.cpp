@@ -1,0 +1,208 @@
+#include "app/view/base/BaseRun.h"
+
+#include "app/SceneManager.h"
+#include "app/view/base/BaseActivity.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/AppDriver.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// A board that does as the test says.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static inline double arrival = 0;
+    bool isInTheAir = false;
+    int noInits = 0, noClears = 0, noFrames = 0;
+    std::vector<Touch::Phase> touches;
+
+    void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
+
+protected:
+    void initViews() override
+    {
+        add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE);
+        onTouch([this](const Touch& touch) { touches.push_back(touch.phase); });
+    }
+    void prepare(int) override
+    {
+        everyFrame([this](double) { ++noFrames; });
+        if (arrival > 0)
+            arriveIn(arrival);
+    }
+    void init(int) override { ++noInits; }
+    void clearGame() override { ++noClears; }
+    bool isLanding() const override { return isInTheAir; }
+};
+
+class Sample : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+    Ref<Game> game;
+    int noNewLevels = 0;
+
+protected:
+    void initView() override
+    {
+        scene({});
+        game = board<Game>();
+    }
+    void newRun() override { startClock(20); }
+    void newLevel() override { ++noNewLevels; }
+    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == Game::DRAW)
+            return winLevel(100, 2);
+        stopClock();
+        event["result"] == Game::SUCCESS ? nextLevel(0.2, 0.4) : retryLevel();
+    }
+};
+const Announcement<Sample> ANNOUNCEMENT{"attention.run.Sample"};
+
+class BaseRunTest : public testing::Test
+{
+protected:
+    BaseRunTest()
+    {
+        Game::arrival = 0;
+        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+            className="attention.run.Sample" data="data=run_data"/></source>
+            <curriculum/><calendar/><badges/></data>)");
+        world.packageGame("attention/run");
+        world.start();
+        world.pass(4);
+    }
+    void play()
+    {
+        ASSERT_EQ(AppDriver(world.app()).launch(1), "");
+        Player player;
+        player.until("Play");
+        player.tap("Play");
+        ASSERT_TRUE(player.waitFor([this] { return game().noInits == 1; }));
+    }
+    Sample& activity() { return static_cast<Sample&>(*world.app().sceneManager().activity()); }
+    Game& game() { return *activity().game; }
+    int progress(const char* what) { return activity().progress()[what].integer(); }
+    std::string state() { return activity().progress()["state"].text(); }
+
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
+{
+    play();
+    game().isInTheAir = true;
+    ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
+    const int before = game().noFrames;
+    world.pass(0.5);
+    EXPECT_GT(game().noFrames, before);
+    game().report(Game::UPDATE_SCORE, Game::SUCCESS);
+    game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
+    game().isInTheAir = false;
+    world.pass(0.1);
+    const int landed = game().noFrames;
+    world.pass(1);
+    EXPECT_EQ(game().noFrames, landed);
+
+    ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
+    EXPECT_EQ(game().noClears, 0); // the page is still coming
+    world.pass(1.1);
+    EXPECT_EQ(game().noClears, 1);
+    EXPECT_EQ(activity().result().score, 10);
+    EXPECT_EQ(activity().noNewLevels, 1);
+}
+
+TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
+{
+    Game::arrival = 1.5;
+    play();
+    world.pass(3.1);
+    const int time = progress("time");
+    EXPECT_EQ(time, 20 - 3); // it started with the board
+
+    for (const auto& [result, noNewLevels] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
+    {
+        const int noInits = game().noInits;
+        game().report(Game::LEVEL_COMPLETE, result);
+        game().report(Game::LEVEL_COMPLETE, result); // once is enough
+        world.pass(1.4);
+        EXPECT_EQ(game().noInits, noInits);
+        world.pass(0.5);
+        EXPECT_EQ(game().noInits, noInits + 1);
+        EXPECT_EQ(progress("time"), time); // it stood meanwhile
+        EXPECT_EQ(activity().noNewLevels, noNewLevels);
+    }
+    world.pass(1);
+    EXPECT_EQ(progress("time"), time - 1);
+}
+
+TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
+{
+    play();
+    int expected = 0;
+    for (int level = 1; level <= 2; ++level)
+    {
+        EXPECT_EQ(progress("level"), level);
+        const int time = progress("time");
+        game().report(Game::LEVEL_COMPLETE, Game::DRAW);
+        world.pass(0.5);
+        EXPECT_EQ(progress("score"), expected + 100);
+        expected += 100 + time;
+        world.pass(2);
+        EXPECT_EQ(progress("score"), expected);
+    }
+    EXPECT_EQ(state(), "game_over");
+}
+
+TEST_F(BaseRunTest, TakesTheFingerOffTheBoardWithEachDeal)
+{
+    play();
+    Stage::get().press({400, 400});
+    Stage::get().move({500, 400});
+    world.pass(0.1);
+    game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
+    world.pass(1);
+    Stage::get().move({600, 400});
+    world.pass(0.1);
+    Stage::get().release();
+    world.pass(0.1);
+    using enum Touch::Phase;
+    EXPECT_EQ(game().touches, (std::vector{BEGAN, MOVED, CANCELLED}));
+}
+
+TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
+{
+    play();
+    game().report(Game::UPDATE_SCORE, Game::SUCCESS);
+    world.pass(3.5);
+    const Json before = activity().progress();
+    activity().pause();
+    activity().howToPlay();
+    world.pass(5);
+    EXPECT_EQ(state(), "instruction");
+    Player().tap("close");
+    world.pass(0.1);
+    EXPECT_EQ(activity().progress(), before);
+    world.pass(1);
+    EXPECT_EQ(progress("time"), before["time"].integer() - 1);
+
+    activity().pause();
+    activity().restart();
+    world.pass(1.5);
+    EXPECT_EQ(activity().progress(),
+              Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":20})"));
+    EXPECT_EQ(game().noInits, 2);
+}
