@@ -83,7 +83,7 @@ const PLACES = {
 
     'Ror Evad': () => town({ time: 'night' }),
     'Vozezo Ruze': () => moonscape({ hue: 45 }),
-    'Reroza Dedev': () => valley({ mood: 'dusk' }),
+    'Reroza Dedev': () => valley({ time: 'dusk' }),
     Suitcase: () => tableTop({ cloth: '#f8d978' }),
 
     'Vizave Dorozuv': () => tableTop({ wooden: '#f3dca0' }),

@@ -1,28 +1,25 @@
-// More backgrounds under the open sky, each with a horizon: air, mountains, desert, coast, town and moon. They take
-// `time`, `hue` and `fullness` as those in outdoors.mjs do.
+// Open land to the horizon, the sun in the upper left. The middle is calm, and all that matters lies in the middle 720
+// rows.
 
-import { darker, lighter, mix } from './colours.mjs';
-import { SKIES, falling, glow, painter, whole } from './daylight.mjs';
-import { cloud, wood } from './landscapes.mjs';
-import { starrySky } from './outdoors.mjs';
+import { darker, lighter, mix } from '../colours.mjs';
 import {
     SHADE,
+    at,
     blurred,
     clipped,
     disc,
     down,
     faded,
-    halo,
     line,
     linearAt,
     oval,
     path,
-    place,
-    radialAt,
     random,
     rect,
     table,
-} from './svg.mjs';
+} from '../svg.mjs';
+import { SKIES, falling, glow, painter, whole } from './daylight.mjs';
+import { cloud, wood } from './woods.mjs';
 
 const sky = (time, paint) => [
     whole(falling(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
@@ -38,6 +35,86 @@ const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
     );
 // The height of a line at x that rises by `rise` towards both sides.
 const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
+
+// Furrows that run to the horizon, hills behind them, flowers before them. `crop` is the colour of what grows.
+export function field({
+    time = 'day',
+    hue = 0,
+    fullness = 1,
+    seed = 6,
+    crop = '#9ccb3c',
+    clouds = true,
+} = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness }),
+        horizon = 520;
+    const hill = (x, y, width, height, tone) =>
+        path(
+            `M${x - width} ${y + height}C${x - width * 0.5} ${y + height} ${x - width * 0.4} ${y} ${x} ${y}S${x + width * 0.5} ${y + height} ${x + width} ${y + height}z`,
+            linearAt(x - width, 0, x + width, 0, lighter(tone, 0.25), tone, darker(tone, 0.08)),
+        );
+    const furrows = Array.from({ length: 29 }, (_, i) => {
+        const at = (i - 14) * 9,
+            foot = (i - 14) * 190;
+        return `M${600 + at} ${horizon}L${640 + foot - 52} 960H${640 + foot + 44}z`;
+    });
+    const row = (y, size, tone, seedling) =>
+        wood({
+            colours: [lighter(tone, 0.16), tone, darker(tone, 0.18)],
+            y: () => y,
+            size,
+            seed: seedling,
+            firs: 0.08,
+            bottom: y + 20,
+        });
+    // On the slopes in the corners.
+    const flowers = Array.from({ length: 110 }, () => {
+        const inward = chance() ** 1.4 * 420,
+            top = 735 + 215 * (inward / 420) ** 1.2,
+            y = chance.between(top, 955);
+        return [chance() < 0.5 ? inward : 1280 - inward, y, (y - 640) / 320];
+    });
+    return [
+        whole(falling(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+        glow(440, 400, 640, paint.sun, 0.9),
+        clouds
+            ? faded(
+                  time === 'night' ? 0.25 : 0.9,
+                  blurred(4, cloud(820, 210, 1.1), cloud(90, 170, 0.8, 0.7), cloud(1130, 330, 0.5, 0.6)),
+              )
+            : '',
+        hill(1010, 410, 520, 150, paint('#a8d3b4')),
+        hill(190, 440, 460, 120, paint('#9fcfa0')),
+        row(horizon - 6, 0.16, paint('#7fb56a'), seed),
+        rect(
+            0,
+            horizon - 12,
+            1280,
+            460,
+            0,
+            falling(horizon, 960, ...[lighter(crop, 0.45), `${crop} 40%`, darker(crop, 0.16)].map(paint)),
+        ),
+        path(
+            furrows.join(''),
+            falling(horizon, 960, `${darker(paint(crop), 0.2)}00`, `${darker(paint(crop), 0.26)}90`),
+        ),
+        glow(440, horizon + 40, 520, paint.sun, 0.45),
+        [
+            [0, 150, 1],
+            [1280, 190, -1],
+        ].map(([x, rise, way]) =>
+            path(
+                `M${x} 960V${860 - rise}Q${x + way * 190} ${880 - rise} ${x + way * 500} 960z`,
+                falling(690, 960, ...['#9acb48', '#5f9a2c 60%', '#3f7a24'].map(paint)),
+            ),
+        ),
+        flowers.map(([x, y, near]) => [
+            line(`M${x} ${y}q${chance.between(-3, 3)} 9 0 18`, paint('#3f7a24'), 2.4),
+            disc(x, y, 3 + near * 3.6, chance.pick(['#fffbe8', '#ffd02f', '#ff8f6b', '#fffbe8'].map(paint))),
+            disc(x, y, 1 + near * 1.2, paint('#f39a12')),
+        ]),
+    ];
+}
 
 // High above the land: banks of clouds below and at the sides.
 export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) {
@@ -57,7 +134,7 @@ export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) 
                     linearAt(x - r * 0.4, y - r, x + r * 0.3, y + r * 0.5, lighter(tone, 0.75), tone),
                 );
             }),
-            rect(-60, low + size * 0.3, 1400, 960 - low, 0, tone),
+            rect(-60, low, 1400, 980 - low, 0, falling(low, low + size * 1.5, `${tone}00`, tone)),
         );
     return [
         sky(time, paint),
@@ -344,45 +421,5 @@ export function town({ time = 'day', hue = 0, fullness = 1, seed = 12 } = {}) {
         mist(600),
         row(840, 230, 130, 0.4),
         rect(0, 700, 1280, 260, 0, down(`${paint('#1d3f5c')}00`, paint('#1d3f5c')), { opacity: 0.6 }),
-    ];
-}
-
-// The ground of a small moon under the stars.
-export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, ground = '#8f88b8' } = {}) {
-    const chance = random(seed),
-        tone = painter({ hue, fullness })(ground);
-    const craters = Array.from({ length: 34 }, () => {
-        const [x, far] = [chance.between(-20, 1300), chance()],
-            y = 735 + 60 * ((x - 640) / 640) ** 2 + far * 200,
-            r = (10 + far * 46) * chance.between(0.6, 1.2);
-        return [
-            oval(x, y + r * 0.06, r, r * 0.34, lighter(tone, 0.34)),
-            oval(
-                x,
-                y,
-                r * 0.96,
-                r * 0.3,
-                linearAt(x - r, 0, x + r, 0, darker(tone, 0.5), darker(tone, 0.16)),
-            ),
-        ];
-    });
-    return [
-        starrySky({ time, hue, fullness, seed }),
-        disc(
-            1040,
-            250,
-            96,
-            radialAt(1005, 210, 130, lighter(tone, 0.75), mix(tone, '#ffb27a', 0.35), darker(tone, 0.5)),
-        ),
-        place(
-            { x: 1040, y: 250, turn: -16 },
-            oval(0, 6, 158, 26, 'none', { stroke: lighter(tone, 0.6), 'stroke-width': 8, opacity: 0.5 }),
-        ),
-        disc(640, 640, 560, halo(`${tone}60`, `${tone}00`)),
-        path(
-            'M0 790Q640 590 1280 790V960H0z',
-            falling(680, 960, lighter(tone, 0.3), tone, darker(tone, 0.4)),
-        ),
-        clipped(path('M0 790Q640 590 1280 790V960H0z', '#000'), craters),
     ];
 }

@@ -1,10 +1,10 @@
 // Backgrounds with something close behind the board: walls of all kinds, a hall, a stage, a cave. They take `time`,
 // `hue` and `fullness`; by night a lamp burns.
 
-import { darker, lighter, mix } from './colours.mjs';
-import { falling, glow, indoors, painter, sunPatch, whole } from './daylight.mjs';
+import { darker, lighter, mix, muted } from '../colours.mjs';
 import {
     SHADE,
+    at,
     blurred,
     disc,
     halo,
@@ -17,10 +17,8 @@ import {
     random,
     rect,
     table,
-} from './svg.mjs';
-
-const rim = strength =>
-    whole(radial(0.45, 0.42, 0.8, `${SHADE}00 42%`, SHADE + Math.round(strength * 255).toString(16)));
+} from '../svg.mjs';
+import { falling, glow, indoors, painter, rim, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
 function masonry(tone, chance, { wide, high, joint, corner = joint }) {
@@ -208,7 +206,8 @@ export function stage({
 export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crystals = '#5fe3f0' } = {}) {
     const chance = random(seed),
         paint = painter({ hue, fullness }),
-        [rock, light] = [tone, crystals].map(paint);
+        [rock, light] = [tone, crystals].map(paint),
+        shine = muted(lighter(rock, 0.3), 1.7);
     const ring = (near, colour) => {
         const points = Array.from({ length: 26 }, (_, i) => {
             const angle = (i / 26) * 2 * Math.PI,
@@ -233,10 +232,11 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
         '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
     );
     return [
-        whole(radial(0.5, 0.46, 0.6, lighter(mix(rock, light, 0.2), 0.14), `${rock} 60%`, darker(rock, 0.4))),
+        whole(radial(0.5, 0.46, 0.6, shine, `${rock} 60%`, darker(rock, 0.4))),
         blurred(4, ring(0.74, mix(rock, lighter(rock, 0.2), 0.5))),
-        glow(560, 420, 480, lighter(light, 0.4), 0.35),
+        glow(560, 420, 480, lighter(shine, 0.3), 0.3),
         blurred(1.5, ring(0.9, darker(rock, 0.16))),
+        ring(1.1, darker(rock, 0.5)),
         rim(0.6),
         clusters.map(([x, y, size]) => {
             const up = y < 300 ? 180 : x < 640 ? 16 : -16;
@@ -244,6 +244,5 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
                 crystal(x + lean * 0.5, y, size * (k === 2 ? 1 : 0.66), up + lean),
             );
         }),
-        ring(1.1, darker(rock, 0.5)),
     ];
 }

@@ -1,9 +1,6 @@
-// Ground seen from above, for boards on which things turn through all angles. Its `time`, `hue` and `fullness` are those
-// of the other places.
+// Ground seen from above, for boards on which things turn through all angles.
 
-import { darker, lighter, mix } from './colours.mjs';
-import { glow, painter, whole } from './daylight.mjs';
-import { crown } from './landscapes.mjs';
+import { darker, lighter, mix } from '../colours.mjs';
 import {
     SHADE,
     blurred,
@@ -18,13 +15,12 @@ import {
     rect,
     reuse,
     table,
-} from './svg.mjs';
+} from '../svg.mjs';
+import { glow, painter, rim, whole } from './daylight.mjs';
+import { crown } from './woods.mjs';
 
 // What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
 const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
-
-const edgeShade = (paint, strength = 0.5) =>
-    whole(radial(0.44, 0.42, 0.78, `${SHADE}00 45%`, SHADE + Math.round(strength * 160).toString(16)));
 
 // A lawn. `corners` are filled with 'trees', 'flowers' or nothing; `stripes` are left by a mower.
 export function lawn({
@@ -95,42 +91,7 @@ export function lawn({
                   ];
               })
             : '',
-        edgeShade(paint),
-    ];
-}
-
-// A beach from above: sand, and the surf along the lower right. `water` is the sea's share.
-export function shore({ time = 'day', hue = 0, fullness = 1, seed = 8, water = 0.35 } = {}) {
-    const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
-        sand = paint('#f2dba6'),
-        x = 1500 - water * 1500;
-    const edge = (shift, sway) =>
-        `M1280 ${960}V${-20}H${x + 330 + shift}C${x + 250 + shift + sway} 200 ${x + 260 + shift - sway} 330 ${x + 130 + shift} 480` +
-        `S${x - 60 + shift + sway} 760 ${x - 150 + shift} 980H1280z`;
-    const grains = Array.from(
-        { length: 300 },
-        () => `M${chance.between(0, 1280)} ${chance.between(0, 960)}h.01`,
-    );
-    const ridges = Array.from({ length: 60 }, () => {
-        const [rx, ry, length] = [chance.between(-40, 1240), chance.between(0, 960), chance.between(30, 120)];
-        return `M${rx} ${ry}q${length / 2} ${chance.between(-14, 14)} ${length} ${chance.between(-10, 10)}`;
-    });
-    return [
-        whole(linearAt(0, 0, 1280, 960, lighter(sand, 0.3), sand, darker(sand, 0.1))),
-        line(ridges.join(''), darker(sand, 0.3), 4, { opacity: 0.13 }),
-        line(grains.join(''), darker(sand, 0.4), 3, { opacity: 0.35 }),
-        glow(400, 320, 700, paint.sun, 0.45),
-        blurred(6, path(edge(-46, 10), darker(sand, 0.22), { opacity: 0.55 })),
-        path(edge(-14, 26), '#ffffff', { opacity: 0.5 }),
-        path(
-            edge(0, 0),
-            linearAt(x - 100, 200, 1280, 700, ...['#b5eee6', '#46c4cb 45%', '#1f8fb4'].map(paint)),
-        ),
-        line(edge(6, 0), '#ffffff', 9, { opacity: 0.85 }),
-        line(edge(60, -30), '#ffffff', 4, { opacity: 0.4 }),
-        line(edge(140, 20), '#ffffff', 3, { opacity: 0.3 }),
-        edgeShade(paint, 0.35),
+        rim(0.3),
     ];
 }
 
@@ -166,10 +127,5 @@ export function paving({
                 ),
             );
         }
-    return [
-        whole(darker(mix(...tones, 0.5), 0.4)),
-        flags,
-        glow(420, 330, 760, paint.sun, 0.5),
-        edgeShade(paint, 0.7),
-    ];
+    return [whole(darker(mix(...tones, 0.5), 0.4)), flags, glow(420, 330, 760, paint.sun, 0.5), rim(0.44)];
 }

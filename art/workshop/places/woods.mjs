@@ -1,12 +1,15 @@
-// Backgrounds 1280 x 960 in layers, far to near: sky, mountains and three woods with mist between them. Slopes rise at
-// the sides, so that the middle stays calm and bright.
+// Woods: a valley over their tops, a glade among their trunks, and the same shapes for a quiet board.
 
-import { darker, mix, muted, turnedHue } from './colours.mjs';
+import { darker, lighter, mix, muted, turnedHue } from '../colours.mjs';
 import {
+    at,
     blurred,
     clipped,
     disc,
     down,
+    faded,
+    ground,
+    line,
     linear,
     linearAt,
     path,
@@ -16,7 +19,8 @@ import {
     random,
     rect,
     reuse,
-} from './svg.mjs';
+} from '../svg.mjs';
+import { falling, glow, painter, whole } from './daylight.mjs';
 
 const FIRS = [
     'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
@@ -131,11 +135,20 @@ const DUSK = {
     ],
     deep: '#241f4a',
 };
-const MOODS = { day: DAY, dusk: DUSK };
+const dark = painter({ time: 'night' });
+const NIGHT = {
+    sky: ['#0b1440 6%', '#1d3170 28%', '#46639f 44%', '#93a9cb 55%'],
+    sun: dark.sun,
+    mist: '#8ba3cc',
+    peaks: DAY.peaks.map(dark),
+    woods: DAY.woods.map(colours => colours.map(dark)),
+    deep: '#061a3a',
+};
+const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
 // `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter.
 export function valley({
-    mood = 'day',
+    time = 'day',
     hue = 0,
     fullness = 1,
     seed = 5,
@@ -144,7 +157,7 @@ export function valley({
 } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');
-    const { sky, sun, mist, peaks, woods, deep } = MOODS[mood];
+    const { sky, sun, mist, peaks, woods, deep } = PALETTES[time];
     const [far, middle, near] = woods.map(colours => colours.map(turned));
     const veil = (y, height, opacity) =>
         rect(0, y, 1280, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
@@ -178,7 +191,12 @@ export function valley({
             0,
             radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`),
         ),
-        clouds ? blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5)) : '',
+        clouds
+            ? faded(
+                  time === 'night' ? 0.25 : 1,
+                  blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5)),
+              )
+            : '',
         mountains ? [peak(830, 340, 220, 0.75), peak(1030, 292, 250, 1), peak(116, 326, 220, 0.9)] : '',
         veil(400, 240, 0.9),
         wood({ colours: far, y: slope(541, 40, 76), size: 0.22, rows: 3, step: 18, seed }),
@@ -253,5 +271,81 @@ export function calmWood(colour, { seed = 9, blur = 7 } = {}) {
             });
         }),
         rect(0, 0, 1280, 960, 0, radial(0.5, 0.46, 0.72, '#00000000 50%', '#0b243848')),
+    ];
+}
+
+// Among tall trees: trunks stand closer at the sides, and light falls into the clearing between them.
+export function glade({ time = 'day', hue = 0, fullness = 1, seed = 8 } = {}) {
+    const chance = random(seed),
+        paint = painter({ time, hue, fullness });
+    const trunk = (x, width, foot, tone) => {
+        const lean = chance.between(-14, 14);
+        return [
+            path(
+                `M${x - width * 0.42 + lean} -10L${x - width * 0.5} ${foot - 40}Q${x - width * 0.6} ${foot} ${x - width} ${foot + 12}H${x + width}Q${x + width * 0.6} ${foot} ${x + width * 0.5} ${foot - 40}L${x + width * 0.42 + lean} -10z`,
+                linearAt(
+                    x - width * 0.5,
+                    0,
+                    x + width * 0.5,
+                    0,
+                    lighter(tone, 0.34),
+                    `${tone} 35%`,
+                    darker(tone, 0.26),
+                ),
+            ),
+            line(
+                Array.from({ length: 9 }, () => {
+                    const at = x + chance.between(-0.3, 0.36) * width,
+                        from = chance.between(60, foot - 180);
+                    return `M${at} ${from}q${width * 0.06} 40 0 ${chance.between(50, 130)}`;
+                }).join(''),
+                darker(tone, 0.3),
+                width * 0.045,
+                { opacity: 0.3 },
+            ),
+        ];
+    };
+    const layer = (tone, foot, width, gap, count, blur, leaves) =>
+        blurred(
+            blur,
+            path(
+                `M0 960V${foot - 40}Q640 ${foot + 40} 1280 ${foot - 50}V960z`,
+                falling(foot - 40, 960, lighter(tone, 0.22), darker(tone, 0.12)),
+            ),
+            Array.from({ length: count }, (_, i) => {
+                const side = i % 2 ? 1 : -1,
+                    x = 640 + side * (gap + (640 - gap + 40) * ((i + chance.between(-0.5, 0.5)) / count));
+                return trunk(x, width * chance.between(0.7, 1.25), foot + chance.between(-12, 14), tone);
+            }),
+            Array.from({ length: leaves }, () => {
+                const x = chance.between(-40, 1320),
+                    high = 30 + 190 * (Math.abs(x - 640) / 640) ** 2;
+                return place(
+                    { x, y: chance.between(-30, high), scale: width / 46 },
+                    path(
+                        crown(chance),
+                        radial(0.34, 0.2, 0.85, lighter(tone, 0.26), `${tone} 60%`, darker(tone, 0.14)),
+                    ),
+                );
+            }),
+        );
+    return [
+        whole(down(...['#dcefc0', '#f6fbdc 45%', '#d3e7a6 70%', '#8fbb6a'].map(paint))),
+        glow(520, 380, 620, paint.sun, 1),
+        layer(paint('#b9d6a0'), 610, 26, 90, 18, 5, 18),
+        faded(0.75, glow(520, 420, 520, paint.sun, 0.7)),
+        layer(paint('#86b47c'), 690, 44, 230, 12, 3, 18),
+        blurred(
+            10,
+            [-60, 90, 230, 400].map((x, i) =>
+                path(
+                    `M${x} -20h${70 + i * 8}L${x + 480 + i * 60} 860H${x + 260 + i * 40}z`,
+                    falling(0, 820, `${paint.sun}90`, `${paint.sun}00`),
+                    { opacity: 0.6 },
+                ),
+            ),
+        ),
+        layer(paint('#4c8560'), 800, 84, 430, 7, 1.6, 16),
+        rect(0, 700, 1280, 260, 0, down(`${paint('#1d4a40')}00`, paint('#1d4a40')), { opacity: 0.7 }),
     ];
 }
