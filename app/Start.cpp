@@ -2,6 +2,7 @@
 
 #include "app/Main.h"
 #include "stage/Stage.h"
+#include "stage/data/FolderLock.h"
 #include "stage/device/Window.h"
 
 #include <exception>
@@ -19,6 +20,8 @@ int main()
     {
         const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
         const Settings settings(appFolder / "settings.json");
+        const auto home = Window::homeFolder(settings["applicationName"]);
+        const stage::FolderLock lock(home);
         Window window({.title = settings["applicationName"]});
         Stage stage({.width = window.stageWidth(),
                      .height = window.stageHeight(),
@@ -27,7 +30,7 @@ int main()
                      .languages = Window::languages(),
                      .dotsPerInch = window.dotsPerInch(),
                      .assets = appFolder / "assets",
-                     .home = Window::homeFolder(settings["applicationName"])});
+                     .home = home});
         Main app(settings);
         window.run(stage);
         return 0;
@@ -35,6 +38,7 @@ int main()
     catch (const std::exception& error)
     {
         std::cerr << error.what() << '\n';
+        Window::say("Kestrel", error.what());
         return 1;
     }
 }

@@ -88,9 +88,14 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     std::error_code ignored;
     fs::create_directories(file.parent_path(), ignored);
 
-    // Whoever dies between the two renames leaves the previous copy, which `load` finds.
-    const bool isSaved = writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644)
-        && (moveFile(file, previous(file)) || errno == ENOENT) && moveFile(unfinished(file), file);
+    bool isSaved = writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644);
+    if (isSaved)
+    {
+        // Whoever dies between the two renames leaves the previous copy, which `load` finds. One that can't
+        // be replaced is no reason to lose the new one.
+        moveFile(file, previous(file));
+        isSaved = moveFile(unfinished(file), file);
+    }
     if (isSaved)
         flushFolder(file.parent_path());
     else
@@ -110,9 +115,9 @@ std::optional<std::string> Storage::load(const std::string& name,
         auto content = readTextFile(copy);
         if (content && (!isSound || isSound(*content)))
             return content;
-        moveFile(copy, damaged(file));
+        moveFile(copy, damaged(copy));
         logLine(copy.filename().string() + " can't be read. It was set aside as "
-                + damaged(file).filename().string() + ".");
+                + damaged(copy).filename().string() + ".");
     }
     return {};
 }
@@ -129,7 +134,8 @@ void Storage::remove(const std::string& name) const
     // The newest copy goes last, so that an older one never takes its place.
     std::error_code ignored;
     const fs::path file = _folder / name;
-    for (const fs::path& copy : {unfinished(file), damaged(file), previous(file), file})
+    for (const fs::path& copy :
+         {unfinished(file), damaged(previous(file)), damaged(file), previous(file), file})
         fs::remove(copy, ignored);
 }
 

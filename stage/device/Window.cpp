@@ -154,6 +154,11 @@ std::filesystem::path Window::homeFolder(const std::string& appName)
     return path.get();
 }
 
+void Window::say(const std::string& title, const std::string& sentence)
+{
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title.c_str(), sentence.c_str(), nullptr);
+}
+
 void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });

@@ -37,6 +37,8 @@ public:
     static std::vector<std::string> languages();
     // Where the device lets an app keep its files; made when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
+    // In a small window of its own, for whoever can't have this one.
+    static void say(const std::string& title, const std::string& sentence);
 
     // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);

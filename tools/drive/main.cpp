@@ -4,6 +4,7 @@
 #include "app/Main.h"
 #include "stage/Stage.h"
 #include "stage/assets/Png.h"
+#include "stage/data/FolderLock.h"
 #include "stage/data/NumberText.h"
 #include "stage/device/Window.h"
 #include "tests/support/TemporaryFolder.h"
@@ -148,6 +149,7 @@ int main(int count, char** words)
         std::optional<TemporaryFolder> home;
         if (start.stage.home.empty())
             start.stage.home = home.emplace().path();
+        const FolderLock lock(start.stage.home);
         serve(start);
         return 0;
     }

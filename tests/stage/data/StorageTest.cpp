@@ -1,5 +1,7 @@
 #include "stage/data/Storage.h"
+#include "stage/data/FolderLock.h"
 #include "stage/data/KeyValueStore.h"
+#include "stage/data/StoredFile.h"
 #include "tests/support/TemporaryFolder.h"
 
 #include <csignal>
@@ -10,9 +12,11 @@
 #include <unistd.h>
 
 namespace fs = std::filesystem;
+using stage::FolderLock;
 using stage::Json;
 using stage::KeyValueStore;
 using stage::Storage;
+using stage::StoredFile;
 
 namespace
 {
@@ -51,9 +55,22 @@ TEST_F(StorageTest, DamagedCopiesGiveWayToTheOneBefore)
     write("a.json", "");
     EXPECT_EQ(storage.load("a.json", isJson), "1");
 
-    write("a.json.previous", "}");
+    // Both are set aside.
+    write("a.json", "{\"newer");
+    write("a.json.previous", "{\"older");
     EXPECT_FALSE(storage.load("a.json", isJson));
     EXPECT_FALSE(storage.has("a.json"));
+    EXPECT_EQ(storage.load("a.json.damaged"), "{\"newer");
+    EXPECT_EQ(storage.load("a.json.previous.damaged"), "{\"older");
+}
+
+TEST_F(StorageTest, AFolderBelongsToOneProcess)
+{
+    {
+        const FolderLock first(storage.folder());
+        EXPECT_THROW(FolderLock{storage.folder()}, std::runtime_error);
+    }
+    const FolderLock later(storage.folder());
 }
 
 TEST_F(StorageTest, PrivateFilesAreTheirOwnersAlone)
@@ -68,10 +85,25 @@ TEST_F(StorageTest, PrivateFilesAreTheirOwnersAlone)
     EXPECT_TRUE(fs::is_empty(storage.folder()));
 }
 
-TEST_F(StorageTest, SaysWhenTheDiskRefuses)
+TEST_F(StorageTest, SavesThoughThePreviousCopyStays)
 {
-    write("file", "");
-    EXPECT_FALSE(Storage(storage.folder() / "file").save("a", "1"));
+    fs::create_directories(storage.folder() / "b.previous" / "in the way");
+    ASSERT_TRUE(storage.save("b", "1"));
+    ASSERT_TRUE(storage.save("b", "2"));
+    EXPECT_EQ(storage.load("b"), "2");
+}
+
+TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
+{
+    write("full", "");
+    StoredFile file(Storage(storage.folder() / "full"), "runs");
+    file.save("1");
+    file.save("2");
+    EXPECT_FALSE(file.flush());
+
+    fs::remove(storage.folder() / "full");
+    EXPECT_TRUE(file.flush());
+    EXPECT_EQ(file.load({}), "2");
 }
 
 // Each round a process saves one state after another and is killed somewhere in between.

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "stage/data/Storage.h"
+
+#include <future>
+#include <mutex>
+
+namespace stage
+{
+
+// One file of a storage folder, saved in the background: a disk may take longer than a picture lasts. What is
+// saved while it is busy waits, and only the newest of it is written.
+class StoredFile
+{
+public:
+    StoredFile(Storage storage, std::string name);
+    ~StoredFile() { flush(); }
+
+    std::optional<std::string> load(const std::function<bool(std::string_view)>& isSound) const;
+    void save(std::string content);
+    // Returns when the newest content is on the disk. What the disk has refused is tried once more; false when
+    // it still refuses.
+    bool flush();
+
+private:
+    void write();
+
+    const Storage _storage;
+    const std::string _name;
+    std::mutex _mutex;                   // for the next two
+    std::optional<std::string> _waiting; // not on the disk yet
+    bool _isWriting = false;
+    std::future<void> _writing;
+};
+
+} // namespace stage
