@@ -158,7 +158,7 @@ private:
 
 } // namespace
 
-Json::Json(std::initializer_list<Member> members) : _value(std::vector<Member>())
+Json::Json(std::initializer_list<Member> members) : _value(Record())
 {
     for (const auto& [key, value] : members)
         at(key) = value;
@@ -174,7 +174,7 @@ Json Json::list(std::vector<Json> items)
 Json Json::record()
 {
     Json json;
-    json._value = std::vector<Member>();
+    json._value = Record();
     return json;
 }
 
@@ -256,8 +256,8 @@ void Json::push(Json item)
 const std::vector<Json::Member>& Json::members() const&
 {
     static const std::vector<Member> NO_MEMBERS;
-    const auto* members = std::get_if<std::vector<Member>>(&_value);
-    return members ? *members : NO_MEMBERS;
+    const auto* record = std::get_if<Record>(&_value);
+    return record ? record->members : NO_MEMBERS;
 }
 
 bool Json::has(std::string_view key) const
@@ -267,40 +267,74 @@ bool Json::has(std::string_view key) const
 
 void Json::erase(std::string_view key)
 {
-    if (auto* members = std::get_if<std::vector<Member>>(&_value))
-        std::erase_if(*members, [key](const Member& member) { return member.first == key; });
+    if (auto* record = std::get_if<Record>(&_value))
+        record->erase(key);
 }
 
 const Json& Json::find(std::string_view key) const
 {
-    const auto& all = members();
-    const auto found = std::ranges::find(all, key, &Member::first);
-    return found != all.end() ? found->second : nothing();
+    const auto* record = std::get_if<Record>(&_value);
+    const Json* const found = record ? record->find(key) : nullptr;
+    return found ? *found : nothing();
 }
 
 Json& Json::at(std::string_view key)
 {
     if (isNull())
-        _value = std::vector<Member>();
-    auto* members = std::get_if<std::vector<Member>>(&_value);
-    if (!members)
+        _value = Record();
+    auto* record = std::get_if<Record>(&_value);
+    if (!record)
         return scrap();
-    const auto found = std::ranges::find(*members, key, &Member::first);
-    return found != members->end() ? found->second : members->emplace_back(key, Json{}).second;
+    const Json* const found = record->find(key);
+    return found ? const_cast<Json&>(*found) : record->add(key);
 }
 
 bool Json::operator==(const Json& other) const
 {
-    if (!isRecord() || !other.isRecord())
-        return _value == other._value;
-    return size() == other.size()
-        && std::ranges::all_of(members(),
-                               [&other](const Member& member)
-                               {
-                                   const auto& all = other.members();
-                                   const auto twin = std::ranges::find(all, member.first, &Member::first);
-                                   return twin != all.end() && twin->second == member.second;
-                               });
+    return _value == other._value;
+}
+
+const Json* Json::Record::find(std::string_view key) const
+{
+    if (places.empty())
+    {
+        const auto found = std::ranges::find(members, key, &Member::first);
+        return found != members.end() ? &found->second : nullptr;
+    }
+    const auto place = places.find(std::string(key));
+    return place != places.end() ? &members[place->second].second : nullptr;
+}
+
+Json& Json::Record::add(std::string_view key)
+{
+    constexpr std::size_t FEW = 16;
+    Json& value = members.emplace_back(key, Json{}).second;
+    if (members.size() > FEW)
+        notePlaces(places.empty() ? 0 : members.size() - 1);
+    return value;
+}
+
+void Json::Record::erase(std::string_view key)
+{
+    std::erase_if(members, [key](const Member& member) { return member.first == key; });
+    if (!std::exchange(places, {}).empty())
+        notePlaces(0);
+}
+
+void Json::Record::notePlaces(std::size_t first)
+{
+    for (std::size_t i = first; i < members.size(); ++i)
+        places[members[i].first] = i;
+}
+
+bool Json::Record::operator==(const Record& other) const
+{
+    const auto isThere = [&other](const Member& member)
+    {
+        const Json* const twin = other.find(member.first);
+        return twin && *twin == member.second;
+    };
+    return members.size() == other.members.size() && std::ranges::all_of(members, isThere);
 }
 
 } // namespace stage

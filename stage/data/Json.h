@@ -6,6 +6,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <unordered_map>
 #include <utility>
 #include <variant>
 #include <vector>
@@ -65,6 +66,7 @@ public:
     double number(double otherwise = 0) const;
     int integer(int otherwise = 0) const; // fraction dropped, held within the int range
     std::string text(std::string otherwise = {}) const;
+    std::string asText() const { return isText() ? text() : dump(); } // 26 as "26"
 
     // Lists.
     const std::vector<Json>& items() const&;
@@ -91,10 +93,25 @@ public:
     bool operator==(const Json& other) const; // records: whatever the order of their members
 
 private:
+    // Finds a member at once, however many there are: what a service answers may have thousands.
+    struct Record
+    {
+        std::vector<Member> members;
+        std::unordered_map<std::string, std::size_t> places; // of all members, once they are many
+
+        const Json* find(std::string_view key) const;
+        Json& add(std::string_view key);
+        void erase(std::string_view key);
+        bool operator==(const Record& other) const;
+
+    private:
+        void notePlaces(std::size_t first);
+    };
+
     const Json& find(std::string_view key) const;
     Json& at(std::string_view key); // makes the member, and the record, when missing
 
-    std::variant<std::monostate, bool, double, std::string, std::vector<Json>, std::vector<Member>> _value;
+    std::variant<std::monostate, bool, double, std::string, std::vector<Json>, Record> _value;
 };
 
 } // namespace stage

@@ -3,7 +3,9 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 
+#include <chrono>
 #include <curl/curl.h>
+#include <future>
 #include <map>
 #include <memory>
 
@@ -60,7 +62,14 @@ public:
 
     const std::string& host() const { return _host; }
     const HttpReply& reply() const { return _reply; }
-    bool isDone() const { return _isDone; }
+    bool hasAnswer() const { return _reading.valid(); }
+    // Its answer has been read too; `waits` for that.
+    bool isDone(bool waits) const
+    {
+        return hasAnswer()
+            && _reading.wait_for(waits ? std::chrono::hours(1) : std::chrono::hours(0))
+            == std::future_status::ready;
+    }
     void finish(CURLcode code);
 
 private:
@@ -73,7 +82,7 @@ private:
     std::string _host;
     HttpReply _reply;
     int _noRedirects = 0;
-    bool _isDone = false;
+    std::future<void> _reading; // on another thread: a long answer takes longer than a picture lasts
 };
 
 // All requests under way, moved on by the stage's clock.
@@ -94,7 +103,7 @@ public:
         {
             moveOn();
             const auto transfer = waiting.lock();
-            return !transfer || transfer->isDone();
+            return !transfer || transfer->hasAnswer();
         };
         Stage::get().steps().when(isOver, [] {});
         return transfer;
@@ -102,13 +111,14 @@ public:
 
     bool isDone(const Transfer& transfer)
     {
+        const bool waits = Stage::get().options().waitsForBackground;
         moveOn();
-        while (!transfer.isDone() && Stage::get().options().waitsForBackground)
+        while (waits && !transfer.hasAnswer())
         {
             curl_multi_poll(_multi, nullptr, 0, 1000, nullptr);
             moveOn();
         }
-        return transfer.isDone();
+        return transfer.isDone(waits);
     }
 
     // A fault that lasts is said once.
@@ -203,8 +213,8 @@ void Transfer::finish(CURLcode code)
         _reply.status = static_cast<int>(status);
     else
         _reply = {.error = curl_easy_strerror(code) + std::string(".")};
-    _isDone = true;
     Network::get().note(*this);
+    _reading = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
 }
 
 // Only within the host that was asked: what a request carries is meant for nobody else.
@@ -240,6 +250,12 @@ std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, v
 }
 
 } // namespace
+
+const Json& HttpReply::json() const
+{
+    static const Json NOTHING;
+    return content ? *content : NOTHING;
+}
 
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done)
 {

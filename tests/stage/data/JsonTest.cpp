@@ -53,6 +53,23 @@ TEST(Json, WhatIsReadFromAPassingValueStaysGood)
     EXPECT_EQ(names, "a fairly long name of one; another; names[\"a fairly long name of one\",\"another\"]");
 }
 
+TEST(Json, FindsEachOfManyMembers)
+{
+    constexpr int MANY = 200000; // takes minutes when they are searched in a row
+    std::string text = "{";
+    for (int i = 0; i < MANY; ++i)
+        text += "\"key " + std::to_string(i) + "\":" + std::to_string(i) + ",";
+    Json json = Json::parse(text + "\"key 7\":\"again\"}").value();
+    EXPECT_EQ(json.size(), static_cast<std::size_t>(MANY));
+    EXPECT_EQ(json["key 7"], "again");
+
+    json.erase("key 0");
+    for (int i = 1; i < MANY; i += 1000)
+        ASSERT_EQ(json["key " + std::to_string(i)].integer(), i);
+    EXPECT_FALSE(json.has("key 0"));
+    EXPECT_EQ(json, Json(json));
+}
+
 TEST(Json, WritesMakeTheirWay)
 {
     Json json;
