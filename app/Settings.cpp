@@ -1,11 +1,11 @@
 #include "app/Settings.h"
 
 #include "stage/base/Log.h"
-#include "stage/data/TextFile.h"
+#include "stage/data/PackagedFile.h"
 
 Settings::Settings(const std::filesystem::path& file)
 {
-    const auto values = stage::Json::parse(stage::readTextFile(file).value_or(""));
+    const auto values = stage::Json::parse(stage::readPackaged(file).value_or(""));
     if (values && values->isRecord())
         _values = *values;
     else

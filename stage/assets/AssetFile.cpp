@@ -2,7 +2,7 @@
 
 #include "stage/assets/Png.h"
 #include "stage/base/Log.h"
-#include "stage/data/TextFile.h"
+#include "stage/data/PackagedFile.h"
 
 namespace stage
 {
@@ -17,17 +17,18 @@ void AssetFile::read()
             logLine("The asset " + _path.string() + " can't be read and is left out.");
     };
     const std::string kind = _path.extension().string();
-    if (kind == ".png")
-        keep(readPng(_path));
-    else if (kind == ".wav")
+    const auto file = readPackaged(_path);
+    if (file && kind == ".png")
+        keep(readPng(*file));
+    else if (file && kind == ".wav")
     {
-        const Samples samples = readSound(_path);
+        const Samples samples = readSound(*file);
         keep(samples ? std::optional(samples) : std::nullopt);
     }
-    else if (const auto text = readTextFile(_path); text && kind == ".xml")
-        keep(Xml::parse(*text));
+    else if (file && kind == ".xml")
+        keep(Xml::parse(*file));
     else
-        keep(text);
+        keep(file);
 }
 
 } // namespace stage

@@ -5,6 +5,7 @@
 #include "stage/assets/Png.h"
 #include "stage/assets/TexturePage.h"
 #include "stage/base/Log.h"
+#include "stage/data/PackagedFile.h"
 #include "stage/display/Particles.h"
 #include "stage/sound/Sound.h"
 
@@ -61,20 +62,15 @@ bool isFolderName(std::string_view name)
 
 std::vector<fs::path> filesIn(const fs::path& root, const std::string& folder)
 {
-    std::vector<fs::path> paths;
     if (!isFolderName(folder))
     {
         logLine("\"" + folder + "\" is no name for an asset folder.");
-        return paths;
+        return {};
     }
-    std::error_code error;
-    for (const auto& entry : fs::directory_iterator(root / folder, error))
-        if (entry.is_regular_file(error))
-            paths.push_back(entry.path());
-    if (error)
-        logLine("The asset folder \"" + folder + "\" can't be read: " + error.message() + ".");
-    std::sort(paths.begin(), paths.end());
-    return paths;
+    const auto found = packagedFiles(root / folder);
+    if (!found)
+        logLine("The asset folder \"" + folder + "\" can't be read.");
+    return found.value_or(std::vector<fs::path>());
 }
 
 } // namespace
@@ -138,7 +134,7 @@ void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
         Point white;
         std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
         const auto page = make<TexturePage>(pixels.width(), pixels.height(), white,
-                                            [path] { return readPng(path).value_or(Pixels()); });
+                                            [path] { return readPng(readPackaged(path).value_or("")).value_or(Pixels()); });
         page->prepare(std::move(pixels));
         pictures.erase(found);
 

@@ -13,10 +13,10 @@ constexpr auto ARGB = std::endian::native == std::endian::little ? PNG_FORMAT_BG
 
 } // namespace
 
-std::optional<Pixels> readPng(const std::filesystem::path& path)
+std::optional<Pixels> readPng(std::string_view file)
 {
     png_image image{.version = PNG_IMAGE_VERSION};
-    if (!png_image_begin_read_from_file(&image, path.c_str()))
+    if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
         return {};
     image.format = ARGB;
     Pixels pixels(static_cast<int>(image.width), static_cast<int>(image.height));

@@ -4,12 +4,13 @@
 
 #include <filesystem>
 #include <optional>
+#include <string_view>
 
 namespace stage
 {
 
-// Nothing when the file is missing or damaged.
-std::optional<Pixels> readPng(const std::filesystem::path& path);
+// From a file's content; nothing when it is damaged.
+std::optional<Pixels> readPng(std::string_view file);
 // False when the file can't be written.
 bool writePng(const std::filesystem::path& path, const Pixels& pixels);
 

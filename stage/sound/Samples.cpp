@@ -1,7 +1,5 @@
 #include "stage/sound/Samples.h"
 
-#include "stage/data/TextFile.h"
-
 namespace stage
 {
 
@@ -9,7 +7,7 @@ namespace
 {
 
 // Numbers in the file have their lowest byte first.
-template <class Number> Number numberAt(const std::string& bytes, std::size_t place)
+template <class Number> Number numberAt(std::string_view bytes, std::size_t place)
 {
     Number number = 0;
     for (std::size_t i = 0; i < sizeof number; ++i)
@@ -20,16 +18,15 @@ template <class Number> Number numberAt(const std::string& bytes, std::size_t pl
 } // namespace
 
 // A RIFF file is a row of chunks: four letters, a size, that many bytes, made even.
-std::shared_ptr<const Sound::Samples> readSound(const std::filesystem::path& path)
+std::shared_ptr<const Sound::Samples> readSound(std::string_view bytes)
 {
-    const std::string bytes = readTextFile(path).value_or("");
     if (bytes.size() < 12 || !bytes.starts_with("RIFF") || bytes.compare(8, 4, "WAVE") != 0)
         return nullptr;
 
     bool isKnownFormat = false;
     for (std::size_t chunk = 12; chunk + 8 <= bytes.size();)
     {
-        const std::string_view name = std::string_view(bytes).substr(chunk, 4);
+        const std::string_view name = bytes.substr(chunk, 4);
         const std::size_t start = chunk + 8;
         const std::size_t size =
             std::min<std::size_t>(numberAt<std::uint32_t>(bytes, chunk + 4), bytes.size() - start);

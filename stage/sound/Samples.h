@@ -2,7 +2,7 @@
 
 #include "stage/sound/Sound.h"
 
-#include <filesystem>
+#include <string_view>
 #include <vector>
 
 namespace stage
@@ -16,7 +16,7 @@ struct Sound::Samples
     std::vector<float> values; // -1 to 1
 };
 
-// From a WAVE file of 16 bits, one channel and that rate. Null when it is anything else.
-std::shared_ptr<const Sound::Samples> readSound(const std::filesystem::path& path);
+// From the content of a WAVE file of 16 bits, one channel and that rate. Null when it is anything else.
+std::shared_ptr<const Sound::Samples> readSound(std::string_view file);
 
 } // namespace stage

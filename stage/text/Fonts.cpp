@@ -1,5 +1,7 @@
 #include "stage/text/Fonts.h"
 
+#include "stage/data/PackagedFile.h"
+
 #include <stdexcept>
 
 namespace stage
@@ -22,7 +24,7 @@ Typeface& Fonts::own(Cut cut)
     if (typeface)
         return *typeface;
     const auto [file, outline] = SOURCES[static_cast<int>(cut)];
-    typeface = Typeface::open(_folder / file, outline);
+    typeface = Typeface::read(readPackaged(_folder / file).value_or(""), outline);
     if (!typeface)
         typeface = Typeface::open(_deviceFonts.file(file), outline);
     if (!typeface)

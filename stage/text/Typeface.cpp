@@ -78,7 +78,8 @@ void soften(Typeface::Shape& shape, int radius)
 
 struct Typeface::Face
 {
-    std::shared_ptr<Library> library;
+    std::shared_ptr<Library> library = stage::library();
+    std::string file; // its content, where it was read whole
     FT_Face handle = nullptr;
     float outline = 0;
     bool hasKerning = false;
@@ -90,13 +91,25 @@ struct Typeface::Face
     }
 };
 
+std::unique_ptr<Typeface> Typeface::read(std::string file, float outline)
+{
+    auto face = std::make_unique<Face>();
+    face->file = std::move(file);
+    FT_New_Memory_Face(face->library->handle, reinterpret_cast<const FT_Byte*>(face->file.data()),
+                       static_cast<FT_Long>(face->file.size()), 0, &face->handle);
+    return make(std::move(face), outline);
+}
+
 std::unique_ptr<Typeface> Typeface::open(const std::filesystem::path& file, float outline)
 {
     auto face = std::make_unique<Face>();
-    face->library = stage::library();
-    if (FT_New_Face(face->library->handle, file.string().c_str(), 0, &face->handle) != 0)
-        return nullptr;
-    if (!FT_IS_SCALABLE(face->handle) || face->handle->units_per_EM == 0)
+    FT_New_Face(face->library->handle, file.string().c_str(), 0, &face->handle);
+    return make(std::move(face), outline);
+}
+
+std::unique_ptr<Typeface> Typeface::make(std::unique_ptr<Face> face, float outline)
+{
+    if (!face->handle || !FT_IS_SCALABLE(face->handle) || face->handle->units_per_EM == 0)
         return nullptr;
     face->outline = outline;
     face->hasKerning = FT_HAS_KERNING(face->handle);

@@ -15,7 +15,9 @@ namespace stage
 class Typeface
 {
 public:
-    // Null when the file is no font with outlines. `outline`: by how much the strokes are thickened, in em.
+    // Null when it is no font with outlines. `outline`: by how much the strokes are thickened, in em.
+    static std::unique_ptr<Typeface> read(std::string file, float outline = 0);
+    // The device's may be long: it is read as letters are wanted.
     static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0);
     ~Typeface();
 
@@ -40,6 +42,7 @@ public:
 private:
     struct Face;
     explicit Typeface(std::unique_ptr<Face> face);
+    static std::unique_ptr<Typeface> make(std::unique_ptr<Face> face, float outline);
 
     std::unique_ptr<Face> _face;
     std::unordered_map<char32_t, Glyph> _glyphs;

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace stage
+{
+
+// The files that the app comes with. A phone keeps them in its package and not in folders, so whoever wants
+// one comes here.
+
+// The whole content; nothing when it can't be read.
+std::optional<std::string> readPackaged(const std::filesystem::path& file);
+// The files right in a folder, by name; nothing when there is no such folder.
+std::optional<std::vector<std::filesystem::path>> packagedFiles(const std::filesystem::path& folder);
+
+} // namespace stage
