@@ -3,6 +3,7 @@
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/controls/Look.h"
+#include "stage/controls/TextArea.h"
 #include "stage/display/Quad.h"
 
 namespace stage
@@ -38,19 +39,23 @@ Alert::Alert(std::string title, std::string message, Choice first, Choice second
     _sheet = add<Node>();
     const auto paper = _sheet->add<Shape>();
     float y = AIR;
-    const auto write = [&](std::string text, TextStyle style)
+    const auto write = [&](const std::string& text, TextStyle style)
     {
         if (text.empty())
             return;
         style.color = look::INK;
         style.width = WIDTH - 2 * AIR;
         style.align = Align::CENTER;
-        const auto words = _sheet->add<Text>(std::move(text), style);
-        words->setPosition(AIR, y);
+        Ref<Node> words = make<Text>(text, style);
+        // What the screen can't hold is read by scrolling; the keys always have their place.
+        const float room = stageHeight - y - GAP - KEY_HEIGHT - 3 * AIR;
+        if (words->height() > room)
+            words = make<TextArea>(style.width, room, text, style);
+        _sheet->add(words)->setPosition(AIR, y);
         y += words->height() + GAP;
     };
-    write(std::move(title), {.size = 36});
-    write(std::move(message), {.size = 28, .isBold = false, .lineSpacing = 4});
+    write(title, {.size = 36});
+    write(message, {.size = 28, .isBold = false, .lineSpacing = 4});
 
     const bool isQuestion = !second.caption.empty();
     const float keyWidth = isQuestion ? (WIDTH - 2 * AIR - GAP) / 2 : 240;

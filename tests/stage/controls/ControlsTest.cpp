@@ -174,4 +174,17 @@ TEST_F(ControlsTest, AlertTakesEveryTouchUntilAnswered)
     EXPECT_FALSE(alert->isOnStage());
 }
 
+TEST_F(ControlsTest, AnAlertWithMuchToSayCanBeAnswered)
+{
+    std::string news;
+    for (int i = 0; i < 80; ++i)
+        news += "A new game\n";
+    bool isAnswered = false;
+    const auto alert = Alert::show("News", news, {"Fine", [&] { isAnswered = true; }});
+    pass(0.5);
+    for (int y = 500; y < 720 && !isAnswered; y += 20)
+        tap({640, static_cast<float>(y)});
+    EXPECT_TRUE(isAnswered);
+}
+
 } // namespace
