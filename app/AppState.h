@@ -22,6 +22,10 @@ struct AppState
     int noActivityComplete = 0; // since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
-    // What the home screens couldn't load while the network was down; run every time it comes back.
-    std::vector<std::function<void()>> urlFunctions;
+    // Runs a load of a home screen now or, when the network is down, every time it comes back.
+    void whenOnline(std::function<void()> load)
+    {
+        isNetworkAvailable() ? load() : urlFunctions.push_back(std::move(load));
+    }
+    std::vector<std::function<void()>> urlFunctions; // those that wait
 };

@@ -12,7 +12,7 @@ Main::Main(Settings settings)
     Stage& stage = Stage::get();
     ResourceManager::getInstance().init(std::move(settings));
     stage.onBack([this] { _sceneManager->forceStop(); });
-    stage.onDeactivate([] { ResourceManager::getInstance().appSO().flush(); });
+    stage.onDeactivate(keepAll);
 
     _sceneManager = stage.root().add<SceneManager>();
     _preloader = stage.root().add<menu::Preloader>();
@@ -25,7 +25,14 @@ Main::~Main()
     _sceneManager->removeFromParent();
     _preloader = nullptr;
     _sceneManager = nullptr;
+    keepAll();
     Services::reset();
+}
+
+void Main::keepAll()
+{
+    ResourceManager::getInstance().flush();
+    LMS::getInstance().flush();
 }
 
 void Main::followLoading()

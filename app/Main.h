@@ -21,6 +21,8 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
+    // Puts on the disk what isn't there yet, also what it has refused before.
+    static void keepAll();
     void followLoading();
 
     stage::Ref<SceneManager> _sceneManager;

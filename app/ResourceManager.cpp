@@ -3,7 +3,7 @@
 #include "app/AppState.h"
 #include "app/model/PolicyDocument.h"
 #include "stage/Stage.h"
-#include "stage/data/TextFile.h"
+#include "stage/data/PackagedFile.h"
 #include "stage/net/Http.h"
 
 #include <cstdio>
@@ -37,7 +37,7 @@ std::string newUuid()
 stage::Xml readPackagedPolicy()
 {
     const auto path = Stage::get().options().assets / "main/policy.xml";
-    const auto policy = stage::Xml::parse(stage::readTextFile(path).value_or(""));
+    const auto policy = stage::Xml::parse(stage::readPackaged(path).value_or(""));
     if (!policy)
         throw std::runtime_error("The app is incomplete: main/policy.xml is missing or damaged.");
     return *policy;
@@ -51,7 +51,19 @@ void ResourceManager::init(Settings settings)
     _storage.emplace(Stage::get().options().home);
     _appSO.emplace(*_storage, "preferences.json");
     prepareStore();
-    AppState::get().policy = PolicyDocument::load(*_storage, readPackagedPolicy(), Stage::get().date());
+    _policyFile.emplace(*_storage, PolicyDocument::FILE_NAME);
+    AppState::get().policy = PolicyDocument::load(*_policyFile, readPackagedPolicy(), Stage::get().date());
+}
+
+void ResourceManager::savePolicy()
+{
+    PolicyDocument::save(*_policyFile, AppState::get().policy);
+}
+
+void ResourceManager::flush()
+{
+    _appSO->flush();
+    _policyFile->flush();
 }
 
 void ResourceManager::prepareStore()

@@ -2,7 +2,7 @@
 
 #include "app/Settings.h"
 #include "stage/data/KeyValueStore.h"
-#include "stage/data/Storage.h"
+#include "stage/data/StoredFile.h"
 #include "stage/net/Http.h"
 
 #include <optional>
@@ -23,6 +23,10 @@ public:
     const stage::Storage& storage() const { return *_storage; }
     // nickname, email, lastUpdateDate, fitTestFinished ... Flush after changing it.
     stage::KeyValueStore& appSO() { return *_appSO; }
+    // Keeps the policy document as it stands, in the background.
+    void savePolicy();
+    // Returns when the key-value store and the policy document are on the disk.
+    void flush();
 
     void sendPageView(const std::string& page, bool isFitTest = false);
     void sendScreenView(const std::string& page);
@@ -35,4 +39,5 @@ private:
     Settings _settings;
     std::optional<stage::Storage> _storage;
     std::optional<stage::KeyValueStore> _appSO;
+    std::optional<stage::StoredFile> _policyFile;
 };

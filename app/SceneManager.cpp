@@ -6,7 +6,6 @@
 #include "app/controller/UpdateCheck.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/model/LMS.h"
-#include "app/model/PolicyDocument.h"
 #include "app/view/base/BaseActivity.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
@@ -22,11 +21,6 @@ namespace
 {
 
 constexpr double HOME_DELAY = 3; // until the home menu takes touches
-
-void savePolicy()
-{
-    PolicyDocument::save(ResourceManager::getInstance().storage(), AppState::get().policy);
-}
 
 } // namespace
 
@@ -60,7 +54,7 @@ void SceneManager::initVariables()
     LMS& learning = LMS::getInstance();
     learning.init(resources.storage(), resources.settings()["applicationId"], state.policy, today);
     ChallengeCalendar(state.policy).bringUpToDate(today, learning);
-    savePolicy();
+    resources.savePolicy();
 
     state.monitor =
         std::make_unique<NetworkMonitor>(Stage::get().steps(), resources.settings()["probeAddress"]);
@@ -87,14 +81,23 @@ void SceneManager::initView()
         ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
                             .onHalt = [this] { onActivityGone(); },
                             .onPause = [this] { _pausedMenu->appear(); }});
+
+    constexpr float DEBUG_HEIGHT = 400;
+    _debugText = add<Text>(
+        "", TextStyle{.size = 18, .width = 600, .height = DEBUG_HEIGHT, .alignY = AlignY::BOTTOM});
+    _debugText->setPosition(680, Stage::get().height() - DEBUG_HEIGHT);
+    _debugText->setTouchable(false);
+    _debugText->hide();
 }
 
 void SceneManager::initController()
 {
     _mainMenu->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
-    _mainMenu->on("update_database", [](auto&) { savePolicy(); });
-    _mainMenu->on("update_badge", [](auto&) { savePolicy(); });
+    _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
+    _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
+
+    on("debug_message", [this](const Event& event) { showDebugMessage(event["message"].text()); });
 
     ResourceManager::getInstance().sendPageView("home");
     after(HOME_DELAY,
@@ -180,6 +183,11 @@ void SceneManager::forceStop()
     resources.sendPageView("home");
 }
 
+void SceneManager::showDebugMessage(const std::string& message)
+{
+    _debugText->setText(_debugText->text() + message + "\n");
+}
+
 void SceneManager::checkDateChanged()
 {
     KeyValueStore& store = ResourceManager::getInstance().appSO();
@@ -199,7 +207,7 @@ void SceneManager::showUpdate(const Json& newGames)
     std::string news;
     for (const Json& game : newGames.items())
         for (const auto& [name, value] : game.members())
-            news += (news.empty() ? "" : "\n") + value.text() + "  " + name;
+            news += (news.empty() ? "" : "\n") + value.asText() + "  " + name;
     Alert::show(
         "A new Kestrel is here", news,
         {"Update", [] { Stage::get().openPage(ResourceManager::getInstance().settings()["storePage"]); }},

@@ -4,6 +4,7 @@
 #include "app/view/menu/MainMenu.h"
 #include "stage/data/Json.h"
 #include "stage/display/Node.h"
+#include "stage/text/Text.h"
 
 namespace menu
 {
@@ -25,6 +26,8 @@ public:
     void launch(int no);
     // The back key.
     void forceStop();
+    // For the app's makers: a line more on an overlay that players never see.
+    void showDebugMessage(const std::string& message);
 
 private:
     void initVariables();
@@ -44,4 +47,5 @@ private:
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<ActivityHost> _host;
     stage::Xml _challenge; // the calendar's entry, if the newest activity was launched from there
+    stage::Ref<stage::Text> _debugText;
 };

@@ -45,3 +45,8 @@ ScoreService& ScoreService::getInstance()
 {
     return Services::get().scores;
 }
+
+ChallengeService& ChallengeService::getInstance()
+{
+    return Services::get().challenge;
+}

@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
+#include "app/controller/ChallengeService.h"
 #include "app/controller/FirebaseController.h"
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
@@ -17,5 +18,6 @@ struct Services
     LMS learning;
     FirebaseController cloud;
     ScoreService scores;
+    ChallengeService challenge;
     AppState state;
 };

@@ -121,30 +121,56 @@ std::string FirebaseController::nickname()
 void FirebaseController::callFunction(Steps& owner, const std::string& function, stage::HttpFields query,
                                       Done done)
 {
-    const auto call = [this, &owner, function, query = std::move(query)](Done done)
+    callFunction(owner, function, {.query = std::move(query)}, _loggedUserData, std::move(done));
+}
+
+void FirebaseController::callFunction(Steps& owner, const std::string& function, HttpRequest request,
+                                      Json& account, Done done)
+{
+    const auto call = [&owner, function, request = std::move(request), &account](Done done)
     {
-        HttpRequest request{.query = query};
-        if (const std::string token = _loggedUserData["access_token"].text(); !token.empty())
-            request.headers = {{"Authorization", "Bearer " + token}};
-        send(owner, "functionsAddress", function, std::move(request), std::move(done));
+        HttpRequest own = request;
+        if (const std::string token = std::as_const(account)["access_token"].text(); !token.empty())
+            own.headers.push_back({"Authorization", "Bearer " + token});
+        send(owner, "functionsAddress", function, std::move(own), std::move(done));
     };
     // A token lasts for an hour or so; when it has run out, a new one is fetched and the call made again.
-    const auto retry = [this, &owner, call, done = std::move(done)](const HttpReply& reply)
+    const auto retry = [this, &owner, &account, call, done = std::move(done)](const HttpReply& reply)
     {
-        const std::string refreshToken = _loggedUserData["refresh_token"].text();
+        const std::string refreshToken = std::as_const(account)["refresh_token"].text();
         if (reply.status != UNAUTHORIZED || refreshToken.empty())
             return done(reply);
         requestToken(owner, refreshToken,
-                     [this, call, done, reply](const HttpReply& renewal)
-                     {
-                         const Json account = accountIn(renewal);
-                         if (account["user_id"] != _loggedUserData["user_id"])
-                             return done(reply);
-                         setLoggedUserData(account);
-                         call(done);
-                     });
+                     [this, &account, call, done, reply](const HttpReply& renewal)
+                     { renew(account, renewal) ? call(done) : done(reply); });
     };
     call(retry);
+}
+
+bool FirebaseController::renew(Json& account, const HttpReply& renewal)
+{
+    const bool isOwn = &account == &_loggedUserData;
+    const std::string error = errorCode(renewal);
+    if (isOwn && (error == "INVALID_REFRESH_TOKEN" || error == "USER_NOT_FOUND"))
+    {
+        stage::logLine("The player's account is gone. The next start signs up a new one.");
+        _loggedUserData = {};
+        ProfileManager::signOut();
+    }
+    const Json renewed = accountIn(renewal);
+    if (renewed.isNull() || renewed["user_id"] != std::as_const(account)["user_id"])
+        return false;
+    for (const auto& [name, value] : renewed.members()) // what it doesn't bring stays
+        account[name] = value;
+    if (isOwn)
+        ProfileManager::saveProfile(account);
+    return true;
+}
+
+std::string FirebaseController::errorCode(const HttpReply& reply)
+{
+    const std::string message = reply.json()["error"]["message"].text();
+    return message.substr(0, message.find(" : ")); // a sentence may follow
 }
 
 void FirebaseController::readNode(Steps& owner, const std::string& node, Done done)

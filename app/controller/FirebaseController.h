@@ -35,6 +35,10 @@ public:
 
     // Calls a cloud function in the player's name: "insertActivityScore", with the account's token.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
+    // The same with a request of any kind (its address is left out) and an account that the caller keeps for as
+    // long as `owner`: a record as requestToken() brings it. When its token has run out, it is renewed in it.
+    void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
+                      stage::Json& account, Done done);
     // Reads a node of the leaderboards: "bucket_RarozUzi".
     void readNode(stage::Steps& owner, const std::string& node, Done done);
     // The players with the highest scores in a node, in no order.
@@ -44,9 +48,14 @@ public:
     // Exchanges a refresh token for a new account record.
     void requestToken(stage::Steps& owner, const std::string& refreshToken, Done done);
 
+    // What went wrong, as the identity and token services name it: "EMAIL_NOT_FOUND". Empty when they don't.
+    static std::string errorCode(const stage::HttpReply& reply);
+
 private:
     // Null when the reply is no account.
     static stage::Json accountIn(const stage::HttpReply& reply);
+    // Takes over a new token; false when the reply brings none.
+    bool renew(stage::Json& account, const stage::HttpReply& renewal);
 
     stage::Json _loggedUserData;
     Ring<std::string> _adjectives, _nouns; // for nicknames

@@ -26,9 +26,13 @@ void ScoreService::insert(const ActivityKey& key, int score)
     send(key, "insertActivityScore", {{"score", std::to_string(score)}},
          [key, score](const Json& answer)
          {
+             const std::string ownKey = answer["key"].text();
+             if (ownKey.empty())
+                 return false;
              Json& record = LMS::getInstance().load(key);
-             record["firebase_key"] = answer["key"];
+             record["firebase_key"] = ownKey;
              record["activity_score"] = answer["score"].integer(score);
+             return true;
          });
 }
 
@@ -39,11 +43,15 @@ void ScoreService::update(const ActivityKey& key, int score)
          {{"key", record["firebase_key"].text()},
           {"oldScore", std::to_string(record["activity_score"].integer())},
           {"newScore", std::to_string(score)}},
-         [key, score](const Json&) { LMS::getInstance().load(key)["activity_score"] = score; });
+         [key, score](const Json&)
+         {
+             LMS::getInstance().load(key)["activity_score"] = score;
+             return true;
+         });
 }
 
 void ScoreService::send(const ActivityKey& key, const std::string& function, stage::HttpFields query,
-                        std::function<void(const Json&)> onAnswer)
+                        std::function<bool(const Json&)> take)
 {
     FirebaseController& cloud = FirebaseController::getInstance();
     query.insert(query.end(),
@@ -53,17 +61,13 @@ void ScoreService::send(const ActivityKey& key, const std::string& function, sta
 
     _uploading.insert(key.activity);
     cloud.callFunction(stage::Stage::get().steps(), function, std::move(query),
-                       [this, key, onAnswer = std::move(onAnswer)](const HttpReply& reply)
+                       [this, key, take = std::move(take)](const HttpReply& reply)
                        {
                            _uploading.erase(key.activity);
-                           const auto answer = Json::parse(reply.body);
-                           if (!reply.isOk() || !answer)
+                           if (!reply.isOk() || !reply.content || !take(*reply.content))
                                return;
-                           onAnswer(*answer);
-                           LMS& learning = LMS::getInstance();
-                           learning.saveLMS();
-                           if (learning.load(key).has("firebase_key"))
-                               upload(key);
+                           LMS::getInstance().saveLMS();
+                           upload(key);
                        });
 }
 
@@ -74,10 +78,9 @@ void ScoreService::readHistogram(stage::Steps& owner, const ActivityKey& key, st
     FirebaseController::getInstance().readNode(owner, "bucket_" + key.activity,
                                                [this, key, done = std::move(done)](const HttpReply& reply)
                                                {
-                                                   auto histogram = Json::parse(reply.body);
-                                                   if (!reply.isOk() || !histogram)
+                                                   if (!reply.isOk() || !reply.content)
                                                        return;
-                                                   _histograms[key.activity] = std::move(*histogram);
+                                                   _histograms[key.activity] = *reply.content;
                                                    done();
                                                });
 }

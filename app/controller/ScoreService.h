@@ -31,9 +31,10 @@ public:
 private:
     void insert(const ActivityKey& key, int score);
     void update(const ActivityKey& key, int score);
-    // The answer belongs to the app, however soon the screen has gone.
+    // The answer belongs to the app, however soon the screen has gone. One that `take` finds useless ends the
+    // upload until the next run.
     void send(const ActivityKey& key, const std::string& function, stage::HttpFields query,
-              std::function<void(const stage::Json& answer)> onAnswer);
+              std::function<bool(const stage::Json& answer)> take);
 
     std::set<std::string> _uploading;
     std::map<std::string, stage::Json> _histograms;

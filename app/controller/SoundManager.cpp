@@ -5,24 +5,39 @@
 
 void SoundManager::addSound(const std::string& name, stage::Ref<stage::Sound> sound)
 {
-    _sounds[name] = {std::move(sound), {}};
+    _sounds[name] = std::move(sound);
 }
 
 void SoundManager::playSound(const std::string& name, stage::Playback playback)
 {
-    const auto found = _sounds.find(name);
-    if (found == _sounds.end())
-        return stage::logLine("The game's data document binds no sound to \"" + name + "\".");
-    if (!found->second.sound)
-        return; // said when it was bound
     if (name == BGM && !playback.then)
         playback.then = [this] { playSound(BGM, {.volume = 0.5f}); };
-    Entry& entry = found->second;
-    entry.channel = stage::Stage::get().speaker().play(_playing, entry.sound, std::move(playback));
+    _soundChannels[name] = play(name, std::move(playback));
 }
 
 void SoundManager::stopSound(const std::string& name)
 {
-    if (const auto found = _sounds.find(name); found != _sounds.end())
-        found->second.channel.stop();
+    _soundChannels[name].stop();
+}
+
+void SoundManager::playSoundTrack(const std::string& name, stage::Playback playback)
+{
+    stopSoundTrack();
+    _soundTrackChannel = play(name, std::move(playback));
+}
+
+void SoundManager::muteSound()
+{
+    stage::Speaker& speaker = stage::Stage::get().speaker();
+    speaker.setVolume(speaker.volume() > 0 ? 0 : 1);
+}
+
+stage::Speaker::Channel SoundManager::play(const std::string& name, stage::Playback playback)
+{
+    const auto found = _sounds.find(name);
+    if (found == _sounds.end())
+        stage::logLine("The game's data document binds no sound to \"" + name + "\".");
+    if (found == _sounds.end() || !found->second) // which was said when it was bound
+        return {};
+    return stage::Stage::get().speaker().play(_playing, found->second, std::move(playback));
 }

@@ -26,14 +26,18 @@ public:
     void playSound(const std::string& name, stage::Playback playback = {});
     // The latest play of that name.
     void stopSound(const std::string& name);
+    // Music that takes the place of the music before it.
+    void playSoundTrack(const std::string& name, stage::Playback playback = {});
+    void stopSoundTrack() { _soundTrackChannel.stop(); }
     void stopAll() { _playing.clear(); }
+    // Every sound of the app, off and on again.
+    static void muteSound();
 
 private:
-    struct Entry
-    {
-        stage::Ref<stage::Sound> sound;
-        stage::Speaker::Channel channel;
-    };
-    std::map<std::string, Entry> _sounds;
+    stage::Speaker::Channel play(const std::string& name, stage::Playback playback);
+
+    std::map<std::string, stage::Ref<stage::Sound>> _sounds;
+    std::map<std::string, stage::Speaker::Channel> _soundChannels; // of the latest play of each name
+    stage::Speaker::Channel _soundTrackChannel;
     stage::Steps _playing;
 };

@@ -13,9 +13,8 @@ void UpdateCheck::start(stage::Steps& owner, std::function<void(const Json&)> fo
         return;
     const auto read = [own = settings["version"], found = std::move(found)](const stage::HttpReply& reply)
     {
-        const Json manifest = reply.json();
-        const Json& version = manifest["version"];
-        if (reply.isOk() && isNewerVersion(version.isNumber() ? version.dump() : version.text(), own))
+        const Json& manifest = reply.json();
+        if (reply.isOk() && isNewerVersion(manifest["version"].asText(), own))
             found(manifest["newgames"]);
     };
     sendHttp(owner, {.url = settings["manifestAddress"]}, read);

@@ -1,7 +1,7 @@
 #include "app/model/ActivityKey.h"
 
 #include <algorithm>
-#include <map>
+#include <string_view>
 
 namespace
 {
@@ -13,14 +13,6 @@ std::string withoutBlanks(std::string text)
     return text;
 }
 
-// Results are kept under the name an activity was first published with.
-const std::map<std::string, std::string, std::less<>> FIRST_NAMES = {
-    {"Differences", "ZaduDiradodaded"},
-    {"DizivudeVirazod", "Rezizozo'zUziruzi"},
-    {"MissingBlock", "MissingBlocks"},
-    {"SweetyMahjong", "SweetMahjong"},
-};
-
 } // namespace
 
 ActivityKey ActivityKey::ofDocument(const stage::Xml& dataDocument)
@@ -29,11 +21,10 @@ ActivityKey ActivityKey::ofDocument(const stage::Xml& dataDocument)
     return {withoutBlanks(activity.attribute("category")), withoutBlanks(activity.attribute("gamename"))};
 }
 
-ActivityKey ActivityKey::ofClass(std::string_view qualifiedName)
+ActivityKey ActivityKey::ofEntry(const stage::Xml& entry)
 {
-    const std::string category(qualifiedName.substr(0, qualifiedName.find('.')));
-    const std::string name(qualifiedName.substr(qualifiedName.rfind('.') + 1));
-    const auto firstName = FIRST_NAMES.find(name);
+    const std::string name = entry.attribute("className"); // "attention.rarozuzi.RarozUzi"
+    const std::string category = name.substr(0, name.find('.'));
     return {category == "space" ? "spaceperception" : category,
-            firstName == FIRST_NAMES.end() ? name : firstName->second};
+            entry.attribute("key", name.substr(name.rfind('.') + 1))};
 }

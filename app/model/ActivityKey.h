@@ -3,7 +3,6 @@
 #include "stage/data/Xml.h"
 
 #include <string>
-#include <string_view>
 
 // The names under which an activity's results are kept, on the device and online: those of its category
 // ("spaceperception") and its own ("RarozUzi").
@@ -14,8 +13,8 @@ struct ActivityKey
 
     // From the activity's data document.
     static ActivityKey ofDocument(const stage::Xml& dataDocument);
-    // From its class, "attention.rarozuzi.RarozUzi", where no data document is loaded.
-    static ActivityKey ofClass(std::string_view qualifiedName);
+    // From its entry in the policy document, where no data document is loaded.
+    static ActivityKey ofEntry(const stage::Xml& entry);
 
     bool operator==(const ActivityKey&) const = default;
 };

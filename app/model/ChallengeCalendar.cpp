@@ -8,24 +8,57 @@
 using stage::Json;
 using stage::Xml;
 
+namespace
+{
+
+constexpr const char* RANKING_KEY = "firebase_key";
+
+bool isMonthOf(const Xml& calendar, const stage::Date& today)
+{
+    return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
+}
+
+} // namespace
+
 void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
 {
     if (!isOf(today))
-    {
-        // Last month's entry in the online ranking must not receive this month's stars.
-        learning.db.erase("firebase_key");
-        learning.saveLMS();
-        learning.flush(); // before the calendar, which would not clear it again
-        layOut(today.year, today.month - 1);
-    }
+        changeMonth(today, learning);
     recountStars();
     awardMedals(today);
-    awardLastMonthsRank(learning.db);
+    awardRank(today.monthBefore(), learning.db);
+}
+
+void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
+{
+    // Each month has its own entry in the online ranking.
+    Xml last = element();
+    last.set(RANKING_KEY, std::as_const(learning.db)[RANKING_KEY].text());
+    learning.db.erase(RANKING_KEY);
+
+    const Xml former = _policy.child(ASIDE).child("calendar");
+    const bool isBack = isMonthOf(former, today), hasStars = last.integer("stars") > 0;
+    if (isBack)
+    {
+        last.remove();
+        _policy.append(former);
+        if (const std::string key = former.attribute(RANKING_KEY); !key.empty())
+            learning.db[RANKING_KEY] = key;
+    }
+    else
+        layOut(today.year, today.month - 1);
+    learning.saveLMS();
+    learning.flush(); // before the calendar, which would not change the key again
+
+    if (isBack || hasStars)
+        _policy.child(ASIDE).remove();
+    if (hasStars)
+        _policy.append(ASIDE).append(last);
 }
 
 bool ChallengeCalendar::isOf(const stage::Date& today) const
 {
-    return element().integer("year") == today.year && element().integer("month", -1) == today.month - 1;
+    return isMonthOf(element(), today);
 }
 
 int ChallengeCalendar::possibleStars() const
@@ -110,19 +143,22 @@ void ChallengeCalendar::awardMedals(const stage::Date& today)
             award(prize, today.day);
 }
 
-void ChallengeCalendar::awardLastMonthsRank(const Json& learning)
+bool ChallengeCalendar::awardRank(const stage::Date& month, const Json& learning)
 {
-    const int thisMonth = element().integer("month");
-    const int year = element().integer("year") - (thisMonth == 0);
-    const int month = thisMonth == 0 ? 11 : thisMonth - 1;
-    const Json& rank = learning["challenge_" + std::to_string(year) + "_" + std::to_string(month + 1)];
-    if (!rank.isNumber() || hasAward("challenge", year, month))
-        return;
+    const Json& rank = learning[rankingOf(month)];
+    if (!rank.isNumber() || hasAward("challenge", month.year, month.month - 1))
+        return false;
 
     Xml award = _policy.child("badges").append("award");
-    award.set("year", year);
-    award.set("month", month);
+    award.set("year", month.year);
+    award.set("month", month.month - 1);
     award.set("day", 1);
     award.set("prize", "challenge");
     award.set("rank", rank.number());
+    return true;
+}
+
+std::string ChallengeCalendar::rankingOf(const stage::Date& month)
+{
+    return "challenge_" + std::to_string(month.year) + "_" + std::to_string(month.month);
 }

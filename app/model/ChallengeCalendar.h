@@ -17,6 +17,10 @@ public:
     static constexpr int GAMES_PER_DAY = 5;
     static constexpr int MOST_STARS = 3;
 
+    // Holds the last other month with stars. A clock that is wrong for a moment must not cost them: the month
+    // is taken up again when the date returns to it.
+    static constexpr const char* ASIDE = "aside";
+
     // What share of the month's possible stars earns a medal.
     struct Medal
     {
@@ -26,10 +30,19 @@ public:
     static constexpr std::array<Medal, 4> MEDALS = {
         {{"bronze", 0.1}, {"silver", 0.4}, {"gold", 0.75}, {"diamond", 0.9}}};
 
+    // For a run's score in percent of the full score.
+    static constexpr int starsFor(int normalScore)
+    {
+        return normalScore < 60 ? 1 : normalScore < 85 ? 2 : MOST_STARS;
+    }
+
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
     // At every start: a new month, the month's stars, and the awards they and the learning store call for.
     void bringUpToDate(const stage::Date& today, LMS& learning);
+
+    // The name of a month's online ranking, under which the learning store keeps the player's place in it.
+    static std::string rankingOf(const stage::Date& month);
 
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
@@ -44,10 +57,11 @@ public:
     void award(const std::string& prize, int day);
     // The medals that the stars have earned and the player doesn't hold yet.
     void awardMedals(const stage::Date& today);
+    // For the place in a month's ranking, if the learning store knows it. False when there is nothing new.
+    bool awardRank(const stage::Date& month, const stage::Json& learning);
 
 private:
-    // The place in last month's ranking, once the learning store knows it.
-    void awardLastMonthsRank(const stage::Json& learning);
+    void changeMonth(const stage::Date& today, LMS& learning);
     void fill(stage::Xml challenge, int day) const;
 
     stage::Xml _policy;

@@ -4,6 +4,7 @@
 #include "stage/data/KeyValueStore.h"
 
 #include <algorithm>
+#include <functional>
 
 using stage::Json;
 
@@ -13,10 +14,11 @@ namespace
 constexpr const char* FILE_NAME = "LMS.data";
 constexpr std::array CATEGORY_MEMBERS = {"bpi", "oldBpi", "noRuns", "totalScore"};
 
-bool isRecord(std::string_view text)
+bool isSound(std::string_view text)
 {
-    const auto tree = Json::parse(text);
-    return tree && tree->isRecord();
+    const Json tree = Json::parse(text).value_or(Json{});
+    return std::ranges::any_of(LMS::CATEGORIES,
+                               [&tree](const char* category) { return tree[category].isRecord(); });
 }
 
 void add(Json& record, const char* member, double amount)
@@ -43,9 +45,8 @@ bool completeNumber(Json& record, const char* member, double value = 0)
 
 bool completeScores(Json& record, const char* member, const Json& scores)
 {
-    const Json& current = std::as_const(record)[member];
-    if (current.isList() && std::ranges::all_of(current.items(), &Json::isNumber))
-        return false;
+    if (std::as_const(record)[member].isList())
+        return std::erase_if(record[member].items(), std::not_fn(&Json::isNumber)) > 0;
     record[member] = scores;
     return true;
 }
@@ -124,8 +125,8 @@ double meanPercent(const Json& category, const stage::Xml& policy)
 void LMS::init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
                const stage::Date& today)
 {
-    _storage = storage;
-    if (const auto saved = storage.load(FILE_NAME, isRecord))
+    _file.emplace(storage, FILE_NAME);
+    if (const auto saved = _file->load(isSound))
     {
         db = *Json::parse(*saved);
         return;
@@ -188,21 +189,14 @@ RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
 
 void LMS::saveLMS()
 {
-    if (!_storage)
-        return;
-    auto save = [storage = *_storage, tree = db.dump(), before = std::move(_saving)]
-    {
-        if (before.valid())
-            before.wait();
-        storage.save(FILE_NAME, tree);
-    };
-    _saving = std::async(std::launch::async, std::move(save));
+    if (_file)
+        _file->save(db.dump());
 }
 
-void LMS::flush() const
+void LMS::flush()
 {
-    if (_saving.valid())
-        _saving.wait();
+    if (_file)
+        _file->flush();
 }
 
 void LMS::recount(const stage::Xml& policy)

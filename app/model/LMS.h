@@ -2,12 +2,11 @@
 
 #include "app/model/RunResult.h"
 #include "stage/data/Json.h"
-#include "stage/data/Storage.h"
+#include "stage/data/StoredFile.h"
 #include "stage/data/Xml.h"
 #include "stage/time/Date.h"
 
 #include <array>
-#include <future>
 #include <optional>
 #include <string>
 
@@ -36,10 +35,9 @@ public:
     std::optional<int> update(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
-    // Saves in the background, one state after another: a disk may take longer than a picture lasts.
+    // In the background; see StoredFile.
     void saveLMS();
-    // Returns when all that was saved has reached the disk. The store also does so before it goes.
-    void flush() const;
+    void flush();
 
     // The whole tree, for a backup and for the members of the root. Save after changing it.
     stage::Json db;
@@ -47,6 +45,5 @@ public:
 private:
     void recount(const stage::Xml& policy);
 
-    std::optional<stage::Storage> _storage;
-    std::future<void> _saving;
+    std::optional<stage::StoredFile> _file;
 };

@@ -7,13 +7,12 @@ using stage::Xml;
 namespace
 {
 
-constexpr const char* FILE_NAME = "policy.xml";
 constexpr const char* DECLARATION = "<?xml version=\"1.0\" encoding=\"utf-8\"?>\n";
 
 bool isPolicy(std::string_view text)
 {
     const auto document = Xml::parse(text);
-    return document && document->name() == "data";
+    return document && document->name() == "data" && document->child("calendar");
 }
 
 void takeOver(Xml& policy, const Xml& former, const char* element)
@@ -27,25 +26,25 @@ void takeOver(Xml& policy, const Xml& former, const char* element)
 
 } // namespace
 
-Xml PolicyDocument::load(const stage::Storage& storage, const Xml& packaged, const stage::Date& today)
+Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, const stage::Date& today)
 {
-    const auto saved = storage.load(FILE_NAME, isPolicy);
-    const Xml former = saved ? *Xml::parse(*saved) : Xml();
-    if (former.has("version") && former.attribute("version") == packaged.attribute("version"))
-        return former;
-
     Xml policy = *Xml::parse(packaged.dump());
-    takeOver(policy, former, "badges");
-    takeOver(policy, former, "calendar");
-    if (ChallengeCalendar calendar(policy); former.child("calendar"))
-        calendar.renewAfter(today.day);
-    else
+    ChallengeCalendar calendar(policy);
+    const auto saved = file.load(isPolicy);
+    if (!saved)
+    {
         calendar.layOut(today.year, today.month - 1);
-    save(storage, policy);
+        return policy;
+    }
+    const Xml former = *Xml::parse(*saved);
+    for (const char* element : {"badges", "calendar", ChallengeCalendar::ASIDE})
+        takeOver(policy, former, element);
+    if (former.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
+        calendar.renewAfter(today.day);
     return policy;
 }
 
-void PolicyDocument::save(const stage::Storage& storage, const Xml& policy)
+void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)
 {
-    storage.save(FILE_NAME, DECLARATION + policy.dump());
+    file.save(DECLARATION + policy.dump());
 }

@@ -1,20 +1,22 @@
 #pragma once
 
-#include "stage/data/Storage.h"
+#include "stage/data/StoredFile.h"
 #include "stage/data/Xml.h"
 #include "stage/time/Date.h"
 
 #include <string>
 
-// The policy document: catalogue of all activities, curriculum, and the player's calendar and medals. The app
-// comes with an edition of the catalogue; the player's own copy lies in the storage folder and takes over
-// each new edition.
+// The policy document: catalogue of all activities, curriculum, and the player's calendar and medals. The
+// catalogue is always that of the edition the app comes with; the rest is the player's own and lies in the
+// storage folder.
 namespace PolicyDocument
 {
 
-// The player's copy, brought up to date with the packaged edition. What is damaged beyond its previous copy
-// is made anew, so there is always one.
-stage::Xml load(const stage::Storage& storage, const stage::Xml& packaged, const stage::Date& today);
-void save(const stage::Storage& storage, const stage::Xml& policy);
+constexpr const char* FILE_NAME = "policy.xml";
+
+// The packaged document with what the player's copy holds. What is damaged beyond its previous copy is made
+// anew, so there is always one.
+stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
+void save(stage::StoredFile& file, const stage::Xml& policy);
 
 } // namespace PolicyDocument

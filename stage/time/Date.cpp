@@ -18,6 +18,13 @@ std::chrono::sys_seconds toSeconds(const Date& date)
     return day + hours{date.hour} + minutes{date.minute} + seconds{date.second};
 }
 
+Date localDate(std::time_t moment)
+{
+    std::tm local{};
+    localtime_r(&moment, &local);
+    return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
+}
+
 // Reads a number and the one character before it.
 int takeNumber(std::string_view& text, int otherwise)
 {
@@ -33,10 +40,13 @@ int takeNumber(std::string_view& text, int otherwise)
 
 Date Date::now()
 {
-    const std::time_t now = std::time(nullptr);
-    std::tm local{};
-    localtime_r(&now, &local);
-    return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
+    return localDate(std::time(nullptr));
+}
+
+Date Date::fromMilliseconds(double sinceEpoch)
+{
+    constexpr double FARTHEST = 1e14; // some 3,000 years
+    return localDate(static_cast<std::time_t>(std::clamp(sinceEpoch, -FARTHEST, FARTHEST) / 1000));
 }
 
 Date Date::parse(std::string_view text)
@@ -76,6 +86,11 @@ Date Date::plusSeconds(long long seconds) const
             static_cast<int>(clock.hours().count()),
             static_cast<int>(clock.minutes().count()),
             static_cast<int>(clock.seconds().count())};
+}
+
+Date Date::monthBefore() const
+{
+    return month == 1 ? Date{year - 1, 12} : Date{year, month - 1};
 }
 
 bool Date::isSameDay(const Date& other) const

@@ -18,11 +18,13 @@ struct Date
     int second = 0;
 
     static Date now();
+    static Date fromMilliseconds(double sinceEpoch); // since 1970 in UTC, as services name a moment
     static Date parse(std::string_view text); // "2021-03-05T09:00"; the time may be missing
 
     int weekday() const; // 0 is Sunday
     static int daysInMonth(int year, int month);
     Date plusSeconds(long long seconds) const;
+    Date monthBefore() const; // its first day
     bool isSameDay(const Date& other) const;
     std::string dayText() const; // "2021-3-5"
 

@@ -23,7 +23,7 @@ constexpr double SLIDE = 0.5;
 // What the game-over screen needs to know of a game that isn't loaded.
 ActivityDocument documentOf(const Xml& entry)
 {
-    const ActivityKey key = ActivityKey::ofClass(entry.attribute("className"));
+    const ActivityKey key = ActivityKey::ofEntry(entry);
     Xml document = Xml::make("data");
     Xml activity = document.append("activity");
     activity.set("category", key.category);

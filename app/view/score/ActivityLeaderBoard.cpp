@@ -30,8 +30,8 @@ void ActivityLeaderBoard::update()
     cloud.readRanking(steps(), "activity_" + _key.activity, FirebaseController::LEADERBOARD_LIMIT,
                       [this, &cloud](const HttpReply& reply)
                       {
-                          if (const auto answer = Json::parse(reply.body); reply.isOk() && answer)
-                              show(rankPlayers(*answer, cloud.userId()));
+                          if (reply.isOk() && reply.content)
+                              show(rankPlayers(*reply.content, cloud.userId()));
                       });
 }
 

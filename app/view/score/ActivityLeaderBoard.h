@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/model/ActivityKey.h"
-#include "app/view/score/Ranking.h"
+#include "app/model/Ranking.h"
 #include "stage/controls/Scroller.h"
 #include "stage/text/Text.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/view/score/Ranking.h"
+#include "app/model/Ranking.h"
 #include "stage/display/Node.h"
 
 namespace score

@@ -118,7 +118,7 @@ TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
 TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
 {
     signIn();
-    replies["/v1/token"].body = R"({"user_id":"u1","access_token":"access-2","refresh_token":"refresh-2"})";
+    replies["/v1/token"].body = R"({"user_id":"u1","access_token":"access-2"})";
     replies["/updatePlayer"] = {401, ""};
     std::string answers;
     const auto call = [&]
@@ -135,12 +135,41 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_NE(requests[4].body.find("refresh-1"), std::string::npos);
     EXPECT_NE(requests[5].head.find("Bearer access-2"), std::string::npos);
     EXPECT_EQ(answers, "401 ");
-    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-2");
+    EXPECT_EQ(ProfileManager::loadProfile()["access_token"].text(), "access-2");
+    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // stays
 
     // Somebody else's account is not taken over.
     replies["/v1/token"].body = R"({"user_id":"u2","access_token":"access-3"})";
     call();
     EXPECT_EQ(answers, "401 401 ");
+    EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
+
+    // One that the service no longer has goes, and the next start signs up anew.
+    replies["/v1/token"] = {400, R"({"error":{"message":"USER_NOT_FOUND : It was deleted."}})"};
+    call();
+    EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn());
+    replies["/v1/token"] = {200, R"({"user_id":"u3"})"};
+    signIn();
+    EXPECT_EQ(FirebaseController::getInstance().userId(), "u3");
+}
+
+TEST_F(FirebaseControllerTest, CallsInTheNameOfAnotherAccountToo)
+{
+    signIn();
+    Json other{{"user_id", "mail"}, {"access_token", "old"}, {"refresh_token", "refresh-mail"}};
+    replies["/v1/token"].body = R"({"user_id":"mail","access_token":"new"})";
+    replies["/backupUserData"] = {401, ""};
+    FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "backupUserData",
+                                                   {.form = {{"email", "a@b"}}}, other, [](auto&) {});
+    world.pass(1);
+    const auto requests = server.requests();
+    ASSERT_EQ(requests.size(), 6u);
+    for (const int no : {3, 5})
+    {
+        EXPECT_EQ(requests[no].method, "POST");
+        EXPECT_EQ(requests[no].body, "email=a%40b");
+    }
+    EXPECT_NE(requests[5].head.find("Bearer new"), std::string::npos);
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
 }
 

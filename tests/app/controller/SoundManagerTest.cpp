@@ -32,3 +32,26 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
     pass(25);
     EXPECT_LE(noPlays(), 3);
 }
+
+TEST(SoundManager, OneSoundTrackPlaysAtATime)
+{
+    Stage stage{{.isSilent = true}};
+    const auto samples =
+        std::make_shared<const Sound::Samples>(Sound::Samples{std::vector<float>(Sound::Samples::RATE)});
+    SoundManager sounds(stage.steps());
+    for (const char* name : {"calm", "wild"})
+        sounds.addSound(name, make<Sound>(name, samples));
+    std::string ended;
+    sounds.playSoundTrack("calm", {.then = [&] { ended += "calm"; }});
+    sounds.playSoundTrack("wild", {.then = [&] { ended += "wild"; }});
+    sounds.playSoundTrack("misspelt");
+    sounds.playSoundTrack("wild", {.then = [&] { ended += "wild"; }});
+    for (int i = 0; i < 30; ++i)
+        stage.advance(0.05);
+    EXPECT_EQ(ended, "wild");
+
+    sounds.muteSound();
+    EXPECT_EQ(stage.speaker().volume(), 0);
+    sounds.muteSound();
+    EXPECT_EQ(stage.speaker().volume(), 1);
+}

@@ -43,11 +43,16 @@ protected:
     // What the app does at every start.
     void start(Date today, const std::string& version = "first")
     {
-        policy = PolicyDocument::load(storage, edition(version), today);
+        policy = PolicyDocument::load(file, edition(version), today);
         ChallengeCalendar(policy).bringUpToDate(today, learning);
-        PolicyDocument::save(storage, policy);
+        save();
     }
-    void earn(int stars) const
+    void save()
+    {
+        PolicyDocument::save(file, policy);
+        file.flush();
+    }
+    void earn(int stars)
     {
         for (const Xml& day : days())
             for (Xml& activity : day.children("activity"))
@@ -56,7 +61,7 @@ protected:
                 activity.set("stars", own);
                 stars -= own;
             }
-        PolicyDocument::save(storage, policy);
+        save();
     }
     std::vector<Xml> days() const { return policy.child("calendar").children("challenge"); }
     std::string awards() const
@@ -69,7 +74,7 @@ protected:
     }
 
     TemporaryFolder home;
-    stage::Storage storage{home.path()};
+    stage::StoredFile file{stage::Storage(home.path()), PolicyDocument::FILE_NAME};
     LMS learning;
     Xml policy;
 };
@@ -104,6 +109,29 @@ TEST_F(ChallengeCalendarTest, NewMonthStartsAfreshAndAwardsLastMonthsRank)
         EXPECT_FALSE(learning.db.has("firebase_key"));
         EXPECT_EQ(awards(), "challenge 2020/11/14; ");
     }
+}
+
+TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
+{
+    start({2021, 3, 20});
+    earn(180);
+    start({2021, 3, 20});
+    learning.db["firebase_key"] = "March's";
+    const std::string march = policy.child("calendar").child("challenge").dump();
+
+    // An empty battery, even twice, and a new edition meanwhile.
+    start({1970, 1, 1});
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
+    EXPECT_FALSE(learning.db.has("firebase_key"));
+    start({2021, 4, 1}, "second");
+    start({2021, 3, 20}, "second");
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
+    EXPECT_EQ(policy.child("calendar").child("challenge").dump(), march);
+    EXPECT_EQ(learning.db["firebase_key"].text(), "March's");
+
+    start({2021, 4, 1}, "second");
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
+    EXPECT_EQ(policy.children("calendar").size(), 1u);
 }
 
 TEST_F(ChallengeCalendarTest, StarsEarnEachMedalOnce)
@@ -155,6 +183,14 @@ TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWay)
     earn(50);
     std::ofstream(home.path() / "policy.xml") << "<data version=\"first\"><calen";
     start({2021, 3, 2});
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
+
+    // The catalogue is never the player's.
+    earn(50);
+    policy.child("source").remove();
+    save();
+    start({2021, 3, 2});
+    EXPECT_EQ(policy.child("source").children().size(), 35u);
     EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
 
     for (const char* name : {"policy.xml", "policy.xml.previous"})

@@ -7,6 +7,7 @@
 #include <fstream>
 #include <gtest/gtest.h>
 
+namespace fs = std::filesystem;
 using stage::Json;
 using stage::Xml;
 
@@ -24,7 +25,7 @@ protected:
         store.flush();
     }
 
-    void start(LMS& lms) const
+    void start(LMS& lms)
     {
         store.flush();
         lms.init(storage, "org.test", policy, {.year = 2021, .month = 3, .day = 5});
@@ -95,7 +96,7 @@ TEST_F(LMSTest, CompletesDamagedRecords)
         *Json::parse(R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"highScores":[1,null]}},"memory":7})");
     store.update({RAROZ, 10, 100});
     EXPECT_EQ(store.load(RAROZ)["noRuns"].integer(), 4);
-    EXPECT_EQ(highScores(), "[10,0,0,0,0]");
+    EXPECT_EQ(highScores(), "[10,1]");
     EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
     EXPECT_EQ(store.db["noRuns"].integer(), 1);
 }
@@ -103,14 +104,19 @@ TEST_F(LMSTest, CompletesDamagedRecords)
 TEST_F(LMSTest, RecoversFromADamagedFile)
 {
     store.update({RAROZ, 10, 100});
+    store.flush();
     const Json before = store.db;
     store.update({RAROZ, 20, 100});
     store.flush();
-    std::ofstream(home.path() / "LMS.data") << "{\"bpi\":";
-
-    LMS later;
-    start(later);
-    EXPECT_EQ(later.db, before);
+    for (const char* damage : {"{\"bpi\":", "{}"})
+    {
+        fs::copy_file(home.path() / "LMS.data.previous", home.path() / "sound");
+        std::ofstream(home.path() / "LMS.data") << damage;
+        LMS later;
+        start(later);
+        EXPECT_EQ(later.db, before) << damage;
+        fs::rename(home.path() / "sound", home.path() / "LMS.data.previous");
+    }
 }
 
 TEST_F(LMSTest, TakesOverTheFormerStore)
@@ -130,7 +136,7 @@ TEST_F(LMSTest, TakesOverTheFormerStore)
     EXPECT_EQ(later.db["noRuns"].integer(), 9);
 }
 
-TEST(ActivityKey, IsTheSameFromDocumentAndClass)
+TEST(ActivityKey, IsTheSameFromDocumentAndEntry)
 {
     const auto ofDocument = [](const char* name, const char* category)
     {
@@ -140,11 +146,13 @@ TEST(ActivityKey, IsTheSameFromDocumentAndClass)
         activity.set("category", category);
         return ActivityKey::ofDocument(document);
     };
-    EXPECT_EQ(ofDocument("Raroz Uzi", "attention"), ActivityKey::ofClass("attention.rarozuzi.RarozUzi"));
+    const auto ofEntry = [](const char* attributes)
+    { return ActivityKey::ofEntry(*Xml::parse("<activity " + std::string(attributes) + "/>")); };
+    EXPECT_EQ(ofDocument("Raroz Uzi", "attention"), ofEntry("className='attention.rarozuzi.RarozUzi'"));
     EXPECT_EQ(ofDocument("Do Zaderi\tDura", "space perception"),
-              ActivityKey::ofClass("space.dozaderidura.DoZaderiDura"));
+              ofEntry("className='space.dozaderidura.DoZaderiDura'"));
     EXPECT_EQ(ofDocument("Zadu Diradodaded", "observation"),
-              ActivityKey::ofClass("observation.differences.Differences"));
+              ofEntry("className='observation.differences.Differences' key='ZaduDiradodaded'"));
 }
 
 TEST(Numbers, RoundAndRankAsTheTablesSay)

@@ -168,7 +168,11 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
 {
     start();
     for (const WebServer::Reply& failure :
-         {WebServer::Reply{503, ""}, {200, "<html>"}, {200, R"({"score":40})"}})
+         {WebServer::Reply{503, ""},
+          {200, "<html>"},
+          {200, R"({"score":40})"},
+          {200, R"({"key":""})"},
+          {200, R"({"key":5})"}})
     {
         {
             const std::lock_guard lock(mutex);
@@ -178,6 +182,7 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
         finishRun(40);
         EXPECT_TRUE(waitFor([&] { return noCalls("insertActivityScore") > before; }));
         world.pass(1);
+        EXPECT_EQ(noCalls("insertActivityScore"), before + 1); // the next run tries again
         EXPECT_FALSE(record().has("firebase_key"));
     }
     {

@@ -1,5 +1,5 @@
 #include "app/view/score/ActivityRegression.h"
-#include "app/view/score/Ranking.h"
+#include "app/model/Ranking.h"
 #include "app/view/score/WorldStanding.h"
 
 #include <gtest/gtest.h>
@@ -46,15 +46,15 @@ TEST(Ranking, SharesRanksAndKnowsMe)
                         {"d", {{"score", 700}, {"uid", "me"}, {"nickname", "\t"}}},
                         {"e", {{"score", 800}, {"uid", "y"}, {"nickname", "Élan"}}},
                         {"f", {{"nickname", "Nil"}}}};
-    const auto players = score::rankPlayers(reply, "me");
+    const auto players = rankPlayers(reply, "me");
     std::string rows;
-    for (const score::RankedPlayer& player : players)
+    for (const RankedPlayer& player : players)
         rows += std::to_string(player.rank) + " " + player.nickname + (player.isMe ? " (me)\n" : "\n");
     EXPECT_EQ(rows, "1 unknown\n2 Wren 7 (me)\n2 Élan\n4 unknown (me)\n5 Nil\n");
 
-    for (const score::RankedPlayer& player : score::rankPlayers(reply, ""))
+    for (const RankedPlayer& player : rankPlayers(reply, ""))
         EXPECT_FALSE(player.isMe);
-    EXPECT_TRUE(score::rankPlayers({}, "me").empty());
+    EXPECT_TRUE(rankPlayers({}, "me").empty());
 }
 
 TEST(ActivityRegression, FollowsTheTrendFromFiveRunsOn)

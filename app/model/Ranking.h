@@ -5,9 +5,6 @@
 #include <string>
 #include <vector>
 
-namespace score
-{
-
 // One row of an online ranking.
 struct RankedPlayer
 {
@@ -20,5 +17,3 @@ struct RankedPlayer
 // The players of a ranking as it is read, {key: {score, uid, nickname}}, the highest score first. `myId` is
 // the signed-in player's, empty when there is none.
 std::vector<RankedPlayer> rankPlayers(const stage::Json& reply, const std::string& myId);
-
-} // namespace score

@@ -1,9 +1,6 @@
-#include "app/view/score/Ranking.h"
+#include "app/model/Ranking.h"
 
 #include <algorithm>
-
-namespace score
-{
 
 using stage::Json;
 
@@ -49,5 +46,3 @@ std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId
         players[i].rank = i > 0 && players[i].score == players[i - 1].score ? players[i - 1].rank : i + 1;
     return players;
 }
-
-} // namespace score

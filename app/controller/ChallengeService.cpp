@@ -1,0 +1,109 @@
+#include "app/controller/ChallengeService.h"
+
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/model/LMS.h"
+#include "app/model/Ranking.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using stage::Date;
+using stage::HttpReply;
+using stage::Json;
+using stage::Stage;
+
+namespace
+{
+
+constexpr const char* KEY = "firebase_key"; // of the month's entry in the ranking
+
+// The month in which the stars were earned: that of the calendar, which an app left open keeps over the month's
+// end.
+Date monthOfStars()
+{
+    const stage::Xml calendar = AppState::get().policy.child("calendar");
+    return {calendar.integer("year"), calendar.integer("month") + 1};
+}
+
+// On the first day of a month nobody has more stars than one day holds: the others are last month's.
+bool isLastMonths(int stars)
+{
+    constexpr int MOST_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MOST_STARS;
+    const Date today = Stage::get().date();
+    return today.day == 1 && stars > MOST_STARS_A_DAY && ChallengeCalendar(AppState::get().policy).isOf(today);
+}
+
+} // namespace
+
+void ChallengeService::upload(int oldStars, int newStars)
+{
+    stage::Steps& steps = Stage::get().steps();
+    if (_isUploading) // the answer may bring the key
+    {
+        steps.when([this] { return !_isUploading; },
+                   [this, oldStars, newStars] { upload(oldStars, newStars); });
+        return;
+    }
+    FirebaseController& cloud = FirebaseController::getInstance();
+    if (!AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
+        return;
+
+    const std::string key = std::as_const(LMS::getInstance().db)[KEY].text();
+    const bool isNew = key.empty();
+    const Date month = !isNew && isLastMonths(newStars) ? monthOfStars().monthBefore() : monthOfStars();
+    stage::HttpFields query = {{"year", std::to_string(month.year)},
+                               {"month", std::to_string(month.month)},
+                               {"nickname", cloud.nickname()},
+                               {"uid", cloud.userId()}};
+    if (isNew)
+        query.push_back({"score", std::to_string(newStars)});
+    else
+        query.insert(query.end(),
+                     {{"key", key},
+                      {"oldScore", std::to_string(oldStars)},
+                      {"newScore", std::to_string(newStars)}});
+
+    _isUploading = true;
+    cloud.callFunction(steps, isNew ? "insertChallengeScore" : "updateChallengeScore", std::move(query),
+                       [this, isNew](const HttpReply& reply)
+                       {
+                           _isUploading = false;
+                           const Json& answer = reply.json();
+                           if (!reply.isOk() || !answer.isRecord())
+                               return;
+                           LMS& learning = LMS::getInstance();
+                           if (isNew)
+                               learning.db[KEY] = answer["key"].text();
+                           learning.db["challenge_score"] = answer["score"].number();
+                           learning.saveLMS();
+                       });
+}
+
+void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> awarded)
+{
+    const Date month = Stage::get().date().monthBefore();
+    const std::string ranking = ChallengeCalendar::rankingOf(month);
+    FirebaseController& cloud = FirebaseController::getInstance();
+    if (LMS::getInstance().db.has(ranking))
+        return;
+    if (!AppState::get().isNetworkAvailable())
+        return AppState::get().whenOnline([this, &owner, awarded] { findLastRank(owner, awarded); });
+    if (!cloud.isLoggedIn())
+        return;
+
+    const auto keep = [&cloud, month, ranking, awarded](const HttpReply& reply)
+    {
+        const auto players = rankPlayers(reply.json(), cloud.userId());
+        const auto me = std::ranges::find_if(players, &RankedPlayer::isMe);
+        if (!reply.isOk() || me == players.end())
+            return;
+        LMS& learning = LMS::getInstance();
+        learning.db[ranking] = me->rank;
+        learning.saveLMS();
+        if (ChallengeCalendar(AppState::get().policy).awardRank(month, learning.db))
+            awarded();
+    };
+    cloud.readRanking(owner, ranking, FirebaseController::LEADERBOARD_LIMIT, keep);
+}
