@@ -41,8 +41,50 @@ export const FIRST_NAMES = {
 };
 
 export const TEXTS = {
+    mainmenu: { title: "TODAY'S WORKOUT", locales: { 'ko-KR': { title: '오늘의 운동' } } },
+    allgames: { title: 'All Games', locales: { 'ko-KR': { title: '모든 게임' } } },
+    todayworkout: { title: "Today's Workout", locales: { 'ko-KR': { title: '오늘의 운동' } } },
+    bpi: {
+        score: 'Your BPI',
+        rank: 'World Rank',
+        current: 'current',
+        average: 'average',
+        locales: { 'ko-KR': { score: '나의 BPI', rank: '세계 순위', current: '현재', average: '평균' } },
+    },
     paused: { resume: 'Resume', restart: 'Restart', quit: 'Quit', howto: 'How To Play' },
     activity: { bestscore: 'My Best Score', next: 'Next', skip: 'Skip Tutorial', play: 'Play' },
+    rateme: {
+        messages: [
+            {
+                language: 'en-US',
+                submit: 'Rate',
+                cancel: 'Later',
+                captions: ['Do you like Kestrel?', 'A few words in the store', 'help others to find it.'],
+            },
+            {
+                language: 'ko-KR',
+                submit: '평가하기',
+                cancel: '나중에',
+                captions: ['Kestrel이 마음에 드시나요?', '스토어에 남겨 주신 한마디가', '다른 분들께 도움이 됩니다.'],
+            },
+        ],
+    },
+    update: {
+        messages: [
+            {
+                language: 'en-US',
+                submit: 'Update',
+                cancel: 'Later',
+                captions: ['A new Kestrel is here.', 'It brings new games', 'and keeps your progress.'],
+            },
+            {
+                language: 'ko-KR',
+                submit: '업데이트',
+                cancel: '나중에',
+                captions: ['새로운 Kestrel이 나왔습니다.', '새 게임이 추가되고', '기록은 그대로 유지됩니다.'],
+            },
+        ],
+    },
 };
 
 export const GUIDE = [

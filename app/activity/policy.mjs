@@ -67,7 +67,8 @@ function readActivity({ no, category, name, folder }, assets) {
         nickname,
     }));
     const data = `asset=${name}Assets&data=${name.toLowerCase()}_data`;
-    return { no, category, name: about.nickname, className, fullscore, data, locales };
+    const key = FIRST_NAMES[name];
+    return { no, category, name: about.nickname, className, ...(key && { key }), fullscore, data, locales };
 }
 
 // Five a day, of different categories where there are enough; the one played least and longest ago comes first.
@@ -105,6 +106,15 @@ const element = (name, attributes, content = '') =>
     (content ? `>${content}</${name}>` : '/>');
 const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
+// Of one screen: its texts, the same in other languages, and its messages.
+function textsOf(name, { locales = {}, messages = [], ...texts }) {
+    const inOthers = Object.entries(locales).map(([language, own]) => element('locale', { language, ...own }));
+    const toPlayer = messages.map(({ captions, ...keys }) =>
+        element('message', keys, captions.map(caption => element('caption', {}, escaped(caption))).join('')),
+    );
+    return element(name, texts, [...inOthers, ...toPlayer].join(''));
+}
+
 function policyOf(activities) {
     const finished = activities.filter(({ no }) => no < FIRST_PROTOTYPE);
     const categories = [...new Set(ACTIVITIES.map(({ category }) => category))];
@@ -112,15 +122,15 @@ function policyOf(activities) {
         category => finished.find(activity => activity.category === category) ?? [],
     );
     const content = lines([
-        element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => element(name, texts)))),
+        element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => textsOf(name, texts)))),
         element(
             'source',
             {},
             lines(
-                activities.map(({ no, name, className, fullscore, data, locales }) =>
+                activities.map(({ category, locales, ...attributes }) =>
                     element(
                         'activity',
-                        { no, name, className, fullscore, data },
+                        attributes,
                         locales.map(locale => element('locale', locale)).join(''),
                     ),
                 ),

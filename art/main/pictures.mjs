@@ -4,8 +4,18 @@ import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
 import { LETTERS } from './letters.mjs';
+import { PROMOTION } from './promotion.mjs';
 import { REWARDS } from './rewards.mjs';
 import { SIGNS } from './signs.mjs';
 import { SURFACES } from './surfaces.mjs';
 
-export const MainAssets = { ...LETTERS, ...SURFACES, ...BRAND, ...ICONS, ...REWARDS, ...SIGNS, ...GAMES };
+export const MainAssets = {
+    ...LETTERS,
+    ...SURFACES,
+    ...BRAND,
+    ...ICONS,
+    ...REWARDS,
+    ...SIGNS,
+    ...PROMOTION,
+    ...GAMES,
+};

@@ -1,0 +1,14 @@
+// The tile that leads to another of our apps.
+
+import { clip, down, figure, lettering, picture, rect } from '#workshop';
+
+const nodding = time =>
+    picture(120, 120, figure('cat-face', { size: 112, x: 4, y: 4 + 4 * Math.sin(time * 2 * Math.PI) }));
+
+export const PROMOTION = {
+    ...clip('cat00', 12, nodding),
+    icon_newapp: picture(200, 48, [
+        rect(8, 2, 184, 42, 21, down('#ff7d52', '#e2482b')),
+        lettering('New app', { x: 100, y: 33, size: 28 }),
+    ]),
+};
