@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr long TIME_OUT = 30;
-constexpr std::size_t LONGEST_REPLY = 16 << 20;
+constexpr std::size_t LONGEST_REPLY = 1 << 20; // several times what a backup takes
 constexpr int MOST_REDIRECTS = 5;
 
 struct Free
