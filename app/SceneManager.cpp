@@ -83,8 +83,8 @@ void SceneManager::initView()
                             .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
-    _debugText = add<Text>(
-        "", TextStyle{.size = 18, .width = 600, .height = DEBUG_HEIGHT, .alignY = AlignY::BOTTOM});
+    _debugText =
+        add<Text>("", TextStyle{.size = 18, .width = 600, .height = DEBUG_HEIGHT, .alignY = AlignY::BOTTOM});
     _debugText->setPosition(680, Stage::get().height() - DEBUG_HEIGHT);
     _debugText->setTouchable(false);
     _debugText->hide();

@@ -19,8 +19,8 @@ namespace
 
 constexpr const char* KEY = "firebase_key"; // of the month's entry in the ranking
 
-// The month in which the stars were earned: that of the calendar, which an app left open keeps over the month's
-// end.
+// The month in which the stars were earned: that of the calendar, which an app left open keeps over the
+// month's end.
 Date monthOfStars()
 {
     const stage::Xml calendar = AppState::get().policy.child("calendar");
@@ -32,7 +32,8 @@ bool isLastMonths(int stars)
 {
     constexpr int MOST_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MOST_STARS;
     const Date today = Stage::get().date();
-    return today.day == 1 && stars > MOST_STARS_A_DAY && ChallengeCalendar(AppState::get().policy).isOf(today);
+    return today.day == 1 && stars > MOST_STARS_A_DAY
+        && ChallengeCalendar(AppState::get().policy).isOf(today);
 }
 
 } // namespace
@@ -60,10 +61,9 @@ void ChallengeService::upload(int oldStars, int newStars)
     if (isNew)
         query.push_back({"score", std::to_string(newStars)});
     else
-        query.insert(query.end(),
-                     {{"key", key},
-                      {"oldScore", std::to_string(oldStars)},
-                      {"newScore", std::to_string(newStars)}});
+        query.insert(
+            query.end(),
+            {{"key", key}, {"oldScore", std::to_string(oldStars)}, {"newScore", std::to_string(newStars)}});
 
     _isUploading = true;
     cloud.callFunction(steps, isNew ? "insertChallengeScore" : "updateChallengeScore", std::move(query),

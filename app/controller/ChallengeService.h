@@ -4,20 +4,20 @@
 
 #include <functional>
 
-// The month's challenge as the world sees it: it hands the player's stars on to the month's ranking, and finds
-// the place that last month's stars have brought.
+// The month's challenge as the world sees it: it hands the player's stars on to the month's ranking, and
+// finds the place that last month's stars have brought.
 class ChallengeService
 {
 public:
     static ChallengeService& getInstance();
 
-    // Sends the month's stars after a run has raised them. Nothing is sent without a network or an account; the
-    // next run sends its own total.
+    // Sends the month's stars after a run has raised them. Nothing is sent without a network or an account;
+    // the next run sends its own total.
     void upload(int oldStars, int newStars);
     bool isUploading() const { return _isUploading; }
 
-    // Asks for last month's place until it is known, now or when the network is there. `awarded` is called when
-    // that has brought a new award. The owner lives as long as the app.
+    // Asks for last month's place until it is known, now or when the network is there. `awarded` is called
+    // when that has brought a new award. The owner lives as long as the app.
     void findLastRank(stage::Steps& owner, std::function<void()> awarded);
 
 private:

@@ -35,8 +35,9 @@ public:
 
     // Calls a cloud function in the player's name: "insertActivityScore", with the account's token.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
-    // The same with a request of any kind (its address is left out) and an account that the caller keeps for as
-    // long as `owner`: a record as requestToken() brings it. When its token has run out, it is renewed in it.
+    // The same with a request of any kind (its address is left out) and an account that the caller keeps for
+    // as long as `owner`: a record as requestToken() brings it. When its token has run out, it is renewed in
+    // it.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
                       stage::Json& account, Done done);
     // Reads a node of the leaderboards: "bucket_RarozUzi".

@@ -133,8 +133,9 @@ void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
         Pixels& pixels = *found->second;
         Point white;
         std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
-        const auto page = make<TexturePage>(pixels.width(), pixels.height(), white,
-                                            [path] { return readPng(readPackaged(path).value_or("")).value_or(Pixels()); });
+        const auto page =
+            make<TexturePage>(pixels.width(), pixels.height(), white,
+                              [path] { return readPng(readPackaged(path).value_or("")).value_or(Pixels()); });
         page->prepare(std::move(pixels));
         pictures.erase(found);
 

@@ -18,8 +18,8 @@ public:
 
     std::optional<std::string> load(const std::function<bool(std::string_view)>& isSound) const;
     void save(std::string content);
-    // Returns when the newest content is on the disk. What the disk has refused is tried once more; false when
-    // it still refuses.
+    // Returns when the newest content is on the disk. What the disk has refused is tried once more; false
+    // when it still refuses.
     bool flush();
 
 private:

@@ -27,16 +27,17 @@ struct HttpReply
 {
     int status = 0; // 0: no answer came
     std::string body;
-    std::string error;          // a plain sentence when status is 0
+    std::string error;           // a plain sentence when status is 0
     std::optional<Json> content; // the body, when it is JSON
 
     bool isOk() const { return status >= 200 && status < 300; }
     const Json& json() const; // null when the body is none
 };
 
-// Sends a request without ever holding up a frame, however long the answer; after 30 seconds without an answer it has failed. `done`
-// is a step of `owner`: it waits while the owner is held and is dropped with it, the request with it. The log
-// names host, status and error, never a body, a token or a key. Redirects to another host are not followed.
+// Sends a request without ever holding up a frame, however long the answer; after 30 seconds without an
+// answer it has failed. `done` is a step of `owner`: it waits while the owner is held and is dropped with it,
+// the request with it. The log names host, status and error, never a body, a token or a key. Redirects to
+// another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
 } // namespace stage

@@ -19,7 +19,7 @@ struct Date
 
     static Date now();
     static Date fromMilliseconds(double sinceEpoch); // since 1970 in UTC, as services name a moment
-    static Date parse(std::string_view text); // "2021-03-05T09:00"; the time may be missing
+    static Date parse(std::string_view text);        // "2021-03-05T09:00"; the time may be missing
 
     int weekday() const; // 0 is Sunday
     static int daysInMonth(int year, int month);

@@ -78,5 +78,6 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
     EXPECT_EQ(noAwards, 1);
     EXPECT_EQ(LMS::getInstance().db["challenge_2021_12"].integer(), 2);
     const stage::Xml award = AppState::get().policy.child("badges").child("award");
-    EXPECT_EQ(award.dump(), "<award year=\"2021\" month=\"11\" day=\"1\" prize=\"challenge\" rank=\"2\" />\n");
+    EXPECT_EQ(award.dump(),
+              "<award year=\"2021\" month=\"11\" day=\"1\" prize=\"challenge\" rank=\"2\" />\n");
 }

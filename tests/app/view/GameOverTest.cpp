@@ -167,12 +167,11 @@ TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
 TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
 {
     start();
-    for (const WebServer::Reply& failure :
-         {WebServer::Reply{503, ""},
-          {200, "<html>"},
-          {200, R"({"score":40})"},
-          {200, R"({"key":""})"},
-          {200, R"({"key":5})"}})
+    for (const WebServer::Reply& failure : {WebServer::Reply{503, ""},
+                                            {200, "<html>"},
+                                            {200, R"({"score":40})"},
+                                            {200, R"({"key":""})"},
+                                            {200, R"({"key":5})"}})
     {
         {
             const std::lock_guard lock(mutex);

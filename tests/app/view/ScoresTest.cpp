@@ -1,5 +1,5 @@
-#include "app/view/score/ActivityRegression.h"
 #include "app/model/Ranking.h"
+#include "app/view/score/ActivityRegression.h"
 #include "app/view/score/WorldStanding.h"
 
 #include <gtest/gtest.h>
