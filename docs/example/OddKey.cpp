@@ -32,16 +32,6 @@ private:
     }
 };
 
-// Look at it, try it, go and play.
-class Instruction : public BaseInstruction
-{
-public:
-    using BaseInstruction::BaseInstruction;
-
-protected:
-    void initGameElements() override { practice<Game>(); }
-};
-
 // As many levels as a minute holds: ten points for each, five off for a wrong key.
 class OddKey : public BaseActivity
 {
@@ -55,7 +45,6 @@ protected:
                .tint = 0x00654C,
                .boxes = {levelBox(), timeBox(), scoreBox()}});
         board<Game>();
-        instruction<Instruction>();
     }
 
     void newRun() override { startClock(60); }

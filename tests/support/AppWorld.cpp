@@ -46,7 +46,9 @@ void AppWorld::packageGame(const std::string& folder) const
 {
     const std::string name = folder.substr(folder.rfind('/') + 1);
     package(folder + "/" + name + "_data.xml", R"(<data>
-        <activity gamename="Sample" nickname="Sample" category="attention"/><fullscore>100</fullscore></data>)");
+        <activity gamename="Sample" nickname="Sample" category="attention"/><fullscore>100</fullscore>
+        <instruction language="en-US"><message>Look.</message><message>Try.</message><message>Go.</message>
+        </instruction></data>)");
 
     const std::uint32_t pixel = 0xFFFFFFFF;
     png_image picture{.version = PNG_IMAGE_VERSION, .width = 1, .height = 1, .format = PNG_FORMAT_BGRA};

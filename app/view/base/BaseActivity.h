@@ -50,8 +50,11 @@ protected:
     {
         const auto board = stage::make<Board>(content());
         setBoard(board);
+        _makePractice = [this] { return stage::Ref<BaseGame>(stage::make<Board>(content())); };
         return board;
     }
+    // What is special about the how-to-play; its practice is a board of the same class.
+    void howToPlay(HowToPlay how) { _howToPlay = std::move(how); }
     // The page's own class, where it differs from the usual one.
     template <class Title> void title()
     {
@@ -108,7 +111,9 @@ private:
 
     std::function<stage::Ref<BaseTitle>()> _makeTitle = [this] { return stage::make<BaseTitle>(content()); };
     std::function<stage::Ref<BaseInstruction>()> _makeInstruction = [this]
-    { return stage::make<BaseInstruction>(content()); };
+    { return stage::make<BaseInstruction>(content(), _makePractice, _howToPlay); };
     std::function<stage::Ref<BaseGameOver>(BaseGameOver::Mode)> _makeGameOver = [this](auto mode)
     { return stage::make<BaseGameOver>(content(), mode, _result); };
+    BaseInstruction::BoardMaker _makePractice;
+    HowToPlay _howToPlay;
 };

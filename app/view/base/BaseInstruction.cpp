@@ -1,7 +1,10 @@
 #include "app/view/base/BaseInstruction.h"
 
+#include "app/AppState.h"
+#include "app/view/base/Colors.h"
 #include "app/view/base/EdgeKey.h"
 #include "stage/Stage.h"
+#include "stage/base/Log.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
 
@@ -39,9 +42,10 @@ void BaseInstruction::initView()
 
 void BaseInstruction::initCaptions()
 {
-    constexpr float MOST_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24;
+    constexpr float MOST_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24, MARGIN = 12;
     const auto layer = add<Node>();
     layer->setTouchable(false);
+    const float height = Stage::get().height();
     for (const std::string& words : document().captions())
     {
         const auto caption = layer->add<Node>();
@@ -51,34 +55,43 @@ void BaseInstruction::initCaptions()
         evenOut(*text);
         text->alignPivot();
         const Rect letters = text->textBounds();
-        ground->rect({-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
-                      text->height() + 2 * AIR},
-                     {.color = SHADE, .alpha = 0.5f}, Radii::all(CORNER));
-        caption->setPosition(Stage::WIDTH / 2, _captionY.value_or(Stage::get().height() - text->height()));
+        const Rect area = {-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
+                           text->height() + 2 * AIR};
+        // Nothing may move behind the words.
+        const Color color = content()->paper.color;
+        ground->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)}, Radii::all(CORNER));
+        ground->rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
+                         {.thickness = 2, .color = LIGHT, .alpha = 0.25f}, Radii::all(CORNER - 1));
+        const float edge = area.height / 2 + MARGIN;
+        caption->setPosition(Stage::WIDTH / 2, std::clamp(_how.captionY.value_or(height), edge, height - edge));
         caption->setAlpha(0);
         _captions.push_back(caption);
     }
+
+    if (const int last = static_cast<int>(_captions.size()); _how.scenes.empty())
+        for (int i = 1; i <= last; ++i)
+            _how.scenes.push_back({.isPractice = _board && i > 1 && i < last});
 }
 
 void BaseInstruction::initUI()
 {
     constexpr float PLAY_WIDTH = 256, PLAY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
-    _prev = add<EdgeKey>(texture("icon_prev"));
+    _prev = add<EdgeKey>(sharedTexture("icon_prev"));
     _prev->setName("prev");
     _prev->hide();
     _prev->onTriggered([this] { show(_scene - 1); });
-    _next = add<EdgeKey>(texture("icon_next"), EdgeKey::Edge::RIGHT);
+    _next = add<EdgeKey>(sharedTexture("icon_next"), EdgeKey::Edge::RIGHT);
     _next->setName("next");
     _next->hide();
     _next->onTriggered([this] { show(_scene + 1); });
 
-    const float playY = _playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
+    const float playY = _how.playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
     _play = addButton(uiTexts().attribute("play", "Play"),
-                      {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT}, SUBMIT_BG_COLOR);
+                      {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT}, colors::MAIN_KEY);
     _play->hide();
     _play->onTriggered([this] { leave(); });
 
-    const auto close = add<Button>(texture("icon_close"));
+    const auto close = add<Button>(sharedTexture("icon_close"));
     close->setName("close");
     close->face().setSize(CLOSE_SIZE, CLOSE_SIZE);
     close->onTriggered([this] { leave(); });
@@ -92,15 +105,20 @@ void BaseInstruction::leave()
     choose(SUBMIT);
 }
 
-void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
+void BaseInstruction::initGameElements()
 {
-    _practice = practice;
-    _scenes = {{}, {.isPractice = true}, {}};
-    _board = _gameContainer->add(std::move(board));
+    if (_makeBoard)
+        setPractice(_makeBoard());
+}
+
+void BaseInstruction::setPractice(Ref<BaseGame> board)
+{
+    // A board may fit and place itself, so a node around it carries what is said here.
+    const auto frame = _gameContainer->add<Node>();
+    frame->setScale(_how.scale);
+    frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);
+    _board = frame->add(std::move(board));
     _board->setInstruction(true);
-    _board->setScale(practice.scale);
-    _board->setPosition((1 - practice.scale) * Stage::WIDTH / 2,
-                        (1 - practice.scale) * Stage::get().height() / 2);
     // What the board still reports when its practice is over changes nothing.
     const auto hear = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
     {
@@ -113,37 +131,53 @@ void BaseInstruction::setPractice(Ref<BaseGame> board, Practice practice)
     };
     hear(BaseGame::LEVEL_COMPLETE, &BaseInstruction::onLevelComplete);
     hear(BaseGame::UPDATE_SCORE, &BaseInstruction::onUpdateScore);
-    _board->deal(practice.level);
+    _board->deal(_how.level);
+}
+
+Clip& BaseInstruction::hand()
+{
+    if (!_hand)
+    {
+        constexpr float RATE = 12;
+        _hand = add<Clip>(AppState::get().assets->textures("touching_"), RATE);
+        _hand->setTouchable(false);
+        _hand->alignPivot();
+        _hand->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
+        _hand->onEnd([this] { onTouchEnd(); });
+    }
+    return *_hand;
+}
+
+void BaseInstruction::onTouchEnd()
+{
+    logLine("touch end");
 }
 
 // --- Scenes
 
 void BaseInstruction::play()
 {
-    show(1);
+    if (!_how.scenes.empty())
+        show(1);
 }
 
 const BaseInstruction::Scene& BaseInstruction::current() const
 {
-    return _scenes[_scene - 1];
+    return _how.scenes[_scene - 1];
 }
 
 bool BaseInstruction::isPractising() const
 {
-    return _scene > 0 && current().isPractice && !_isSolved;
+    return _scene > 0 && current().isPractice && !_isSolved && !_retrying.isWaiting();
 }
 
 void BaseInstruction::show(int scene)
 {
     closeScene();
-    _scene = std::clamp(scene, 1, static_cast<int>(_scenes.size()));
+    _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;
-
-    const bool needsFresh = (_scene == 1 || current().isPractice) && !current().goesOn;
-    if (_board && needsFresh && _board->hasStarted())
-        _board->deal(_practice.level);
-    if (_board && current().isPractice)
-        startBoard();
+    if (_board)
+        dealFor(current());
     if (current().open)
         current().open();
 
@@ -160,10 +194,20 @@ void BaseInstruction::show(int scene)
                      });
 }
 
+void BaseInstruction::dealFor(const Scene& scene)
+{
+    const bool needsFresh = (_scene == 1 || scene.isPractice || scene.level) && !scene.goesOn;
+    if (needsFresh && (_board->hasStarted() || _board->level() != levelOf(scene)))
+        _board->deal(levelOf(scene));
+    if (scene.isPractice)
+        startBoard();
+}
+
 void BaseInstruction::closeScene()
 {
     if (_scene == 0)
         return;
+    _retrying.cancel();
     if (current().close)
         current().close();
     if (_board)
@@ -181,15 +225,15 @@ void BaseInstruction::startBoard()
 {
     if (_board->hasStarted())
         _board->setTouchable(true);
-    else if (_practice.startsAfter > 0)
-        _board->after(_practice.startsAfter, [board = _board.get()] { board->start(); });
+    else if (_how.startsAfter > 0)
+        _board->after(_how.startsAfter, [board = _board.get()] { board->start(); });
     else
         _board->start();
 }
 
 void BaseInstruction::updateButtons()
 {
-    const bool isLast = _scene == static_cast<int>(_scenes.size());
+    const bool isLast = _scene == static_cast<int>(_how.scenes.size());
     const bool isPractised = current().isPractice && _isSolved;
     const auto offer = [](Button& key, bool isOffered) { isOffered ? key.appear() : key.hide(); };
     offer(*_prev, _isRead && _scene > 1);
@@ -208,8 +252,13 @@ void BaseInstruction::solve()
 
 void BaseInstruction::retry()
 {
-    _board->deal(_practice.level);
-    startBoard();
+    _board->setTouchable(false);
+    _retrying = after(0,
+                      [this]
+                      {
+                          _board->deal(levelOf(current()));
+                          startBoard();
+                      });
 }
 
 void BaseInstruction::onLevelComplete(const Event& event)

@@ -2,91 +2,115 @@
 
 #include "app/view/base/BaseGame.h"
 #include "app/view/base/BaseScreen.h"
+#include "stage/display/Clip.h"
 
 #include <functional>
 #include <optional>
 #include <vector>
 
-// The how-to-play: a few scenes, each with a caption from the data document, above a practice board on which
-// the player tries what the caption says. A game derives from it and says in initGameElements() which board:
-//     practice<Game>({.scale = 0.75f});
-// That makes three scenes: look at it, try it, go and play. A game with others names them after it, with
-// scenes(). The arrows, the Play key and the fades follow from that.
-class BaseInstruction : public BaseScreen
+// What is special about a game's how-to-play. Most games need no more than this, said by the activity:
+//     howToPlay({.scale = 0.75f, .captionY = 0});
+struct HowToPlay
 {
-public:
-    // How the board meets the player in a scene.
+    // How the practice board meets the player in a scene.
     struct Scene
     {
         // The board is started and takes touches; the next scene waits until it is solved.
         bool isPractice = false;
-        // The board stays as the scene before left it. Otherwise a practice, and the first scene, have it
-        // dealt afresh if it has been played on.
+        // The board stays as the scene before left it. Otherwise a practice, the first scene, and one with a
+        // level of its own have it dealt afresh.
         bool goesOn = false;
+        std::optional<int> level = {};
         std::function<void()> open = {};  // when the scene has come in, whatever else it shows
         std::function<void()> close = {}; // when it is left, by any way
     };
 
+    int level = 1;          // of the practice board
+    float scale = 1;        // of the whole board, about the middle of the stage
+    double startsAfter = 0; // seconds between a deal and its start
+    // The middle of the captions; they stay on the stage, so 0 is its upper edge. Without it they stand at the
+    // lower one.
+    std::optional<float> captionY = {};
+    // The Play key's upper edge. Without it the key stands half way down.
+    std::optional<float> playY = {};
+    // One for each caption. Where none is named, the first is to look at, the last to go and play, and each
+    // between them to try.
+    std::vector<Scene> scenes = {};
+};
+
+// The how-to-play: a few scenes, each with a caption from the data document, above a practice board on which
+// the player tries what the caption says. Arrows, Play key and fades follow from the scenes.
+//
+// A game whose practice needs rules of its own derives from it and makes the board in initGameElements():
+//     const auto game = practice<Game>({.level = 2});
+class BaseInstruction : public BaseScreen
+{
+public:
+    using Scene = HowToPlay::Scene;
+    using BoardMaker = std::function<stage::Ref<BaseGame>()>;
+
     using BaseScreen::BaseScreen;
+    BaseInstruction(stage::Ref<GameContent> content, BoardMaker makeBoard, HowToPlay how)
+        : BaseScreen(std::move(content)), _makeBoard(std::move(makeBoard)), _how(std::move(how))
+    {
+    }
 
     // Shows the first scene. The activity calls it when the page has come in.
     void play();
     using GameNode::play; // sounds
 
 protected:
-    virtual void initGameElements() {}
+    virtual void initGameElements();
     // What the practice board reports. As a rule a success solves the scene and a failure deals it anew.
     virtual void onLevelComplete(const stage::Event& event);
     virtual void onUpdateScore(const stage::Event& event) {}
 
-    struct Practice
-    {
-        int level = 1;
-        float scale = 1;
-        double startsAfter = 0; // seconds between the deal and its start
-    };
-    template <class Board> stage::Ref<Board> practice(Practice practice = {})
+    template <class Board> stage::Ref<Board> practice(HowToPlay how = {})
     {
         const auto board = stage::make<Board>(content());
-        setPractice(board, practice);
+        _how = std::move(how);
+        setPractice(board);
         return board;
     }
-    void scenes(std::vector<Scene> scenes) { _scenes = std::move(scenes); }
+    void scenes(std::vector<Scene> scenes) { _how.scenes = std::move(scenes); }
 
     // The player has done what the scene asks for: the board closes, and the next scene may come.
     void solve();
-    // Deals the practice anew and starts it.
+    // Deals the practice anew and starts it, as soon as the board has finished what it is at.
     void retry();
     int scene() const { return _scene; } // from 1; 0 before the first
 
-    // Where the captions' middle and the Play key's upper edge are; without them the captions stand at the
-    // lower edge of the stage and the key half way down.
-    std::optional<float> _captionY, _playY;
+    // A hand that shows where to press, again and again, until it is hidden.
+    stage::Clip& hand();
+    virtual void onTouchEnd(); // each time it has pressed
 
 private:
     void initView() final;
     void initUI() final;
 
-    void setPractice(stage::Ref<BaseGame> board, Practice practice);
+    void setPractice(stage::Ref<BaseGame> board);
     void initCaptions();
     void show(int scene);
     void closeScene();
+    void dealFor(const Scene& scene);
     void startBoard();
     void updateButtons();
     void leave();
     const Scene& current() const;
+    int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
     bool isPractising() const; // the scene waits for the player
     stage::Node* captionOf(int scene) const; // null when the document has none for it
 
-    std::vector<Scene> _scenes = {{}};
+    BoardMaker _makeBoard;
+    HowToPlay _how;
     int _scene = 0;
     bool _isSolved = false;
     bool _isRead = false; // the caption has faded in
-    stage::Steps::Handle _reading;
+    stage::Steps::Handle _reading, _retrying;
 
     stage::Ref<BaseGame> _board;
-    Practice _practice;
     std::vector<stage::Ref<stage::Node>> _captions;
     stage::Ref<stage::Node> _gameContainer;
     stage::Ref<stage::Button> _prev, _next, _play;
+    stage::Ref<stage::Clip> _hand;
 };

@@ -1,5 +1,6 @@
 #include "app/view/base/BaseLevelOut.h"
 
+#include "app/view/base/Colors.h"
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
 
@@ -17,6 +18,6 @@ void BaseLevelOut::initView()
     title->setPosition(Stage::WIDTH / 2, height / 4);
 
     addButton("PLAY", {(Stage::WIDTH - WIDTH) / 2, height * 3 / 4 - HEIGHT / 2, WIDTH, HEIGHT},
-              SUBMIT_BG_COLOR)
+              colors::MAIN_KEY)
         ->onTriggered([this] { choose(SUBMIT); });
 }

@@ -29,6 +29,11 @@ Xml BaseScreen::uiTexts()
     return locale ? locale : texts;
 }
 
+Ref<Texture> BaseScreen::sharedTexture(std::string_view name)
+{
+    return AppState::get().assets->texture(name);
+}
+
 void BaseScreen::addPaper(const GameContent::Paper& paper)
 {
     const float height = Stage::get().height();

@@ -11,7 +11,6 @@ class BaseScreen : public GameNode
 public:
     static constexpr const char* SUBMIT = "submit";
     static constexpr const char* CANCEL = "cancel";
-    static constexpr stage::Color SUBMIT_BG_COLOR = 0xF1693C;
 
     using GameNode::GameNode;
     void create(); // runs the phases below; make<T>() calls it
@@ -26,6 +25,8 @@ protected:
     void choose(const char* event);
     // The words that all activities share: the policy document's, or what it says in the player's language.
     static stage::Xml uiTexts();
+    // The frame's own pictures, whatever the game has by that name.
+    static stage::Ref<stage::Texture> sharedTexture(std::string_view name);
     // Paper all over the screen, in afternoon light.
     void addPaper(const GameContent::Paper& paper);
     stage::Ref<stage::Button> addButton(const std::string& caption, stage::Rect area, stage::Color color);

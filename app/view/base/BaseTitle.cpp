@@ -2,14 +2,14 @@
 
 #include "app/model/LMS.h"
 #include "app/model/Numbers.h"
+#include "app/view/base/Colors.h"
 #include "app/view/base/Sheet.h"
 #include "app/view/score/ActivityRegression.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 
-#include <algorithm>
-#include <cmath>
+#include <cctype>
 
 using namespace stage;
 
@@ -19,16 +19,6 @@ namespace
 constexpr float PADDING = 20;
 constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
 constexpr float CHART_WIDTH = 728;
-
-// A colour at its fullest, in so much light: the strongest part of it stays, the others fade.
-Color fullOf(Color color, float light)
-{
-    const auto part = [color](int shift) { return static_cast<float>(color >> shift & 0xFF); };
-    const float strongest = std::max({part(16), part(8), part(0), 1.f});
-    const auto dimmed = [&](int shift)
-    { return static_cast<Color>(light * std::pow(part(shift) / strongest, 3.f)) << shift; };
-    return dimmed(16) | dimmed(8) | dimmed(0);
-}
 
 std::string upperCase(std::string text)
 {
@@ -46,15 +36,15 @@ void BaseTitle::initView()
     _screenshot = add<Node>();
 
     const Color color = content()->paper.color;
-    const auto band = add<Quad>(Stage::WIDTH, quarter, fullOf(color, 70));
+    const auto band = add<Quad>(Stage::WIDTH, quarter, colors::deepened(color, 70));
     band->setY(quarter);
     band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
     const auto glow = add<Image>(texture("glow"));
     glow->setSize(Stage::WIDTH * 0.8f, quarter);
     glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
-    glow->setTint(fullOf(color, 170));
+    glow->setTint(colors::deepened(color, 170));
     glow->setAlpha(0.4f);
-    add<Quad>(Stage::WIDTH, 2 * quarter, fullOf(color, 230), 0.6f)->setY(2 * quarter);
+    add<Quad>(Stage::WIDTH, 2 * quarter, colors::deepened(color, 230), 0.6f)->setY(2 * quarter);
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
     table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});
@@ -71,7 +61,7 @@ void BaseTitle::initView()
         text->setPosition(x, quarter * 1.5f);
     };
     addText(document().shownName(), Stage::WIDTH / 4, 64, WHITE);
-    addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, 0xFFFF00);
+    addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
 }
 
 void BaseTitle::initUI()
@@ -90,9 +80,9 @@ void BaseTitle::initUI()
     const float keyY = height - height / 8 - KEY_HEIGHT / 2;
     const Xml texts = uiTexts();
     addButton(texts.name() == "locale" ? texts.attribute("next") : "Instructions",
-              {COLUMN_X, keyY, KEY_WIDTH, KEY_HEIGHT}, SUBMIT_BG_COLOR)
+              {COLUMN_X, keyY, KEY_WIDTH, KEY_HEIGHT}, colors::MAIN_KEY)
         ->onTriggered([this] { choose(SUBMIT); });
-    addButton("Play", {COLUMN_X + KEY_WIDTH + PADDING, keyY, KEY_WIDTH, KEY_HEIGHT}, 0x9E005D)
+    addButton("Play", {COLUMN_X + KEY_WIDTH + PADDING, keyY, KEY_WIDTH, KEY_HEIGHT}, colors::SECOND_KEY)
         ->onTriggered([this] { choose(CANCEL); });
 }
 
@@ -106,7 +96,7 @@ void BaseTitle::initHighScore(Rect area, double best)
         text->alignPivot();
         text->setPosition(area.width / 2, area.height * part);
     };
-    addLine(uiTexts().attribute("bestscore", "My Best Score"), 0.25f, 0x333333);
+    addLine(uiTexts().attribute("bestscore", "My Best Score"), 0.25f, colors::INK);
     addLine(groupedText(best, Stage::get().language()), 0.75f, 0x4DBCB6);
 }
 
@@ -115,7 +105,7 @@ void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
     constexpr float SIDE = 30, TOP = 58;
     const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
     sheet->setPosition(area.x, area.y);
-    sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = 0x333333})->setPosition(SIDE, 15);
+    sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = colors::INK})->setPosition(SIDE, 15);
     sheet->add<score::ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE},
                                           scores, document().fullScore(), texture("regression_arrow"));
 }

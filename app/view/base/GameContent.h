@@ -2,8 +2,8 @@
 
 #include "app/controller/SoundManager.h"
 #include "app/view/base/ActivityDocument.h"
+#include "app/view/base/Colors.h"
 #include "stage/assets/Assets.h"
-#include "stage/base/Color.h"
 
 #include <map>
 #include <memory>
@@ -20,7 +20,7 @@ public:
     struct Paper
     {
         std::string picture = "paper";
-        stage::Color color = 0x4F5F2C;
+        stage::Color color = colors::RESULT_PAPER;
     };
 
     GameContent(stage::Ref<stage::Assets> assets, ActivityDocument document, stage::Steps& activity)

@@ -34,15 +34,6 @@ protected:
     }
 };
 
-class Instruction : public BaseInstruction
-{
-public:
-    using BaseInstruction::BaseInstruction;
-
-protected:
-    void initGameElements() override { practice<Game>(); }
-};
-
 class Sample : public BaseActivity
 {
 public:
@@ -53,7 +44,6 @@ protected:
     {
         scene({.boxes = {levelBox(2), timeBox(), scoreBox()}});
         board<Game>();
-        instruction<Instruction>();
     }
     void newRun() override { startClock(8); }
     void onLevelComplete(const Event&) override

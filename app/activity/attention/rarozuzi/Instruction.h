@@ -16,7 +16,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>();
+        const auto game = practice<Game>({.captionY = stage::Stage::get().height() / 4});
         const auto offer = [&game = *game](int noTiles)
         { return [&game, noTiles] { game.offerHop(noTiles); }; };
         scenes({{},
@@ -24,7 +24,6 @@ protected:
                 {.isPractice = true, .goesOn = true, .open = offer(2)},
                 {.isPractice = true, .goesOn = true, .open = offer(2)},
                 {.open = offer(0)}});
-        _captionY = stage::Stage::get().height() / 4;
     }
 
     // Any hop will do; the bunny gets over a bad one by itself.

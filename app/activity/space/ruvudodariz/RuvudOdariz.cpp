@@ -1,5 +1,4 @@
 #include "app/activity/space/ruvudodariz/Game.h"
-#include "app/activity/space/ruvudodariz/Instruction.h"
 #include "app/activity/space/ruvudodariz/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -25,7 +24,7 @@ protected:
                .paper = {.color = DEEP_SEA}});
         board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        howToPlay({.captionY = 72, .playY = Stage::get().height() / 4});
     }
 
     void newLevel() override

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "stage/base/Color.h"
+
+// The house's colours, by the job they do. What only one picture needs stays with that picture.
+namespace colors
+{
+
+using stage::Color;
+
+constexpr Color WALL = 0x006FB9; // home's wood
+
+constexpr Color MAIN_KEY = 0xF1693C;
+constexpr Color SECOND_KEY = 0x9E005D;
+// After a run, and on lists and windows that belong to it.
+constexpr Color RESULT_KEY = 0xC6CC22;
+constexpr Color RESULT_INK = 0x2E4016; // on those keys
+constexpr Color RESULT_PAPER = 0x4F5F2C;
+
+constexpr Color TITLE = 0xFFFF00; // on dark, and for numbers that count
+constexpr Color INK = 0x333333;   // on paper
+
+// Only for what has been won.
+constexpr Color GOLD_LIGHT = 0xFFF3A0;
+constexpr Color GOLD = 0xFFD02F;
+constexpr Color GOLD_SHADE = 0xF39A12;
+
+// The world of a colour in so much light, 0 to 255: the strongest part of it stays, the others fade.
+Color deepened(Color color, float light);
+
+} // namespace colors
