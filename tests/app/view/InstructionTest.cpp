@@ -1,0 +1,110 @@
+#include "app/view/base/BaseInstruction.h"
+
+#include "app/AppState.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// It fits itself on the stage, as boards do.
+class Board : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+    void report(const char* result)
+    {
+        raise(LEVEL_COMPLETE, {{"result", result}});
+        hasStartedAfterReport = hasStarted();
+    }
+    bool hasStartedAfterReport = false;
+
+protected:
+    void prepare(int) override
+    {
+        removeChildren();
+        add<Quad>(1000.f, 400.f);
+        BaseDashBoard::fitBelow(*this);
+    }
+};
+
+class InstructionTest : public testing::Test
+{
+protected:
+    InstructionTest() { world.start(); }
+
+    BaseInstruction& open(const std::string& captions, HowToPlay how = {})
+    {
+        const auto document = Xml::parse("<data><instruction language=\"en-US\">" + captions
+                                         + "</instruction></data>");
+        const auto content =
+            make<GameContent>(AppState::get().assets, ActivityDocument(*document), Stage::get().steps());
+        const auto makeBoard = [this, content]
+        {
+            board = make<Board>(content);
+            return Ref<BaseGame>(board);
+        };
+        const auto page = Stage::get().root().add<BaseInstruction>(content, makeBoard, std::move(how));
+        page->play();
+        world.pass(2);
+        return *page;
+    }
+    void next()
+    {
+        Player().tap("next");
+        world.pass(2);
+    }
+
+    AppWorld world;
+    Ref<Board> board;
+};
+
+} // namespace
+
+TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
+{
+    open("<message>Look.</message><message>Try.</message><message>Try more.</message><message>Go.</message>",
+         {.level = 2,
+          .scale = 0.5f,
+          .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 5}, {}}});
+    EXPECT_EQ(board->level(), 2);
+    EXPECT_FALSE(board->hasStarted());
+    EXPECT_NEAR(board->boundsIn(Stage::get().root()).width, 500, 1);
+
+    next();
+    EXPECT_TRUE(board->hasStarted());
+    // The board finishes its own call before it is dealt anew.
+    board->report(BaseGame::FAIL);
+    EXPECT_TRUE(board->hasStartedAfterReport);
+    EXPECT_FALSE(board->isTouchable());
+    world.pass(0.1);
+    EXPECT_TRUE(board->hasStarted() && board->isTouchable());
+    EXPECT_FALSE(Player().sees("next"));
+    board->report(BaseGame::SUCCESS);
+
+    next();
+    EXPECT_EQ(board->level(), 5);
+    board->report(BaseGame::FAIL);
+    world.pass(0.1);
+    EXPECT_EQ(board->level(), 5);
+    board->report(BaseGame::SUCCESS);
+    next();
+    EXPECT_TRUE(Player().sees("Play"));
+    EXPECT_FALSE(board->isTouchable());
+}
+
+TEST_F(InstructionTest, WithoutCaptionsOnlyCloses)
+{
+    const Ref page(&open(""));
+    bool hasClosed = false;
+    page->on(BaseScreen::SUBMIT, [&](auto&) { hasClosed = true; });
+    for (const char* key : {"prev", "next", "Play"})
+        EXPECT_FALSE(Player().sees(key));
+    Player().tap("close");
+    EXPECT_TRUE(hasClosed);
+}
