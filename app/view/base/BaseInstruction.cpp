@@ -168,7 +168,7 @@ const BaseInstruction::Scene& BaseInstruction::current() const
 
 bool BaseInstruction::isPractising() const
 {
-    return _scene > 0 && current().isPractice && !_isSolved && !_retrying.isWaiting();
+    return _scene > 0 && current().isPractice && !_isSolved && !_preparing.isWaiting();
 }
 
 void BaseInstruction::show(int scene)
@@ -207,11 +207,11 @@ void BaseInstruction::closeScene()
 {
     if (_scene == 0)
         return;
-    _retrying.cancel();
+    _preparing.cancel();
     if (current().close)
         current().close();
     if (_board)
-        _board->setTouchable(false);
+        _board->close();
     if (Node* const caption = captionOf(_scene))
         caption->tween(FADE_OUT_TIME, {.alpha = 0});
 }
@@ -223,10 +223,8 @@ Node* BaseInstruction::captionOf(int scene) const
 
 void BaseInstruction::startBoard()
 {
-    if (_board->hasStarted())
-        _board->setTouchable(true);
-    else if (_how.startsAfter > 0)
-        _board->after(_how.startsAfter, [board = _board.get()] { board->start(); });
+    if (_how.startsAfter > 0 && !_board->hasStarted())
+        _preparing = after(_how.startsAfter, [this] { _board->start(); });
     else
         _board->start();
 }
@@ -246,19 +244,19 @@ void BaseInstruction::solve()
     if (!isPractising())
         return;
     _isSolved = true;
-    _board->setTouchable(false);
+    _board->close();
     updateButtons();
 }
 
 void BaseInstruction::retry()
 {
-    _board->setTouchable(false);
-    _retrying = after(0,
-                      [this]
-                      {
-                          _board->deal(levelOf(current()));
-                          startBoard();
-                      });
+    _board->close();
+    _preparing = after(0,
+                       [this]
+                       {
+                           _board->deal(levelOf(current()));
+                           startBoard();
+                       });
 }
 
 void BaseInstruction::onLevelComplete(const Event& event)

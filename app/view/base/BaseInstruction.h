@@ -106,7 +106,8 @@ private:
     int _scene = 0;
     bool _isSolved = false;
     bool _isRead = false; // the caption has faded in
-    stage::Steps::Handle _reading, _retrying;
+    stage::Steps::Handle _reading;
+    stage::Steps::Handle _preparing; // until the practice board is started
 
     stage::Ref<BaseGame> _board;
     std::vector<stage::Ref<stage::Node>> _captions;
