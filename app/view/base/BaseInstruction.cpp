@@ -59,11 +59,13 @@ void BaseInstruction::initCaptions()
                            text->height() + 2 * AIR};
         // Nothing may move behind the words.
         const Color color = content()->paper.color;
-        ground->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)}, Radii::all(CORNER));
+        ground->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
+                     Radii::all(CORNER));
         ground->rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
                          {.thickness = 2, .color = LIGHT, .alpha = 0.25f}, Radii::all(CORNER - 1));
         const float edge = area.height / 2 + MARGIN;
-        caption->setPosition(Stage::WIDTH / 2, std::clamp(_how.captionY.value_or(height), edge, height - edge));
+        caption->setPosition(Stage::WIDTH / 2,
+                             std::clamp(_how.captionY.value_or(height), edge, height - edge));
         caption->setAlpha(0);
         _captions.push_back(caption);
     }

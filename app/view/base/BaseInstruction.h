@@ -28,8 +28,8 @@ struct HowToPlay
     int level = 1;          // of the practice board
     float scale = 1;        // of the whole board, about the middle of the stage
     double startsAfter = 0; // seconds between a deal and its start
-    // The middle of the captions; they stay on the stage, so 0 is its upper edge. Without it they stand at the
-    // lower one.
+    // The middle of the captions; they stay on the stage, so 0 is its upper edge. Without it they stand at
+    // the lower one.
     std::optional<float> captionY = {};
     // The Play key's upper edge. Without it the key stands half way down.
     std::optional<float> playY = {};
@@ -98,7 +98,7 @@ private:
     void leave();
     const Scene& current() const;
     int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
-    bool isPractising() const; // the scene waits for the player
+    bool isPractising() const;               // the scene waits for the player
     stage::Node* captionOf(int scene) const; // null when the document has none for it
 
     BoardMaker _makeBoard;

@@ -40,8 +40,8 @@ protected:
 
     BaseInstruction& open(const std::string& captions, HowToPlay how = {})
     {
-        const auto document = Xml::parse("<data><instruction language=\"en-US\">" + captions
-                                         + "</instruction></data>");
+        const auto document =
+            Xml::parse("<data><instruction language=\"en-US\">" + captions + "</instruction></data>");
         const auto content =
             make<GameContent>(AppState::get().assets, ActivityDocument(*document), Stage::get().steps());
         const auto makeBoard = [this, content]
