@@ -1,5 +1,8 @@
 #include "app/kit/Astar.h"
 
+#include "app/kit/HexagonGrid.h"
+
+#include <chrono>
 #include <queue>
 #include <span>
 
@@ -7,8 +10,6 @@ namespace
 {
 
 constexpr Cell SQUARE[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-1, -1}, {1, -1}};
-constexpr Cell HEXAGONAL_ODD[] = {{1, 0}, {1, 1}, {0, 1}, {-1, 0}, {0, -1}, {1, -1}};
-constexpr Cell HEXAGONAL_EVEN[] = {{1, 0}, {0, 1}, {-1, 1}, {-1, 0}, {-1, -1}, {0, -1}};
 
 struct Way
 {
@@ -28,13 +29,10 @@ struct Way
 
 std::vector<Cell> Astar::neighbours(Cell cell) const
 {
-    std::span<const Cell> steps = SQUARE;
-    if (_shape == Shape::SQUARE)
-        steps = steps.first(4);
-    else if (_shape == Shape::HEXAGONAL)
-        steps = cell.row % 2 ? HEXAGONAL_ODD : HEXAGONAL_EVEN;
+    if (_shape == Shape::HEXAGONAL)
+        return HexagonGrid{_grid}.neighboursOf(cell);
     std::vector<Cell> found;
-    for (const Cell step : steps)
+    for (const Cell step : std::span(SQUARE).first(_shape == Shape::SQUARE ? 4 : 8))
         if (_grid.contains(cell + step))
             found.push_back(cell + step);
     return found;
@@ -55,11 +53,15 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
 {
     if (!_grid.contains(start) || !_grid.contains(goal))
         return {};
+    using Clock = std::chrono::steady_clock;
+    const Clock::time_point begin = Clock::now();
+    const auto isLate = [&]
+    { return std::chrono::duration<double, std::milli>(Clock::now() - begin).count() > _maxSearchTime; };
     std::priority_queue<Way, std::vector<Way>, std::greater<>> open;
     std::vector<Way> ways = {{.end = start, .before = -1}};
     std::vector<bool> isClosed(_grid.size());
     open.push(ways.front());
-    while (!open.empty())
+    while (!open.empty() && (_shape == Shape::HEXAGONAL || !isLate()))
     {
         const Way way = open.top();
         open.pop();

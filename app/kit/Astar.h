@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/kit/Cell.h"
+#include "app/kit/Grid.h"
 
 #include <functional>
 #include <optional>
@@ -15,7 +15,7 @@ public:
     {
         SQUARE,
         SQUARE_WITH_DIAGONALS,
-        HEXAGONAL // odd rows lie half a cell to the right
+        HEXAGONAL // as a HexagonGrid
     };
     struct Path
     {
@@ -25,10 +25,13 @@ public:
     // The price of a step to a neighbour, for each unit of its length.
     using StepCost = std::function<double(Cell from, Cell to)>;
 
-    Astar(Grid grid, Shape shape, StepCost stepCost)
+    Astar(GridSize grid, Shape shape, StepCost stepCost)
         : _grid(grid), _shape(shape), _stepCost(std::move(stepCost))
     {
     }
+
+    // A search over squares that takes longer than this finds nothing. 2000 at first.
+    void setMaxSearchTime(double milliseconds) { _maxSearchTime = milliseconds; }
 
     // Of equally good ways, the one whose steps come first in the order of neighbours(). Nothing when one end
     // lies outside the grid.
@@ -39,7 +42,8 @@ private:
     double estimate(Cell from, Cell goal) const;
     double lengthOf(Cell from, Cell to) const;
 
-    Grid _grid;
+    GridSize _grid;
     Shape _shape;
     StepCost _stepCost;
+    double _maxSearchTime = 2000;
 };

@@ -2,16 +2,21 @@
 
 #include "stage/base/Geometry.h"
 
-#include <cmath>
+#include <cstdlib>
+#include <optional>
 
-// A place in a grid, counted from 0 at the upper left.
+// A place in a grid, counted from 0 at the upper left; also the way from one place to another.
 struct Cell
 {
     int col = 0;
     int row = 0;
 
-    Cell operator+(Cell other) const { return {col + other.col, row + other.row}; }
+    constexpr Cell operator+(Cell other) const { return {col + other.col, row + other.row}; }
+    constexpr Cell operator-(Cell other) const { return {col - other.col, row - other.row}; }
     bool operator==(const Cell&) const = default;
+
+    // Whether they share a side.
+    bool isBeside(Cell other) const { return std::abs(col - other.col) + std::abs(row - other.row) == 1; }
 };
 
 // Clockwise, as they are turned: a picture that looks to the right needs rotationOf(direction).
@@ -31,38 +36,36 @@ constexpr Cell stepTo(Direction direction)
     return STEPS[static_cast<int>(direction)];
 }
 
+// Where a way along a row or a column leads; nothing for any other: directionOf(next - cell)
+constexpr std::optional<Direction> directionOf(Cell way)
+{
+    if ((way.col == 0) == (way.row == 0))
+        return {};
+    if (way.row == 0)
+        return way.col > 0 ? Direction::RIGHT : Direction::LEFT;
+    return way.row > 0 ? Direction::DOWN : Direction::UP;
+}
+
+// Quarter turns go clockwise, negative ones back.
+constexpr Direction turned(Direction direction, int quarters)
+{
+    return static_cast<Direction>((static_cast<int>(direction) + quarters) & 3);
+}
+
+// Turns a piece of several cells about the one from which the others are counted.
+constexpr Cell turned(Cell way, int quarters)
+{
+    for (int i = quarters & 3; i > 0; --i)
+        way = {-way.row, way.col};
+    return way;
+}
+
 constexpr Direction opposite(Direction direction)
 {
-    return static_cast<Direction>((static_cast<int>(direction) + 2) % 4);
+    return turned(direction, 2);
 }
 
 constexpr float rotationOf(Direction direction)
 {
     return static_cast<float>(direction) * stage::PI / 2;
 }
-
-// A grid of equal square cells: where the finger is, and where a piece stands.
-struct Grid
-{
-    int cols = 0;
-    int rows = 0;
-    float cellSize = 1;
-
-    bool contains(Cell cell) const
-    {
-        return cell.col >= 0 && cell.row >= 0 && cell.col < cols && cell.row < rows;
-    }
-    // The point, in the grid's own coordinates, may lie outside: see contains().
-    Cell cellAt(stage::Point point) const
-    {
-        return {static_cast<int>(std::floor(point.x / cellSize)),
-                static_cast<int>(std::floor(point.y / cellSize))};
-    }
-    stage::Point middleOf(Cell cell) const
-    {
-        return {(cell.col + 0.5f) * cellSize, (cell.row + 0.5f) * cellSize};
-    }
-    int indexOf(Cell cell) const { return cell.row * cols + cell.col; } // row by row
-    Cell cellOf(int index) const { return {index % cols, index / cols}; }
-    int size() const { return cols * rows; }
-};

@@ -1,5 +1,6 @@
 #include "app/kit/Isometric.h"
 
+#include <cmath>
 #include <numbers>
 
 namespace

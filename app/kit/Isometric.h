@@ -2,8 +2,6 @@
 
 #include "stage/base/Geometry.h"
 
-#include <vector>
-
 // The view onto a ground that is turned by 45 degrees and seen from above: columns run down to the right,
 // rows down to the left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
 class Isometric
@@ -25,31 +23,3 @@ private:
     double _sine;
     double _cosine;
 };
-
-// The ground cells that a standing piece covers.
-struct Footprint
-{
-    int col = 0, row = 0;
-    int cols = 1, rows = 1;
-
-    bool isBehind(const Footprint& other) const
-    {
-        return col < other.col + other.cols && row < other.row + other.rows;
-    }
-};
-
-// The pieces from the farthest to the nearest, as they have to be drawn. Those that don't cover each other
-// keep their order.
-template <class Piece, class FootprintOf>
-std::vector<Piece> sortedByDepth(const std::vector<Piece>& pieces, FootprintOf footprintOf)
-{
-    std::vector<Piece> sorted;
-    for (const Piece& piece : pieces)
-    {
-        auto place = sorted.begin();
-        while (place != sorted.end() && !footprintOf(piece).isBehind(footprintOf(*place)))
-            ++place;
-        sorted.insert(place, piece);
-    }
-    return sorted;
-}

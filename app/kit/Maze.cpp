@@ -71,3 +71,20 @@ std::vector<Cell> Maze::findPath(Cell start, Cell goal) const
         path.push_back(cameFrom[_grid.indexOf(path.back())]);
     return path;
 }
+
+std::vector<std::vector<Maze::Tile>> Maze::tiles() const
+{
+    const int last = 2 * cols();
+    std::vector tiles(last + 1, std::vector(2 * rows() + 1, TILE_WALL));
+    for (int index = 0; index < _grid.size(); ++index)
+    {
+        const Cell cell = _grid.cellOf(index);
+        const int col = last - 2 * cell.col - 1, row = 2 * cell.row + 1;
+        tiles[col][row] = TILE_ROAD;
+        if (isOpen(cell, Direction::DOWN))
+            tiles[col][row + 1] = TILE_ROAD;
+        if (isOpen(cell, Direction::LEFT))
+            tiles[col + 1][row] = TILE_ROAD;
+    }
+    return tiles;
+}

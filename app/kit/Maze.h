@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/kit/Cell.h"
+#include "app/kit/Grid.h"
 #include "stage/base/Random.h"
 
 #include <array>
@@ -10,6 +10,14 @@
 class Maze
 {
 public:
+    enum Tile
+    {
+        TILE_ROAD,
+        TILE_WALL,
+        TILE_PLAYER, // the last two are for whoever walks on the tiles
+        TILE_GOAL
+    };
+
     Maze(int cols, int rows, stage::Random& random);
 
     int cols() const { return _grid.cols; }
@@ -17,10 +25,12 @@ public:
     bool isOpen(Cell cell, Direction side) const;
     // The cells from start to goal, both included.
     std::vector<Cell> findPath(Cell start, Cell goal) const;
+    // The maze with walls as thick as its ways: columns of tiles, the right edge first, each from the top.
+    std::vector<std::vector<Tile>> tiles() const;
 
 private:
     void open(Cell cell, Direction side);
 
-    Grid _grid;
+    GridSize _grid;
     std::vector<std::array<bool, 4>> _openings; // by cell and direction
 };

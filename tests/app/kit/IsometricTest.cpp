@@ -1,6 +1,11 @@
 #include "app/kit/Isometric.h"
+#include "app/kit/DepthOrder.h"
+#include "app/kit/IsoTile.h"
+#include "stage/base/Random.h"
 
 #include <gtest/gtest.h>
+
+#include <set>
 
 TEST(Isometric, MapsTheGroundToTheScreenAndBack)
 {
@@ -28,11 +33,67 @@ TEST(Isometric, MapsTheGroundToTheScreenAndBack)
     EXPECT_NEAR(view.cellSize(156), 110.3087, 1e-3);
 }
 
-TEST(Isometric, DrawsWhatStandsBehindFirst)
+TEST(DepthOrder, DrawsWhatStandsBehindFirst)
 {
-    const std::vector<Footprint> pieces = {{2, 2}, {0, 0}, {1, 0, 3, 1}, {5, 0}, {1, 1}};
-    std::vector<int> cols;
-    for (const Footprint& piece : sortedByDepth(pieces, std::identity()))
-        cols.push_back(piece.col * 10 + piece.row);
-    EXPECT_EQ(cols, (std::vector{0, 10, 11, 22, 50}));
+    const auto isOrdered = [](const std::vector<Footprint>& pieces)
+    {
+        for (std::size_t i = 0; i < pieces.size(); ++i)
+            for (std::size_t j = 0; j < i; ++j)
+                if (pieces[i].isBehind(pieces[j]))
+                    return false;
+        return true;
+    };
+    stage::Random random(3);
+    std::vector<std::vector<Footprint>> fields = {{{0, 2}, {1, 0}, {0, 1, 2, 1}}};
+    for (int i = 0; i < 500; ++i)
+    {
+        // Pieces of up to three cells, none on another.
+        std::vector<Footprint> field;
+        std::set<std::pair<int, int>> taken;
+        while (field.size() < 12)
+        {
+            Footprint piece = {random.below(6), random.below(6)};
+            (random.below(2) ? piece.cols : piece.rows) = 1 + random.below(3);
+            std::set<std::pair<int, int>> cells;
+            for (int j = 0; j < piece.cols * piece.rows; ++j)
+                cells.insert({piece.col + j % piece.cols, piece.row + j / piece.cols});
+            if (std::ranges::any_of(cells, [&](auto cell) { return taken.contains(cell); }))
+                continue;
+            taken.merge(cells);
+            field.push_back(piece);
+        }
+        fields.push_back(field);
+    }
+    for (const auto& field : fields)
+        EXPECT_TRUE(isOrdered(sortedByDepth(field, std::identity())));
+}
+
+TEST(DepthOrder, KeepsTheOrderOfPiecesOnOneCell)
+{
+    const std::vector<std::pair<Footprint, char>> pieces = {
+        {{1, 1}, 'a'}, {{0, 1}, 'b'}, {{1, 1}, 'c'}, {{1, 0, 1, 2}, 'd'}};
+    std::string order;
+    for (const auto& [footprint, name] : sortedByDepth(pieces, [](const auto& piece) { return piece.first; }))
+        order += name;
+    EXPECT_EQ(order, "bacd");
+}
+
+TEST(IsoTile, HoldsItsGroundAndItems)
+{
+    using namespace stage;
+    const auto picture = Texture::fromPixels(Pixels(156, 78));
+    const auto tile = make<IsoTile>(2, 3);
+    const auto item = make<IsoItem>(), other = make<IsoItem>();
+    item->createItem(picture);
+    EXPECT_EQ(item->children().front()->pivot(), (Point{78, 39}));
+    for (const auto& added : {item, other, item})
+        tile->addItem(added);
+    tile->removeItem(*item);
+    EXPECT_EQ(tile->items(), (std::vector{item, other}));
+
+    tile->changeGround(make<Image>(picture), 5, 7);
+    const auto ground = make<Image>(picture);
+    tile->changeGround(ground, 1, 2);
+    EXPECT_EQ(tile->childCount(), 1);
+    EXPECT_EQ(ground->position(), (Point{1, 2}));
 }

@@ -3,7 +3,8 @@
 
 #include <gtest/gtest.h>
 
-#include <set>
+#include <chrono>
+#include <thread>
 
 namespace
 {
@@ -62,6 +63,19 @@ TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
     }
 }
 
+TEST(Astar, GivesUpWhenItTakesTooLong)
+{
+    const auto slowCost = [](Cell, Cell)
+    {
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        return 1;
+    };
+    Astar astar({3, 3}, Astar::Shape::SQUARE, slowCost);
+    EXPECT_TRUE(astar.search({0, 0}, {2, 2}));
+    astar.setMaxSearchTime(1);
+    EXPECT_FALSE(astar.search({0, 0}, {2, 2}));
+}
+
 TEST(Maze, JoinsAllCellsByOneWayEach)
 {
     stage::Random random(7);
@@ -90,4 +104,22 @@ TEST(Maze, JoinsAllCellsByOneWayEach)
             }
         EXPECT_EQ(noOpenings, 2 * (cols * rows - 1));
     }
+}
+
+TEST(Maze, TurnsIntoTilesOfRoadAndWall)
+{
+    stage::Random random(5);
+    const Maze maze(4, 3, random);
+    const auto tiles = maze.tiles();
+    ASSERT_EQ(tiles.size(), 9);
+    const auto at = [&](int col, int row) { return tiles[8 - col].at(row); }; // from the left again
+    for (int col = 0; col <= 8; ++col)
+        for (int row = 0; row <= 6; ++row)
+        {
+            const Cell cell = {(col - 1) / 2, (row - 1) / 2};
+            const bool isCellCol = col % 2, isCellRow = row % 2;
+            const bool isRoad = isCellCol ? isCellRow || (row > 0 && maze.isOpen(cell, Direction::DOWN))
+                                          : isCellRow && col > 0 && maze.isOpen(cell, Direction::RIGHT);
+            EXPECT_EQ(at(col, row), isRoad ? Maze::TILE_ROAD : Maze::TILE_WALL) << col << ' ' << row;
+        }
 }

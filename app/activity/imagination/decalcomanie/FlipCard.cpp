@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr Grid GRID = Pattern::GRID;
-constexpr float WIDTH = GRID.cols * GRID.cellSize, HEIGHT = GRID.rows * GRID.cellSize;
+constexpr float WIDTH = GRID.width(), HEIGHT = GRID.height();
 constexpr Color BACK_COLOR = 0xA67714;
 
 } // namespace
@@ -31,7 +31,7 @@ FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
     _field->setPosition(Page::WIDTH / 2 - WIDTH, -HEIGHT / 2);
     _field->add<Image>(_canvas);
     _grid = _field->add<TiledImage>(texture("tile_frame"), WIDTH, HEIGHT, 0xC0C0C0);
-    _aim = _field->add<Quad>(GRID.cellSize, GRID.cellSize, SHADE, 0.25f);
+    _aim = _field->add<Quad>(GRID.cellWidth, GRID.cellHeight, SHADE, 0.25f);
     _aim->hide();
     _faults = _field->add<Node>();
     _field->onTouch([this](const Touch& touch) { onTouch(touch); });
@@ -54,7 +54,7 @@ void FlipCard::onTouch(const Touch& touch)
     const Cell cell = GRID.cellAt(touch.in(*_field));
     const bool isOnCell = GRID.contains(cell) && !touch.cancelled();
     _aim->setVisible(isOnCell && !touch.ended());
-    _aim->setPosition(cell.col * GRID.cellSize, cell.row * GRID.cellSize);
+    _aim->setPosition(GRID.boxOf(cell).x, GRID.boxOf(cell).y);
     if (isOnCell && touch.ended())
         paint(cell);
 }
@@ -63,7 +63,7 @@ void FlipCard::paint(Cell cell)
 {
     play(SoundManager::SELECT);
     _painting.paint(cell, _brush());
-    _canvas->draw(_colors[_brush()], cell.col * GRID.cellSize, cell.row * GRID.cellSize);
+    _canvas->draw(_colors[_brush()], GRID.boxOf(cell).x, GRID.boxOf(cell).y);
 }
 
 void FlipCard::markFault(Cell cell)

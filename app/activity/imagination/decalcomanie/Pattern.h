@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/kit/Cell.h"
+#include "app/kit/Grid.h"
 #include "stage/base/Random.h"
 
 #include <vector>

@@ -11,8 +11,7 @@ namespace decalcomanie
 
 Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float WIDTH = Pattern::GRID.cols * Pattern::GRID.cellSize;
-    constexpr float HEIGHT = Pattern::GRID.rows * Pattern::GRID.cellSize;
+    constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
     setName("photo");
     setTouchable(false);
     const auto sheet = add<Sheet>(2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
@@ -36,8 +35,9 @@ void Photo::draw(const Pattern& pattern)
     for (int index = 0; index < Pattern::GRID.size(); ++index)
     {
         const Cell cell = Pattern::GRID.cellOf(index);
+        const Rect box = Pattern::GRID.boxOf(cell);
         const int color = pattern.colorAt(cell);
-        _half->draw(colors[color], cell.col * Pattern::GRID.cellSize, cell.row * Pattern::GRID.cellSize);
+        _half->draw(colors[color], box.x, box.y);
         _colors += std::to_string(color);
     }
 }

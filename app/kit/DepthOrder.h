@@ -1,0 +1,40 @@
+#pragma once
+
+#include <algorithm>
+#include <vector>
+
+// The ground cells that a standing piece covers on a SlantedGrid.
+struct Footprint
+{
+    int col = 0, row = 0;
+    int cols = 1, rows = 1;
+
+    // Whether it has to be drawn first. Of two pieces on one cell neither has.
+    bool isBehind(const Footprint& other) const { return reaches(other) && !other.reaches(*this); }
+
+private:
+    bool reaches(const Footprint& other) const
+    {
+        return col < other.col + other.cols && row < other.row + other.rows;
+    }
+};
+
+// The pieces from the farthest to the nearest, as they have to be drawn. Pieces on one cell keep their order.
+template <class Piece, class FootprintOf>
+std::vector<Piece> sortedByDepth(std::vector<Piece> pieces, FootprintOf footprintOf)
+{
+    // Next comes the first that nothing left lies behind.
+    for (auto next = pieces.begin(); next != pieces.end(); ++next)
+    {
+        const auto isFarthest = [&](const Piece& piece)
+        {
+            return std::none_of(next, pieces.end(),
+                                [&](const Piece& other)
+                                { return footprintOf(other).isBehind(footprintOf(piece)); });
+        };
+        const auto farthest = std::find_if(next, pieces.end(), isFarthest);
+        if (farthest != pieces.end())
+            std::rotate(next, farthest, farthest + 1);
+    }
+    return pieces;
+}

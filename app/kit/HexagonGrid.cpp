@@ -1,0 +1,47 @@
+#include "app/kit/HexagonGrid.h"
+
+namespace
+{
+
+constexpr Cell ODD_ROW_STEPS[] = {{1, 0}, {1, 1}, {0, 1}, {-1, 0}, {0, -1}, {1, -1}};
+constexpr Cell EVEN_ROW_STEPS[] = {{1, 0}, {0, 1}, {-1, 1}, {-1, 0}, {-1, -1}, {0, -1}};
+
+bool isOdd(int row)
+{
+    return row % 2 != 0;
+}
+
+} // namespace
+
+Cell HexagonGrid::cellAt(stage::Point point) const
+{
+    // Where two rows reach into each other, the hexagon holds the point whose middle is nearer, both measured
+    // as if their sides were equal.
+    const int lower = static_cast<int>(std::floor(point.y / (cellHeight * 0.75f)));
+    const auto inRow = [&](int row) {
+        return Cell{static_cast<int>(std::floor(point.x / cellWidth - (isOdd(row) ? 0.5f : 0))), row};
+    };
+    const auto distanceTo = [&](Cell cell)
+    {
+        const stage::Point way = point - middleOf(cell);
+        return std::hypot(way.x / cellWidth, way.y / cellHeight * 1.1547005f);
+    };
+    const Cell above = inRow(lower - 1), below = inRow(lower);
+    return distanceTo(above) < distanceTo(below) ? above : below;
+}
+
+stage::Rect HexagonGrid::boxOf(Cell cell) const
+{
+    const float shift = isOdd(cell.row) ? 0.5f : 0;
+    return {(static_cast<float>(cell.col) + shift) * cellWidth,
+            static_cast<float>(cell.row) * cellHeight * 0.75f, cellWidth, cellHeight};
+}
+
+std::vector<Cell> HexagonGrid::neighboursOf(Cell cell) const
+{
+    std::vector<Cell> found;
+    for (const Cell step : isOdd(cell.row) ? ODD_ROW_STEPS : EVEN_ROW_STEPS)
+        if (contains(cell + step))
+            found.push_back(cell + step);
+    return found;
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+
+#include <vector>
+
+// A grid of hexagons that stand on a corner. Odd rows lie half a cell to the right, and each row reaches a
+// quarter of a cell into the next.
+struct HexagonGrid : GridSize
+{
+    float cellWidth = 1;
+    float cellHeight = cellWidth * 1.1547005f; // of equal sides
+
+    // May lie outside: see contains().
+    Cell cellAt(stage::Point point) const;
+    // The box around its hexagon, which is where its picture lies.
+    stage::Rect boxOf(Cell cell) const;
+    stage::Point middleOf(Cell cell) const { return boxOf(cell).center(); }
+
+    // Those inside the grid, clockwise from the right.
+    std::vector<Cell> neighboursOf(Cell cell) const;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/kit/DepthOrder.h"
+#include "stage/display/Image.h"
+
+// A standing piece of one picture on a slanted ground.
+class IsoItem : public stage::Node, public Footprint
+{
+public:
+    int type = 0;
+    int offsetX = 0, offsetY = 0;
+
+    void createItem(stage::Ref<stage::Texture> texture)
+    {
+        add<stage::Image>(std::move(texture))->alignPivot();
+    }
+};
+
+// A cell of a slanted ground, and the items that stand on it.
+class IsoTile : public stage::Node
+{
+public:
+    IsoTile(int col, int row) : col(col), row(row) {}
+
+    int col, row;
+    int cx = 0, cy = 0; // for the owner's use
+    int type = 0;
+
+    const std::vector<stage::Ref<IsoItem>>& items() const { return _items; }
+    void addItem(stage::Ref<IsoItem> item) { _items.push_back(std::move(item)); }
+    void removeItem(const IsoItem& item); // of several entries the last
+    // The offset is added to the picture's own place.
+    void changeGround(stage::Ref<stage::Image> ground, float offsetX = 0, float offsetY = 0);
+
+private:
+    std::vector<stage::Ref<IsoItem>> _items;
+    stage::Ref<stage::Image> _ground;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/kit/Isometric.h"
+
+// A grid seen at a slant: columns run down to the right, rows down to the left, and each cell is a diamond
+// twice as wide as high. The box around the first cell begins at (0, 0); others lie to its left and right.
+struct SlantedGrid : GridSize
+{
+    float cellWidth = 1;
+
+    // May lie outside: see contains().
+    Cell cellAt(stage::Point point) const
+    {
+        const Isometric view;
+        const Isometric::Ground ground = view.mapToGround(point.x - cellWidth / 2, point.y);
+        const double side = view.cellSize(cellWidth);
+        return {static_cast<int>(std::floor(ground.x / side)),
+                static_cast<int>(std::floor(-ground.z / side))};
+    }
+    // The box around its diamond, which is where its picture lies.
+    stage::Rect boxOf(Cell cell) const
+    {
+        const Isometric view;
+        const double side = view.cellSize(cellWidth);
+        const stage::Point corner = view.mapToScreen(cell.col * side, 0, -cell.row * side);
+        return {corner.x, corner.y, cellWidth, cellWidth / 2};
+    }
+    stage::Point middleOf(Cell cell) const { return boxOf(cell).center(); }
+};
