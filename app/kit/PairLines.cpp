@@ -1,0 +1,105 @@
+#include "app/kit/PairLines.h"
+
+#include <algorithm>
+
+PairLines::PairLines(Field field) : _field(std::move(field)), _lines(_field.pairs.size()) {}
+
+bool PairLines::begin(stage::Point point)
+{
+    end();
+    _finger = point;
+    const Cell cell = _field.grid.cellAt(point);
+    for (int pair = 0; pair < static_cast<int>(_lines.size()); ++pair)
+        if (std::ranges::count(_field.pairs[pair], cell))
+        {
+            _drawn = pair;
+            _lines[pair] = {cell};
+        }
+    return _drawn.has_value();
+}
+
+PairLines::Change PairLines::draw(stage::Point point)
+{
+    // A quick finger skips cells: follow it in steps of a quarter cell.
+    const stage::Point start = _finger, way = point - start;
+    const float stepLength = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
+    const int noSteps = std::max(1, static_cast<int>(std::ceil(way.length() / stepLength)));
+    _finger = point;
+    Change change = Change::NONE;
+    for (int step = 1; step <= noSteps && _drawn; ++step)
+    {
+        const float part = static_cast<float>(step) / static_cast<float>(noSteps);
+        const Change next = enter(_field.grid.cellAt(start + way * part));
+        if (next != Change::NONE)
+            change = next;
+    }
+    return change;
+}
+
+PairLines::Change PairLines::enter(Cell cell)
+{
+    std::vector<Cell>& line = _lines[*_drawn];
+    const Cell head = line.back();
+    if (cell == head)
+        return Change::NONE;
+    if (!_field.grid.contains(cell))
+    {
+        line.clear();
+        end();
+        return Change::ERASED;
+    }
+    if (isEnd(cell))
+    {
+        const bool isAround = std::abs(cell.col - head.col) <= 1 && std::abs(cell.row - head.row) <= 1;
+        const bool hasPieces = line.size() > 1 || _field.joinsWithoutPieces;
+        if (cell != otherEnd(*_drawn) || !isAround || !hasPieces)
+            return Change::NONE;
+        line.push_back(cell);
+        end();
+        return Change::JOINED;
+    }
+    if (const auto piece = std::ranges::find(line, cell); piece != line.end())
+    {
+        line.erase(piece + 1, line.end());
+        return Change::CUT_BACK;
+    }
+    if (!cell.isBeside(head) || !isFree(cell))
+        return Change::NONE;
+    line.push_back(cell);
+    return Change::EXTENDED;
+}
+
+bool PairLines::isEnd(Cell cell) const
+{
+    return std::ranges::any_of(_field.pairs,
+                               [cell](const auto& ends) { return std::ranges::count(ends, cell) > 0; });
+}
+
+bool PairLines::isFree(Cell cell) const
+{
+    return !isEnd(cell) && !std::ranges::count(_field.holes, cell)
+        && std::ranges::none_of(_lines,
+                                [cell](const auto& line) { return std::ranges::count(line, cell) > 0; });
+}
+
+Cell PairLines::otherEnd(int pair) const
+{
+    const auto& [first, second] = _field.pairs[pair];
+    return _lines[pair].front() == first ? second : first;
+}
+
+bool PairLines::isJoined(int pair) const
+{
+    return !_lines[pair].empty() && _lines[pair].back() == otherEnd(pair);
+}
+
+bool PairLines::isComplete() const
+{
+    for (int pair = 0; pair < static_cast<int>(_lines.size()); ++pair)
+        if (!isJoined(pair))
+            return false;
+    for (int index = 0; index < _field.grid.size(); ++index)
+        if (isFree(_field.grid.cellOf(index)))
+            return false;
+    return true;
+}

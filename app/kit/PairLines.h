@@ -1,0 +1,56 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+
+#include <array>
+#include <optional>
+#include <vector>
+
+// Lines that the finger draws from cell to cell, each to join a pair of ends: a rail, a pipe, a row of
+// flowers. A stroke begins at an end, goes on from side to side, is cut back where it returns, and joins when
+// it enters the other end from a cell around it. Leaving the field erases it. No cell holds two lines.
+class PairLines
+{
+public:
+    struct Field
+    {
+        Grid grid;
+        std::vector<std::array<Cell, 2>> pairs;
+        std::vector<Cell> holes;         // where no line goes
+        bool joinsWithoutPieces = false; // ends side by side need no piece between them
+    };
+    // What a movement of the finger did last.
+    enum class Change
+    {
+        NONE,
+        EXTENDED,
+        CUT_BACK,
+        JOINED,
+        ERASED
+    };
+
+    explicit PairLines(Field field);
+
+    // The finger, in the grid's own coordinates. Whether a stroke begins; what its pair had is erased.
+    bool begin(stage::Point point);
+    // For each point that the finger passes, however far apart.
+    Change draw(stage::Point point);
+    void end() { _drawn.reset(); }
+
+    // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
+    const std::vector<Cell>& line(int pair) const { return _lines[pair]; }
+    bool isJoined(int pair) const;
+    // All pairs are joined and no cell is left.
+    bool isComplete() const;
+
+private:
+    Change enter(Cell cell);
+    bool isEnd(Cell cell) const;
+    bool isFree(Cell cell) const;
+    Cell otherEnd(int pair) const;
+
+    Field _field;
+    std::vector<std::vector<Cell>> _lines;
+    std::optional<int> _drawn; // the pair whose line follows the finger
+    stage::Point _finger;
+};

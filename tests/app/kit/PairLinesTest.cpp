@@ -1,0 +1,109 @@
+#include "app/kit/PairLines.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+
+using Cells = std::vector<Cell>;
+using enum PairLines::Change;
+
+constexpr float CELL = 100;
+
+// Two pairs on four by three cells:
+//   A . . A
+//   B B . .
+//   . . . .
+class PairLinesTest : public testing::Test
+{
+protected:
+    static stage::Point middleOf(Cell cell) { return Grid{4, 3, CELL}.middleOf(cell); }
+    PairLines::Change draw(Cell cell) { return lines.draw(middleOf(cell)); }
+    // A whole stroke from cell to cell.
+    PairLines::Change stroke(const Cells& cells)
+    {
+        EXPECT_TRUE(lines.begin(middleOf(cells.front())));
+        PairLines::Change change = NONE;
+        for (std::size_t i = 1; i < cells.size(); ++i)
+            change = draw(cells[i]);
+        lines.end();
+        return change;
+    }
+
+    PairLines::Field field{.grid = {4, 3, CELL}, .pairs = {{{{0, 0}, {3, 0}}}, {{{0, 1}, {1, 1}}}}};
+    PairLines lines{field};
+};
+
+} // namespace
+
+TEST_F(PairLinesTest, JoinsTwoEndsCellByCell)
+{
+    EXPECT_FALSE(lines.begin(middleOf({2, 2})));
+    EXPECT_EQ(draw({1, 2}), NONE); // no stroke began
+    EXPECT_TRUE(lines.begin(middleOf({3, 0})));
+    EXPECT_EQ(draw({2, 0}), EXTENDED);
+    EXPECT_EQ(draw({1, 0}), EXTENDED);
+    EXPECT_FALSE(lines.isJoined(0));
+    EXPECT_EQ(draw({0, 0}), JOINED);
+    EXPECT_TRUE(lines.isJoined(0));
+    EXPECT_EQ(draw({0, 2}), NONE); // the stroke has ended
+    EXPECT_EQ(lines.line(0), (Cells{{3, 0}, {2, 0}, {1, 0}, {0, 0}}));
+}
+
+TEST_F(PairLinesTest, FollowsAQuickFinger)
+{
+    EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
+    EXPECT_EQ(lines.line(0).size(), 4);
+}
+
+TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
+{
+    lines.begin(middleOf({0, 0}));
+    draw({2, 0});
+    draw({2, 2});
+    EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}, {2, 0}, {2, 1}, {2, 2}}));
+    EXPECT_EQ(draw({2, 1}), CUT_BACK);
+    EXPECT_EQ(draw({1, 0}), CUT_BACK);
+    EXPECT_EQ(draw({0, 0}), NONE); // back at its own end, the first piece stays
+    EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
+    EXPECT_EQ(draw({1, -1}), ERASED);
+    EXPECT_TRUE(lines.line(0).empty());
+
+    stroke({{0, 0}, {2, 0}}); // left unfinished it stays, until either end is touched
+    EXPECT_EQ(lines.line(0).size(), 3);
+    EXPECT_EQ(stroke({{3, 0}}), NONE);
+    EXPECT_EQ(lines.line(0), Cells({{3, 0}}));
+}
+
+TEST_F(PairLinesTest, JoinsOnlyFromACellAround)
+{
+    // Past other ends and across a gap to the other end.
+    EXPECT_EQ(stroke({{0, 0}, {1, 0}, {1, 1}, {2, 1}, {3, 1}, {3, 0}}), NONE);
+    EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
+    // The corner of a cell is enough.
+    lines.begin(middleOf({0, 0}));
+    draw({2, 0});
+    draw({2, 1});
+    EXPECT_EQ(draw({3, 0}), JOINED);
+}
+
+TEST_F(PairLinesTest, NeedsAPieceBetweenEndsUnlessToldOtherwise)
+{
+    EXPECT_EQ(stroke({{0, 1}, {1, 1}}), NONE);
+    field.joinsWithoutPieces = true;
+    lines = PairLines(field);
+    EXPECT_EQ(stroke({{0, 1}, {1, 1}}), JOINED);
+}
+
+TEST_F(PairLinesTest, IsCompleteWhenAllAreJoinedAndNoCellIsLeft)
+{
+    field.holes = {{3, 2}};
+    lines = PairLines(field);
+    EXPECT_EQ(stroke({{0, 1}, {0, 2}, {1, 2}, {1, 1}}), JOINED);
+    EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
+    EXPECT_FALSE(lines.isComplete()); // three cells are left
+    // Not through the other line, nor over the hole.
+    EXPECT_EQ(stroke({{0, 0}, {2, 0}, {2, 2}, {1, 2}, {2, 2}, {3, 2}, {3, 1}}), NONE);
+    EXPECT_EQ(lines.line(0).back(), (Cell{2, 2}));
+    EXPECT_FALSE(lines.isComplete());
+}
