@@ -29,6 +29,16 @@ public:
     // One element, each equally likely. The list must not be empty.
     template <class List> auto& pick(List& list) { return list[below(static_cast<int>(list.size()))]; }
 
+    // So many elements, none twice, each choice equally likely. The first ones of a shuffled list are no such
+    // choice: none of them kept its place.
+    template <class List> List choose(List list, int count)
+    {
+        for (int i = 0; i < count; ++i)
+            std::swap(list[i], list[i + below(static_cast<int>(list.size()) - i)]);
+        list.resize(count);
+        return list;
+    }
+
     // The app's shuffle: from the last element down to the second, each changes places with one before it,
     // so that none keeps its place.
     template <class List> void shuffle(List& list)

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "app/kit/PieceGrid.h"
+#include "app/kit/Ring.h"
+
+#include <functional>
+#include <vector>
+
+namespace composition
+{
+
+// A board full of pieces on which lines of three and more of one kind vanish. What lies above falls, new
+// pieces drop in, and lines that this makes vanish in turn, until the board is quiet and the move has ended.
+//
+// It knows no pictures: it moves on as advance() is told the time, and says what happens. Whoever no longer
+// advances it, in a pause or at the end of a run, halts it.
+class MatchThree
+{
+public:
+    static constexpr double REPLACE_TIME = 0.5; // two pieces change places
+    static constexpr double DISAPPEAR_TIME = 0.3;
+    static constexpr double FALLING_TIME = 0.3;
+    static constexpr double INTERVAL_TIME = 0.2; // of rest between two steps
+    static constexpr double DELAY_TIME = 0.05;   // between two pieces that drop in
+
+    struct Listener
+    {
+        virtual ~Listener() = default;
+        virtual void onVanish(const std::vector<Cell>& cells) = 0; // one removal, each piece once
+        virtual void onFall(Cell from, Cell to) = 0;
+        virtual void onRefill() {}
+        virtual void onDropIn(Cell cell, int kind, double delay) = 0; // from above the board
+        virtual void onMoveEnd() = 0;
+    };
+
+    // With fewer than three kinds there is no board without a line.
+    MatchThree(int cols, int rows, int noKinds, stage::Random& random, Listener& listener);
+
+    // A new board without a line. The pieces go on coming from where the last board left their order.
+    void deal();
+    const PieceGrid& pieces() const { return _pieces; }
+    // Whether a piece of that kind would lie in a line there.
+    bool makesLine(Cell cell, int kind) const;
+    bool isQuiet() const { return _steps.empty(); }
+
+    // A move begins if it makes a line; otherwise nothing changes.
+    bool exchange(Cell cell, Cell other);
+    bool replace(Cell cell, int kind);
+
+    void advance(double seconds);
+
+private:
+    struct Step
+    {
+        double time;
+        std::function<void()> run;
+    };
+
+    void after(double seconds, std::function<void()> run);
+    std::vector<Cell> linesThrough(Cell cell) const; // nothing where there is none
+    void removeLines(Cell cell);
+    void remove(const std::vector<Cell>& cells);
+    void letFall();
+    void refill();
+    void removeAllLines();
+
+    PieceGrid _pieces;
+    Ring<int> _pool;
+    Listener& _listener;
+    double _time = 0;
+    std::vector<Step> _steps; // by time; of equal ones, the first planned comes first
+};
+
+} // namespace composition

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+
+#include <deque>
+#include <string>
+
+// The letters of one word after another, for what drops into a pile, and the same words in the same order, to
+// be spelled from it. If each word's letters leave the pile before the next word is asked for, the pile
+// always holds what is still to come, and every word can be spelled.
+class LetterQueue
+{
+public:
+    // Boards that share the ring meet no word twice before all have come.
+    explicit LetterQueue(Ring<std::string>& words) : _ring(words) {}
+
+    char nextLetter()
+    {
+        if (_letters.empty())
+            addWord();
+        const char letter = _letters.front();
+        _letters.erase(0, 1);
+        return letter;
+    }
+    std::string nextWord()
+    {
+        if (_words.empty())
+            addWord();
+        const std::string word = _words.front();
+        _words.pop_front();
+        return word;
+    }
+
+private:
+    void addWord()
+    {
+        _words.push_back(_ring.next());
+        _letters += _words.back();
+    }
+
+    Ring<std::string>& _ring;
+    std::deque<std::string> _words; // not yet asked for
+    std::string _letters;           // not yet dropped
+};

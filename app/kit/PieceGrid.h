@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+// A grid whose cells hold a piece each, known by its kind. Pieces can be taken out and fall into the gaps.
+class PieceGrid : public GridSize
+{
+public:
+    static constexpr int EMPTY = -1;
+
+    struct Fall
+    {
+        Cell from, to;
+        bool operator==(const Fall&) const = default;
+    };
+
+    PieceGrid(int cols, int rows) : GridSize{cols, rows}, _kinds(size(), EMPTY) {}
+
+    // The kind there, or EMPTY; outside the grid nothing lies.
+    int at(Cell cell) const { return contains(cell) ? _kinds[indexOf(cell)] : EMPTY; }
+    void put(Cell cell, int kind) { _kinds[indexOf(cell)] = kind; }
+    void take(Cell cell) { put(cell, EMPTY); }
+    void clear() { _kinds.assign(size(), EMPTY); }
+
+    // The empty cells, the lowest row first, each from the left.
+    std::vector<Cell> gaps() const;
+    // Each piece goes as far down as it can. What fell, the lowest of each column first.
+    std::vector<Fall> letFall();
+    // The pieces of one kind that follow each other through a cell in the direction of the step and against
+    // it, the cell's own first: lineThrough(cell, {1, 1}) for a falling diagonal.
+    std::vector<Cell> lineThrough(Cell cell, Cell step) const;
+
+private:
+    std::vector<int> _kinds; // row by row
+};
+
+// Kinds for a deal or a Ring to draw from: each as often as the others, in an order of chance.
+inline std::vector<int> shuffledKinds(int count, int noKinds, stage::Random& random)
+{
+    std::vector<int> kinds(count);
+    for (int i = 0; i < count; ++i)
+        kinds[i] = i % noKinds;
+    random.shuffle(kinds);
+    return kinds;
+}

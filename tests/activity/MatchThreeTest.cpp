@@ -1,0 +1,148 @@
+#include "app/activity/composition/shared/MatchThree.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <map>
+
+using composition::MatchThree;
+
+namespace
+{
+
+// Follows the board as a picture would: each piece is a number that moves from cell to cell.
+class MatchThreeTest : public testing::Test, protected MatchThree::Listener
+{
+protected:
+    MatchThreeTest() { deal(); }
+
+    void deal()
+    {
+        match.deal();
+        pieces.clear();
+        for (int index = 0; index < match.pieces().size(); ++index)
+            pieces[index] = ++noPieces;
+    }
+    bool hasLine() const
+    {
+        for (int index = 0; index < match.pieces().size(); ++index)
+            if (const Cell cell = match.pieces().cellOf(index);
+                match.makesLine(cell, match.pieces().at(cell)))
+                return true;
+        return false;
+    }
+    // Tries all exchanges from a cell of chance on until one begins a move.
+    bool play()
+    {
+        const PieceGrid& grid = match.pieces();
+        const int first = random.below(grid.size());
+        for (int i = 0; i < grid.size(); ++i)
+            for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
+            {
+                const Cell cell = grid.cellOf((first + i) % grid.size()), other = cell + step;
+                if (!grid.contains(other) || !match.exchange(cell, other))
+                    continue;
+                std::swap(pieces[grid.indexOf(cell)], pieces[grid.indexOf(other)]);
+                return true;
+            }
+        return false;
+    }
+
+    void onVanish(const std::vector<Cell>& cells) override
+    {
+        removals.push_back(static_cast<int>(cells.size()));
+        for (const Cell cell : cells)
+            EXPECT_EQ(pieces.erase(match.pieces().indexOf(cell)), 1) << "A piece counted twice";
+    }
+    void onFall(Cell from, Cell to) override
+    {
+        auto piece = pieces.extract(match.pieces().indexOf(from));
+        ASSERT_TRUE(piece);
+        piece.key() = match.pieces().indexOf(to);
+        EXPECT_TRUE(pieces.insert(std::move(piece)).inserted);
+    }
+    void onDropIn(Cell cell, int, double) override
+    {
+        EXPECT_TRUE(pieces.emplace(match.pieces().indexOf(cell), ++noPieces).second);
+    }
+    void onMoveEnd() override { ++noMoveEnds; }
+
+    stage::Random random{11};
+    MatchThree match{8, 5, 5, random, *this};
+    std::map<int, int> pieces; // by the index of their cells
+    std::vector<int> removals;
+    int noPieces = 0, noMoveEnds = 0;
+};
+
+} // namespace
+
+TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
+{
+    int noMoves = 0;
+    for (int i = 0; i < 3000; ++i)
+    {
+        EXPECT_FALSE(hasLine());
+        EXPECT_EQ(pieces.size(), 40);
+        if (!play())
+        {
+            deal();
+            continue;
+        }
+        ++noMoves;
+        while (!match.isQuiet())
+            match.advance(1. / 60);
+        EXPECT_EQ(noMoveEnds, noMoves);
+    }
+    EXPECT_GT(noMoves, 2500);
+    EXPECT_GE(std::ranges::min(removals), 3);
+}
+
+TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
+{
+    // A move that takes one line of three and makes no other.
+    std::vector<double> times;
+    do
+    {
+        while (!play())
+            deal();
+        removals.clear();
+        double time = 0;
+        times.clear();
+        while (!match.isQuiet())
+        {
+            const std::size_t noRemovals = removals.size();
+            match.advance(0.01);
+            time += 0.01;
+            if (removals.size() > noRemovals)
+                times.push_back(time);
+        }
+        times.push_back(time);
+    } while (removals != std::vector{3});
+    EXPECT_NEAR(times[0], 0.7, 0.02);
+    EXPECT_NEAR(times[1], 2.4, 0.02);
+}
+
+TEST_F(MatchThreeTest, ChangesNothingWithoutALine)
+{
+    const PieceGrid& grid = match.pieces();
+    int noLines = 0;
+    for (int index = 0; index < grid.size(); ++index)
+    {
+        const Cell cell = grid.cellOf(index);
+        const int kind = grid.at(cell);
+        for (int other = 0; other < 5; ++other)
+        {
+            const bool makesLine = match.makesLine(cell, other);
+            EXPECT_EQ(match.replace(cell, other), makesLine);
+            EXPECT_EQ(grid.at(cell), makesLine ? other : kind);
+            EXPECT_EQ(match.isQuiet(), !makesLine);
+            if (makesLine)
+            {
+                ++noLines;
+                deal();
+                break;
+            }
+        }
+    }
+    EXPECT_GT(noLines, 0);
+}
