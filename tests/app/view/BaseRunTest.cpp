@@ -167,6 +167,18 @@ TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
     EXPECT_EQ(state(), "game_over");
 }
 
+TEST_F(BaseRunTest, KeepsOneOfWhatBoardAndActivityShare)
+{
+    struct Deck
+    {
+        explicit Deck(GameContent& content) : name(content.document.nickname()) {}
+        std::string name;
+    };
+    play();
+    game().shared<Deck>().name += "'s";
+    EXPECT_EQ(activity().shared<Deck>().name, "Sample's");
+}
+
 TEST_F(BaseRunTest, TakesTheFingerOffTheBoardWithEachDeal)
 {
     play();
