@@ -61,6 +61,12 @@ public:
     virtual void stopAll() = 0;
     virtual float volume() const = 0;
     virtual void setVolume(float volume) = 0; // of everything
+
+    // Told of all that is played, whether a device is there or not.
+    void onPlay(std::function<void(const Sound&)> listener) { _onPlay = std::move(listener); }
+
+protected:
+    std::function<void(const Sound&)> _onPlay;
 };
 
 // The device's, or a silent one. The stage makes it when it is first asked for.

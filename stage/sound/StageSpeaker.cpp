@@ -53,6 +53,8 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     // Without a sound there is nothing to hear, but somebody may wait for its end.
     const double once = sound ? sound->duration() : 0;
     const double offset = std::clamp(playback.offset, 0., once);
+    if (sound && _onPlay)
+        _onPlay(*sound);
     const auto playing = std::make_shared<Playing>(owner);
     if (sound && _device)
     {

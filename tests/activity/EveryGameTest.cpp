@@ -1,35 +1,99 @@
 #include "app/AppState.h"
+#include "stage/data/TextFile.h"
+#include "stage/draw/Painter.h"
 #include "tests/support/PlayedGame.h"
 
 #include <gtest/gtest.h>
+
+#include <cstdlib>
 #include <malloc.h>
 
-TEST(EveryGame, GivesBackAllItsMemory)
+using namespace stage;
+
+namespace
 {
-    constexpr int FIRST = 1;
-    constexpr std::size_t AT_HAND = 20'000; // what the allocator keeps for each thread
-    PlayedGame game(FIRST);
-    const auto leave = [&]
+
+// Numbers and class names, as the catalogue has them.
+std::vector<Xml> games()
+{
+    const auto policy = Xml::parse(readTextFile("assets/main/policy.xml").value_or(""));
+    return policy ? policy->child("source").children("activity") : std::vector<Xml>();
+}
+
+// tools/shake plays longer, and differently each time.
+int setting(const char* name, int usual)
+{
+    const char* const value = std::getenv(name);
+    return value ? std::atoi(value) : usual;
+}
+
+class EveryGame : public testing::TestWithParam<Xml>
+{
+protected:
+    static void SetUpTestSuite()
     {
-        stage::Stage::get().pressBack();
-        game.player.wait(1);
-    };
+        app = std::make_unique<PlayedApp>(setting("PLAY_SEED", 1));
+        Stage::get().steps().every(1,
+                                   []
+                                   {
+                                       Painter painter;
+                                       Stage::get().draw(painter);
+                                   });
+    }
+    static void TearDownTestSuite() { app = nullptr; }
+
+    void leave()
+    {
+        Stage::get().pressBack();
+        app->player.wait(1);
+        EXPECT_TRUE(app->driver.state()["class"].isNull());
+    }
+
+    static inline std::unique_ptr<PlayedApp> app; // loaded once for all
+    const int no = GetParam().integer("no");
+};
+
+} // namespace
+
+TEST_P(EveryGame, BearsAnyTouch)
+{
+    const int seconds = setting("PLAY_SECONDS", 10);
+    app->driver.open(no);
+    app->player.tap("Instructions");
+    app->player.wait(2.5);
+    do
+        for (int i = 0; i < seconds && app->driver.isAt("instruction"); ++i)
+            app->player.touchSomething();
+    while (app->driver.isAt("instruction") && app->driver.skipScene());
+    leave();
+
+    app->driver.play(no);
+    app->driver.playAtRandom(seconds);
+    leave();
+}
+
+TEST_P(EveryGame, GivesBackAllItsMemory)
+{
+    constexpr std::size_t AT_HAND = 20'000; // what the allocator keeps for each thread
     const auto used = []
     {
         const auto memory = mallinfo2();
         return memory.uordblks + memory.hblkhd;
     };
-    leave();
-    for (const stage::Xml& entry : AppState::get().policy.child("source").children())
+    std::size_t before = 0;
+    for (int i = 0; i < 5; ++i)
     {
-        std::size_t before = 0;
-        for (int i = 0; i < 6; ++i)
-        {
-            game.launch(entry.integer("no"));
-            leave();
-            if (i == 1)
-                before = used();
-        }
-        EXPECT_LT(used(), before + AT_HAND) << entry.attribute("name") << " grows by " << used() - before;
+        app->driver.play(no);
+        leave();
+        if (i == 1)
+            before = used();
     }
+    EXPECT_LT(used(), before + AT_HAND) << "It grows by " << used() - before;
 }
+
+INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),
+                         [](const auto& game)
+                         {
+                             const std::string name = game.param.attribute("className");
+                             return name.substr(name.rfind('.') + 1);
+                         });

@@ -5,7 +5,11 @@
 #include "app/SceneManager.h"
 #include "app/model/LMS.h"
 #include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
 #include "stage/data/NumberText.h"
+#include "tools/drive/Player.h"
+
+#include <stdexcept>
 
 using stage::Json;
 using stage::Xml;
@@ -19,6 +23,16 @@ Json valueOf(const std::string& text)
         return text == "true";
     const auto number = stage::readNumber(text);
     return number ? Json(*number) : Json(text);
+}
+
+template <class Kind> Kind* findKind(stage::Node& node)
+{
+    if (auto* const found = dynamic_cast<Kind*>(&node))
+        return found;
+    for (const auto& child : node.children())
+        if (auto* const found = findKind<Kind>(*child))
+            return found;
+    return nullptr;
 }
 
 // Attributes become members, and children lists under their own name.
@@ -43,6 +57,38 @@ std::string AppDriver::launch(int no)
         return "An activity is running already.";
     scenes.launch(no);
     return scenes.activity() ? "" : "There is no activity number " + std::to_string(no) + ".";
+}
+
+void AppDriver::open(int no)
+{
+    Player player;
+    player.waitFor([&] { return _app.hasStarted(); });
+    if (const std::string fault = launch(no); !fault.empty())
+        throw std::runtime_error(fault);
+    player.until("Play");
+}
+
+void AppDriver::play(int no, int level)
+{
+    open(no);
+    Player player;
+    _app.sceneManager().activity()->beginAt(level);
+    player.tap("Play");
+    player.waitFor([&] { return isAt("play"); });
+}
+
+void AppDriver::playAtRandom(double seconds)
+{
+    Player player;
+    const double end = stage::Stage::get().now() + seconds;
+    while (stage::Stage::get().now() < end && !isAt("game_over"))
+        isAt("pause") ? player.tap("resume") : player.touchSomething();
+}
+
+bool AppDriver::skipScene()
+{
+    auto* const instruction = findKind<BaseInstruction>(_app.sceneManager());
+    return instruction && instruction->skipScene();
 }
 
 Json AppDriver::state() const

@@ -11,10 +11,19 @@ public:
 
     // Starts an activity by its number, as its tile would. Nothing when that worked, else a sentence why not.
     std::string launch(int no);
+    // These wait until the app has started, and throw a sentence when something fails.
+    void open(int no);                // to its title
+    void play(int no, int level = 1); // to the first moment of its first run, at that level
+    // Touches this and that until the run is over, or for so many seconds. A pause ends at once.
+    void playAtRandom(double seconds);
+    // The how-to's next scene, whether this one is solved or not. False when there is none.
+    bool skipScene();
     // The running activity: {class, state, level, trial, score, time}; `class` is null when none runs.
     stage::Json state() const;
     // What the app keeps: {learning, keys, calendar, badges}.
     stage::Json store() const;
+
+    bool isAt(const char* state) const { return this->state()["state"] == state; }
 
 private:
     Main& _app;

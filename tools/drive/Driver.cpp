@@ -2,6 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/data/NumberText.h"
+#include "stage/sound/Sound.h"
 
 #include <cmath>
 #include <cstdlib>
@@ -41,17 +42,9 @@ Driver::Words split(const std::string& line)
     return words;
 }
 
-double secondsIn(const Driver::Word& word)
+Point placeIn(const Driver::Words& words, int first = 0)
 {
-    const double seconds = word.number();
-    if (seconds < 0 || seconds > LONGEST_WAIT)
-        throw std::runtime_error("Seconds go from 0 to " + numberText(LONGEST_WAIT) + ", a day.");
-    return seconds;
-}
-
-Point placeIn(const Driver::Words& words)
-{
-    return {static_cast<float>(words[0].number()), static_cast<float>(words[1].number())};
+    return {static_cast<float>(words[first].number()), static_cast<float>(words[first + 1].number())};
 }
 
 Json boxRecord(const Rect& box)
@@ -72,7 +65,7 @@ std::string className(const Node& node)
     return scope == std::string::npos ? full : full.substr(scope + 2);
 }
 
-Json treeRecord(const Node& node)
+Json recordOf(const Node& node)
 {
     Json record{{"class", className(node)},
                 {"name", node.name()},
@@ -83,6 +76,12 @@ Json treeRecord(const Node& node)
         record["text"] = node.text();
     if (!node.pictureName().empty())
         record["picture"] = node.pictureName();
+    return record;
+}
+
+Json treeRecord(const Node& node)
+{
+    Json record = recordOf(node);
     for (const Ref<Node>& child : node.children())
         record["children"].push(treeRecord(*child));
     return record;
@@ -98,9 +97,18 @@ double Driver::Word::number() const
     return *number;
 }
 
+double Driver::Word::seconds() const
+{
+    const double seconds = number();
+    if (seconds < 0 || seconds > LONGEST_WAIT)
+        throw std::runtime_error("Seconds go from 0 to " + numberText(LONGEST_WAIT) + ", a day.");
+    return seconds;
+}
+
 Driver::Driver()
 {
     Stage& stage = Stage::get();
+    stage.speaker().onPlay([this](const Sound& sound) { _sounds.push(sound.name()); });
     const auto doThat = [](auto action)
     {
         return [action](const Words& words)
@@ -109,12 +117,22 @@ Driver::Driver()
             return Json::record();
         };
     };
-    add("tick SECONDS", doThat([this](const Words& words) { _player.wait(secondsIn(words[0])); }));
+    add("tick SECONDS", doThat([this](const Words& words) { _player.wait(words[0].seconds()); }));
     add("tap X Y", doThat([this](const Words& words) { _player.tap(placeIn(words)); }));
     add("tap \"TEXT\"", doThat([this](const Words& words) { _player.tap(words[0].text); }));
     add("press X Y", doThat([&stage](const Words& words) { stage.press(placeIn(words)); }));
     add("move X Y", doThat([&stage](const Words& words) { stage.move(placeIn(words)); }));
     add("release", doThat([&stage](const Words&) { stage.release(); }));
+    add("drag X Y X Y SECONDS",
+        doThat([this](const Words& words)
+               { _player.drag(placeIn(words), placeIn(words, 2), words[4].seconds()); }));
+    add("drag \"TEXT\" \"TEXT\" SECONDS",
+        doThat(
+            [this](const Words& words) {
+                _player.drag(_player.placeOf(words[0].text), _player.placeOf(words[1].text),
+                             words[2].seconds());
+            }));
+    add("away SECONDS", doThat([this](const Words& words) { _player.leaveApp(words[0].seconds()); }));
     add("key back",
         doThat(
             [&stage](const Words& words)
@@ -124,7 +142,7 @@ Driver::Driver()
                 stage.pressBack();
             }));
     add("until \"TEXT\" SECONDS",
-        doThat([this](const Words& words) { _player.until(words[0].text, secondsIn(words[1])); }));
+        doThat([this](const Words& words) { _player.until(words[0].text, words[1].seconds()); }));
     add("texts",
         [this](const Words&)
         {
@@ -133,6 +151,15 @@ Driver::Driver()
                 texts.push({{"text", writing.text}, {"box", boxRecord(writing.box)}});
             return Json{{"texts", texts}};
         });
+    add("find \"TEXT\"",
+        [this](const Words& words)
+        {
+            Json found = Json::list();
+            for (const Node* const node : _player.findAll(words[0].text))
+                found.push(recordOf(*node));
+            return Json{{"found", found}};
+        });
+    add("sounds", [this](const Words&) { return Json{{"sounds", std::exchange(_sounds, Json::list())}}; });
     add("tree", [&stage](const Words&) { return Json{{"tree", treeRecord(stage.root())}}; });
     add("tree NAME",
         [&stage](const Words& words)

@@ -17,7 +17,9 @@ public:
     {
         std::string text;
 
-        double number() const; // throws a sentence when it is none
+        // These throw a sentence when it is none.
+        double number() const;
+        double seconds() const;
     };
     using Words = std::vector<Word>;
     // Takes what follows the command's name and returns what the answer holds.
@@ -45,5 +47,6 @@ private:
 
     Player _player;
     std::vector<Command> _commands;
+    stage::Json _sounds = stage::Json::list(); // played since they were last asked for
     bool _isOver = false;
 };

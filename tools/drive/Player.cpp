@@ -17,9 +17,15 @@ namespace
 constexpr double PICTURE = 1 / 60.;
 constexpr std::size_t MOST_LISTED = 40;
 
+bool isTurnedAway(const Node& node)
+{
+    const auto* const card = dynamic_cast<const Card*>(node.parent());
+    return card && &node != &(card->isFlipped() ? card->back() : card->front());
+}
+
 bool isShown(const Node& node)
 {
-    return node.alpha() > 0 && Player::isVisible(node);
+    return node.alpha() > 0 && node.isVisible() && !isTurnedAway(node);
 }
 
 // From the lowest to the topmost.
@@ -34,7 +40,10 @@ void visitShown(Node& node, const std::function<void(Node&)>& visit)
 
 bool isCalled(const Node& node, std::string_view what)
 {
-    return node.text() == what || node.name() == what || node.pictureName() == what;
+    const bool isBeginning = what.size() > 1 && what.ends_with('*');
+    const auto fits = [&](const std::string& name)
+    { return isBeginning ? name.starts_with(what.substr(0, what.size() - 1)) : name == what; };
+    return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
 
 // Small letters, with one blank between the words and around them; where a sentence ends doesn't matter.
@@ -103,12 +112,54 @@ void Player::tap(Point place)
     _stage.release();
 }
 
-void Player::tap(std::string_view what)
+Point Player::placeOf(std::string_view what) const
 {
     const Node* const node = find(what);
     if (!node)
-        throw std::runtime_error("There is no \"" + std::string(what) + "\" to tap. " + listWhatIsThere());
-    tap(seenPart(*node).center());
+        throw std::runtime_error("There is no \"" + std::string(what) + "\" to touch. " + listWhatIsThere());
+    return seenPart(*node).center();
+}
+
+void Player::drag(Point from, Point to, double seconds)
+{
+    constexpr double REST = 0.1;
+    _stage.press(from);
+    for (double time = PICTURE; time < seconds; time += PICTURE)
+    {
+        _stage.move(from + (to - from) * static_cast<float>(time / seconds));
+        step(PICTURE);
+    }
+    _stage.move(to);
+    wait(REST);
+    _stage.release();
+}
+
+void Player::touchSomething()
+{
+    Random& random = _stage.random();
+    std::vector<Point> places{{Stage::WIDTH * static_cast<float>(random.next()),
+                               _stage.height() * static_cast<float>(random.next())}};
+    visitShown(_stage.root(),
+               [&](Node& node)
+               {
+                   const Rect part = seenPart(node);
+                   const bool isPiece = !part.isEmpty() && part.width < Stage::WIDTH / 2;
+                   if (isPiece && _stage.root().hit(part.center()) == &node)
+                       places.push_back(part.center());
+               });
+    const Point place = random.pick(places);
+    if (random.below(3) > 0)
+        tap(place);
+    else
+        drag(place, random.pick(places), random.between(0.05, 0.5));
+    wait(random.between(0.05, 0.8));
+}
+
+void Player::leaveApp(double seconds)
+{
+    _stage.deactivate();
+    step(seconds);
+    _stage.activate();
 }
 
 Node* Player::find(std::string_view what) const
@@ -157,8 +208,10 @@ std::vector<Player::Writing> Player::texts() const
 
 bool Player::isVisible(const Node& node)
 {
-    const auto* const card = dynamic_cast<const Card*>(node.parent());
-    return node.isVisible() && (!card || &node == &(card->isFlipped() ? card->back() : card->front()));
+    for (const Node* above = &node; above; above = above->parent())
+        if (!above->isVisible() || isTurnedAway(*above))
+            return false;
+    return true;
 }
 
 Rect Player::seenPart(const Node& node) const

@@ -31,14 +31,22 @@ public:
     bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
     void tap(stage::Point place);
-    // In the middle of what can be seen of it.
-    void tap(std::string_view what);
+    void tap(std::string_view what) { tap(placeOf(what)); }
+    // Straight and evenly. The finger rests there for a moment, so that nothing is thrown.
+    void drag(stage::Point from, stage::Point to, double seconds);
+    // Taps or drags one of the things that are there, as a small child would, and waits a moment.
+    void touchSomething();
+    // The app goes to the background and comes back.
+    void leaveApp(double seconds);
 
-    // An object with this text, name or picture name, the topmost of several. Where there is none, one whose
-    // text contains these words, in capitals or not. Null when nothing like that can be seen.
+    // An object with this text, name or picture name ("card_*": one that begins so), the topmost of several.
+    // Where there is none, one whose text contains these words, in capitals or not. Null when nothing like
+    // that can be seen.
     stage::Node* find(std::string_view what) const;
     bool sees(std::string_view what) const { return find(what) != nullptr; }
-    // All with exactly this text, name or picture name, from the lowest to the topmost.
+    // The middle of what can be seen of it.
+    stage::Point placeOf(std::string_view what) const;
+    // All with exactly this text, name or picture name (or "card_*"), from the lowest to the topmost.
     std::vector<stage::Node*> findAll(std::string_view what) const;
 
     struct Writing
@@ -48,7 +56,7 @@ public:
     };
     // Everything that can be read, from the lowest to the topmost.
     std::vector<Writing> texts() const;
-    // Neither hidden itself nor the far side of a card.
+    // Neither it nor anything around it is hidden or the far side of a card.
     static bool isVisible(const stage::Node& node);
     // What can be seen of an object: nothing where it is hidden, off the screen or cut away.
     stage::Rect seenPart(const stage::Node& node) const;

@@ -10,6 +10,7 @@
 #include "tests/support/TemporaryFolder.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Driver.h"
+#include "tools/drive/Film.h"
 
 #include <algorithm>
 #include <csignal>
@@ -27,7 +28,8 @@ namespace
 
 constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --date 2021-03-05T09:00, "
                               "--language en-US, --seed 1 and, for any setting, --set KEY=VALUE.";
-constexpr int PATIENCE = 60; // seconds that one step of the clock may take
+constexpr int MOST_FRAMES = 100; // of a film
+constexpr int PATIENCE = 60;     // seconds that one step of the clock may take
 constexpr char HANGS[] = "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
 
 struct Start
@@ -108,25 +110,57 @@ void serve(const Start& start)
     driver.add("launch NO",
                [&](const Driver::Words& words)
                {
-                   Player().waitFor([&] { return app.hasStarted(); });
-                   const std::string fault = appDriver.launch(wholeNumber(words[0].number()));
-                   if (!fault.empty())
-                       throw std::runtime_error(fault);
+                   appDriver.open(wholeNumber(words[0].number()));
+                   return Json::record();
+               });
+    driver.add("launch NO LEVEL",
+               [&](const Driver::Words& words)
+               {
+                   appDriver.play(wholeNumber(words[0].number()), wholeNumber(words[1].number()));
+                   return Json::record();
+               });
+    driver.add("play SECONDS",
+               [&](const Driver::Words& words)
+               {
+                   appDriver.playAtRandom(words[0].seconds());
+                   return appDriver.state();
+               });
+    driver.add("skip",
+               [&](const Driver::Words&)
+               {
+                   if (!appDriver.skipScene())
+                       throw std::runtime_error("The how-to-play has no further scene.");
                    return Json::record();
                });
     driver.add("state", [&](const Driver::Words&) { return appDriver.state(); });
     driver.add("store", [&](const Driver::Words&) { return appDriver.store(); });
 
     std::optional<Window> window; // opened when a picture is first asked for
-    driver.add("shot FILE.png",
+    const auto capture = [&]
+    {
+        if (!window)
+            window.emplace(Window::Options{
+                .width = start.stage.width, .height = start.stage.height, .isOffscreen = true});
+        return window->capture(stage);
+    };
+    const auto save = [](const std::string& file, const Pixels& picture)
+    {
+        if (!writePng(file, picture))
+            throw std::runtime_error("The picture can't be written to \"" + file + "\".");
+        return Json::record();
+    };
+    driver.add("shot FILE.png", [&](const Driver::Words& words) { return save(words[0].text, capture()); });
+    driver.add("film FILE.png SECONDS COUNT",
                [&](const Driver::Words& words)
                {
-                   if (!window)
-                       window.emplace(Window::Options{
-                           .width = start.stage.width, .height = start.stage.height, .isOffscreen = true});
-                   if (!writePng(words[0].text, window->capture(stage)))
-                       throw std::runtime_error("The picture can't be written to \"" + words[0].text + "\".");
-                   return Json::record();
+                   const int count = std::clamp(wholeNumber(words[2].number()), 1, MOST_FRAMES);
+                   std::vector frames{capture()};
+                   while (static_cast<int>(frames.size()) < count)
+                   {
+                       Player().wait(words[1].seconds() / (count - 1));
+                       frames.push_back(capture());
+                   }
+                   return save(words[0].text, filmStrip(frames));
                });
 
     std::signal(SIGALRM, giveUp);

@@ -37,6 +37,8 @@ public:
     const RunResult& result() const { return _result; }
     // A run whose banner still shows counts, even if the activity goes before its result is seen.
     void recordIfClosing();
+    // Runs to come begin at this level. For tests and tools.
+    void beginAt(int level) { _firstLevel = level; }
 
     const GameData& gameData() const { return _gameData; }
     // How the run stands: {state, level, trial, score, time}.

@@ -163,6 +163,14 @@ void BaseInstruction::play()
         show(1);
 }
 
+bool BaseInstruction::skipScene()
+{
+    if (_scene == static_cast<int>(_how.scenes.size()))
+        return false;
+    show(_scene + 1);
+    return true;
+}
+
 const BaseInstruction::Scene& BaseInstruction::current() const
 {
     return _how.scenes[_scene - 1];

@@ -58,6 +58,8 @@ public:
     // Shows the first scene. The activity calls it when the page has come in.
     void play();
     using GameNode::play; // sounds
+    // Shows the next scene whether this one is solved or not; false when there is none. For tools.
+    bool skipScene();
 
 protected:
     virtual void initGameElements();

@@ -60,7 +60,8 @@ void BaseRun::reset()
 {
     _run.clear();
     _phase = Phase::OVER;
-    _currLevel = _currTrial = 1;
+    _currLevel = _firstLevel;
+    _currTrial = 1;
     _score = _remainedTime = 0;
     _isClockStanding = false;
     _game->deal(_currLevel);

@@ -100,6 +100,7 @@ private:
     stage::Ref<stage::Node> _bgContainer, _gameContainer, _uiContainer;
     stage::Ref<BaseGame> _game;
 
+    int _firstLevel = 1;
     Phase _phase = Phase::OVER;
     stage::Steps _run{*this};
     stage::Steps _dealing{_run};

@@ -1,19 +1,16 @@
+#include "stage/data/TextFile.h"
 #include "tests/support/AppWorld.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 // The game of docs/game.md, so that what newcomers read is what works.
 TEST(Example, IsLearntAndPlayed)
 {
-    const auto folder = std::filesystem::path(__FILE__).parent_path() / "../../../docs/example";
-    std::ifstream file(folder / "oddkey_data.xml");
     AppWorld world;
     world.packageGame("attention/oddkey");
-    world.package("attention/oddkey/oddkey_data.xml", {std::istreambuf_iterator(file), {}});
+    world.package("attention/oddkey/oddkey_data.xml", stage::readTextFile("example/oddkey_data.xml").value());
     world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
         className="attention.oddkey.OddKey" data="data=oddkey_data"/></source>
         <curriculum/><calendar/><badges/></data>)");

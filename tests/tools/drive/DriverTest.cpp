@@ -1,6 +1,7 @@
 #include "tools/drive/Driver.h"
 
 #include "stage/Stage.h"
+#include "stage/sound/Samples.h"
 #include "stage/text/Text.h"
 
 #include <gtest/gtest.h>
@@ -22,7 +23,7 @@ struct Tile : Node
 
 struct DriverTest : testing::Test
 {
-    Stage stage{{.assets = "assets"}};
+    Stage stage{{.assets = "assets", .isSilent = true}};
     Driver driver;
     std::string touched;
 
@@ -70,7 +71,7 @@ TEST_F(DriverTest, AnswersEveryLine)
         {"tap", "Write it like this: tap X Y, tap \"TEXT\""},
         {"tap \"Play", "A quotation mark at the end is missing."},
         {"tap \"\\q\"", "These quotes can't be read"},
-        {"tap Play", "There is no \"Play\" to tap. There is: \"card\"."},
+        {"tap Play", "There is no \"Play\" to touch. There is: \"card\"."},
         {"until \"Level 2\" 1", "\"Level 2\" did not appear. There is: \"card\"."},
         {"tree nobody", "No object has the name \"nobody\"."},
         {"key home", "The only key is \"back\"."},
@@ -103,6 +104,18 @@ TEST_F(DriverTest, DrivesFingerAndKey)
     EXPECT_EQ(whatTouched({"move 150 50", "tick 0.1"}), "left~ ");
     EXPECT_EQ(whatTouched({"release"}), "left- ");
     EXPECT_EQ(whatTouched({"key back"}), "back");
+    EXPECT_EQ(whatTouched({"drag left right 0"}), "left+ left~ left- ");
+    EXPECT_EQ(whatTouched({"press 50 50", "away 86400"}), "left+ leftx ");
+    EXPECT_EQ(stage.date().dayText(), Date().plusSeconds(86400).dayText());
+    EXPECT_TRUE(stage.isActive());
+}
+
+TEST_F(DriverTest, TellsWhatWasPlayed)
+{
+    const auto pling = make<Sound>("pling", std::make_shared<Sound::Samples>());
+    stage.speaker().play(stage.steps(), pling);
+    EXPECT_EQ(says("sounds"), R"({"ok":true,"sounds":["pling"]})");
+    EXPECT_EQ(says("sounds"), R"({"ok":true,"sounds":[]})");
 }
 
 // What a player would touch: the topmost of those that can be seen, in the middle of what is seen of it.
@@ -121,6 +134,8 @@ TEST_F(DriverTest, FindsWhatIsMeant)
     EXPECT_EQ(whatTouched({"tap star"}), "second+ second- ");
     EXPECT_EQ(driver.answer("tree second")["tree"]["box"].dump(), "[200,0,100,100]");
     EXPECT_EQ(whatTouched({"tap half"}), "half+ half- ");
+    EXPECT_EQ(whatTouched({"tap fir*"}), "first+ first- ");
+    EXPECT_EQ(driver.answer("find st*")["found"].size(), 2u);
     errorOf("tap \"cut away\"");
 
     addText("Level 10", {500, 300});
@@ -145,6 +160,8 @@ TEST_F(DriverTest, ListsWhatIsThere)
               *Json::parse(R"({"class": "Tile", "name": "deck", "box": [0, 600, 100, 100], "visible": true,
                                "touchable": false, "picture": "card"})"));
     EXPECT_EQ(driver.answer("tree")["tree"]["children"].size(), 3u);
+    stage.root().hide();
+    EXPECT_EQ(driver.answer("tree deck")["tree"]["visible"], Json(false));
 }
 
 } // namespace

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "stage/base/Log.h"
+
+#include <gtest/gtest.h>
+
+// While it lives, whatever the app logs fails the test: pictures, sounds and data that a game asks for and
+// does not have are told there.
+struct SilentLog
+{
+    SilentLog()
+    {
+        stage::onLogLine = [](const std::string& sentence) { ADD_FAILURE() << sentence; };
+    }
+    ~SilentLog() { stage::onLogLine = nullptr; }
+};

@@ -1,0 +1,56 @@
+// Refuses what would go wrong in silence: an include that points up or into another game's folder, and a game
+// in another's namespace. It is part of every build in which a source changed.
+
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+
+// "attention/rarozuzi" for a file of that game, "attention/shared" for one that the games of a category share.
+const folderOf = file => file.match(/^app\/activity\/(\w+\/\w+)\//)?.[1];
+const categoryOf = folder => path.dirname(folder);
+const isShared = folder => path.basename(folder) === 'shared';
+
+function faultOfInclude(file, included) {
+    if (file.startsWith('stage/') && !included.startsWith('stage/'))
+        return 'the stage knows nothing of the app. Hand it what it needs: a value, or a function to call.';
+    const [own, other] = [folderOf(file), folderOf(included)];
+    if (!other || other === own) return null;
+    if (!own) return 'what all games use knows none of them. Move that piece to app/kit.';
+    if (!isShared(other))
+        return `no game knows another. What both need goes to app/activity/${categoryOf(own)}/shared or app/kit.`;
+    if (categoryOf(other) !== categoryOf(own))
+        return 'this belongs to the games of another category. What both need goes to app/kit.';
+    return null;
+}
+
+function faultOfNamespace(file, source) {
+    const folder = folderOf(file);
+    if (!folder) return null;
+    const own = isShared(folder) ? categoryOf(folder) : path.basename(folder);
+    const found = [...source.matchAll(/^namespace (\w+)/gm)].map(([, name]) => name);
+    if (found.includes(own)) return null;
+    return (
+        `its namespace must be ${own}, like its folder${found.length ? `, not ${found[0]}` : ''}. ` +
+        'Or one game would play with the classes of another.'
+    );
+}
+
+function faultsOf(file) {
+    const source = fs.readFileSync(file, 'utf8');
+    const includes = [...source.matchAll(/^#include "(.+)"/gm)].map(([line, included]) => {
+        const fault = faultOfInclude(file, included);
+        return fault && `${line}: ${fault}`;
+    });
+    return [...includes, faultOfNamespace(file, source)].filter(Boolean).map(fault => `${file}: ${fault}`);
+}
+
+const faults = ['stage', 'app']
+    .flatMap(house => fs.readdirSync(house, { recursive: true }).map(file => path.join(house, file)))
+    .filter(file => /\.(h|cpp)$/.test(file))
+    .flatMap(faultsOf);
+if (faults.length) {
+    console.error(faults.join('\n'));
+    process.exit(1);
+}

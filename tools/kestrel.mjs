@@ -1,0 +1,24 @@
+// Kestrel without a screen, for scripts:
+//
+//     const say = startKestrel('1280x720');
+//     await say('launch 1');
+//     const { texts } = await say('texts');
+//
+// What can't be done is thrown, with the driver's sentence.
+
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+import { ROOT } from '../art/workshop/recipes.mjs';
+
+export function startKestrel(size) {
+    const { stdin, stdout } = spawn('./drive', ['--size', size], { cwd: ROOT, stdio: ['pipe', 'pipe', 'inherit'] });
+    stdin.on('error', () => {}); // it has ended; the missing answer says so
+    const answers = createInterface(stdout)[Symbol.asyncIterator]();
+    return async line => {
+        stdin.write(line + '\n');
+        const { value = '{"error":"Kestrel has ended."}' } = await answers.next();
+        const answer = JSON.parse(value);
+        if (!answer.ok) throw new Error(`${line}: ${answer.error}`);
+        return answer;
+    };
+}

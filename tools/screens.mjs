@@ -1,0 +1,108 @@
+// Shows all screens of a game on one sheet: title, how-to-play, first and fullest level, pause and result.
+//
+//     node tools/screens.mjs NO FILE.png [SIZE...]       as on 1280x720, 1024x768 and 1920x1080, or on these
+//
+// The fullest level is the last one that the data document or the dashboard tells of; a game whose levels have no end
+// says in its screenshot.mjs which one to show: `fullest: 12`.
+
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { ACTIVITIES } from '../app/activity/catalogue.mjs';
+import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
+import { startKestrel } from './kestrel.mjs';
+import { at, lettering, picture, rect } from '#workshop';
+
+const CELL = { width: 640, gap: 8, label: 28 };
+const COLUMNS = 3;
+const LONGEST_RUN = 900; // seconds
+
+async function fullestLevel({ folder, name }, { texts }) {
+    const own = path.join(ROOT, 'app/activity', folder);
+    const file = path.join(own, 'screenshot.mjs');
+    const { fullest } = fs.existsSync(file) ? (await import(file)).default : {};
+    const data = fs.readFileSync(path.join(own, `${name.toLowerCase()}_data.xml`), 'utf8');
+    const inData = data.match(/<levels/g) ?? data.match(/<level\b/g) ?? [];
+    const onDashboard = texts.map(({ text }) => Number(text.match(/^1 of (\d+)$/)?.[1] ?? 1));
+    return fullest ?? Math.max(inData.length, ...onDashboard);
+}
+
+async function take(activity, size, folder) {
+    const say = startKestrel(size);
+    const shots = [];
+    const shoot = async name => {
+        const file = path.join(folder, `${size}-${shots.length}.png`);
+        await say(`shot ${file}`);
+        shots.push({ label: `${name}   ${size}`, file, size: size.split('x').map(Number) });
+    };
+    await say('tick 5');
+    await say(`launch ${activity.no}`);
+    await say('until "Instructions" 20');
+    await say('tick 3');
+    await shoot('title');
+
+    await say('tap "Instructions"');
+    await say('tick 5');
+    for (let scene = 1, isOver = false; !isOver; ++scene) {
+        await shoot(`how-to ${scene}`);
+        isOver = await say('skip').then(() => false, () => true);
+        await say('tick 3');
+    }
+    await say('tap "close"');
+    await say('tick 4');
+    await shoot('play');
+    const fullest = await fullestLevel(activity, await say('texts'));
+    await say('tap "pause"');
+    await say('tick 1');
+    await shoot('pause');
+
+    await say('tap "quit"');
+    await say('tick 1');
+    await say(`launch ${activity.no} ${fullest}`);
+    await say('tick 3');
+    await shoot(`level ${fullest}`);
+    await say(`play ${LONGEST_RUN}`);
+    await say('tick 4');
+    await shoot('result');
+    await say('quit');
+    return shots;
+}
+
+// Row by row; where there are several sizes, a row shows one screen in all of them.
+function sheet(shots, file) {
+    const heightOf = ({ size: [width, height] }) => (CELL.width * height) / width;
+    const rows = [];
+    while (shots.length) rows.push(shots.splice(0, COLUMNS));
+    let y = 0;
+    const shown = rows.flatMap(row => {
+        const top = y;
+        y += Math.max(...row.map(heightOf)) + CELL.label + CELL.gap;
+        return row.map((shot, column) =>
+            at(
+                column * (CELL.width + CELL.gap),
+                top,
+                `<image width="${CELL.width}" height="${heightOf(shot)}" ` +
+                    `xlink:href="data:image/png;base64,${fs.readFileSync(shot.file, 'base64')}"/>`,
+                lettering(shot.label, { x: CELL.width / 2, y: heightOf(shot) + 20, size: 18, font: 'Lato-Bold' }),
+            ),
+        );
+    });
+    const width = COLUMNS * (CELL.width + CELL.gap) - CELL.gap;
+    draw({ sheet: order('screens', picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 }), 'tools'), file });
+}
+
+const [no, file, ...sizes] = process.argv.slice(2);
+const activity = ACTIVITIES[no - 1];
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
+try {
+    if (!activity || !file) throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
+    const wanted = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
+    const bySize = await Promise.all(wanted.map(size => take(activity, size, folder)));
+    sheet(bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])), path.resolve(file));
+} catch (fault) {
+    console.error(fault.message);
+    process.exitCode = 1;
+} finally {
+    fs.rmSync(folder, { recursive: true });
+}
+
