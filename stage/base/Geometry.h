@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <vector>
 
 namespace stage
 {
@@ -68,6 +69,16 @@ struct Rect
         return {l, t, std::max(right(), other.right()) - l, std::max(bottom(), other.bottom()) - t};
     }
 };
+
+// The box around some points.
+inline Rect boundsOf(const std::vector<Point>& points, float margin = 0)
+{
+    if (points.empty())
+        return {};
+    const auto [left, right] = std::ranges::minmax(points, {}, &Point::x);
+    const auto [top, bottom] = std::ranges::minmax(points, {}, &Point::y);
+    return {left.x - margin, top.y - margin, right.x - left.x + 2 * margin, bottom.y - top.y + 2 * margin};
+}
 
 // x' = a x + c y + tx,  y' = b x + d y + ty
 struct Matrix

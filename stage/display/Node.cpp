@@ -394,7 +394,7 @@ Node* Node::hit(Point own)
         if (Node* target = node.hit(matrix.inverse().apply(own)))
             return target;
     }
-    return ownBounds().contains(own) ? this : nullptr;
+    return isTouchedAt(own) ? this : nullptr;
 }
 
 // --- Events

@@ -167,6 +167,8 @@ protected:
     virtual Size size() const { return {width(), height()}; }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
+    // Whether a touch there means this object itself.
+    virtual bool isTouchedAt(Point own) const { return ownBounds().contains(own); }
     // Draws the object itself; children follow.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
     // Called by whatever changes how the object looks.

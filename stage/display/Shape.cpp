@@ -58,18 +58,6 @@ std::vector<Point> ellipsePath(const Rect& area, float pixelsPerUnit)
     return path;
 }
 
-Rect boundsOf(const std::vector<Point>& points, float margin = 0)
-{
-    if (points.empty())
-        return {};
-    const auto [left, right] =
-        std::minmax_element(points.begin(), points.end(), [](Point a, Point b) { return a.x < b.x; });
-    const auto [top, bottom] =
-        std::minmax_element(points.begin(), points.end(), [](Point a, Point b) { return a.y < b.y; });
-    return {left->x - margin, top->y - margin, right->x - left->x + 2 * margin,
-            bottom->y - top->y + 2 * margin};
-}
-
 Color mixed(Color from, Color to, float part)
 {
     const auto channel = [&](int shift)

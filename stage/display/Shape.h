@@ -68,10 +68,10 @@ public:
 protected:
     Rect ownBounds() const override;
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
+    Shape& add(Rect bounds, std::function<void(Figure& figure, float pixelsPerUnit)> maker);
 
 private:
     struct Figures;
-    Shape& add(Rect bounds, std::function<void(Figure& figure, float pixelsPerUnit)> maker);
 
     std::unique_ptr<Figures> _figures;
 };

@@ -1,5 +1,6 @@
 #include "stage/draw/Figure.h"
 
+#include "stage/assets/Texture.h"
 #include "stage/draw/Painter.h"
 
 #include <algorithm>
@@ -94,6 +95,21 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     return indices;
 }
 
+// Never beyond the picture's outermost texels, whose neighbours belong to others.
+void layPicture(const Texture& picture, const std::vector<Figure::Spot>& spots, std::span<Vertex> vertices)
+{
+    const Rect pixels = picture.pixelsInPage();
+    const auto width = static_cast<float>(picture.page().width()),
+               height = static_cast<float>(picture.page().height());
+    for (std::size_t i = 0; i < spots.size(); ++i)
+    {
+        const Point own = spots[i].place;
+        const float x = own.x * pixels.width / picture.width(), y = own.y * pixels.height / picture.height();
+        vertices[i].u = (pixels.x + std::clamp(x, 0.5f, std::max(pixels.width - 0.5f, 0.5f))) / width;
+        vertices[i].v = (pixels.y + std::clamp(y, 0.5f, std::max(pixels.height - 0.5f, 0.5f))) / height;
+    }
+}
+
 std::vector<Point> withoutRepeats(const std::vector<Point>& points)
 {
     std::vector<Point> result;
@@ -154,6 +170,17 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
             piece.indices.push_back(static_cast<std::uint16_t>(corner));
     }
     _pieces.push_back(std::move(piece));
+}
+
+void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
+{
+    std::vector<Spot> spots;
+    for (const Point p : outline)
+        spots.push_back({p, vertexColor(WHITE, 1)});
+    const std::size_t before = _pieces.size();
+    fill(std::move(spots));
+    if (_pieces.size() > before)
+        _pieces.back().picture = std::move(picture);
 }
 
 void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32_t color, bool isClosed)
@@ -267,7 +294,7 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
             && (alpha < 1 || std::any_of(piece.spots.begin(), piece.spots.end(), isTranslucent));
         if (isEven)
             painter.setEven(true);
-        TexturePage& page = painter.plainPage();
+        TexturePage& page = piece.picture ? piece.picture->page() : painter.plainPage();
         const float u = page.white().x / page.width(), v = page.white().y / page.height();
         const auto room =
             painter.add(page, static_cast<int>(piece.spots.size()), static_cast<int>(piece.indices.size()));
@@ -277,6 +304,8 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
                            const Point p = toScreen.apply(spot.place);
                            return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
                        });
+        if (piece.picture)
+            layPicture(*piece.picture, piece.spots, room.vertices);
         std::transform(piece.indices.begin(), piece.indices.end(), room.indices.begin(),
                        [base = room.base](std::uint16_t index)
                        { return static_cast<std::uint16_t>(index + base); });

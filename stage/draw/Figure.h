@@ -1,6 +1,7 @@
 #pragma once
 
 #include "stage/base/Geometry.h"
+#include "stage/base/Ref.h"
 
 #include <cstdint>
 #include <optional>
@@ -10,6 +11,7 @@ namespace stage
 {
 
 class Painter;
+class Texture;
 
 // Areas and lines as triangles with smooth edges: each edge has a rim one pixel wide, half inside, half
 // outside, that fades to nothing. Made for one pixel size, in the object's own units; moving and turning it
@@ -27,6 +29,8 @@ public:
     // Any simple outline, with a colour for each point. With a middle, colours run from there to the outline,
     // which must then be seen whole from it.
     void fill(std::vector<Spot> outline, std::optional<Spot> middle = {});
+    // With the part of a picture that lies within the outline, in the picture's own units.
+    void fill(const std::vector<Point>& outline, Ref<Texture> picture);
     // Joints and open ends are round.
     void stroke(const std::vector<Point>& points, float thickness, std::uint32_t color, bool isClosed);
     // A band from point to point with another colour on each edge.
@@ -41,6 +45,7 @@ private:
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
         bool mayOverlap = false; // itself
+        Ref<Texture> picture;    // or plain colours
     };
     // A cut across a line.
     struct Section

@@ -2,6 +2,7 @@
 #include "stage/device/Window.h"
 #include "stage/display/Canvas.h"
 #include "stage/display/Card.h"
+#include "stage/display/Cutout.h"
 #include "stage/display/Filter.h"
 #include "stage/display/FilterPicture.h"
 #include "stage/display/Image.h"
@@ -124,6 +125,30 @@ TEST_F(DrawingTest, ShowsFinePatternsEvenlyFarBelowTheirSize)
         EXPECT_LE(brightest - darkest, 4) << "at scale " << scale;
         EXPECT_NEAR(darkest, 128, 4);
     }
+}
+
+TEST_F(DrawingTest, CutsAPictureAlongItsOutline)
+{
+    const auto below = root.add<Quad>(200, 200, BLUE);
+    const auto picture = halves(RED, GREEN);
+    const auto piece = root.add<Cutout>(
+        picture, std::vector<Point>{{0, 0}, {40, 0}, {40, 30}, {30, 30}, {20, 10}, {10, 30}, {0, 30}});
+    piece->setPosition(10, 10);
+    piece->setScale(3);
+    EXPECT_EQ(at(11, 11), RED);
+    EXPECT_EQ(at(40, 60), RED);
+    EXPECT_EQ(at(20, 80), GREEN);
+    EXPECT_EQ(at(70, 80), BLUE);
+    EXPECT_EQ(at(20, 105), BLUE);
+    EXPECT_EQ(root.hit({20, 80}), piece.get());
+    EXPECT_EQ(root.hit({70, 80}), below.get());
+
+    const auto other = root.add<Cutout>(picture, std::vector<Point>{{0, 30}, {40, 30}, {40, 40}, {0, 40}});
+    other->setPosition(piece->position());
+    other->setScale(3);
+    EXPECT_EQ(at(20, 105), GREEN);
+    piece->setFilter(Filter::glow({.color = WHITE, .blur = 8}));
+    EXPECT_NE(at(70, 85), BLUE); // which follows the notch
 }
 
 TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
