@@ -32,15 +32,14 @@ void callAll(const std::vector<std::function<void()>>& listeners)
 Stage::Stage(Options options)
     : _options(std::move(options)),
       _height(std::max(720, (_options.height * 1280 + _options.width - 1) / _options.width)),
-      _random(_options.seed), _date(_options.date)
+      _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date)
 {
     if (current)
         throw std::logic_error("There can be only one stage at a time.");
     current = this;
     _root = make<Node>();
     _touches = std::make_unique<Touches>(*_root, _options.dotsPerInch / density());
-    _scheduler =
-        std::make_shared<Scheduler>(_options.waitsForBackground, [this] { _touches->onFrame(now()); });
+    _scheduler = std::make_shared<Scheduler>(_options.waitsForBackground);
 }
 
 Stage::~Stage()
@@ -63,6 +62,12 @@ Stage& Stage::get()
 bool Stage::exists()
 {
     return current != nullptr;
+}
+
+void Stage::setDensity(float pixelsPerUnit)
+{
+    _density = pixelsPerUnit;
+    Node::_hasAnyChanged = true;
 }
 
 Steps& Stage::steps()
@@ -97,8 +102,10 @@ const std::string& Stage::language() const
 void Stage::advance(double seconds)
 {
     _sinceDate += seconds;
-    if (_isActive)
-        _scheduler->advance(std::clamp(seconds, 0., LONGEST_STEP));
+    if (!_isActive)
+        return;
+    _touches->onPicture(now());
+    _scheduler->advance(std::clamp(seconds, 0., LONGEST_STEP));
 }
 
 void Stage::setFrameRate(double eventsPerSecond)

@@ -58,7 +58,9 @@ public:
     // In units: 720 on a 16:9 screen, 960 on 4:3, never less than 720 (wider screens get side bars).
     float height() const { return _height; }
     // Pixels a unit.
-    float density() const { return _options.width / WIDTH; }
+    float density() const { return _density; }
+    // The screen shows it larger or smaller from now on; the layout stays.
+    void setDensity(float pixelsPerUnit);
     Node& root() { return *_root; }
     Steps& steps();
 
@@ -118,6 +120,7 @@ private:
 
     Options _options;
     float _height;
+    float _density;
     Random _random;
     std::shared_ptr<Scheduler> _scheduler;
     std::unique_ptr<Touches> _touches;

@@ -6,6 +6,7 @@
 #include <SDL2/SDL.h>
 
 #include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
 namespace stage
@@ -52,6 +53,7 @@ struct Window::Parts
     SDL_GLContext context = nullptr;
     std::unique_ptr<Graphics> graphics;
     Graphics::Screen screen; // the stage's part
+    Size shape;              // of that part, in pixels as it was at first
     int width = 0, height = 0;
     Painter painter{NEW_SHADOWS};
     bool isTyping = false;
@@ -67,6 +69,8 @@ struct Window::Parts
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
+    int top() const { return height - screen.y - screen.height; } // of the stage's part
+
     void draw(Stage& stage, Painter& painter)
     {
         stage.draw(painter);
@@ -81,6 +85,8 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     if (options.isOffscreen)
         SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
+    SDL_SetHint(SDL_HINT_ORIENTATIONS,
+                "LandscapeLeft LandscapeRight"); // else a phone turns what can be resized
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(sentence("There is no display to open a window on"));
     // Where nothing else works, the library would show the window to nobody.
@@ -97,7 +103,7 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
         : suitableSize();
     parts.window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                     static_cast<int>(size.width), static_cast<int>(size.height),
-                                    SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI);
+                                    SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE);
     if (!parts.window)
         throw std::runtime_error(sentence("No window can be opened"));
     parts.context = SDL_GL_CreateContext(parts.window);
@@ -110,6 +116,8 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     SDL_GL_GetDrawableSize(parts.window, &parts.width, &parts.height);
     const int width = std::min(parts.width, parts.height * 16 / 9);
     parts.screen = {(parts.width - width) / 2, 0, width, parts.height};
+    parts.shape = {static_cast<float>(width), static_cast<float>(parts.height)};
+    SDL_SetWindowMinimumSize(parts.window, 320, 180);
 }
 
 Window::~Window() = default;
@@ -189,6 +197,17 @@ void Window::run(Stage& stage)
     }
 }
 
+void Window::fit(Stage& stage)
+{
+    Parts& parts = *_parts;
+    SDL_GL_GetDrawableSize(parts.window, &parts.width, &parts.height);
+    const float scale = std::min(parts.width / parts.shape.width, parts.height / parts.shape.height);
+    const int width = std::max(1, static_cast<int>(std::lround(parts.shape.width * scale)));
+    const int height = std::max(1, static_cast<int>(std::lround(parts.shape.height * scale)));
+    parts.screen = {(parts.width - width) / 2, (parts.height - height) / 2, width, height};
+    stage.setDensity(width / Stage::WIDTH);
+}
+
 void Window::showKeyboard(const Stage& stage)
 {
     if (!_parts->isTyping)
@@ -196,8 +215,8 @@ void Window::showKeyboard(const Stage& stage)
     const Rect place = stage.textPlace();
     const float density = stage.density();
     const SDL_Rect field{static_cast<int>(_parts->screen.x + place.x * density),
-                         static_cast<int>(place.y * density), static_cast<int>(place.width * density),
-                         static_cast<int>(place.height * density)};
+                         static_cast<int>(_parts->top() + place.y * density),
+                         static_cast<int>(place.width * density), static_cast<int>(place.height * density)};
     SDL_SetTextInputRect(&field); // a phone moves the picture up rather than cover it
     SDL_StartTextInput();
 }
@@ -225,7 +244,7 @@ Point Window::toUnits(const Stage& stage, int x, int y) const
     int width = 1, height = 1;
     SDL_GetWindowSize(_parts->window, &width, &height);
     return {(static_cast<float>(x) * _parts->width / width - _parts->screen.x) / stage.density(),
-            static_cast<float>(y) * _parts->height / height / stage.density()};
+            (static_cast<float>(y) * _parts->height / height - _parts->top()) / stage.density()};
 }
 
 bool Window::handleEvents(Stage& stage)
@@ -280,6 +299,8 @@ bool Window::handleEvents(Stage& stage)
             else if (event.window.event == SDL_WINDOWEVENT_RESTORED
                      || event.window.event == SDL_WINDOWEVENT_EXPOSED)
                 wake();
+            else if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED)
+                fit(stage);
             break;
         default:
             break;

@@ -30,7 +30,8 @@ public:
     explicit Window(Options options);
     ~Window();
 
-    // What the stage gets of the screen; one wider than 16:9 keeps a bar at each side.
+    // What the stage gets of the screen; one wider than 16:9 keeps a bar at each side. Should the window
+    // become larger or smaller later on, the picture goes with it and keeps its shape.
     int stageWidth() const;
     int stageHeight() const;
     float dotsPerInch() const;
@@ -52,6 +53,7 @@ private:
     struct Parts;
 
     void showKeyboard(const Stage& stage);
+    void fit(Stage& stage);
     bool handleEvents(Stage& stage); // false: the player closes the window
     Point toUnits(const Stage& stage, int x, int y) const;
 

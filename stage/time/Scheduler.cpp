@@ -22,11 +22,6 @@ bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
     return std::tie(a->_due, a->_order) < std::tie(b->_due, b->_order);
 }
 
-Scheduler::Scheduler(bool waitsForBackground, std::function<void()> onFrame)
-    : _waitsForBackground(waitsForBackground), _onFrame(std::move(onFrame))
-{
-}
-
 void Scheduler::setFrameRate(double eventsPerSecond)
 {
     if (eventsPerSecond <= 0 || eventsPerSecond == _frameRate)
@@ -92,7 +87,6 @@ void Scheduler::advance(double seconds)
         if (isFrameNext)
         {
             ++_frameCount;
-            _onFrame();
             beat(Step::Beat::FRAME, 1 / _frameRate);
         }
         else

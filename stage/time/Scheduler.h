@@ -4,7 +4,6 @@
 #include "stage/time/Workers.h"
 
 #include <array>
-#include <functional>
 #include <set>
 #include <vector>
 
@@ -16,8 +15,7 @@ namespace stage
 class Scheduler
 {
 public:
-    // `onFrame` comes before the frame listeners.
-    explicit Scheduler(bool waitsForBackground, std::function<void()> onFrame);
+    explicit Scheduler(bool waitsForBackground) : _waitsForBackground(waitsForBackground) {}
 
     double now() const { return _now; }
     void advance(double seconds);
@@ -52,7 +50,6 @@ private:
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made
     Listeners _doubted;
     bool _waitsForBackground;
-    std::function<void()> _onFrame;
     Workers _workers;
 };
 

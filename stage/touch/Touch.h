@@ -3,6 +3,7 @@
 #include "stage/base/Geometry.h"
 
 #include <functional>
+#include <vector>
 
 namespace stage
 {
@@ -10,7 +11,8 @@ namespace stage
 class Node;
 
 // The one finger (or the mouse). The object touched when it came down keeps the touch to the end, wherever
-// the finger goes; that object and its parents hear of it. "Moved" comes at most once a frame event.
+// the finger goes; that object and its parents hear of it. "Moved" comes at most once a picture of the
+// display.
 struct Touch
 {
     enum class Phase
@@ -25,6 +27,7 @@ struct Touch
     Point position; // in stage units
     Point previous; // where it was at the last phase heard
     Node* target = nullptr;
+    std::vector<Point> way; // all points since the last phase heard, up to `position`
 
     bool began() const { return phase == Phase::BEGAN; }
     bool moved() const { return phase == Phase::MOVED; }
@@ -34,6 +37,10 @@ struct Touch
     // The same points in an object's own coordinates.
     Point in(const Node& space) const;
     Point previousIn(const Node& space) const;
+    // The way in an object's own coordinates, for who draws a line or walks over cells. Quick strokes leave
+    // wide gaps between its points; a step fills them, so that no point is further from the next:
+    //     for (const Point p : touch.wayIn(*this, CELL / 4))  visit(grid.cellAt(p));
+    std::vector<Point> wayIn(const Node& space, float step = 0) const;
 };
 
 enum class Swipe

@@ -53,12 +53,30 @@ Point Touch::previousIn(const Node& space) const
     return space.fromStage(previous);
 }
 
+std::vector<Point> Touch::wayIn(const Node& space, float step) const
+{
+    std::vector<Point> points;
+    Point from = previousIn(space);
+    for (const Point passed : way)
+    {
+        const Point to = space.fromStage(passed);
+        const int count =
+            step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;
+        for (int i = 1; i < count; ++i)
+            points.push_back(from + (to - from) * (static_cast<float>(i) / static_cast<float>(count)));
+        points.push_back(to);
+        from = to;
+    }
+    return points;
+}
+
 void Touches::press(Point point, double now)
 {
     cancel(); // an earlier touch whose end got lost
     settleOwed();
     _finger = _heard = _start = point;
     _startTime = now;
+    _way = {point};
     Node* target = _root.hit(point);
     if (!target || !canHear(*target))
         return;
@@ -69,12 +87,15 @@ void Touches::press(Point point, double now)
 
 void Touches::move(Point point)
 {
+    if (!_isDown || point == _finger)
+        return;
     _finger = point;
+    _way.push_back(point);
 }
 
 void Touches::drag(double now)
 {
-    if (_finger == _heard)
+    if (_way.empty())
         return;
     deliver(Touch::Phase::MOVED);
     findSwipe(now);
@@ -116,7 +137,7 @@ void Touches::takeOver(Node& node)
         takeOut(_hearers, [&node](const Node& hearer) { return &hearer != &node && node.contains(hearer); }));
 }
 
-void Touches::onFrame(double now)
+void Touches::onPicture(double now)
 {
     if (_isDown)
     {
@@ -155,7 +176,8 @@ std::vector<Ref<Node>> Touches::findHearers() const
 void Touches::deliver(Touch::Phase phase)
 {
     const std::vector<Ref<Node>> hearers = findHearers();
-    const Touch touch{phase, _finger, std::exchange(_heard, _finger), _target.lock().get()};
+    const Touch touch{phase, _finger, std::exchange(_heard, _finger), _target.lock().get(),
+                      std::exchange(_way, {})};
 
     // Those who know of the touch but can't hear now.
     const Watched deaf =

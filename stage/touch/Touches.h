@@ -24,8 +24,8 @@ public:
     void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
     const Node* target() const { return _target.lock().get(); }
-    // Moves are told here, once a frame event.
-    void onFrame(double now);
+    // Moves are told here, once a picture.
+    void onPicture(double now);
 
 private:
     using Watched = std::vector<std::weak_ptr<Node>>;
@@ -46,7 +46,8 @@ private:
     Watched _hearers; // who knows of the running touch
     Watched _owed;    // who hasn't heard the end of one
     Point _finger;
-    Point _heard; // where it was at the last phase told
+    Point _heard;            // where it was at the last phase told
+    std::vector<Point> _way; // since then
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;

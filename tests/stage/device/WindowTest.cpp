@@ -11,6 +11,8 @@ using namespace stage;
 namespace
 {
 
+constexpr Color RED = 0xFF0000;
+
 struct Counted : Quad
 {
     using Quad::Quad;
@@ -50,6 +52,24 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
     ASSERT_FALSE(touched.empty());
     EXPECT_EQ(touched.front(), (Point{100, 50}));
     EXPECT_EQ(noBack, 1);
+}
+
+TEST_F(WindowTest, GoesWithTheSizeThatTheWindowIsGiven)
+{
+    stage.root().add<Quad>(1280, 720, RED);
+    Point touched;
+    stage.root().onTouch([&](const Touch& touch) { touched = touch.position; });
+    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 640, 460); // half as large, and 50 more above and below
+    push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 100, .y = 50 + 30}});
+    stage.steps().after(0.1, [&] { stage.exit(); });
+    window.run(stage);
+
+    EXPECT_EQ(stage.height(), 720);
+    EXPECT_EQ(touched, (Point{200, 60}));
+    window.draw(stage);
+    const Pixels all = window.graphics().read({0, 0, 640, 460});
+    for (const auto& [y, color] : {std::pair(49, BLACK), {50, RED}, {409, RED}, {410, BLACK}})
+        EXPECT_EQ(all.get(320, y) & 0xFFFFFF, color) << "at " << y;
 }
 
 TEST_F(WindowTest, DrawsOnlyWhatChanges)

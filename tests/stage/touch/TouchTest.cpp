@@ -76,6 +76,32 @@ TEST_F(TouchTest, SaysPointsInOwnCoordinates)
     EXPECT_EQ(to, (Point{20, 5}));
 }
 
+TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
+{
+    left->setPosition(20, 0);
+    left->setScale(2);
+    std::vector<Point> corners, steps;
+    left->onTouch(
+        [&](const Touch& touch)
+        {
+            for (const Point p : touch.wayIn(*left))
+                corners.push_back(p);
+            for (const Point p : touch.wayIn(*left, 2))
+                steps.push_back(p);
+        });
+    stage.press({40, 10});
+    stage.move({60, 10}); // round a corner and back within one picture
+    stage.move({60, 20});
+    stage.move({40, 10});
+    stage.advance(1 / 60.);
+    stage.move({44, 10});
+    stage.release();
+    EXPECT_EQ(corners, (std::vector<Point>{{10, 5}, {20, 5}, {20, 10}, {10, 5}, {12, 5}}));
+    EXPECT_EQ(steps.size(), 1u + 5 + 3 + 6 + 1);
+    for (std::size_t i = 1; i < steps.size(); ++i)
+        EXPECT_LE((steps[i] - steps[i - 1]).length(), 2.001f);
+}
+
 TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
 {
     for (const bool isHeld : {false, true})
