@@ -36,7 +36,7 @@ void Clip::setFrame(int frame)
 
 void Clip::advance(double elapsed)
 {
-    if (!_isPlaying || _rate <= 0)
+    if (!_isPlaying || _rate <= 0 || !isShown())
         return;
     const Ref<Clip> self(this); // a listener may take it away
     _time += elapsed;

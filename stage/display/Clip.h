@@ -9,7 +9,7 @@ namespace stage
 {
 
 // A short film of pictures: a running bunny, a fire. It plays from the start, in a loop, unless told
-// otherwise.
+// otherwise; while it is hidden it waits.
 class Clip : public Image
 {
 public:

@@ -2,6 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/display/NodeExtras.h"
+#include "stage/draw/Turn.h"
 #include "stage/time/Tween.h"
 
 #include <algorithm>
@@ -52,6 +53,21 @@ void Node::insert(Node* child, int index)
     if (const Steps::State now = child->stateAbove(); now != before)
         child->updateSteps(now);
     touchUp();
+}
+
+void Node::changeParent(Node& parent)
+{
+    const Matrix toParent = parent.seenToTop();
+    if (toParent.isInvertible() && _parent)
+    {
+        const Matrix change = toParent.inverse() * _parent->seenToTop();
+        const float across = std::hypot(change.a, change.b);
+        const float down = (change.a * change.d - change.b * change.c) / across;
+        setPosition(change.apply(position()));
+        setRotation(std::atan2(change.b, change.a) + (down < 0 ? -_rotation : _rotation));
+        setScale(_scaleX * across, _scaleY * down);
+    }
+    parent.add(Ref<Node>(this));
 }
 
 void Node::detach()
@@ -210,24 +226,35 @@ const Node* Node::turnedAway() const
     return showsBack() ? _extras->front : _extras->back;
 }
 
+Matrix Node::flatUnder(const Matrix& parent) const
+{
+    const bool isBack = _parent && _parent->_isSpecial && _parent->_extras->back == this;
+    return matrixUnder(isBack ? parent * Matrix{.a = -1} : parent);
+}
+
+Matrix Node::flatToTop() const
+{
+    return flatUnder(_parent ? _parent->flatToTop() : Matrix{});
+}
+
 Matrix Node::seenMatrix() const
 {
-    Matrix matrix = matrixUnder({});
+    Matrix matrix = flatUnder({});
     if (const float turned = turn(); turned != 0)
     {
+        const Point hinge = matrix.apply(pivot());
         const float narrowing = std::cos(turned);
         matrix.a *= narrowing;
         matrix.b *= narrowing;
-        matrix.tx = _x - matrix.a * _pivotX - matrix.c * _pivotY;
-        matrix.ty = _y - matrix.b * _pivotX - matrix.d * _pivotY;
+        matrix.tx = hinge.x - matrix.a * _pivotX - matrix.c * _pivotY;
+        matrix.ty = hinge.y - matrix.b * _pivotX - matrix.d * _pivotY;
     }
-    const bool isBack = _parent && _parent->_isSpecial && _parent->_extras->back == this;
-    return isBack ? Matrix{.a = -1} * matrix : matrix;
+    return matrix;
 }
 
 // --- Bounds
 
-Matrix Node::toTop() const
+Matrix Node::seenToTop() const
 {
     Matrix matrix;
     for (const Node* node = this; node; node = node->_parent)
@@ -243,7 +270,7 @@ Rect Node::boundsIn(const Node& space) const
         matrix = node->seenMatrix() * matrix;
     if (!node) // another branch of the tree
     {
-        const Matrix spaceToTop = space.toTop();
+        const Matrix spaceToTop = space.seenToTop();
         if (!spaceToTop.isInvertible())
             return {};
         matrix = spaceToTop.inverse() * matrix;
@@ -266,24 +293,81 @@ Rect Node::contentUnder(const Matrix& matrix) const
     return box;
 }
 
-void Node::setSize(float width, float height)
+Size Node::straightSize() const
 {
-    if (_scaleX == 0 || _scaleY == 0) // flattened to nothing, so there is nothing to measure
-        setScale(_scaleX == 0 ? 1 : _scaleX, _scaleY == 0 ? 1 : _scaleY);
-    const Rect box = bounds();
-    setScale(box.width > 0 ? _scaleX * width / box.width : _scaleX,
-             box.height > 0 ? _scaleY * height / box.height : _scaleY);
+    const Rect own = boundsIn(*this);
+    return {own.width * std::abs(_scaleX), own.height * std::abs(_scaleY)};
 }
 
-Point Node::toStage(Point own) const
+void Node::setSize(float width, float height)
 {
-    return toTop().apply(own);
+    const Rect own = boundsIn(*this);
+    setScale(own.width > 0 ? std::copysign(width / own.width, _scaleX) : _scaleX,
+             own.height > 0 ? std::copysign(height / own.height, _scaleY) : _scaleY);
+}
+
+// --- Through what is turned
+
+// A point of the screen on its way down the tree. Drawing bends what is turned from the innermost outward;
+// this unbends it the other way.
+struct Node::Sight
+{
+    Matrix toTop; // as if nothing were turned
+    Point point;  // where it would be then
+    bool isClear = true;
+
+    Sight into(const Node& node) const
+    {
+        Sight sight{node.flatUnder(toTop), point, isClear};
+        if (const float turned = node.turn(); turned != 0 && isClear)
+        {
+            const auto flat = Turn(sight.toTop, node.pivot(), turned).unbend(point);
+            sight.isClear = flat.has_value();
+            sight.point = flat.value_or(point);
+        }
+        sight.isClear &= sight.toTop.isInvertible();
+        return sight;
+    }
+    Point own() const { return toTop.inverse().apply(point); }
+};
+
+Node::Sight Node::sightOf(Point stagePoint) const
+{
+    return (_parent ? _parent->sightOf(stagePoint) : Sight{{}, stagePoint}).into(*this);
 }
 
 Point Node::fromStage(Point stagePoint) const
 {
-    const Matrix matrix = toTop();
-    return matrix.isInvertible() ? matrix.inverse().apply(stagePoint) : Point{};
+    const Sight sight = sightOf(stagePoint);
+    return sight.isClear ? sight.own() : Point{};
+}
+
+Point Node::toStage(Point own) const
+{
+    Point point = flatToTop().apply(own);
+    for (const Node* node = this; node; node = node->_parent)
+        if (const float turned = node->turn(); turned != 0)
+            point = Turn(node->flatToTop(), node->pivot(), turned).bend(point);
+    return point;
+}
+
+Node* Node::hit(Point own)
+{
+    return hitBy({{}, own});
+}
+
+Node* Node::hitBy(const Sight& sight)
+{
+    if (!_isVisible || !_isTouchable || !sight.isClear)
+        return nullptr;
+    const Point own = sight.own();
+    if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
+        return nullptr;
+    const Node* hidden = turnedAway();
+    for (auto child = _children.rbegin(); child != _children.rend(); ++child)
+        if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child)))
+            return target;
+    return isTouchedAt(own) ? this : nullptr;
 }
 
 // --- Look
@@ -303,6 +387,14 @@ void Node::setVisible(bool visible)
         return;
     _isVisible = visible;
     touchUp();
+}
+
+bool Node::isShown() const
+{
+    const Node* node = this;
+    while (node && node->_isVisible)
+        node = node->_parent;
+    return !node;
 }
 
 void Node::appear(double seconds)
@@ -338,9 +430,11 @@ void Node::clearFilter()
     updateSpecial();
 }
 
-void Node::setClip(std::optional<Rect> clip)
+void Node::setClip(std::optional<Rect> clip, float fadeAbove, float fadeBelow)
 {
     extras().clip = clip;
+    _extras->fadeAbove = fadeAbove;
+    _extras->fadeBelow = fadeBelow;
     updateSpecial();
 }
 
@@ -374,27 +468,6 @@ void Node::onTouch(TouchListener listener)
 void Node::onSwipe(SwipeListener listener)
 {
     extras().swipeListeners.push_back(std::make_shared<SwipeListener>(std::move(listener)));
-}
-
-Node* Node::hit(Point own)
-{
-    if (!_isVisible || !_isTouchable)
-        return nullptr;
-    if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
-        return nullptr;
-    const Node* hidden = turnedAway();
-    for (auto child = _children.rbegin(); child != _children.rend(); ++child)
-    {
-        Node& node = **child;
-        if (&node == hidden || !node._isVisible || !node._isTouchable)
-            continue;
-        const Matrix matrix = node.seenMatrix();
-        if (!matrix.isInvertible())
-            continue;
-        if (Node* target = node.hit(matrix.inverse().apply(own)))
-            return target;
-    }
-    return isTouchedAt(own) ? this : nullptr;
 }
 
 // --- Events

@@ -41,6 +41,8 @@ public:
         return add(make<T>(std::forward<Args>(args)...));
     }
     void addAt(Node& child, int index) { insert(&child, index); }
+    // Goes to the top of another parent without a jump: it stays as it is seen.
+    void changeParent(Node& parent);
     void removeFromParent();
     void removeChildren();
     void toTop();  // above its brothers
@@ -90,6 +92,8 @@ public:
     Rect boundsIn(const Node& space) const;
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
+    // How large it would be if it lay straight, however it is rotated or turned.
+    Size straightSize() const;
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; the others are scaled.
     virtual void setSize(float width, float height);
     void setWidth(float width) { setSize(width, size().height); }
@@ -104,13 +108,15 @@ public:
     void setVisible(bool visible);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
+    bool isShown() const; // visible, as is everything that it lies in
     // Shows what was hidden softly. It can be touched at once.
     void appear(double seconds = 0.2);
     // Shadow, glow, blur or greyness of the whole subtree; kept while the content stands still.
     void setFilter(const Filter& filter);
     void clearFilter();
-    // Shows only what lies in the rectangle, in own coordinates, and takes touches only there.
-    void setClip(std::optional<Rect> clip);
+    // Shows only what lies in the rectangle, in own coordinates, and takes touches only there. What it shows
+    // can fade out towards the upper and the lower edge, over so many units.
+    void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
     // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
     void setCircularMask(Point center, float radius);
     void clearCircularMask();
@@ -164,7 +170,7 @@ public:
 
 protected:
     // What setSize would leave as it is.
-    virtual Size size() const { return {width(), height()}; }
+    virtual Size size() const { return straightSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
     // Whether a touch there means this object itself.
@@ -191,9 +197,15 @@ private:
     const Node* turnedAway() const; // of a card's two sides
     // From here to wherever the parent's matrix leads.
     Matrix matrixUnder(const Matrix& parent) const;
-    // To the parent as it is seen: a turned object is narrower, the back of a card mirrored.
+    // The same for the back of a card, too, which is mirrored; turns are left out.
+    Matrix flatUnder(const Matrix& parent) const;
+    Matrix flatToTop() const;
+    // To the parent as it is seen, roughly: a turned object is narrower.
     Matrix seenMatrix() const;
-    Matrix toTop() const;
+    Matrix seenToTop() const;
+    struct Sight; // of one point, through all that is turned
+    Sight sightOf(Point stagePoint) const;
+    Node* hitBy(const Sight& sight);
     Rect boundsUnder(const Matrix& matrix) const;
     Rect contentUnder(const Matrix& matrix) const; // whatever the clip
 

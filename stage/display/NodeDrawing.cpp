@@ -56,21 +56,21 @@ bool replaces(const Filter& filter)
     return filter.kind == Filter::Kind::BLUR || filter.kind == Filter::Kind::GREY;
 }
 
-void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& filter, Matrix toScreen,
-                  float alpha)
+void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& filter,
+                  const Matrix& toScreen, float alpha)
 {
     if (replaces(filter))
     {
         painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, WHITE, alpha);
         return;
     }
-    // The light stands still, however the object is turned.
-    const float scale = toScreen.scale();
-    toScreen.tx += filter.offset.x * scale;
-    toScreen.ty += filter.offset.y * scale;
     for (float strength = filter.strength; strength > 0; --strength)
+    {
         painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, filter.color,
                      std::min(strength, 1.f) * filter.alpha * alpha);
+        // The light stands still, however the object is turned.
+        painter.shiftLast(4, filter.offset * toScreen.scale());
+    }
 }
 
 } // namespace
@@ -148,7 +148,8 @@ void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
     if (extras.turn != 0)
         painter.beginTurn(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
-        painter.pushClip(toScreen.apply(*extras.clip));
+        painter.pushClip(toScreen.apply(*extras.clip), extras.fadeAbove * toScreen.scale(),
+                         extras.fadeBelow * toScreen.scale());
 
     if (extras.filter)
         drawFilter(painter, toScreen, alpha);

@@ -90,7 +90,7 @@ void Particles::advance(double elapsed)
         _owed -= whole;
         burst(whole);
     }
-    if (!_particles.empty())
+    if (!_particles.empty() && isShown())
         touchUp();
 }
 

@@ -31,7 +31,8 @@ void Ribbon::setWave(float height, float length, float period)
             [this](double elapsed)
             {
                 _time += elapsed;
-                touchUp();
+                if (isShown())
+                    touchUp();
             });
 }
 

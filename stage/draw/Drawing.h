@@ -54,6 +54,20 @@ private:
     std::size_t _room = 0;
 };
 
+// How a drawing fades out towards the upper and the lower edge of a window on it, in pixels.
+struct Fade
+{
+    float top = 0, bottom = 0;  // where nothing is left
+    float above = 0, below = 0; // over which way
+
+    float at(float y) const
+    {
+        const auto part = [](float way, float whole)
+        { return whole > 0 ? std::clamp(way / whole, 0.f, 1.f) : 1; };
+        return part(y - top, above) * part(bottom - y, below);
+    }
+};
+
 // Triangles in their order, ready for the graphics chip: what a Painter makes of a display tree. Points are
 // pixels from the upper left corner.
 struct Drawing
@@ -63,6 +77,7 @@ struct Drawing
     {
         Ref<TexturePage> page;
         std::optional<Rect> clip;
+        std::optional<Fade> fade;
         std::uint32_t base;  // vertex that the run's indices count from
         std::uint32_t first; // index
         std::uint32_t count;

@@ -1,6 +1,5 @@
 #include "stage/draw/Figure.h"
 
-#include "stage/assets/Texture.h"
 #include "stage/draw/Painter.h"
 
 #include <algorithm>

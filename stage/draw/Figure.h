@@ -1,7 +1,7 @@
 #pragma once
 
+#include "stage/assets/Texture.h"
 #include "stage/base/Geometry.h"
-#include "stage/base/Ref.h"
 
 #include <cstdint>
 #include <optional>
@@ -11,7 +11,6 @@ namespace stage
 {
 
 class Painter;
-class Texture;
 
 // Areas and lines as triangles with smooth edges: each edge has a rim one pixel wide, half inside, half
 // outside, that fades to nothing. Made for one pixel size, in the object's own units; moving and turning it

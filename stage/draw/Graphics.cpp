@@ -53,6 +53,16 @@ varying vec4 tint;
 // The bias chooses a smaller copy only for what is shown below half its size.
 constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
+// The same, fading out towards two heights: where nothing is left, and how much comes back with each pixel.
+constexpr const char* FADING_PICTURES = R"(
+uniform vec4 fade;
+void main()
+{
+    vec2 left = clamp((gl_FragCoord.yy - fade.xy) * fade.zw, 0.0, 1.0);
+    gl_FragColor = texture2D(picture, at, -0.5) * tint * left.x * left.y;
+}
+)";
+
 // Nine texels of a bell curve in one direction, taken with five linear samples.
 constexpr const char* REFINEMENT = R"(
 uniform vec2 step;
@@ -196,9 +206,11 @@ Graphics::Graphics()
         result.step = glGetUniformLocation(result.handle, "step");
         result.grey = glGetUniformLocation(result.handle, "grey");
         result.white = glGetUniformLocation(result.handle, "white");
+        result.fade = glGetUniformLocation(result.handle, "fade");
         return result;
     };
     _pictures = program(PICTURES);
+    _fadingPictures = program(FADING_PICTURES);
     _refinement = program(REFINEMENT);
     glGenBuffers(1, &_vertices);
     glGenBuffers(1, &_indices);
@@ -212,6 +224,7 @@ Graphics::~Graphics()
     glDeleteBuffers(1, &_vertices);
     glDeleteBuffers(1, &_indices);
     glDeleteProgram(_pictures.handle);
+    glDeleteProgram(_fadingPictures.handle);
     glDeleteProgram(_refinement.handle);
 }
 
@@ -260,16 +273,21 @@ void Graphics::addStencil(GraphicsTexture& target)
         glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
 
+void Graphics::use(const Program& program, const Screen& screen, bool isUpsideDown)
+{
+    glUseProgram(program.handle);
+    const float up = isUpsideDown ? 1 : -1;
+    glUniform2f(program.scale, 2.f / screen.width, up * 2 / screen.height);
+    glUniform2f(program.shift, -1, -up);
+}
+
 void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDown)
 {
     if (drawing.isEmpty())
         return;
     glViewport(screen.x, screen.y, screen.width, screen.height);
     glEnable(GL_BLEND);
-    glUseProgram(_pictures.handle);
-    const float up = isUpsideDown ? 1 : -1;
-    glUniform2f(_pictures.scale, 2.f / screen.width, up * 2 / screen.height);
-    glUniform2f(_pictures.shift, -1, -up);
+    use(_pictures, screen, isUpsideDown);
 
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
@@ -280,6 +298,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
 
     std::optional<std::uint32_t> base;
     int noEven = 0;
+    bool isFading = false;
     for (const Drawing::Run& run : drawing.runs)
     {
         if (run.isEven)
@@ -307,6 +326,18 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
         }
         else
             glDisable(GL_SCISSOR_TEST);
+        if (isFading != run.fade.has_value())
+        {
+            isFading = run.fade.has_value();
+            use(isFading ? _fadingPictures : _pictures, screen, isUpsideDown);
+        }
+        if (run.fade)
+        {
+            const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
+            const float up = isUpsideDown ? 1 : -1, zero = isUpsideDown ? 0 : screen.y + screen.height;
+            glUniform4f(_fadingPictures.fade, zero + up * run.fade->top, zero + up * run.fade->bottom,
+                        up * perPixel(run.fade->above), -up * perPixel(run.fade->below));
+        }
         if (base != run.base)
         {
             const auto at = [&](std::size_t offset)

@@ -59,15 +59,16 @@ private:
     struct Program
     {
         std::uint32_t handle = 0;
-        int scale = -1, shift = -1, step = -1, grey = -1, white = -1;
+        int scale = -1, shift = -1, step = -1, grey = -1, white = -1, fade = -1;
     };
+    void use(const Program& program, const Screen& screen, bool isUpsideDown);
     void run(const Drawing& drawing, const Screen& screen, bool isUpsideDown);
     const GraphicsTexture& ready(TexturePage& page);
     void addStencil(GraphicsTexture& target);
 
     static inline std::weak_ptr<const int> _newest;
     std::shared_ptr<const int> _context = std::make_shared<int>();
-    Program _pictures, _refinement;
+    Program _pictures, _fadingPictures, _refinement;
     std::uint32_t _vertices = 0, _indices = 0;
 };
 

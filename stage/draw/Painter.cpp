@@ -67,8 +67,13 @@ void Drawing::place(float scale, Point origin)
     }
     const Matrix matrix{scale, 0, 0, scale, origin.x, origin.y};
     for (Run& run : runs)
+    {
         if (run.clip)
             run.clip = matrix.apply(*run.clip);
+        if (run.fade)
+            run.fade = Fade{run.fade->top * scale + origin.y, run.fade->bottom * scale + origin.y,
+                            run.fade->above * scale, run.fade->below * scale};
+    }
 }
 
 std::uint64_t Drawing::fingerprint() const
@@ -82,6 +87,8 @@ std::uint64_t Drawing::fingerprint() const
         hash = mixed(hash, &version, sizeof version);
         if (run.clip)
             hash = mixed(hash, &*run.clip, sizeof(Rect));
+        if (run.fade)
+            hash = mixed(hash, &*run.fade, sizeof(Fade));
     }
     return hash;
 }
@@ -95,7 +102,8 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     _baseEnd = base + MAX_VERTICES;
     _page = &page;
     _drawing.runs.push_back({Ref<TexturePage>(&page),
-                             _clips.empty() ? std::nullopt : std::optional(_clips.back()), base,
+                             _clips.empty() ? std::nullopt : std::optional(_clips.back().area),
+                             _clips.empty() ? std::nullopt : _clips.back().fade, base,
                              static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven});
 }
 
@@ -108,12 +116,17 @@ TexturePage& Painter::plainPage()
     return *PLAIN;
 }
 
-void Painter::pushClip(const Rect& clip)
+void Painter::pushClip(const Rect& clip, float fadeAbove, float fadeBelow)
 {
     Rect seen = clip;
     for (auto running = _turns.rbegin(); running != _turns.rend(); ++running)
         seen = running->turn.bend(seen);
-    _clips.push_back(_clips.empty() ? seen : _clips.back().common(seen));
+    std::optional<Fade> fade;
+    if (fadeAbove > 0 || fadeBelow > 0)
+        fade = Fade{seen.top(), seen.bottom(), fadeAbove, fadeBelow};
+    else if (!_clips.empty())
+        fade = _clips.back().fade;
+    _clips.push_back({_clips.empty() ? seen : _clips.back().area.common(seen), fade});
     _page = nullptr;
 }
 
@@ -134,6 +147,27 @@ void Painter::endTurn()
     _turns.pop_back();
     for (Vertex* v = _drawing.vertices.begin() + first; v != _drawing.vertices.end(); ++v)
         turn.bend(*v);
+    if (_turns.empty())
+        for (const Shift& shift : std::exchange(_shifts, {}))
+            apply(shift);
+}
+
+void Painter::shiftLast(int noVertices, Point offset)
+{
+    const Shift shift{_drawing.vertices.size() - noVertices, noVertices, offset};
+    if (_turns.empty())
+        apply(shift);
+    else
+        _shifts.push_back(shift);
+}
+
+void Painter::apply(const Shift& shift)
+{
+    for (Vertex& v : std::span(_drawing.vertices.begin() + shift.first, shift.noVertices))
+    {
+        v.x += shift.offset.x;
+        v.y += shift.offset.y;
+    }
 }
 
 void Painter::setEven(bool isEven)

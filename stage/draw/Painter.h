@@ -84,13 +84,16 @@ public:
     // A page with white texels for what has no picture; the running one if it has some.
     TexturePage& plainPage();
 
-    // Rectangles in pixels; each holds within the one before.
-    void pushClip(const Rect& clip);
+    // Rectangles in pixels; each holds within the one before. What they show can fade out towards their upper
+    // and lower edge.
+    void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
     void popClip();
 
     // What is drawn between the two, flat as ever, is turned as a whole, with the clips within.
     void beginTurn(const Turn& turn);
     void endTurn();
+    // Moves the last vertices aside on the screen, after all turning.
+    void shiftLast(int noVertices, Point offset);
 
     // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
     // it, and by no other until this is set anew.
@@ -110,13 +113,26 @@ private:
     bool _isEven = false;
     int _mostNewShadows;
     int _noNewShadows = 0;
-    std::vector<Rect> _clips;
+    struct Clip
+    {
+        Rect area;
+        std::optional<Fade> fade;
+    };
+    std::vector<Clip> _clips;
     struct RunningTurn
     {
         Turn turn;
         std::size_t first; // vertex
     };
     std::vector<RunningTurn> _turns; // the outermost first
+    struct Shift
+    {
+        std::size_t first; // vertex
+        int noVertices;
+        Point offset;
+    };
+    void apply(const Shift& shift);
+    std::vector<Shift> _shifts; // to come, once the outermost turn ends
 };
 
 inline void Painter::texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& m,

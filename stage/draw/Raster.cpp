@@ -67,6 +67,7 @@ public:
             const Rect all{0, 0, static_cast<float>(_width), static_cast<float>(_height)};
             const Rect clip = run.clip ? run.clip->common(all) : all;
             _isPainted.assign(run.isEven ? _points.size() : 0, false);
+            _fade = run.fade.value_or(Fade{});
             for (std::uint32_t i = run.first; i < run.first + run.count; i += 3)
             {
                 const auto corner = [&](int k) -> const Vertex&
@@ -174,6 +175,8 @@ private:
             for (int i = 0; i < 4; ++i)
                 tint[i] += (corners[k]->color >> SHIFTS[i] & 0xFF) / 255.f * part;
         }
+        for (float& part : tint)
+            part *= _fade.at(static_cast<float>(point / _width) + 0.5f);
         const Light light = sample(page, u, v);
         const float covered = light[3] * tint[3];
         Light& below = _points[point];
@@ -183,6 +186,7 @@ private:
 
     int _width, _height;
     std::vector<Light> _points;
+    Fade _fade;                   // of the running run
     std::vector<char> _isPainted; // of an even run: each point takes its first paint only
     std::map<const TexturePage*, Pixels> _pages;
 };

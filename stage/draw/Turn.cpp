@@ -31,6 +31,27 @@ void Turn::bend(Vertex& v) const
     v.w *= w;
 }
 
+Point Turn::bend(Point flat) const
+{
+    Vertex vertex{flat.x, flat.y, 1};
+    bend(vertex);
+    return {vertex.x, vertex.y};
+}
+
+std::optional<Point> Turn::unbend(Point seen) const
+{
+    const float dx = seen.x - _hinge.x, dy = seen.y - _hinge.y;
+    const float across = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
+    const float narrowing = _cosine - across * _sine / _far;
+    if (std::abs(narrowing) < 1e-4f)
+        return std::nullopt;
+    const float along = across / narrowing, w = 1 + along * _sine / _far;
+    if (w < NEAREST)
+        return std::nullopt;
+    return Point{_hinge.x + along * _axis.x - up * w * _axis.y,
+                 _hinge.y + along * _axis.y + up * w * _axis.x};
+}
+
 Rect Turn::bend(const Rect& area) const
 {
     Vertex corners[] = {{area.x, area.y, 1},

@@ -2,6 +2,8 @@
 
 #include "stage/draw/Drawing.h"
 
+#include <optional>
+
 namespace stage
 {
 
@@ -13,6 +15,9 @@ public:
     Turn(const Matrix& toScreen, Point pivot, float angle);
 
     void bend(Vertex& vertex) const;
+    Point bend(Point flat) const;
+    // Where a point that is seen there lies flat; nowhere, when the viewer looks at the edge.
+    std::optional<Point> unbend(Point seen) const;
     // The box around a bent rectangle.
     Rect bend(const Rect& area) const;
 

@@ -101,6 +101,29 @@ TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
     EXPECT_EQ(at(95, 50), BLACK);
 }
 
+TEST_F(DrawingTest, ClipsFadeTheSameOnTheScreenAndInPictures)
+{
+    const auto page = root.add<Node>();
+    const auto list = page->add<Node>();
+    list->setY(100);
+    list->add<Quad>(100, 300, WHITE)->setY(-50);
+    list->setClip(Rect{0, 0, 100, 200}, 20, 40);
+    const auto canvas = make<Canvas>(100, 400);
+    canvas->draw(*page);
+    const Pixels read = canvas->pixels();
+    for (const bool isFiltered : {false, true})
+    {
+        if (isFiltered)
+            page->setFilter(Filter::grey());
+        for (const auto& [y, brightness] :
+             {std::pair(99, 0), {100, 6}, {110, 134}, {120, 255}, {259, 255}, {280, 124}, {299, 3}, {300, 0}})
+        {
+            EXPECT_NEAR(at(50, y) & 0xFF, brightness, 3) << "at " << y;
+            EXPECT_NEAR(read.get(50, y) >> 24, brightness, 3) << "at " << y;
+        }
+    }
+}
+
 TEST_F(DrawingTest, RepeatsPicturesWithoutSeams)
 {
     const auto tiles = root.add<TiledImage>(Texture::fromPixels(Pixels(32, 32, 0xFFFFFFFF)), 300, 200);
@@ -174,6 +197,33 @@ TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
     EXPECT_EQ(at(190, 200), BLUE);
 }
 
+TEST_F(DrawingTest, TakesTouchesWhereThingsAreSeen)
+{
+    const auto table = root.add<Node>();
+    table->setPosition(600, 350);
+    table->setRotation(0.3f);
+    table->setTurn(0.5f);
+    const auto lid = table->add<Node>();
+    lid->setScale(0.8f);
+    std::vector<Ref<Quad>> fields;
+    for (int i = 0; i < 12; ++i)
+        fields.push_back(lid->add<Quad>(100, 100, 0x200000 + 0x100A * i));
+    for (int i = 0; i < 12; ++i)
+        fields[i]->setPosition(i % 4 * 100, i / 4 * 100);
+    for (const float turn : {0.f, 0.6f, 1.2f, 2.f, 2.9f})
+    {
+        lid->setTurn(turn);
+        for (int i = 0; i < 12; ++i)
+            for (const Point own : {Point{50, 50}, Point{15, 85}})
+            {
+                const Point seen = fields[i]->toStage(own);
+                EXPECT_EQ(at(static_cast<int>(seen.x), static_cast<int>(seen.y)), 0x200000u + 0x100A * i);
+                EXPECT_EQ(root.hit(seen), fields[i].get()) << "field " << i << " turned by " << turn;
+                EXPECT_LT((fields[i]->fromStage(seen) - own).length(), 0.1f);
+            }
+    }
+}
+
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
 {
     const auto canvas = make<Canvas>(100, 100);
@@ -197,7 +247,6 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
     EXPECT_EQ(at(20, 70), BLACK);
 }
 
-// What a filter keeps must never be older than what it shows.
 // Games count the points of what was drawn; they must be those that the player sees.
 TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 {
@@ -232,6 +281,7 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
     EXPECT_EQ(read.get(0, 99), 0u);
 }
 
+// What a filter keeps must never be older than what it shows.
 TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
 {
     const auto canvas = make<Canvas>(100, 100);
@@ -292,6 +342,13 @@ TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
     EXPECT_EQ(brightness(94, 150), 255);
     quad->setAlpha(0.5f);
     EXPECT_NEAR(brightness(204, 150), 192, 6);
+
+    quad->setAlpha(1);
+    quad->setPosition(200, 100);
+    quad->setTurn(PI); // over to the left
+    EXPECT_EQ(at(150, 150), RED);
+    EXPECT_NEAR(brightness(204, 150), 128, 6);
+    EXPECT_EQ(brightness(94, 150), 255);
 }
 
 TEST_F(DrawingTest, MasksFiltersClipsAndTurnsWorkTogether)

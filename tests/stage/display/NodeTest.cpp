@@ -121,6 +121,28 @@ TEST(NodeTest, ScalesToASize)
     expectRect(field->boundsIn(*field), {0, 0, 80, 50});
 }
 
+TEST(NodeTest, ChangesItsParentWithoutAJump)
+{
+    const Ref<Node> root = make<Node>();
+    const Ref<Node> tray = root->add<Node>(), board = root->add<Node>();
+    tray->setPosition(300, 50);
+    tray->setRotation(0.4f);
+    board->setPosition(-20, 70);
+    board->setScale(-0.5f, 0.5f); // mirrored
+    const Ref<Box> piece = tray->add<Box>(100.f, 50.f);
+    piece->alignPivot();
+    piece->setPosition(30, 40);
+    piece->setRotation(0.3f);
+    piece->setScale(2);
+    const Rect before = piece->boundsIn(*root);
+    const Point corner = piece->toStage({0, 50});
+    piece->changeParent(*board);
+    EXPECT_EQ(piece->parent(), board.get());
+    expectRect(piece->boundsIn(*root), before);
+    EXPECT_LT((piece->toStage({0, 50}) - corner).length(), 0.01f);
+    EXPECT_EQ(piece->straightSize(), (Size{400, 200})); // twice as large on a board half as large
+}
+
 TEST(NodeTest, FindsWhatLiesUnderAPoint)
 {
     const Ref<Node> parent = make<Node>();
