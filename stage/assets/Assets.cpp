@@ -11,6 +11,7 @@
 
 #include <cctype>
 #include <map>
+#include <set>
 
 namespace stage
 {
@@ -79,6 +80,7 @@ struct Assets::Content
 {
     Items<Ref<Texture>> textures;
     Items<Ref<Texture>> missing; // what is shown instead
+    std::set<std::string, ByName> missingSounds;
     Items<std::shared_ptr<Content>> atlases;
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
@@ -86,6 +88,7 @@ struct Assets::Content
     int noFiles = 0;
     int noRead = 0;
 
+    Ref<Texture> substitute(const std::string& name, const std::string& complaint);
     void take(std::vector<AssetFile>& files);
     void takeAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
 };
@@ -202,21 +205,24 @@ void Assets::purge()
     _content = std::make_shared<Content>();
 }
 
+Ref<Texture> Assets::Content::substitute(const std::string& name, const std::string& complaint)
+{
+    auto& substitute = missing[name];
+    if (!substitute)
+    {
+        logLine(complaint + " \"" + name + "\".");
+        substitute = named(name, *Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD)));
+    }
+    return substitute;
+}
+
 Ref<Texture> Assets::texture(std::string_view name) const
 {
     if (const auto own = find(_content->textures, name))
         return own;
     if (_shared && _shared->hasTexture(name))
         return _shared->texture(name);
-
-    auto& substitute = _content->missing[std::string(name)];
-    if (!substitute)
-    {
-        logLine("There is no picture \"" + std::string(name) + "\".");
-        const auto square = Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD));
-        substitute = named(std::string(name), *square);
-    }
-    return substitute;
+    return _content->substitute(std::string(name), "There is no picture");
 }
 
 bool Assets::hasTexture(std::string_view name) const
@@ -230,7 +236,11 @@ std::vector<Ref<Texture>> Assets::textures(std::string_view prefix) const
     for (const auto& [name, texture] : _content->textures)
         if (name.starts_with(prefix))
             found.push_back(texture);
-    return found;
+    if (!found.empty() || prefix.empty())
+        return found;
+    if (_shared)
+        return _shared->textures(prefix);
+    return {_content->substitute(std::string(prefix), "There is no picture whose name begins with")};
 }
 
 Ref<Assets> Assets::atlas(std::string_view name) const
@@ -248,7 +258,10 @@ Xml Assets::xml(std::string_view name) const
 
 Ref<Sound> Assets::sound(std::string_view name) const
 {
-    return find(_content->sounds, name);
+    const auto sound = find(_content->sounds, name);
+    if (!sound && _content->missingSounds.insert(std::string(name)).second)
+        logLine("There is no sound \"" + std::string(name) + "\".");
+    return sound;
 }
 
 Ref<ParticleStyle> Assets::particles(std::string_view name) const

@@ -38,13 +38,15 @@ public:
     // Never null: a missing picture is said once in the log and shown as a small pale square.
     Ref<Texture> texture(std::string_view name) const;
     bool hasTexture(std::string_view name) const;
-    // All whose names begin with the prefix, by name, capitals or not.
+    // All whose names begin with the prefix, in the order of their names: those of this set or, when it has
+    // none, the shared ones. As with a single picture, a prefix that is misspelt is said in the log and gives
+    // the pale square. Without a prefix: all of this set.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
     // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is none.
     Ref<Assets> atlas(std::string_view name) const;
     // The document's root element, or an element that isn't there.
     Xml xml(std::string_view name) const;
-    // Null when there is none: playing nothing is no error.
+    // Null when there is none, which is said once in the log: playing nothing is no error.
     Ref<Sound> sound(std::string_view name) const;
     Ref<ParticleStyle> particles(std::string_view name) const; // or null
     std::string textFile(std::string_view name) const;

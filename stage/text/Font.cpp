@@ -2,7 +2,6 @@
 
 #include "stage/Stage.h"
 #include "stage/assets/Assets.h"
-#include "stage/base/Log.h"
 #include "stage/text/Fonts.h"
 
 namespace stage
@@ -15,8 +14,6 @@ void registerFont(const std::string& name, const Assets& assets)
         Stage::get().fonts().add(
             name,
             BitmapFont(document, [&assets](const std::string& picture) { return assets.texture(picture); }));
-    else
-        logLine("There is no font \"" + name + "\"; its texts are set in the usual letters.");
 }
 
 } // namespace stage

@@ -1,6 +1,8 @@
 #include "stage/text/Fonts.h"
 
+#include "stage/base/Log.h"
 #include "stage/data/PackagedFile.h"
+#include "stage/text/Text.h"
 
 #include <stdexcept>
 
@@ -42,10 +44,15 @@ Typeface& Fonts::typeface(Cut cut, char32_t letter)
     return device ? *device : house;
 }
 
-const BitmapFont* Fonts::bitmapFont(const std::string& name) const
+const BitmapFont* Fonts::bitmapFont(const std::string& name)
 {
-    const auto found = _bitmapFonts.find(name);
-    return found == _bitmapFonts.end() ? nullptr : &found->second;
+    if (name == TextStyle().font)
+        return nullptr;
+    if (const auto found = _bitmapFonts.find(name); found != _bitmapFonts.end())
+        return &found->second;
+    if (_missing.insert(name).second)
+        logLine("There is no font \"" + name + "\"; its texts are set in the usual letters.");
+    return nullptr;
 }
 
 } // namespace stage

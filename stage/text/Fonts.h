@@ -9,6 +9,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <set>
 #include <string>
 
 namespace stage
@@ -35,7 +36,8 @@ public:
 
     // The first of a name stays: texts hold on to its letters.
     void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }
-    const BitmapFont* bitmapFont(const std::string& name) const; // null when there is none
+    // Null for the usual letters, and for a font that there isn't, which is said once in the log.
+    const BitmapFont* bitmapFont(const std::string& name);
 
     GlyphSheets& sheets() { return _sheets; }
 
@@ -46,6 +48,7 @@ private:
     std::array<std::unique_ptr<Typeface>, 5> _typefaces; // by cut, opened when first asked for
     DeviceFonts _deviceFonts;
     std::map<std::string, BitmapFont, std::less<>> _bitmapFonts;
+    std::set<std::string> _missing;
     GlyphSheets _sheets;
 };
 

@@ -118,6 +118,17 @@ TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
     EXPECT_FALSE(assets->texture("paper") == shared->texture("paper"));
     EXPECT_FALSE(assets->hasTexture("nothing"));
     EXPECT_GT(assets->texture("nothing")->width(), 0);
+
+    EXPECT_EQ(assets->textures("wo").front(), shared->texture("wood"));
+    EXPECT_EQ(names(assets->textures("pa")), "paper ");
+    EXPECT_TRUE(assets->textures("pa").front() == assets->texture("paper"));
+    testing::internal::CaptureStderr();
+    for (int i = 0; i < 2; ++i)
+        EXPECT_GT(assets->textures("nowhere_").at(0)->width(), 0);
+    EXPECT_FALSE(assets->sound("silence"));
+    EXPECT_FALSE(assets->sound("silence"));
+    EXPECT_EQ(testing::internal::GetCapturedStderr(),
+              "There is no picture whose name begins with \"nowhere_\".\nThere is no sound \"silence\".\n");
 }
 
 TEST_F(AssetsTest, givesWhatCanBeReadAndLeavesOutTheRest)
