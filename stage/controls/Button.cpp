@@ -5,6 +5,7 @@
 #include "stage/display/Quad.h"
 
 #include <cmath>
+#include <utility>
 
 namespace stage
 {
@@ -12,8 +13,9 @@ namespace stage
 namespace
 {
 
-constexpr float PRESSED_SCALE = 0.95f;
-constexpr float FINGER_SLOP = 16; // how far a finger may roll over the edge
+constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key, which has travel
+constexpr float SPRING = 16;           // how fast it comes back
+constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
 constexpr float CAPTION_AIR = 8;
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
@@ -45,9 +47,8 @@ void Button::wire()
         {
             const Rect own = boundsIn(*this);
             const Point away = touch.in(*this) - own.center();
-            const float unpressed = _isPressed ? 1 / PRESSED_SCALE : 1;
-            const bool isInReach = std::abs(away.x) < own.width / 2 * unpressed + FINGER_SLOP
-                && std::abs(away.y) < own.height / 2 * unpressed + FINGER_SLOP;
+            const bool isInReach = std::abs(away.x) < own.width / 2 / PRESSED_SCALE + FINGER_SLOP
+                && std::abs(away.y) < own.height / 2 / PRESSED_SCALE + FINGER_SLOP;
             const bool isPressed = touch.began() ? _isEnabled : _isPressed && isInReach && !touch.cancelled();
             setPressed(isPressed && !touch.ended());
             if (isPressed && touch.ended())
@@ -60,22 +61,41 @@ void Button::setPressed(bool isPressed)
     if (isPressed == _isPressed)
         return;
     _isPressed = isPressed;
-    // It shrinks about the middle of its face, wherever its pivot is.
-    const Point middle = _face->bounds().center();
-    const Point held = pivot();
+    if (!std::exchange(_hasSpring, true))
+        steps().always([this](double elapsed) { rise(elapsed); });
     if (isPressed)
-    {
-        _restingScale = {scaleX(), scaleY()};
-        setScale(scaleX() * PRESSED_SCALE, scaleY() * PRESSED_SCALE);
-        const Point shifted = (held - middle * (1 - PRESSED_SCALE)) * (1 / PRESSED_SCALE);
-        setPivot(shifted.x, shifted.y);
+        sink(1);
+}
+
+void Button::rise(double elapsed)
+{
+    if (_isPressed || _depth == 0)
         return;
+    const float left = _depth * std::exp(-SPRING * static_cast<float>(elapsed));
+    sink(left < 0.02f ? 0 : left);
+}
+
+void Button::sink(float depth)
+{
+    _depth = depth;
+    // Whoever has moved or scaled it meanwhile is right.
+    if (pivot() != _sunk.pivot)
+        _resting.pivot = pivot();
+    if (const Point scale{scaleX(), scaleY()}; scale != _sunk.scale)
+        _resting.scale = scale;
+
+    _sunk = _resting;
+    if (auto* key = dynamic_cast<Key*>(_face.get()))
+        _sunk.pivot.y -= key->sink(depth);
+    else if (depth > 0)
+    {
+        // It shrinks about the middle of its face, wherever its pivot is.
+        const float part = 1 - (1 - PRESSED_SCALE) * depth;
+        const Point middle = _face->bounds().center();
+        _sunk = {middle + (_resting.pivot - middle) * (1 / part), _resting.scale * part};
     }
-    const Point shifted = held * PRESSED_SCALE + middle * (1 - PRESSED_SCALE);
-    setPivot(shifted.x, shifted.y);
-    // Whoever has scaled it meanwhile is right.
-    if (scaleX() == _restingScale.x * PRESSED_SCALE && scaleY() == _restingScale.y * PRESSED_SCALE)
-        setScale(_restingScale.x, _restingScale.y);
+    setPivot(_sunk.pivot.x, _sunk.pivot.y);
+    setScale(_sunk.scale.x, _sunk.scale.y);
 }
 
 void Button::setCaption(std::string caption, TextStyle style)

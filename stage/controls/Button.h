@@ -19,7 +19,8 @@ struct IconStyle
 };
 
 // Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
-// lie above it. It gives way under the finger, is cancelled when the finger leaves, and speaks on release.
+// lie above it. It gives way under the finger and comes back softly, is cancelled when the finger leaves, and
+// speaks on release.
 //     const auto key = add<Button>(256, 64, 0x77942B);
 //     key->setCaption("SUBMIT", {.size = 36});     key->setIcon(texture("icon_submit"));
 class Button : public Node
@@ -49,6 +50,8 @@ private:
     void setPressed(bool isPressed);
     Rect field() const;
     void arrange();
+    void rise(double elapsed);
+    void sink(float depth); // from 0, at rest, to 1
 
     Ref<Node> _face;
     Ref<Text> _caption;
@@ -56,7 +59,14 @@ private:
     std::vector<std::function<void()>> _listeners;
     bool _isEnabled = true;
     bool _isPressed = false;
-    Point _restingScale;
+    float _depth = 0;
+    bool _hasSpring = false;
+    struct Stand
+    {
+        Point pivot;
+        Point scale = {1, 1};
+    };
+    Stand _resting, _sunk; // where it belongs, and where the finger has it
 };
 
 } // namespace stage

@@ -56,6 +56,14 @@ Rect Key::top() const
     return {0, 0, _size.width, _size.height - std::min(9.f, _size.height / 10)};
 }
 
+float Key::sink(float depth)
+{
+    constexpr float TRAVEL = 0.75f; // of the edge
+    _sunk = depth * TRAVEL * (_size.height - top().height);
+    redraw();
+    return _sunk;
+}
+
 void Key::redraw()
 {
     using namespace look;
@@ -64,8 +72,9 @@ void Key::redraw()
     const Rect face = {2.5f, 2.5f, plate.width - 5, plate.height - 5};
 
     clear();
-    drawShadow(*this, {0, 0, _size.width, _size.height}, radius);
-    polygon(lowerEdge(plate, _size.height - plate.height, radius), {.color = mixed(_color, SHADE, 0.42f)});
+    drawShadow(*this, {0, 0, _size.width, _size.height - _sunk}, radius);
+    polygon(lowerEdge(plate, _size.height - plate.height - _sunk, radius),
+            {.color = mixed(_color, SHADE, 0.42f)});
     // The rim catches the light, most of all along the upper edge.
     rect(plate, {.color = mixed(_color, WHITE, 0.6f), .toColor = mixed(_color, WHITE, 0.06f)},
          Radii::all(radius));

@@ -16,6 +16,9 @@ public:
     void setColor(Color color);
     // The upper side, where captions and icons go; the rest of the height is the plate's edge.
     Rect top() const;
+    // Pushes it into the ground, from 0 (not at all) to 1. What is returned is how far its top goes down by
+    // that; whoever holds the key moves it there.
+    float sink(float depth);
 
 protected:
     Size size() const override { return _size; }
@@ -26,6 +29,7 @@ private:
 
     Size _size;
     Color _color;
+    float _sunk = 0; // units of the edge that have gone into the ground
 };
 
 } // namespace stage

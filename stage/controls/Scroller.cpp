@@ -13,7 +13,6 @@ namespace
 {
 
 constexpr float DRAG_SLOP = 12;  // a finger that presses rolls by less
-constexpr float FOLLOWING = 45;  // how closely the content follows the finger from picture to picture
 constexpr float PULL = 0.4f;     // how far it gives way beyond its end
 constexpr float FRICTION = 2.2f; // of a glide, a second
 constexpr float SPRING = 14;     // how fast it comes back from beyond its end
@@ -21,6 +20,7 @@ constexpr float SLOWEST = 12;    // units a second that still show
 constexpr float FASTEST = 6000;
 constexpr double TRAIL = 0.1; // seconds of the finger's way that make the speed of a glide
 constexpr float OUTSIDE = 60; // shadows and the like reach into the window from here
+constexpr float FADE = 36;
 
 constexpr float BAR_WIDTH = 6;
 constexpr float BAR_FADING = 5; // a second
@@ -40,7 +40,6 @@ Scroller::Scroller(float width, float height, ScrollerLayout layout)
 void Scroller::setSize(float width, float height)
 {
     _size = {width, height};
-    setClip(Rect{0, 0, width, height});
     arrange();
 }
 
@@ -48,24 +47,42 @@ void Scroller::setSize(float width, float height)
 
 void Scroller::addItem(Ref<Node> item)
 {
-    _items.push_back(item);
-    _content->add<Node>()->add(item);
+    _slots.push_back({_content->add<Node>()});
+    _slots.back().node->add(item);
+    _items.push_back(std::move(item));
     arrange();
+}
+
+void Scroller::removeItem(const Node& item)
+{
+    constexpr double CLOSING_UP = 0.25;
+    const auto found = std::ranges::find(_items, &item, &Ref<Node>::get);
+    if (found == _items.end())
+        return;
+    const auto slot = _slots.begin() + (found - _items.begin());
+    slot->node->removeFromParent();
+    _slots.erase(slot);
+    _items.erase(found);
+    arrange(CLOSING_UP);
 }
 
 void Scroller::clearItems()
 {
     _items.clear();
+    _slots.clear();
     _content->removeChildren();
     arrange();
 }
 
-void Scroller::arrange()
+void Scroller::arrange(double seconds)
 {
-    _extents.resize(_items.size());
+    const bool hasCells = !Rect{0, 0, _layout.cell.width, _layout.cell.height}.isEmpty();
+    const auto extentOf = [&](const Node& item) {
+        return hasCells ? Rect{0, 0, _layout.cell.width, _layout.cell.height} : item.bounds();
+    };
     float columnWidth = 0;
     for (const Ref<Node>& item : _items)
-        columnWidth = std::max(columnWidth, item->width());
+        columnWidth = std::max(columnWidth, extentOf(*item).width);
     const auto columns = static_cast<float>(_layout.columns);
     const float width = columns * columnWidth + (columns - 1) * _layout.gapX;
     const float left = _layout.isCentered ? (_size.width - width) / 2 : _layout.padding;
@@ -79,11 +96,18 @@ void Scroller::arrange()
             y += rowHeight + _layout.gapY;
             rowHeight = 0;
         }
-        const Rect bounds = _items[i]->bounds();
-        _extents[i] = {y, y + bounds.height};
-        rowHeight = std::max(rowHeight, bounds.height);
-        _items[i]->parent()->setPosition(
-            left + static_cast<float>(column) * (columnWidth + _layout.gapX) - bounds.x, y - bounds.y);
+        const Rect extent = extentOf(*_items[i]);
+        Slot& slot = _slots[i];
+        slot.top = y;
+        slot.bottom = y + extent.height;
+        rowHeight = std::max(rowHeight, extent.height);
+        const Point place{left + static_cast<float>(column) * (columnWidth + _layout.gapX) - extent.x,
+                          y - extent.y};
+        slot.node->stopTweens();
+        if (seconds > 0)
+            slot.node->tween(seconds, {.x = place.x, .y = place.y});
+        else
+            slot.node->setPosition(place);
     }
     _contentHeight = y + rowHeight + _layout.padding;
 
@@ -91,7 +115,11 @@ void Scroller::arrange()
     if (maxScrollY() > 0)
         _bar->rect({0, 0, BAR_WIDTH, std::max(40.f, _size.height * _size.height / _contentHeight)},
                    {.color = SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
-    show(std::clamp(_scrollY, 0.f, maxScrollY()));
+    if (seconds > 0 && _scrollY > maxScrollY() && _state != State::DRAGGED)
+        _state = State::GLIDING; // back to the new end
+    else if (seconds == 0)
+        _scrollY = std::clamp(_scrollY, 0.f, maxScrollY());
+    show(_scrollY);
 }
 
 // --- Scrolling
@@ -178,9 +206,7 @@ void Scroller::advance(double elapsed)
     if (_state == State::DRAGGED)
     {
         const float within = std::clamp(_fingerY, 0.f, maxScrollY());
-        const float wanted = within + (_fingerY - within) * PULL;
-        const float left = (wanted - _scrollY) * std::exp(-FOLLOWING * time);
-        show(std::abs(left) < 0.1f ? wanted : wanted - left);
+        show(within + (_fingerY - within) * PULL);
     }
     else if (_state == State::GLIDING)
     {
@@ -198,9 +224,10 @@ void Scroller::show(float y)
 {
     _scrollY = y;
     _content->setY(-y);
-    for (std::size_t i = 0; i < _items.size(); ++i)
-        _items[i]->parent()->setVisible(_extents[i].bottom > y - OUTSIDE
-                                        && _extents[i].top < y + _size.height + OUTSIDE);
+    for (const Slot& slot : _slots)
+        slot.node->setVisible(slot.bottom > y - OUTSIDE && slot.top < y + _size.height + OUTSIDE);
+    setClip(Rect{0, 0, _size.width, _size.height}, std::clamp(y, 0.f, FADE),
+            std::clamp(maxScrollY() - y, 0.f, FADE));
     if (maxScrollY() > 0)
     {
         const float way = _size.height - _bar->height() - 2 * BAR_WIDTH;

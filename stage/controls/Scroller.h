@@ -13,22 +13,25 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
+    Size cell; // of every item, as for pieces that spin; without it rows and columns follow the largest
     bool isCentered = true; // the columns, within the window
 };
 
 // A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it
-// glides on and stops softly; a drag never presses what it started on. Items far outside the window are not
-// drawn.
+// glides on and stops softly; a drag never presses what it started on. Where the column goes on, it fades
+// out. Items far outside the window are not drawn.
 class Scroller : public Node
 {
 public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
+    // The others close up, and the list stays where it is.
+    void removeItem(const Node& item);
     void clearItems();
     const std::vector<Ref<Node>>& items() const { return _items; }
     // Places the items anew, after their sizes have changed.
-    void arrange();
+    void arrange(double seconds = 0);
 
     float scrollY() const { return _scrollY; }
     float maxScrollY() const;
@@ -52,12 +55,13 @@ private:
     ScrollerLayout _layout;
     Ref<Node> _content;
     Ref<Shape> _bar;
-    std::vector<Ref<Node>> _items; // each in a slot of its own, a child of the content
-    struct Extent
+    std::vector<Ref<Node>> _items;
+    struct Slot
     {
-        float top, bottom;
+        Ref<Node> node; // which holds the item, a child of the content
+        float top = 0, bottom = 0;
     };
-    std::vector<Extent> _extents; // of the items, in the content
+    std::vector<Slot> _slots; // one for each item
     float _contentHeight = 0;
 
     enum class State

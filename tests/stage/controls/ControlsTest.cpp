@@ -51,20 +51,37 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     button->setPosition(100, 100);
     const Rect before = button->bounds();
     stage.press({150, 150});
-    EXPECT_LT(button->width(), before.width);
-    EXPECT_EQ(button->bounds().center(), before.center());
+    EXPECT_GT(button->bounds().y, before.y + 4);
     EXPECT_EQ(noPressed, 0);
     stage.release();
     EXPECT_EQ(noPressed, 1);
-    EXPECT_EQ(button->bounds(), before);
+    pass(0.05);
+    EXPECT_GT(button->bounds().y, before.y); // it comes back softly,
+    pass(0.4);
+    EXPECT_EQ(button->bounds(), before); // to where it was
 
     drag({150, 150}, {400, 0});
     stage.press({150, 150});
     stage.cancelTouch();
     button->setEnabled(false);
     tap({150, 150});
+    pass(0.4);
     EXPECT_EQ(noPressed, 1);
     EXPECT_EQ(button->bounds(), before);
+}
+
+TEST_F(ControlsTest, ButtonReturnsToWhereItWasPutMeanwhile)
+{
+    const auto picture = stage.root().add<Button>(Texture::fromPixels(Pixels(100, 100)));
+    stage.press({50, 50});
+    EXPECT_EQ(picture->bounds().center(), (Point{50, 50}));
+    EXPECT_LT(picture->width(), 100);
+    picture->setScale(2);
+    picture->alignPivot();
+    stage.release();
+    pass(0.4);
+    EXPECT_EQ(picture->scaleX(), 2);
+    EXPECT_EQ(picture->pivot(), (Point{50, 50}));
 }
 
 TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
@@ -115,6 +132,32 @@ TEST_F(ControlsTest, ScrollerSetsTilesInRows)
     EXPECT_EQ(grid->items()[0]->boundsIn(*grid), (Rect{180, 0, 200, 100}));
     EXPECT_EQ(grid->items()[5]->boundsIn(*grid), (Rect{620, 110, 200, 100}));
     EXPECT_EQ(grid->maxScrollY(), 20);
+}
+
+TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
+{
+    const auto wall =
+        stage.root().add<Scroller>(400.f, 300.f, ScrollerLayout{.columns = 4, .cell = {100, 100}});
+    for (int i = 0; i < 24; ++i)
+    {
+        const auto piece = make<Node>();
+        piece->add<Node>()->add(makeButton(90, 90))->setRotation(0.1f * static_cast<float>(i)); // it spins
+        wall->addItem(piece);
+    }
+    const auto placeOf = [&](int i) { return wall->items()[i]->toStage({}); };
+    EXPECT_EQ(placeOf(9), (Point{100, 200}));
+    wall->scrollTo(250);
+    const Ref<Node> next = wall->items()[14];
+    wall->removeItem(*Ref<Node>(wall->items()[13]));
+    pass(0.5);
+    EXPECT_EQ(wall->scrollY(), 250);
+    EXPECT_EQ(wall->items()[13], next);
+    EXPECT_EQ(placeOf(13), (Point{100, 50}));
+
+    while (wall->items().size() > 16)
+        wall->removeItem(*Ref<Node>(wall->items().front()));
+    pass(1);
+    EXPECT_EQ(wall->scrollY(), 100); // the new end
 }
 
 TEST_F(ControlsTest, InputTakesWhatItMayHold)
