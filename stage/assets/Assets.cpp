@@ -79,8 +79,8 @@ std::vector<fs::path> filesIn(const fs::path& root, const std::string& folder)
 struct Assets::Content
 {
     Items<Ref<Texture>> textures;
-    Items<Ref<Texture>> missing; // what is shown instead
-    std::set<std::string, ByName> missingSounds;
+    Items<Ref<Texture>> missing;      // what is shown instead
+    std::set<std::string> complaints; // said already
     Items<std::shared_ptr<Content>> atlases;
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
@@ -88,6 +88,7 @@ struct Assets::Content
     int noFiles = 0;
     int noRead = 0;
 
+    void complain(const std::string& what, std::string_view name);
     Ref<Texture> substitute(const std::string& name, const std::string& complaint);
     void take(std::vector<AssetFile>& files);
     void takeAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
@@ -205,12 +206,19 @@ void Assets::purge()
     _content = std::make_shared<Content>();
 }
 
+void Assets::Content::complain(const std::string& what, std::string_view name)
+{
+    const std::string complaint = what + " \"" + std::string(name) + "\".";
+    if (complaints.insert(complaint).second)
+        logLine(complaint);
+}
+
 Ref<Texture> Assets::Content::substitute(const std::string& name, const std::string& complaint)
 {
     auto& substitute = missing[name];
     if (!substitute)
     {
-        logLine(complaint + " \"" + name + "\".");
+        complain(complaint, name);
         substitute = named(name, *Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD)));
     }
     return substitute;
@@ -259,15 +267,17 @@ Xml Assets::xml(std::string_view name) const
 Ref<Sound> Assets::sound(std::string_view name) const
 {
     const auto sound = find(_content->sounds, name);
-    if (!sound && _content->missingSounds.insert(std::string(name)).second)
-        logLine("There is no sound \"" + std::string(name) + "\".");
+    if (!sound)
+        _content->complain("There is no sound", name);
     return sound;
 }
 
 Ref<ParticleStyle> Assets::particles(std::string_view name) const
 {
     const Xml document = xml(name);
-    return document.name() == "particles" ? make<ParticleStyle>(document) : nullptr;
+    if (document.name() != "particles")
+        _content->complain("There are no particles", name);
+    return make<ParticleStyle>(document);
 }
 
 std::string Assets::textFile(std::string_view name) const

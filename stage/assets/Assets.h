@@ -48,7 +48,8 @@ public:
     Xml xml(std::string_view name) const;
     // Null when there is none, which is said once in the log: playing nothing is no error.
     Ref<Sound> sound(std::string_view name) const;
-    Ref<ParticleStyle> particles(std::string_view name) const; // or null
+    // Never null: of a missing one, which is said too, all values are the usual ones.
+    Ref<ParticleStyle> particles(std::string_view name) const;
     std::string textFile(std::string_view name) const;
 
 private:

@@ -150,7 +150,7 @@ TEST_F(AssetsTest, givesWhatCanBeReadAndLeavesOutTheRest)
     ASSERT_TRUE(assets->particles("spark"));
     EXPECT_EQ(assets->particles("spark")->speed, 120);
     EXPECT_EQ(assets->particles("spark")->startColor, 0xFFF3A0u);
-    EXPECT_FALSE(assets->particles("data"));
+    EXPECT_TRUE(assets->particles("data")); // plain ones
     EXPECT_FALSE(assets->hasTexture("broken"));
     EXPECT_FALSE(assets->hasTexture("lost"));
     EXPECT_FALSE(assets->sound("broken"));
