@@ -77,11 +77,11 @@ struct Drawing
     {
         Ref<TexturePage> page;
         std::optional<Rect> clip;
-        std::optional<Fade> fade;
         std::uint32_t base;  // vertex that the run's indices count from
         std::uint32_t first; // index
         std::uint32_t count;
         bool isEven = false; // no pixel is painted twice, however often it is covered
+        std::optional<Fade> fade;
     };
 
     Row<Vertex> vertices;

@@ -102,9 +102,9 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     _baseEnd = base + MAX_VERTICES;
     _page = &page;
     _drawing.runs.push_back({Ref<TexturePage>(&page),
-                             _clips.empty() ? std::nullopt : std::optional(_clips.back().area),
-                             _clips.empty() ? std::nullopt : _clips.back().fade, base,
-                             static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven});
+                             _clips.empty() ? std::nullopt : std::optional(_clips.back().area), base,
+                             static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven,
+                             _clips.empty() ? std::nullopt : _clips.back().fade});
 }
 
 TexturePage& Painter::plainPage()
