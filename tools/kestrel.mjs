@@ -4,21 +4,25 @@
 //     await say('launch 1');
 //     const { texts } = await say('texts');
 //
-// What can't be done is thrown, with the driver's sentence.
+// What can't be done is thrown, with the driver's sentence, and ends it.
 
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { ROOT } from '../art/workshop/recipes.mjs';
 
 export function startKestrel(size) {
-    const { stdin, stdout } = spawn('./drive', ['--size', size], { cwd: ROOT, stdio: ['pipe', 'pipe', 'inherit'] });
+    const { stdin, stdout } = spawn('./drive', ['--size', size], {
+        cwd: ROOT,
+        stdio: ['pipe', 'pipe', 'inherit'],
+    });
     stdin.on('error', () => {}); // it has ended; the missing answer says so
     const answers = createInterface(stdout)[Symbol.asyncIterator]();
     return async line => {
         stdin.write(line + '\n');
         const { value = '{"error":"Kestrel has ended."}' } = await answers.next();
         const answer = JSON.parse(value);
-        if (!answer.ok) throw new Error(`${line}: ${answer.error}`);
-        return answer;
+        if (answer.ok) return answer;
+        stdin.end();
+        throw new Error(`${line}: ${answer.error}`);
     };
 }

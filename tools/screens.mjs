@@ -43,11 +43,13 @@ async function take(activity, size, folder) {
 
     await say('tap "Instructions"');
     await say('tick 5');
-    for (let scene = 1, isOver = false; !isOver; ++scene) {
-        await shoot(`how-to ${scene}`);
-        isOver = await say('skip').then(() => false, () => true);
+    let scene = 1;
+    do {
+        await shoot(`how-to ${scene++}`);
+        const { skipped } = await say('skip');
+        if (!skipped) break;
         await say('tick 3');
-    }
+    } while (true);
     await say('tap "close"');
     await say('tick 4');
     await shoot('play');

@@ -7,14 +7,15 @@
 //
 //     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
-// `play` are lines for ./drive, from the first moment of play on; x, y and width are units.
+// `play` are lines for ./drive, from the first moment of play on, or of the `level` that it names; x, y and width are
+// units.
 
-import { spawnSync } from 'node:child_process';
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
 import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
+import { startKestrel } from './kestrel.mjs';
 import { clipped, picture, place, rect } from '#workshop';
 
 const [WIDTH, HEIGHT] = [240, 135];
@@ -23,16 +24,9 @@ const SCREEN = { width: 1280, height: 720 };
 
 const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
-function capture(no, play, file) {
-    const lines = ['until "All Games" 10', 'tick 4', `launch ${no}`, 'until "Play" 10', 'tick 2', 'tap "Play"', ...play, `shot ${file}`, 'quit'];
-    const { stdout } = spawnSync('./drive', ['--size', '1920x1080'], {
-        input: lines.join('\n') + '\n',
-        encoding: 'utf8',
-        stdio: ['pipe', 'pipe', 'inherit'],
-    });
-    const answers = stdout.trim().split('\n').filter(Boolean).map(answer => JSON.parse(answer));
-    const failed = lines.findIndex((_, i) => !answers[i]?.ok);
-    if (failed >= 0) throw new Error(`Game ${no}, "${lines[failed]}": ${answers[failed]?.error ?? 'no answer.'}`);
+async function capture(no, { level = 1, play }, file) {
+    const say = startKestrel('1920x1080');
+    for (const line of [`launch ${no} ${level}`, ...play, `shot ${file}`, 'quit']) await say(line);
 }
 
 function crop(screen, { x, y, width }, file) {
@@ -56,7 +50,7 @@ try {
         if (wanted.length && !wanted.includes(activity.no)) continue;
         const { default: scene } = await import(sceneOf(activity));
         const screen = path.join(folder, 'screen.png');
-        capture(activity.no, scene.play, screen);
+        await capture(activity.no, scene, screen);
         crop(screen, scene, path.join(ROOT, `art/main/screenshot_${activity.no}.png`));
     }
 } catch (fault) {

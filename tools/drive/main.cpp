@@ -125,13 +125,7 @@ void serve(const Start& start)
                    appDriver.playAtRandom(words[0].seconds());
                    return appDriver.state();
                });
-    driver.add("skip",
-               [&](const Driver::Words&)
-               {
-                   if (!appDriver.skipScene())
-                       throw std::runtime_error("The how-to-play has no further scene.");
-                   return Json::record();
-               });
+    driver.add("skip", [&](const Driver::Words&) { return Json{{"skipped", appDriver.skipScene()}}; });
     driver.add("state", [&](const Driver::Words&) { return appDriver.state(); });
     driver.add("store", [&](const Driver::Words&) { return appDriver.store(); });
 
