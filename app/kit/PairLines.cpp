@@ -1,6 +1,9 @@
 #include "app/kit/PairLines.h"
 
+#include "stage/touch/Walk.h"
+
 #include <algorithm>
+#include <utility>
 
 PairLines::PairLines(Field field) : _field(std::move(field)), _lines(_field.pairs.size()) {}
 
@@ -21,18 +24,12 @@ bool PairLines::begin(stage::Point point)
 PairLines::Change PairLines::draw(stage::Point point)
 {
     // A quick finger skips cells: follow it in steps of a quarter cell.
-    const stage::Point start = _finger, way = point - start;
-    const float stepLength = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
-    const int noSteps = std::max(1, static_cast<int>(std::ceil(way.length() / stepLength)));
-    _finger = point;
+    const float step = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
     Change change = Change::NONE;
-    for (int step = 1; step <= noSteps && _drawn; ++step)
-    {
-        const float part = static_cast<float>(step) / static_cast<float>(noSteps);
-        const Change next = enter(_field.grid.cellAt(start + way * part));
-        if (next != Change::NONE)
+    for (const stage::Point passed : stage::walked(std::exchange(_finger, point), point, step))
+        if (const Change next = _drawn ? enter(_field.grid.cellAt(passed)) : Change::NONE;
+            next != Change::NONE)
             change = next;
-    }
     return change;
 }
 

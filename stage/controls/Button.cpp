@@ -47,6 +47,7 @@ void Button::wire()
         {
             const Rect own = boundsIn(*this);
             const Point away = touch.in(*this) - own.center();
+            // It may have shrunk.
             const bool isInReach = std::abs(away.x) < own.width / 2 / PRESSED_SCALE + FINGER_SLOP
                 && std::abs(away.y) < own.height / 2 / PRESSED_SCALE + FINGER_SLOP;
             const bool isPressed = touch.began() ? _isEnabled : _isPressed && isInReach && !touch.cancelled();

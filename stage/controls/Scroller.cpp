@@ -76,9 +76,8 @@ void Scroller::clearItems()
 
 void Scroller::arrange(double seconds)
 {
-    const bool hasCells = !Rect{0, 0, _layout.cell.width, _layout.cell.height}.isEmpty();
     const auto extentOf = [&](const Node& item) {
-        return hasCells ? Rect{0, 0, _layout.cell.width, _layout.cell.height} : item.bounds();
+        return _layout.cell ? Rect{0, 0, _layout.cell->width, _layout.cell->height} : item.bounds();
     };
     float columnWidth = 0;
     for (const Ref<Node>& item : _items)

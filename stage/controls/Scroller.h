@@ -2,6 +2,7 @@
 
 #include "stage/display/Shape.h"
 
+#include <optional>
 #include <vector>
 
 namespace stage
@@ -13,8 +14,8 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
-    Size cell; // of every item, as for pieces that spin; without it rows and columns follow the largest
-    bool isCentered = true; // the columns, within the window
+    std::optional<Size> cell; // for each item, as when they spin; without it rows and columns fit the largest
+    bool isCentered = true;   // the columns, within the window
 };
 
 // A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it
@@ -31,7 +32,7 @@ public:
     void clearItems();
     const std::vector<Ref<Node>>& items() const { return _items; }
     // Places the items anew, after their sizes have changed.
-    void arrange(double seconds = 0);
+    void arrange() { arrange(0); }
 
     float scrollY() const { return _scrollY; }
     float maxScrollY() const;
@@ -43,6 +44,7 @@ protected:
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
 
 private:
+    void arrange(double seconds);
     void onFinger(const Touch& touch);
     void begin();
     void drag(float dy);

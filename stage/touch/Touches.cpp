@@ -1,6 +1,7 @@
 #include "stage/touch/Touches.h"
 
 #include "stage/display/NodeExtras.h"
+#include "stage/touch/Walk.h"
 
 #include <algorithm>
 #include <cmath>
@@ -60,11 +61,7 @@ std::vector<Point> Touch::wayIn(const Node& space, float step) const
     for (const Point passed : way)
     {
         const Point to = space.fromStage(passed);
-        const int count =
-            step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;
-        for (int i = 1; i < count; ++i)
-            points.push_back(from + (to - from) * (static_cast<float>(i) / static_cast<float>(count)));
-        points.push_back(to);
+        std::ranges::copy(walked(from, to, step), std::back_inserter(points));
         from = to;
     }
     return points;

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+
+#include <vector>
+
+namespace stage
+{
+
+// Points on the straight way to the last of them, none further from the one before than a step. The start
+// isn't among them.
+inline std::vector<Point> walked(Point from, Point to, float step)
+{
+    const int count = step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;
+    std::vector<Point> points;
+    for (int i = 1; i < count; ++i)
+        points.push_back(from + (to - from) * (static_cast<float>(i) / static_cast<float>(count)));
+    points.push_back(to);
+    return points;
+}
+
+} // namespace stage
