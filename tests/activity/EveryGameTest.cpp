@@ -1,5 +1,5 @@
-#include "app/AppState.h"
 #include "stage/data/TextFile.h"
+#include "stage/data/Xml.h"
 #include "stage/draw/Painter.h"
 #include "tests/support/PlayedGame.h"
 
@@ -7,17 +7,24 @@
 
 #include <cstdlib>
 #include <malloc.h>
+#include <map>
 
 using namespace stage;
 
 namespace
 {
 
-// Numbers and class names, as the catalogue has them.
-std::vector<Xml> games()
+// "RarozUzi" and its number, as the catalogue has them.
+std::map<std::string, int> games()
 {
-    const auto policy = Xml::parse(readTextFile("assets/main/policy.xml").value_or(""));
-    return policy ? policy->child("source").children("activity") : std::vector<Xml>();
+    std::map<std::string, int> games;
+    const auto policy = Xml::parse(readTextFile("assets/main/policy.xml").value());
+    for (const Xml& activity : policy->child("source").children("activity"))
+    {
+        const std::string name = activity.attribute("className");
+        games[name.substr(name.rfind('.') + 1)] = activity.integer("no");
+    }
+    return games;
 }
 
 // tools/shake plays longer, and differently each time.
@@ -27,7 +34,7 @@ int setting(const char* name, int usual)
     return value ? std::atoi(value) : usual;
 }
 
-class EveryGame : public testing::TestWithParam<Xml>
+class EveryGame : public testing::TestWithParam<std::pair<const std::string, int>>
 {
 protected:
     static void SetUpTestSuite()
@@ -50,7 +57,7 @@ protected:
     }
 
     static inline std::unique_ptr<PlayedApp> app; // loaded once for all
-    const int no = GetParam().integer("no");
+    const int no = GetParam().second;
 };
 
 } // namespace
@@ -92,8 +99,4 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),
-                         [](const auto& game)
-                         {
-                             const std::string name = game.param.attribute("className");
-                             return name.substr(name.rfind('.') + 1);
-                         });
+                         [](const auto& game) { return game.param.first; });
