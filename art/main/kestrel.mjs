@@ -1,3 +1,5 @@
+// The house bird, by its parts: wings and head turn about their joints, so it flies, lands and looks about.
+
 import {
     boards,
     clipped,
@@ -25,13 +27,52 @@ const FEATHERS = {
     '#f4ddbe': '#40506a',
     '#302f2f': '#152338',
 };
-const SPOTS = table(
-    '71 42, 83 36, 95 33, 77 52, 89 46, 67 56, 81 60, 71 68, 61 74, 15 30, 24 20, 27 33, 37 30, 19 42, 33 42, 43 44',
-)
-    .map(([x, y]) => `M${x + 0.4} ${y}q2.6 -3.2 5.2 0q-2.6 5 -5.2 0z`)
-    .join('');
-// The house bird.
-export const kestrel = (x, y, size) =>
+const spots = places =>
+    path(
+        table(places)
+            .map(([x, y]) => `M${x + 0.4} ${y}q2.6 -3.2 5.2 0q-2.6 5 -5.2 0z`)
+            .join(''),
+        '#7a3519',
+        { opacity: 0.75 },
+    );
+const FAR_SPOTS = spots('15 30, 24 20, 27 33, 37 30, 19 42, 33 42, 43 44');
+const NEAR_SPOTS = spots('71 42, 83 36, 95 33, 77 52, 89 46, 67 56, 81 60, 71 68, 61 74');
+const FACE = [
+    path('M27 66C29 72 28 76 31 82C35 78 35 70 33 65z', '#33445c'),
+    disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
+];
+
+// In the drawing the near wing and the body are one outline, which parts where the wing grows.
+function parted(outline) {
+    const root = outline.indexOf('s4.04 5.63');
+    const wing = outline.slice(0, root).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
+    return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(root + 1)}`, wing];
+}
+
+// `wings` and `head` turn by degrees: wings up at 0, spread at 50; the head looks up with more.
+const posed =
+    ({ wings = 0, head = 0 }) =>
+    body => {
+        const [farWing, gradient, tail, trunk, ...rest] = body.match(
+            /<linearGradient.*?<\/linearGradient>|<path[^>]*\/>/g,
+        );
+        const [hood, beak, beakShade, eye, tailEdge, feet, claws] = rest;
+        const [trunkLine, wingLine] = parted(trunk.match(/ d="([^"]+)"/)[1]);
+        const colour = trunk.match(/fill="([^"]+)"/)[1];
+        return [
+            place({ turn: -wings * 0.7, about: [34, 62] }, farWing, FAR_SPOTS),
+            gradient,
+            tail,
+            path(trunkLine, colour),
+            tailEdge,
+            feet,
+            claws,
+            place({ turn: head, about: [44, 76] }, hood, beak, beakShade, eye, FACE),
+            place({ turn: wings, about: [60, 74] }, path(wingLine, colour), NEAR_SPOTS),
+        ].join('');
+    };
+
+export const kestrel = (x, y, size, pose = {}, more = {}) =>
     figure('eagle', {
         x,
         y,
@@ -40,10 +81,8 @@ export const kestrel = (x, y, size) =>
         matrix: coat(1, 0.97, 0.93, 0),
         shade: '#1c2f63',
         depth: 0.5,
-        add:
-            path(SPOTS, '#7a3519', { opacity: 0.75 }) +
-            path('M27 66C29 72 28 76 31 82C35 78 35 70 33 65z', '#33445c') +
-            disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
+        alter: posed(pose),
+        ...more,
     });
 
 export const BRAND = {

@@ -5,6 +5,7 @@ import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
 import { LETTERS } from './letters.mjs';
 import { PROMOTION } from './promotion.mjs';
+import { RESULT } from './result.mjs';
 import { REWARDS } from './rewards.mjs';
 import { SIGNS } from './signs.mjs';
 import { SURFACES } from './surfaces.mjs';
@@ -14,6 +15,7 @@ export const MainAssets = {
     ...SURFACES,
     ...BRAND,
     ...ICONS,
+    ...RESULT,
     ...REWARDS,
     ...SIGNS,
     ...PROMOTION,

@@ -137,17 +137,14 @@ Rect Button::field() const
 void Button::arrange()
 {
     const Rect room = field();
-    const bool hasBoth = _icon && _caption;
-    const float iconWidth = hasBoth ? room.height : room.width;
+    const float iconWidth = _icon && _caption ? room.height : room.width;
     if (_icon)
         _icon->setPosition(room.x + iconWidth / 2, room.center().y);
     if (!_caption)
         return;
-    const float left = hasBoth ? iconWidth - CAPTION_AIR : CAPTION_AIR; // an icon has air of its own
+    const float left = _icon ? iconWidth - CAPTION_AIR : CAPTION_AIR; // an icon has air of its own
     _caption->setPosition(room.x + left, room.y);
     _caption->setSize(room.width - left - CAPTION_AIR, room.height);
-    if (const float middle = room.width - 2 * left; _caption->textBounds().width < middle)
-        _caption->setSize(middle, room.height);
 }
 
 void Button::setEnabled(bool isEnabled)

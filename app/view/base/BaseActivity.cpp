@@ -246,10 +246,11 @@ void BaseActivity::showGameOver()
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
     slideIn(page,
-            [this]
+            [this, &page = *page]
             {
                 removePopup();
                 _game->clear();
+                page.reveal();
             });
     steps().tween(*_gameContainer, SLIDE_TIME - 0.1, {.y = Stage::get().height(), .delay = 0.1});
 }

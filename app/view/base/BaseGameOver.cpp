@@ -3,9 +3,10 @@
 #include "app/AppState.h"
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
-#include "app/model/Numbers.h"
+#include "app/view/base/Colors.h"
 #include "app/view/score/ActivityLeaderBoard.h"
 #include "app/view/score/ActivityScoreGraph.h"
+#include "app/view/score/Podium.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
@@ -15,8 +16,7 @@ using namespace stage;
 namespace
 {
 
-constexpr Color BG_COLOR = 0x4F5F2C, BUTTON_BG_COLOR = 0xC6CC22, BUTTON_TEXT_COLOR = 0x2E4016,
-                BUTTON_ICON_COLOR = 0xFEF385, TITLE_COLOR = 0xFFFF00, LEADERS_COLOR = 0xF5821F;
+constexpr Color BUTTON_ICON_COLOR = 0xFEF385, LEADERS_COLOR = 0xF5821F;
 constexpr float BUTTON_WIDTH = 256, BUTTON_HEIGHT = 96;
 constexpr float HALF = Stage::WIDTH / 2;
 
@@ -32,7 +32,7 @@ BaseGameOver::~BaseGameOver() = default;
 void BaseGameOver::initView()
 {
     const float height = Stage::get().height();
-    addPaper({.color = BG_COLOR});
+    addPaper({.color = colors::RESULT_PAPER});
 
     _graphHeight = std::trunc(0.6f * height);
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);
@@ -64,7 +64,7 @@ void BaseGameOver::initScores()
     {
         const auto title = add<Text>(words,
                                      TextStyle{.size = 36,
-                                               .color = TITLE_COLOR,
+                                               .color = colors::TITLE,
                                                .width = FIELD_WIDTH,
                                                .align = Align::CENTER,
                                                .hasShadow = true});
@@ -81,47 +81,17 @@ void BaseGameOver::initScores()
     _leaderboard->setPosition(HALF + (HALF - score::ActivityLeaderBoard::WIDTH) / 2, listY);
 }
 
+// As the player left it; what the run has won comes with reveal().
 void BaseGameOver::initPodium(Point middleOfBase)
 {
-    struct Place
-    {
-        int rank;
-        const char* medal;
-        float height;
-        Color color, footColor;
-    };
-    static constexpr Place PLACES[] = {{2, "icon_bronze_small", 60, 0xD07F4C, 0x9A5226},
-                                       {0, "icon_gold_small", 80, 0xF0B429, 0xA86A08},
-                                       {1, "icon_silver_small", 70, 0xA7B3BD, 0x66737F}};
-    constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER = 10;
-
-    const Json& highScores = std::as_const(LMS::getInstance().load(document().key()))["highScores"];
-    const auto blocks = add<Shape>();
-    float x = middleOfBase.x - 1.5f * WIDTH;
-    for (const Place& place : PLACES)
-    {
-        const float top = middleOfBase.y - place.height;
-        const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
-        blocks->rect({x + 1, top, WIDTH - 2, place.height},
-                     {.color = place.color, .toColor = place.footColor}, corners);
-        blocks->rectLine({x + 2, top + 1, WIDTH - 4, place.height}, {.thickness = 2, .alpha = 0.35f},
-                         corners);
-        blocks->ellipse({x + WIDTH / 2 - 20, top - 4, 40, 8}, {.color = BLACK, .alpha = 0.3f});
-
-        const auto medal = add<Image>(texture(place.medal));
-        medal->alignPivot(0.5f, 1);
-        medal->setPosition(x + WIDTH / 2, top + 3);
-        const auto score = add<Text>(groupedText(highScores[place.rank].number(), Stage::get().language()),
-                                     TextStyle{.size = 36,
-                                               .width = WIDTH,
-                                               .height = SCORE_HEIGHT,
-                                               .align = Align::CENTER,
-                                               .alignY = AlignY::MIDDLE,
-                                               .hasShadow = true,
-                                               .shrinksToFit = true});
-        score->setPosition(x, middleOfBase.y - SCORE_HEIGHT);
-        x += WIDTH;
-    }
+    std::vector<double> scores;
+    for (const Json& score : std::as_const(LMS::getInstance().load(_run.key))["highScores"].items())
+        scores.push_back(score.number());
+    _isNewBest = _run.score > 0 && _run.place == 0 && (scores.size() < 2 || _run.score > scores[1]);
+    if (_run.place && *_run.place < static_cast<int>(scores.size()))
+        scores.erase(scores.begin() + *_run.place);
+    _podium = add<score::Podium>(scores);
+    _podium->setPosition(middleOfBase);
 }
 
 void BaseGameOver::initUI()
@@ -142,23 +112,37 @@ void BaseGameOver::initUI()
 
 void BaseGameOver::addKey(const char* label, const char* icon, Point place, const char* event)
 {
-    const auto key = add<Button>(BUTTON_WIDTH, BUTTON_HEIGHT, BUTTON_BG_COLOR);
+    const auto key = add<Button>(BUTTON_WIDTH, BUTTON_HEIGHT, colors::RESULT_KEY);
     key->setPosition(place);
-    key->setCaption(label, {.size = 36, .color = BUTTON_TEXT_COLOR});
+    key->setCaption(label, {.size = 36, .color = colors::RESULT_INK});
     if (icon)
-        key->setIcon(texture(icon), {.tint = BUTTON_ICON_COLOR, .disc = Fill{.color = BUTTON_TEXT_COLOR}});
+        key->setIcon(sharedTexture(icon),
+                     {.tint = BUTTON_ICON_COLOR, .disc = Fill{.color = colors::RESULT_INK}});
     key->onTriggered([this, event] { choose(event); });
 }
 
 void BaseGameOver::initController()
 {
     if (_mode == Mode::VIEW_ONLY)
-        return;
+        return _graph->settle();
     ScoreService& scores = ScoreService::getInstance();
     const ActivityKey key = document().key();
     scores.upload(key);
     if (scores.isUploading(key))
         steps().when([&scores, key] { return !scores.isUploading(key); }, [this] { refresh(); });
+}
+
+// An ordinary run ends with the kestrel's landing, quietly.
+void BaseGameOver::reveal()
+{
+    _graph->reveal();
+    if (!_podium || !_run.place || _run.score <= 0)
+        return;
+    after(1.3, [this] { _podium->award(_run.score, *_run.place); });
+    if (!_isNewBest)
+        return;
+    after(1, [this] { _graph->celebrate(); });
+    after(1.8, [this] { _leaderboard->lightUpMe(); });
 }
 
 void BaseGameOver::refresh()

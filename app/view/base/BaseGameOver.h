@@ -7,6 +7,7 @@ namespace score
 {
 class ActivityLeaderBoard;
 class ActivityScoreGraph;
+class Podium;
 } // namespace score
 
 // What a run was worth: its place in the world, the player's best scores and the activity's leaders. Home and
@@ -24,6 +25,10 @@ public:
     BaseGameOver(stage::Ref<GameContent> content, Mode mode, RunResult run);
     ~BaseGameOver() override;
 
+    // The moment that the page is for: where the run stands, and what it has won. The activity calls it when
+    // the page has come in.
+    void reveal();
+
 protected:
     void initView() override;
     void initUI() override;
@@ -37,8 +42,10 @@ private:
 
     Mode _mode;
     RunResult _run;
+    bool _isNewBest = false;
     float _graphHeight = 0;
     float _margin = 0; // above the graph and below the keys
     stage::Ref<score::ActivityScoreGraph> _graph;
+    stage::Ref<score::Podium> _podium;
     stage::Ref<score::ActivityLeaderBoard> _leaderboard;
 };

@@ -1,17 +1,20 @@
 #pragma once
 
 #include "app/model/RunResult.h"
-#include "stage/display/Shape.h"
+#include "app/view/score/Hill.h"
+#include "app/view/score/Kestrel.h"
 #include "stage/text/Text.h"
 
 namespace score
 {
 
 // The spread of all players' scores in an activity, with a run's and the player's best score in it. It shows
-// at once what is known, and better when the world has answered.
+// at once what is known, and better when the world has answered. The kestrel waits at its left foot.
 class ActivityScoreGraph : public stage::Node
 {
 public:
+    static constexpr double FLIGHT_TIME = 0.9;
+
     ActivityScoreGraph(RunResult run, float width, float height);
 
     // The run's top percentage in the world, as far as that is known.
@@ -19,17 +22,31 @@ public:
 
     // After scores have changed.
     void update();
+    // The kestrel glides to the run's place.
+    void reveal();
+    // It has been there before.
+    void settle();
+    // Light and large digits for a new best, for a while.
+    void celebrate();
 
 private:
     void draw();
-    void drawBar(double z, stage::Color color);
-    stage::Point pointAt(double z) const;
+    void drawMarks();
+    void drawStanding();
+    void flyTo(double z, double seconds);
+    void addTwinkle(stage::Point place, double delay);
 
     RunResult _run;
+    double _bestScore;
+    double _runZ = 0, _bestZ = 0;
+    double _shownZ; // where the kestrel is
+    bool _isRevealed = false, _hasLanded = false;
     float _width;
-    float _height;
-    stage::Ref<stage::Shape> _bars;
-    stage::Ref<stage::Text> _standing;
+
+    stage::Ref<stage::Node> _sky;
+    stage::Ref<Hill> _hill;
+    stage::Ref<Kestrel> _kestrel;
+    stage::Ref<stage::Text> _scores, _ranks;
 };
 
 } // namespace score

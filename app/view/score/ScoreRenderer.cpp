@@ -13,9 +13,6 @@ namespace score
 namespace
 {
 
-constexpr float HEIGHT = 48, GAP = 2, CORNER = 8;
-constexpr Color ODD_COLOR = 0xA1B426, EVEN_COLOR = 0x89941D, MY_COLOR = 0xEBED99, LINE_COLOR = 0x4F5F2C;
-
 struct Column
 {
     float x, width;
@@ -23,32 +20,53 @@ struct Column
 };
 constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT},
                  NAME = {195, 285, Align::LEFT};
-constexpr float WIDTH = 490;
 
 } // namespace
 
-ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order)
+ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order, const RowColors& colors)
 {
-    const Color color = player.isMe ? MY_COLOR : order % 2 ? EVEN_COLOR : ODD_COLOR;
-    add<Shape>()->rect({0, 0, WIDTH, HEIGHT - GAP}, {.color = color}, Radii::all(CORNER));
+    constexpr float CORNER = 10;
+    const Radii corners = order == 0 ? Radii{.topLeft = CORNER, .topRight = CORNER} : Radii{};
+    const Color color = player.isMe ? colors.mine : order % 2 ? colors.even : colors.odd;
+    const auto ground = add<Shape>();
+    ground->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, corners);
+    ground->rect({0, 0, WIDTH, HEIGHT / 2}, {.color = LIGHT, .alpha = 0.14f, .toAlpha = 0}, corners);
+    ground->rect({corners.topLeft, 0, WIDTH - 2 * corners.topLeft, 1.5f}, {.color = LIGHT, .alpha = 0.35f});
     for (const float x : {87, 182})
-        add<Quad>(3.f, HEIGHT - 4, LINE_COLOR)->setPosition(x, 2);
+        ground->rect({x, 2, 3, HEIGHT - 4}, {.color = colors.line});
 
     const auto addText = [&](const std::string& words, const Column& column)
     {
         const TextStyle style{.size = 24,
-                              .color = player.isMe ? BLACK : WHITE,
+                              .color = player.isMe ? colors.myText : WHITE,
                               .width = column.width,
                               .height = HEIGHT,
                               .align = column.align,
                               .alignY = AlignY::MIDDLE,
-                              .hasShadow = !player.isMe,
+                              .hasShadow = !player.isMe || colors.myText == WHITE,
                               .shrinksToFit = true};
         add<Text>(words, style)->setX(column.x);
     };
     addText(std::to_string(player.rank), RANK);
     addText(numberText(player.score), SCORE);
     addText(player.nickname, NAME);
+}
+
+void ScoreRenderer::lightUp()
+{
+    constexpr float BREADTH = 110;
+    setClip(Rect{0, 0, WIDTH, HEIGHT});
+    const auto light = add<Node>();
+    const auto addHalf = [&](float x, Corners alphas)
+    {
+        const auto half = light->add<Quad>(BREADTH, HEIGHT, LIGHT);
+        half->setX(x);
+        half->setCornerAlphas(alphas);
+    };
+    addHalf(0, {0, 0.75f, 0, 0.75f});
+    addHalf(BREADTH, {0.75f, 0, 0.75f, 0});
+    light->setX(-2 * BREADTH);
+    light->tween(0.9, {.x = WIDTH, .then = [&light = *light] { light.removeFromParent(); }});
 }
 
 } // namespace score

@@ -1,17 +1,30 @@
 #pragma once
 
 #include "app/model/Ranking.h"
+#include "app/view/base/Colors.h"
 #include "stage/display/Node.h"
 
 namespace score
 {
 
-// One row of a ranking: rank, score and name.
+struct RowColors
+{
+    stage::Color odd = 0xA1B426, even = 0x89941D; // the first row is an odd one
+    stage::Color mine = 0xEBED99, myText = stage::BLACK;
+    stage::Color line = colors::RESULT_PAPER; // between the columns
+};
+
+// One row of a ranking: rank, score and name. Rows touch each other.
 class ScoreRenderer : public stage::Node
 {
 public:
+    static constexpr float WIDTH = 490, HEIGHT = 48;
+
     // `order` is the row's place in the list, from 0.
-    ScoreRenderer(const RankedPlayer& player, int order);
+    ScoreRenderer(const RankedPlayer& player, int order, const RowColors& colors = {});
+
+    // A light that comes and goes over it.
+    void lightUp();
 };
 
 } // namespace score

@@ -115,8 +115,10 @@ TEST_F(GameOverTest, StandsWithoutANetwork)
     world.start();
     world.pass(4);
     finishRun(75);
-    EXPECT_TRUE(sees("Current score 75 is the top 50%."));
+    EXPECT_TRUE(sees("Current score 75"));
+    EXPECT_TRUE(sees("is the top 50%."));
     EXPECT_TRUE(sees("Hops Leaders"));
+    EXPECT_FALSE(sees("No leaders yet")); // nobody was asked
     EXPECT_EQ(score::ActivityScoreGraph::proportion(run), 50);
     world.pass(1);
     EXPECT_EQ(server.requests().size(), 0u);
@@ -126,8 +128,8 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
 {
     start();
     finishRun(20);
-    EXPECT_TRUE(sees("Current score 20 is the top 99.9%."));
-    EXPECT_TRUE(waitFor([this] { return sees("Current score 20 is the top 15.4%.") && sees("Wren 3"); }));
+    EXPECT_TRUE(sees("is the top 99.9%."));
+    EXPECT_TRUE(waitFor([this] { return sees("is the top 15.4%.") && sees("Wren 3"); }));
     EXPECT_EQ(record()["firebase_key"].text(), "mine");
 
     // What comes next begins with what is known, and nonsense changes nothing.
@@ -137,11 +139,11 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
         replies["activity_RarozUzi"] = {500, "{}"};
     }
     finishRun(10);
-    EXPECT_TRUE(sees("Current score 10 is the top 93.7%."));
+    EXPECT_TRUE(sees("is the top 93.7%."));
     const int before = noCalls("bucket_");
     EXPECT_TRUE(waitFor([&] { return noCalls("bucket_") > before; }));
     world.pass(0.5);
-    EXPECT_TRUE(sees("Current score 10 is the top 93.7%."));
+    EXPECT_TRUE(sees("is the top 93.7%."));
 }
 
 TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
@@ -191,4 +193,21 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
     finishRun(60);
     EXPECT_TRUE(waitFor([this] { return record()["firebase_key"].text() == "mine"; }));
     EXPECT_EQ(record()["activity_score"].integer(), 60);
+}
+
+TEST_F(GameOverTest, OldScoresStepDownForANewBest)
+{
+    world.settings.set("probeAddress", "");
+    world.start();
+    finishRun(40);
+    finishRun(90);
+    const auto count = [](const char* number) { return Player().findAll(number).size(); };
+    EXPECT_EQ(count("90"), 0u);
+    EXPECT_EQ(count("40"), 1u);
+    EXPECT_EQ(count("0"), 2u);
+    screen->reveal();
+    world.pass(5);
+    EXPECT_EQ(count("90"), 1u);
+    EXPECT_EQ(count("40"), 1u);
+    EXPECT_EQ(count("0"), 1u);
 }

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "stage/display/Clip.h"
+
+#include <functional>
+
+namespace score
+{
+
+// The house bird marks the player's place. Its position is where its feet are, and it looks towards HIGH.
+class Kestrel : public stage::Node
+{
+public:
+    explicit Kestrel(float size);
+
+    // Glides along a way, given for the parts of it from 0 to 1, lands at its end and looks up.
+    void fly(double seconds, std::function<stage::Point(float part)> way, std::function<void()> then = {});
+
+private:
+    void land();
+
+    stage::Ref<stage::Node> _body;
+    stage::Ref<stage::Image> _standing;
+    stage::Ref<stage::Clip> _flying;
+    stage::Steps::Handle _flight, _pride;
+};
+
+} // namespace score

@@ -1,0 +1,224 @@
+#include "app/view/score/Podium.h"
+
+#include "app/AppState.h"
+#include "app/model/Numbers.h"
+#include "app/view/base/Colors.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+#include <cmath>
+
+using namespace stage;
+
+namespace score
+{
+
+namespace
+{
+
+constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER = 10;
+constexpr double STEP_TIME = 0.3, RISE_TIME = 0.5, DROP_TIME = 0.3;
+
+struct Place
+{
+    float x; // of its middle
+    const char* medal;
+    float height;
+    Color color, footColor;
+};
+constexpr Place PLACES[] = {{0, "icon_gold_small", 80, 0xF7C33A, 0xB06F06},
+                            {WIDTH, "icon_silver_small", 70, 0xB3BEC8, 0x66737F},
+                            {-WIDTH, "icon_bronze_small", 60, 0xD98A57, 0x9A5226}};
+
+Ref<Texture> sharedTexture(const char* name)
+{
+    return AppState::get().assets->texture(name);
+}
+
+} // namespace
+
+// One place: a mould in the ground, the metal that rises out of it, and the medal on top.
+class Podium::Block : public Node
+{
+public:
+    Block(const Place& place, double score) : _place(place)
+    {
+        setX(place.x);
+        addMould();
+        _window = add<Node>();
+        _window->setClip(Rect{-WIDTH / 2, -place.height, WIDTH, place.height});
+        addMetal();
+        _numbers = add<Node>();
+        _numbers->setClip(Rect{-WIDTH / 2, -SCORE_HEIGHT, WIDTH, SCORE_HEIGHT});
+        _medal = add<Image>(sharedTexture(place.medal));
+        _medal->alignPivot(0.5f, 1);
+        _medal->setPosition(0, 3 - place.height);
+
+        _score = score;
+        _number = addNumber(score);
+        if (score <= 0)
+        {
+            _metal->setY(sunkY());
+            _medal->hide();
+        }
+    }
+
+    double score() const { return _score; }
+
+    // The score that was a place higher comes down to this one.
+    void takeOver(double score)
+    {
+        if (score == _score)
+            return;
+        const bool wasEmpty = _score <= 0;
+        _score = score;
+        if (wasEmpty)
+            return rise();
+        _number->tween(STEP_TIME,
+                       {.y = SCORE_HEIGHT / 2, .then = [&gone = *_number] { gone.removeFromParent(); }});
+        _number = addNumber(score);
+        _number->setY(-1.5f * SCORE_HEIGHT);
+        _number->tween(STEP_TIME, {.y = -SCORE_HEIGHT / 2});
+    }
+
+    // The block goes down and comes up again with a score that has just been won.
+    void win(double score)
+    {
+        _score = score;
+        _medal->tween(STEP_TIME, {.dy = -30, .alpha = 0});
+        _number->tween(STEP_TIME, {.alpha = 0});
+        _metal->tween(STEP_TIME, {.y = sunkY(), .ease = Ease::QUAD_IN});
+        after(STEP_TIME, [this] { rise(); });
+    }
+
+    // Its medal comes down `seconds` after rise().
+    static constexpr double LANDING = RISE_TIME + DROP_TIME;
+
+private:
+    float sunkY() const { return _place.height + 8; } // the medal's shadow goes down with it
+
+    void addMould()
+    {
+        const auto mould = add<Shape>();
+        const float left = -WIDTH / 2 + 1, top = -_place.height;
+        const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
+        mould->rect({left, top, WIDTH - 2, _place.height}, {.color = SHADE, .alpha = 0.3f}, corners);
+        mould->rect({left, top, WIDTH - 2, 12}, {.color = BLACK, .alpha = 0.35f, .toAlpha = 0}, corners);
+        mould->line({WIDTH / 2 - 0.5f, top + CORNER}, {WIDTH / 2 - 0.5f, 0}, {.color = LIGHT, .alpha = 0.2f});
+    }
+
+    void addMetal()
+    {
+        _metal = _window->add<Node>();
+        const auto plate = _metal->add<Shape>();
+        const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
+        const float left = -WIDTH / 2 + 1, top = -_place.height;
+        plate->rect({left, top, WIDTH - 2, _place.height},
+                    {.color = _place.color, .toColor = _place.footColor}, corners);
+        plate->rectLine({left + 1, top + 1, WIDTH - 4, _place.height + 8},
+                        {.thickness = 2, .color = LIGHT, .alpha = 0.45f}, corners);
+        plate->ellipse({-20, top - 4, 40, 8}, {.color = BLACK, .alpha = 0.3f}); // under the medal
+    }
+
+    Ref<Text> addNumber(double score)
+    {
+        const bool isWon = score > 0;
+        const auto number = _numbers->add<Text>(groupedText(score, Stage::get().language()),
+                                                TextStyle{.size = 36,
+                                                          .color = isWon ? WHITE : 0xCFD6B4,
+                                                          .width = WIDTH - 8,
+                                                          .height = SCORE_HEIGHT,
+                                                          .align = Align::CENTER,
+                                                          .alignY = AlignY::MIDDLE,
+                                                          .hasShadow = isWon,
+                                                          .shrinksToFit = true});
+        number->alignPivot();
+        number->setPosition(0, -SCORE_HEIGHT / 2);
+        number->setAlpha(isWon ? 1 : 0.4f);
+        return number;
+    }
+
+    void rise()
+    {
+        _metal->tween(RISE_TIME, {.y = 0, .ease = Ease::CUBIC_OUT});
+        _number->removeFromParent();
+        _number = addNumber(_score);
+        steps().animate(RISE_TIME,
+                        [this](float part) {
+                            _number->setText(groupedText(std::round(_score * part), Stage::get().language()));
+                        });
+
+        const float ground = 3 - _place.height;
+        _medal->show();
+        _medal->stopTweens();
+        _medal->setAlpha(0);
+        _medal->setY(ground - 90);
+        _medal->timeline()
+            .wait(RISE_TIME)
+            .move(*_medal, DROP_TIME, {.y = ground, .alpha = 1, .ease = Ease::CUBIC_IN})
+            .call([this] { _medal->setScale(1.2f, 0.75f); })
+            .move(*_medal, 0.5, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+        after(LANDING, [this] { glint(); });
+    }
+
+    // A light runs over the metal.
+    void glint()
+    {
+        constexpr float LEAN = 26, BREADTH = 24;
+        const auto light = _window->add<Shape>();
+        const float top = 2 - _place.height;
+        light->polygon({{LEAN, top}, {LEAN + BREADTH, top}, {BREADTH, 0}, {0, 0}},
+                       {.color = LIGHT, .alpha = 0.4f});
+        light->setX(-WIDTH / 2 - LEAN - BREADTH);
+        light->tween(0.6, {.x = WIDTH / 2, .ease = Ease::LINEAR, .then = [&light = *light] {
+                               light.removeFromParent();
+                           }});
+    }
+
+    const Place& _place;
+    double _score = 0;
+    Ref<Node> _window, _metal, _numbers;
+    Ref<Image> _medal;
+    Ref<Text> _number;
+};
+
+Podium::Podium(const std::vector<double>& scores)
+{
+    setTouchable(false);
+    for (std::size_t place = 0; place < _blocks.size(); ++place)
+        _blocks[place] = add<Block>(PLACES[place], place < scores.size() ? scores[place] : 0);
+}
+
+void Podium::award(double score, int place)
+{
+    if (place >= static_cast<int>(_blocks.size()))
+        return;
+    for (int i = static_cast<int>(_blocks.size()) - 1; i > place; --i)
+        _blocks[i]->takeOver(_blocks[i - 1]->score());
+    _blocks[place]->win(score);
+    if (place > 0)
+        return;
+
+    // Four stars rise about the gold medal.
+    constexpr double STAY = 1;
+    const float top = -PLACES[0].height;
+    for (const Point& way : {Point{-112, -54}, {-74, -36}, {74, -42}, {104, -24}})
+    {
+        const auto star = add<Image>(sharedTexture("icon_stars_indicator"));
+        star->alignPivot();
+        star->setPosition(way.x / 4, top);
+        star->setScale(0);
+        const float scale = std::abs(way.x) < 100 ? 0.9f : 0.6f;
+        star->timeline()
+            .wait(STEP_TIME + Block::LANDING)
+            .move(
+                *star, 0.5,
+                {.x = way.x, .y = top + way.y, .scale = scale, .spin = way.x / 200, .ease = Ease::CUBIC_OUT})
+            .wait(STAY)
+            .move(*star, 0.4, {.dy = -16, .alpha = 0, .then = [&star = *star] { star.removeFromParent(); }});
+    }
+}
+
+} // namespace score

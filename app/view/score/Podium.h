@@ -1,0 +1,26 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <array>
+#include <vector>
+
+namespace score
+{
+
+// The player's three best scores: gold in the middle, silver to its right, bronze to its left. A place
+// without a score is pressed into the ground. (0, 0) is the middle of its foot.
+class Podium : public stage::Node
+{
+public:
+    explicit Podium(const std::vector<double>& scores); // the best first
+
+    // A new score takes a place, 0 for gold. Those from there on step down, and its block rises anew.
+    void award(double score, int place);
+
+private:
+    class Block;
+    std::array<stage::Ref<Block>, 3> _blocks; // by place
+};
+
+} // namespace score

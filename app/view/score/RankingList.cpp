@@ -1,0 +1,48 @@
+#include "app/view/score/RankingList.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace score
+{
+
+RankingList::RankingList(float height, RowColors colors) : Scroller(WIDTH, height), _colors(colors) {}
+
+void RankingList::show(std::vector<RankedPlayer> players)
+{
+    clearItems();
+    _players = std::move(players);
+    _filling.cancel();
+    _filling = everyFrame([this](double) { addRows(); });
+    addRows();
+}
+
+// A few with each frame event: all at once would hold up the picture while the page slides in.
+void RankingList::addRows()
+{
+    constexpr std::size_t NO_ROWS_A_FRAME = 12;
+    const std::size_t first = items().size(), end = std::min(_players.size(), first + NO_ROWS_A_FRAME);
+    for (std::size_t i = first; i < end; ++i)
+        addItem(make<ScoreRenderer>(_players[i], static_cast<int>(i), _colors));
+    if (end < _players.size())
+        return;
+    _filling.cancel();
+    if (_isMeLitUp)
+        lightUpMe();
+}
+
+void RankingList::lightUpMe()
+{
+    _isMeLitUp = true;
+    const auto me = std::ranges::find_if(_players, &RankedPlayer::isMe);
+    const auto row = static_cast<std::size_t>(me - _players.begin());
+    if (row >= items().size())
+        return;
+    constexpr double SCROLL_TIME = 0.5;
+    const float middle = ScoreRenderer::HEIGHT * (static_cast<float>(row) + 0.5f) - size().height / 2;
+    scrollTo(std::clamp(middle, 0.f, maxScrollY()), SCROLL_TIME);
+    after(SCROLL_TIME, [row = Ref(static_cast<ScoreRenderer*>(items()[row].get()))] { row->lightUp(); });
+}
+
+} // namespace score

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/score/ScoreRenderer.h"
+#include "stage/controls/Scroller.h"
+
+#include <vector>
+
+namespace score
+{
+
+// A ranking to scroll through, the player's own rows in a colour of their own.
+class RankingList : public stage::Scroller
+{
+public:
+    static constexpr float WIDTH = ScoreRenderer::WIDTH;
+
+    explicit RankingList(float height, RowColors colors = {});
+
+    void show(std::vector<RankedPlayer> players);
+    using Node::show;
+    // Goes to the player's own row and lets a light run over it, now or as soon as there is one.
+    void lightUpMe();
+
+private:
+    void addRows();
+
+    RowColors _colors;
+    std::vector<RankedPlayer> _players;
+    stage::Steps::Handle _filling;
+    bool _isMeLitUp = false;
+};
+
+} // namespace score

@@ -1,0 +1,45 @@
+// Where the player stands: the kestrel that marks the place, the wood on the hill of the world's scores, and the light
+// behind a new best.
+
+import { clip, clipped, path, picture, place, radialAt, wood } from '#workshop';
+import { kestrel } from './kestrel.mjs';
+
+// It looks to the right, towards the high scores, and its feet stand in the middle of the lower edge.
+const bird = (pose, turn = 0) =>
+    picture(192, 136, kestrel(9, 12, 128, pose, { mirror: true, turn, about: [64, 76] }));
+
+// Beams about (0, 0).
+const rays = (length, count) =>
+    Array.from({ length: count }, (_, i) => {
+        const [from, to] = [i - 0.24, i + 0.24].map(part => {
+            const angle = (part / count) * 2 * Math.PI;
+            return `${(Math.cos(angle) * length).toFixed(1)} ${(Math.sin(angle) * length).toFixed(1)}`;
+        });
+        return path(`M0 0L${from}L${to}z`, radialAt(0, 0, length, '#ffffff 20%', '#ffffff00'));
+    });
+
+// The normal curve from -4.09 to 4.09 over the whole picture, which is laid over a hill of any size.
+const [WIDTH, HEIGHT] = [492, 422];
+const curve = Array.from({ length: 83 }, (_, i) => {
+    const z = (i / 82 - 0.5) * 8.18,
+        density = Math.exp((-z * z) / 2) / Math.sqrt(2 * Math.PI);
+    return `${((i / 82) * WIDTH).toFixed(1)} ${(HEIGHT * (1 - 2 * density)).toFixed(1)}`;
+});
+const trees = wood({
+    colours: ['#ffffff', '#9a9a9a', '#2c2c2c'],
+    y: x => HEIGHT * (0.86 - 0.1 * Math.exp(-(((x - WIDTH / 2) / (WIDTH * 0.18)) ** 2))),
+    size: 0.3,
+    rows: 3,
+    step: 26,
+    seed: 7,
+    width: WIDTH,
+    bottom: HEIGHT,
+});
+
+export const RESULT = {
+    ...clip('kestrel_fly', 8, time => bird({ wings: 26 - 24 * Math.cos(time * 2 * Math.PI), head: 8 }, 12)),
+    kestrel_stand: bird({}),
+    kestrel_proud: bird({ wings: -8, head: 24 }),
+    rays: picture(512, 512, place({ x: 256, y: 256 }, rays(256, 18)), { density: 1 }),
+    hill_wood: picture(WIDTH, HEIGHT, clipped(path(`M${curve.join('L')}z`, '#000'), trees)),
+};
