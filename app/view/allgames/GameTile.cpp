@@ -1,6 +1,7 @@
 #include "app/view/allgames/GameTile.h"
 
 #include "app/AppState.h"
+#include "app/view/base/Colors.h"
 #include "app/view/base/SheetShadow.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
@@ -27,7 +28,6 @@ constexpr float PICTURE_HEIGHT = 135;
 constexpr float LEADERBOARD_HEIGHT = 64;
 constexpr float CORNER = 14;
 constexpr float FONT_SIZE = 28;
-constexpr Color LEADERBOARD_COLOR = 0xC6CC22;
 constexpr Color LEADERBOARD_TEXTCOLOR = 0xA7AD2C;
 
 const Assets& assets()
@@ -84,7 +84,7 @@ void GameTile::addLeaderBoardButton(const std::string& no)
     face->add<Quad>(WIDTH, LEADERBOARD_HEIGHT, WHITE, 0.f);
     face->add<Shape>()->rect({4, 8, WIDTH - 8, 48}, {.color = 0x00201D, .alpha = 0.5f}, Radii::all(24));
     const auto icon = face->add<Image>(assets().texture("icon_leaderboard"));
-    icon->setTint(LEADERBOARD_COLOR);
+    icon->setTint(colors::RESULT_KEY);
     icon->setScale(0.8f);
     const auto label =
         face->add<Text>("Leader Board", TextStyle{.size = FONT_SIZE, .color = LEADERBOARD_TEXTCOLOR});

@@ -16,7 +16,7 @@ using namespace stage;
 namespace
 {
 
-constexpr Color BUTTON_ICON_COLOR = 0xFEF385, LEADERS_COLOR = 0xF5821F;
+constexpr Color LEADERS_COLOR = 0xF5821F;
 constexpr float BUTTON_WIDTH = 256, BUTTON_HEIGHT = 96;
 constexpr float HALF = Stage::WIDTH / 2;
 
@@ -117,7 +117,7 @@ void BaseGameOver::addKey(const char* label, const char* icon, Point place, cons
     key->setCaption(label, {.size = 36, .color = colors::RESULT_INK});
     if (icon)
         key->setIcon(sharedTexture(icon),
-                     {.tint = BUTTON_ICON_COLOR, .disc = Fill{.color = colors::RESULT_INK}});
+                     {.tint = colors::RESULT_LIGHT, .disc = Fill{.color = colors::RESULT_INK}});
     key->onTriggered([this, event] { choose(event); });
 }
 

@@ -9,6 +9,7 @@
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 
+#include <algorithm>
 #include <cctype>
 
 using namespace stage;
@@ -33,7 +34,7 @@ void BaseTitle::initView()
 {
     const float quarter = Stage::get().height() / 4;
     addPaper(content()->paper);
-    _screenshot = add<Node>();
+    _scenery = add<Node>();
 
     const Color color = content()->paper.color;
     const auto band = add<Quad>(Stage::WIDTH, quarter, colors::deepened(color, 70));
@@ -52,7 +53,9 @@ void BaseTitle::initView()
     shadow->setY(2 * quarter);
     shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
 
+    _screenshot = add<Node>();
     initScreenShot();
+    fitScreenShot();
 
     const auto addText = [&](const std::string& words, float x, float size, Color color)
     {
@@ -62,6 +65,18 @@ void BaseTitle::initView()
     };
     addText(document().shownName(), Stage::WIDTH / 4, 64, WHITE);
     addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
+}
+
+void BaseTitle::fitScreenShot()
+{
+    constexpr float AIR = 14;
+    const float ground = Stage::get().height() / 4;
+    const Rect whole = _screenshot->bounds();
+    if (whole.top() >= 0 && whole.bottom() <= ground)
+        return;
+    _screenshot->setScale(std::min({1.f, (ground - AIR) / whole.height, Stage::WIDTH / whole.width}));
+    const Rect fitted = _screenshot->bounds();
+    _screenshot->moveBy(whole.center().x - fitted.center().x, ground - fitted.bottom());
 }
 
 void BaseTitle::initUI()

@@ -16,13 +16,15 @@ protected:
     void initView() override;
     void initUI() override;
 
-    // Draws the still, which stands on the line y = H / 4. What goes into `_screenshot` lies under the page's
-    // light and shade, what is added to the page itself above them.
+    // Draws the still into `_screenshot`. Whatever its size, it is made to stand on the line y = H / 4, in
+    // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it
+    // and may reach below the line, under the name's shade.
     virtual void initScreenShot() {}
 
-    stage::Ref<stage::Node> _screenshot;
+    stage::Ref<stage::Node> _scenery, _screenshot;
 
 private:
+    void fitScreenShot();
     void initHighScore(stage::Rect area, double best);
     void initProgress(stage::Rect area, const std::vector<double>& scores);
 };

@@ -16,6 +16,8 @@ constexpr Color SECOND_KEY = 0x9E005D;
 constexpr Color RESULT_KEY = 0xC6CC22;
 constexpr Color RESULT_INK = 0x2E4016; // on those keys
 constexpr Color RESULT_PAPER = 0x4F5F2C;
+constexpr Color RESULT_LIGHT = 0xFEF385;                // icons on dark discs, the newest score
+constexpr Color MOSS = 0xA1B426, MOSS_SHADE = 0x89941D; // rows and bars
 
 constexpr Color TITLE = 0xFFFF00; // on dark, and for numbers that count
 constexpr Color INK = 0x333333;   // on paper

@@ -1,6 +1,7 @@
 #include "app/view/menu/HomeWall.h"
 
 #include "app/AppState.h"
+#include "app/view/base/Colors.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
@@ -12,10 +13,10 @@ namespace menu
 
 HomeWall::HomeWall()
 {
-    constexpr Color PAINT = 0x006FB9;
+
     const float height = Stage::get().height();
     const Assets& pictures = *AppState::get().assets;
-    add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, PAINT);
+    add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, colors::WALL);
 
     const auto shade = add<Quad>(Stage::WIDTH, height, SHADE);
     shade->setCornerAlphas({.topLeft = 0, .topRight = 0.3f, .bottomLeft = 0.3f, .bottomRight = 0.6f});

@@ -3,6 +3,7 @@
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
 #include "app/view/allgames/AllGames.h"
+#include "app/view/base/Colors.h"
 #include "app/view/menu/HomeLayout.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
@@ -35,7 +36,8 @@ void MainMenu::addTitle(float height)
 {
     const auto logo = add<Image>(AppState::get().assets->texture("icon_logo"));
     logo->setPosition(10, std::floor((height - logo->height()) / 2));
-    const auto subtitle = add<Text>(SUBTITLE, TextStyle{.size = 36, .color = 0xFFFF00, .hasShadow = true});
+    const auto subtitle =
+        add<Text>(SUBTITLE, TextStyle{.size = 36, .color = colors::TITLE, .hasShadow = true});
     subtitle->alignPivot(0, 0.5f);
     subtitle->setPosition(logo->bounds().right() + 20, height / 2);
 }

@@ -1,6 +1,7 @@
 #include "app/view/menu/PausedMenu.h"
 
 #include "app/AppState.h"
+#include "app/view/base/Colors.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"
@@ -14,29 +15,26 @@ namespace menu
 namespace
 {
 
-constexpr Color CHOICE_COLOR = 0x86ACDB;
-constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 10;
+constexpr Color TAB_COLOR = 0xDDE8F4, QUIT_COLOR = 0x86ACDB;
+constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 16;
 
-struct Look
-{
-    Size size;
-    Color color;
-    Fill ground;
-    Radii corners;
-};
+constexpr float TAB_WIDTH = 256, TAB_HEIGHT = 64;
 
-Ref<Button> makeButton(const std::string& icon, const std::string& caption, const Look& look)
+// The quiet one: dark glass.
+Ref<Button> makeGlass(Size size, Color color, Fill ground, Radii corners)
 {
-    const float square = look.size.height;
     const auto face = make<Shape>();
-    face->rect({0, 0, look.size.width, square}, look.ground, look.corners);
-    face->rectLine({1, 1, look.size.width - 2, square - 2},
-                   {.thickness = 2, .color = look.color, .alpha = 0.2f}, look.corners);
-    const auto button = make<Button>(Ref<Node>(face));
-    button->setCaption(caption, {.size = 36, .color = look.color});
-    button->setIcon(AppState::get().assets->texture("icon_" + icon),
-                    {.tint = look.color, .disc = Fill{.color = look.color, .alpha = 0.18f}});
-    return button;
+    face->rect({0, 0, size.width, size.height}, ground, corners);
+    face->rectLine({1, 1, size.width - 2, size.height - 2}, {.thickness = 2, .color = color, .alpha = 0.2f},
+                   corners);
+    return make<Button>(Ref<Node>(face));
+}
+
+void label(Button& key, const std::string& icon, const std::string& caption, Color color)
+{
+    key.setCaption(caption, {.size = 36, .color = color});
+    key.setIcon(AppState::get().assets->texture(icon),
+                {.tint = color, .disc = Fill{.color = color, .alpha = 0.18f}});
 }
 
 } // namespace
@@ -51,25 +49,21 @@ PausedMenu::PausedMenu(const Xml& policy)
         button->onTriggered([this, choice] { raise("change", {{"type", choice}}); });
         add(button);
     };
-    addButton(makeButton("pause", "Paused",
-                         {.size = {256, 64},
-                          .color = 0xDDE8F4,
-                          .ground = {.alpha = 0.25f, .toAlpha = 0.15f},
-                          .corners = {.bottomRight = 14}}),
-              "resume", {0, 0});
+    const auto tab = makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
+                               {.bottomRight = 14});
+    label(*tab, "icon_pause", "Paused", TAB_COLOR);
+    addButton(tab, "resume", {0, 0});
 
     const Xml captions = policy.child("ui").child("paused");
-    float y = (height - 2 * CHOICE_HEIGHT - GAP) / 2;
-    for (const std::string choice : {"resume", "quit"})
-    {
-        addButton(makeButton(choice, captions.attribute(choice),
-                             {.size = {CHOICE_WIDTH, CHOICE_HEIGHT},
-                              .color = CHOICE_COLOR,
-                              .ground = {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f},
-                              .corners = Radii::all(24)}),
-                  choice, {(Stage::WIDTH - CHOICE_WIDTH) / 2, y});
-        y += CHOICE_HEIGHT + GAP;
-    }
+    const Point place = {(Stage::WIDTH - CHOICE_WIDTH) / 2, (height - 2 * CHOICE_HEIGHT - GAP) / 2};
+    const auto resume = make<Button>(CHOICE_WIDTH, CHOICE_HEIGHT, colors::MAIN_KEY);
+    label(*resume, "icon_resume", captions.attribute("resume"), WHITE);
+    addButton(resume, "resume", place);
+
+    const auto quit = makeGlass({CHOICE_WIDTH, CHOICE_HEIGHT}, QUIT_COLOR,
+                                {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f}, Radii::all(24));
+    label(*quit, "icon_quit", captions.attribute("quit"), QUIT_COLOR);
+    addButton(quit, "quit", place + Point{0, CHOICE_HEIGHT + GAP});
 }
 
 } // namespace menu

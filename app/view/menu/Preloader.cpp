@@ -1,4 +1,5 @@
 #include "app/view/menu/Preloader.h"
+#include "app/view/base/Colors.h"
 
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
@@ -18,8 +19,6 @@ constexpr float BAR_WIDTH = 800;
 constexpr float BAR_HEIGHT = 80;
 constexpr float BORDER = 4;
 constexpr float CORNER = 20;
-constexpr Color BAR_COLOR = 0xA1B426;
-constexpr Color BORDER_COLOR = 0x89941D;
 constexpr Color SKY_COLOR = 0x86D0F5;
 
 } // namespace
@@ -33,7 +32,7 @@ Preloader::Preloader() : _assets(make<Assets>())
 
     add<Shape>()->rect(_bar, {.color = SHADE, .alpha = 0.55f}, Radii::all(CORNER));
     _progress = add<Shape>();
-    add<Shape>()->rectLine(_bar, {.thickness = BORDER, .color = BORDER_COLOR}, Radii::all(CORNER));
+    add<Shape>()->rectLine(_bar, {.thickness = BORDER, .color = colors::MOSS_SHADE}, Radii::all(CORNER));
 
     _assets->load(steps(), {"start"}, [this] { showTitle(); });
 }
@@ -57,7 +56,8 @@ void Preloader::update(float ratio)
     constexpr float GLOSS_HEIGHT = BAR_HEIGHT * 0.4f, MARGIN = 8;
     const float width = std::floor(BAR_WIDTH * ratio);
     const float corner = std::min(CORNER, width / 2);
-    _progress->clear().rect({_bar.x, _bar.y, width, _bar.height}, {.color = BAR_COLOR}, Radii::all(corner));
+    _progress->clear().rect({_bar.x, _bar.y, width, _bar.height}, {.color = colors::MOSS},
+                            Radii::all(corner));
     if (width > 4 * MARGIN)
         _progress->rect({_bar.x + MARGIN, _bar.y + MARGIN, width - 2 * MARGIN, GLOSS_HEIGHT},
                         {.alpha = 0.35f, .toAlpha = 0.05f}, Radii::all(corner - MARGIN));

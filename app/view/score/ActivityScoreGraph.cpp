@@ -4,6 +4,7 @@
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
 #include "app/model/Numbers.h"
+#include "app/view/base/Colors.h"
 #include "app/view/score/WorldStanding.h"
 #include "stage/Stage.h"
 #include "stage/data/NumberText.h"
@@ -18,7 +19,7 @@ namespace score
 namespace
 {
 
-constexpr Color CURRENT_COLOR = 0xFEF385, MAX_COLOR = 0x638EC5;
+constexpr Color MAX_COLOR = 0x638EC5;
 constexpr float KESTREL_SIZE = 100;
 constexpr double PARTY_TIME = 2; // until digits and light leave
 
@@ -79,7 +80,7 @@ void ActivityScoreGraph::drawMarks()
     _hill->clearMarks();
     const float apart = std::abs(_hill->pointAt(_runZ).x - _hill->pointAt(_bestZ).x);
     if (_hasLanded)
-        _hill->mark(_runZ, CURRENT_COLOR, apart < THICKNESS ? 2 * THICKNESS : THICKNESS);
+        _hill->mark(_runZ, colors::RESULT_LIGHT, apart < THICKNESS ? 2 * THICKNESS : THICKNESS);
     if (_hasLanded || _bestScore != _run.score)
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }

@@ -9,7 +9,7 @@ namespace score
 
 struct RowColors
 {
-    stage::Color odd = 0xA1B426, even = 0x89941D; // the first row is an odd one
+    stage::Color odd = colors::MOSS, even = colors::MOSS_SHADE; // the first row is an odd one
     stage::Color mine = 0xEBED99, myText = stage::BLACK;
     stage::Color line = colors::RESULT_PAPER; // between the columns
 };

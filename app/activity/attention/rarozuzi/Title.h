@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        const auto sun = _screenshot->add<stage::Image>(texture("glow"));
+        const auto sun = _scenery->add<stage::Image>(texture("glow"));
         sun->setScale(5);
         sun->alignPivot();
         sun->setPosition(460, ground / 4);
@@ -33,8 +33,8 @@ private:
     void addStrip(const char* picture, stage::Color tint, float y)
     {
         const auto strip = texture(picture);
-        _screenshot->add<stage::TiledImage>(strip, stage::Stage::WIDTH, strip->height(), tint)->setY(y);
-        _screenshot->add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height(), tint)
+        _scenery->add<stage::TiledImage>(strip, stage::Stage::WIDTH, strip->height(), tint)->setY(y);
+        _scenery->add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height(), tint)
             ->setY(y + strip->height());
     }
 };

@@ -28,8 +28,7 @@ protected:
     void initScreenShot() override
     {
         _tiles = _screenshot->add<PlayGround>(content(), 8, 2, 8);
-        _tiles->setPosition((stage::Stage::WIDTH - _tiles->width()) / 2,
-                            (stage::Stage::get().height() / 2 - _tiles->height()) / 2);
+        _tiles->setX((stage::Stage::WIDTH - _tiles->width()) / 2);
         _tiles->setTouchable(false);
     }
 

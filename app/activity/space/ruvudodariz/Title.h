@@ -19,10 +19,10 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        _screenshot->add<Sky>(ground);
+        _scenery->add<Sky>(ground);
         const auto addStrip = [&](float from, float to, stage::Color far, stage::Color near)
         {
-            const auto strip = _screenshot->add<stage::Quad>(stage::Stage::WIDTH, ground * (to - from));
+            const auto strip = _scenery->add<stage::Quad>(stage::Stage::WIDTH, ground * (to - from));
             strip->setY(ground * from);
             strip->setColors({far, far, near, near});
         };
