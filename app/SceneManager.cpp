@@ -9,9 +9,9 @@
 #include "app/view/base/BaseActivity.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
+#include "app/view/menu/UpdatePopup.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
-#include "stage/controls/Alert.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Font.h"
 
@@ -198,18 +198,13 @@ void SceneManager::checkDateChanged()
     store.flush();
     // The news may come late, and never into a game.
     const auto announce = [this](const Json& newGames)
-    { steps().when([this] { return !activity(); }, [newGames] { showUpdate(newGames); }); };
+    { steps().when([this] { return !activity(); }, [this, newGames] { showUpdate(newGames); }); };
     UpdateCheck::start(steps(), announce);
 }
 
 void SceneManager::showUpdate(const Json& newGames)
 {
-    std::string news;
-    for (const Json& game : newGames.items())
-        for (const auto& [name, value] : game.members())
-            news += (news.empty() ? "" : "\n") + value.asText() + "  " + name;
-    Alert::show(
-        "A new Kestrel is here", news,
-        {"Update", [] { Stage::get().openPage(ResourceManager::getInstance().settings()["storePage"]); }},
-        {"Later"});
+    add<menu::UpdatePopup>(newGames)->on(
+        menu::UpdatePopup::SUBMIT_UPDATE,
+        [](auto&) { Stage::get().openPage(ResourceManager::getInstance().settings()["storePage"]); });
 }

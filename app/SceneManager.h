@@ -41,7 +41,7 @@ private:
     void showHome();
 
     void checkDateChanged();
-    static void showUpdate(const stage::Json& newGames);
+    void showUpdate(const stage::Json& newGames);
 
     stage::Ref<menu::MainMenu> _mainMenu;
     stage::Ref<menu::PausedMenu> _pausedMenu;

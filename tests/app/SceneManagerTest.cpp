@@ -190,6 +190,7 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
         });
     world.settings.set("manifestAddress", server.address() + "/kq.json");
     world.settings.set("version", "1.0");
+    world.settings.set("storePage", "https://store.test");
     start();
     EXPECT_EQ(server.requests().size(), 0u);
     start({2021, 3, 6});
@@ -210,10 +211,15 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
     world.pass(3);
     EXPECT_EQ(server.requests().size(), 3u);
-    EXPECT_FALSE(Player().sees("A new Kestrel is here"));
+    EXPECT_FALSE(Player().sees("Update"));
     Stage::get().pressBack();
     world.pass(0.5);
-    EXPECT_TRUE(Player().sees("A new Kestrel is here"));
+    EXPECT_TRUE(Player().sees("New  Fern"));
+    std::string page;
+    Stage::get().onOpenPage([&page](const std::string& address) { page = address; });
+    Player().tap("Update");
+    EXPECT_EQ(page, "https://store.test");
+    EXPECT_FALSE(Player().sees("Update"));
 }
 
 TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)

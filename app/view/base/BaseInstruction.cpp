@@ -116,10 +116,10 @@ void BaseInstruction::initGameElements()
 void BaseInstruction::setPractice(Ref<BaseGame> board)
 {
     // A board may fit and place itself, so a node around it carries what is said here.
-    const auto frame = _gameContainer->add<Node>();
-    frame->setScale(_how.scale);
-    frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);
-    _board = frame->add(std::move(board));
+    _frame = _gameContainer->add<Node>();
+    _frame->setScale(_how.scale);
+    _frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);
+    _board = _frame->add(std::move(board));
     _board->setInstruction(true);
     // What the board still reports when its practice is over changes nothing.
     const auto hear = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
@@ -247,6 +247,22 @@ void BaseInstruction::updateButtons()
     offer(*_prev, _isRead && _scene > 1);
     offer(*_next, _isSolved && !isLast && (_isRead || isPractised));
     offer(*_play, _isSolved && isLast);
+    if (_frame)
+        makeRoomForPlay();
+}
+
+// A board that would lie under the Play key moves aside, if it is narrow enough.
+void BaseInstruction::makeRoomForPlay()
+{
+    constexpr float AIR = 16;
+    constexpr double MOVE_TIME = 0.4;
+    const float home = (1 - _how.scale) * Stage::WIDTH / 2;
+    const Rect board = _board->boundsIn(*this);
+    const float away = _frame->x() - home; // as it stands now
+    const float overlap = board.right() - away - (_play->x() - AIR);
+    const bool isInTheWay = _play->isVisible() && overlap > 0 && board.left() - away >= overlap;
+    if (const float x = isInTheWay ? home - overlap : home; x != _frame->x())
+        _frame->tween(MOVE_TIME, {.x = x});
 }
 
 void BaseInstruction::solve()

@@ -97,6 +97,7 @@ private:
     void dealFor(const Scene& scene);
     void startBoard();
     void updateButtons();
+    void makeRoomForPlay();
     void leave();
     const Scene& current() const;
     int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
@@ -112,6 +113,7 @@ private:
     stage::Steps::Handle _preparing; // until the practice board is started
 
     stage::Ref<BaseGame> _board;
+    stage::Ref<stage::Node> _frame; // around it
     std::vector<stage::Ref<stage::Node>> _captions;
     stage::Ref<stage::Node> _gameContainer;
     stage::Ref<stage::Button> _prev, _next, _play;

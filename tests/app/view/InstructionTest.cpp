@@ -70,11 +70,11 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
 {
     open("<message>Look.</message><message>Try.</message><message>Try more.</message><message>Go.</message>",
          {.level = 2,
-          .scale = 0.5f,
+          .scale = 0.9f,
           .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 5}, {}}});
     EXPECT_EQ(board->level(), 2);
     EXPECT_FALSE(board->hasStarted());
-    EXPECT_NEAR(board->boundsIn(Stage::get().root()).width, 500, 1);
+    EXPECT_NEAR(board->boundsIn(Stage::get().root()).width, 900, 1);
 
     next();
     EXPECT_TRUE(board->hasStarted());
@@ -94,8 +94,27 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::SUCCESS);
     next();
-    EXPECT_TRUE(Player().sees("Play"));
     EXPECT_FALSE(board->isTouchable());
+    EXPECT_LE(board->boundsIn(Stage::get().root()).right(),
+              Player().find("Play")->boundsIn(Stage::get().root()).x);
+}
+
+TEST_F(InstructionTest, ShowsWhereToPress)
+{
+    class Pointing : public BaseInstruction
+    {
+    public:
+        using BaseInstruction::BaseInstruction;
+        int noTouches = 0;
+
+    protected:
+        void initGameElements() override { hand().setPosition(200, 300); }
+        void onTouchEnd() override { ++noTouches; }
+    };
+    const auto content = make<GameContent>(AppState::get().assets, ActivityDocument(), Stage::get().steps());
+    const auto page = Stage::get().root().add<Pointing>(content);
+    world.pass(5);
+    EXPECT_GT(page->noTouches, 2);
 }
 
 TEST_F(InstructionTest, WithoutCaptionsOnlyCloses)

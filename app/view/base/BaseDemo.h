@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+// A board that a game writes for its how-to-play alone, where the one it is played on would not do. It takes
+// touches everywhere between the upper and the lower bar.
+class BaseDemo : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    // Builds the pieces; the base's comes first.
+    virtual void initialize()
+    {
+        constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
+        add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height() - 2 * BAR, stage::WHITE, 0.f);
+        setY(BAR);
+    }
+    void initViews() final { initialize(); }
+};

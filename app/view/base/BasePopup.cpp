@@ -1,0 +1,53 @@
+#include "app/view/base/BasePopup.h"
+
+#include "app/AppState.h"
+#include "app/view/base/SheetShadow.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr float WIDTH = 512, HEIGHT = 360, FRAME = 10, AIR = 20;
+constexpr float KEY_WIDTH = 180, KEY_HEIGHT = 72;
+constexpr Color SUBMIT_COLOR = 0x92450E, CANCEL_COLOR = 0xBF691E;
+
+} // namespace
+
+BasePopup::BasePopup(const std::string& question, const std::string& submitText,
+                     const std::string& cancelText)
+{
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({0.9f, 0.9f, 0.5f, 0.5f});
+
+    const Rect board = {(Stage::WIDTH - WIDTH) / 2, (height - HEIGHT) / 2, WIDTH, HEIGHT};
+    add<SheetShadow>(board);
+    add<SlicedImage>(AppState::get().assets->texture("workshop"), Insets::all(FRAME), WIDTH, HEIGHT)
+        ->setPosition(board.x, board.y);
+
+    const float keyY = board.bottom() - FRAME - AIR - KEY_HEIGHT;
+    _question = add<Text>(question,
+                          TextStyle{.size = 32,
+                                    .color = INK,
+                                    .width = WIDTH - 2 * (FRAME + AIR),
+                                    .height = keyY - board.y - FRAME - 2 * AIR,
+                                    .align = Align::CENTER,
+                                    .alignY = AlignY::MIDDLE,
+                                    .shrinksToFit = true});
+    _question->setPosition(board.x + FRAME + AIR, board.y + FRAME + AIR);
+
+    const float gap = (WIDTH - 2 * KEY_WIDTH) / 3;
+    const Rect key = {board.x + gap, keyY, KEY_WIDTH, KEY_HEIGHT};
+    addKey(submitText, key, SUBMIT_COLOR, SUBMIT);
+    addKey(cancelText, {key.right() + gap, key.y, key.width, key.height}, CANCEL_COLOR, CANCEL);
+}
+
+void BasePopup::addKey(const std::string& caption, Rect area, Color color, const char* answer)
+{
+    const auto key = add<Button>(area.width, area.height, color);
+    key->setPosition(area.x, area.y);
+    key->setCaption(caption, {.size = 32});
+    key->onTriggered([this, answer] { raise(SELECT_BUTTON, {{"type", answer}}); });
+}

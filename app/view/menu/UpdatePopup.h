@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/view/base/BasePopup.h"
+#include "stage/data/Json.h"
+
+namespace menu
+{
+
+// The news that there is a newer Kestrel, with the games it brings. It raises "submit_update" when the player
+// wants it, and goes with either answer.
+class UpdatePopup : public BasePopup
+{
+public:
+    static constexpr const char* SUBMIT_UPDATE = "submit_update";
+
+    // A list of {name: what is said of it}.
+    explicit UpdatePopup(const stage::Json& newGames);
+};
+
+} // namespace menu

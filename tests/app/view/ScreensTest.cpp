@@ -1,0 +1,69 @@
+#include "app/AppState.h"
+#include "app/view/base/BaseDemo.h"
+#include "app/view/base/BaseLevelIn.h"
+#include "app/view/base/BasePopup.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+class ScreensTest : public testing::Test
+{
+protected:
+    ScreensTest() { world.start(); }
+
+    Ref<GameContent> content() const
+    {
+        return make<GameContent>(AppState::get().assets, ActivityDocument(), Stage::get().steps());
+    }
+
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(ScreensTest, CountsDownToALevel)
+{
+    const auto screen = Stage::get().root().add<BaseLevelIn>(content());
+    bool isOver = false;
+    screen->on(BaseLevelIn::COUNTDOWN_FINISH, [&](auto&) { isOver = true; });
+    screen->play();
+    world.pass(1.5);
+    EXPECT_TRUE(Player().sees("2"));
+    screen->play(); // begins anew
+    world.pass(3.5);
+    EXPECT_TRUE(Player().sees("0"));
+    EXPECT_FALSE(isOver);
+    world.pass(0.6);
+    EXPECT_TRUE(isOver);
+}
+
+TEST_F(ScreensTest, AsksAndTellsTheAnswer)
+{
+    const auto popup = Stage::get().root().add<BasePopup>("Do you like it?");
+    std::string answers;
+    popup->on(BasePopup::SELECT_BUTTON, [&](const Event& event) { answers += event["type"].text() + " "; });
+    Player().tap("OK");
+    Player().tap("CANCEL");
+    EXPECT_EQ(answers, "submit cancel ");
+}
+
+TEST_F(ScreensTest, ADemoTakesTouchesBetweenTheBars)
+{
+    const auto demo = Stage::get().root().add<BaseDemo>(content());
+    int noTouches = 0;
+    demo->onTouch([&](const Touch& touch) { noTouches += touch.began(); });
+    demo->deal(2);
+    Player().tap(Point{600, 300});
+    EXPECT_EQ(noTouches, 0);
+    demo->start();
+    for (const float y : {30, 100, 640, 700})
+        Player().tap(Point{5, y});
+    EXPECT_EQ(noTouches, 2);
+    EXPECT_EQ(demo->level(), 2);
+}
