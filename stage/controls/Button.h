@@ -32,7 +32,8 @@ public:
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
-    // Centred on the face; where there are both, the icon lies at the left end and the caption fills the rest.
+    // Centred on the face; where there are both, the icon lies at the left end and the caption fills the
+    // rest.
     void setCaption(std::string caption, TextStyle style = {});
     void setIcon(Ref<Texture> icon, IconStyle style = {});
     void setEnabled(bool isEnabled); // disabled: half transparent
