@@ -137,14 +137,23 @@ Rect Button::field() const
 void Button::arrange()
 {
     const Rect room = field();
-    const float iconWidth = _icon && _caption ? room.height : room.width;
+    const float iconWidth = _caption ? room.height : room.width;
     if (_icon)
         _icon->setPosition(room.x + iconWidth / 2, room.center().y);
     if (!_caption)
         return;
-    const float left = _icon ? iconWidth - CAPTION_AIR : CAPTION_AIR; // an icon has air of its own
-    _caption->setPosition(room.x + left, room.y);
-    _caption->setSize(room.width - left - CAPTION_AIR, room.height);
+    const auto fill = [this, &room](float from, float to)
+    {
+        _caption->setPosition(room.x + from, room.y);
+        _caption->setSize(to - from, room.height);
+    };
+    const float right = room.width - CAPTION_AIR;
+    fill(_icon ? iconWidth : CAPTION_AIR, right);
+    if (!_icon)
+        return;
+    // As near to the middle as the icon lets it.
+    const float middle = std::max(room.width / 2, iconWidth + _caption->textBounds().width / 2);
+    fill(2 * middle - right, right);
 }
 
 void Button::setEnabled(bool isEnabled)
