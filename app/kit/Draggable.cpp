@@ -11,7 +11,8 @@ using namespace stage;
 namespace
 {
 
-constexpr float GROWTH = 8; // of its longer side, in the finger's hand
+constexpr float GROWTH = 8; // of its longer side, while it is held
+constexpr Color HELD_GLOW = 0xFFFF80;
 constexpr double GLIDE_TIME = 0.08;
 
 // One piece under the finger, from its lifting to its dropping.
@@ -34,7 +35,7 @@ public:
             _room = drag.room();
         grow();
         if (drag.glows)
-            setChosen(piece, true);
+            setChosen(piece, true, HELD_GLOW);
     }
 
     void follow(const Touch& touch)
