@@ -1,0 +1,34 @@
+#include "app/activity/composition/shared/JigsawPiece.h"
+
+#include <utility>
+
+using namespace stage;
+
+namespace composition
+{
+
+JigsawPiece::JigsawPiece(Ref<Texture> picture, std::vector<Point> outline)
+    : Cutout(std::move(picture), std::move(outline))
+{
+    constexpr float RIM = 1.6f;
+    constexpr Stroke LIT{.thickness = RIM, .color = LIGHT, .alpha = 0.55f};
+    constexpr Stroke SHADED{.thickness = RIM, .color = SHADE, .alpha = 0.45f};
+    const auto& corners = this->outline();
+    std::vector<Point> rim = {corners.front()};
+    bool isLit = true;
+    for (std::size_t i = 0; i < corners.size(); ++i)
+    {
+        const Point from = corners[i], to = corners[(i + 1) % corners.size()];
+        // It goes round clockwise, so what leads right or up faces the light at the upper left.
+        const bool facesLight = to.x - from.x > to.y - from.y;
+        if (facesLight != isLit)
+        {
+            polyline(std::exchange(rim, {from}), isLit ? LIT : SHADED);
+            isLit = facesLight;
+        }
+        rim.push_back(to);
+    }
+    polyline(std::move(rim), isLit ? LIT : SHADED);
+}
+
+} // namespace composition

@@ -1,0 +1,74 @@
+#include "app/kit/JigsawCut.h"
+
+using namespace stage;
+
+namespace
+{
+
+using Line = std::vector<Point>;
+
+// With a round knob, a quarter of the edge wide, that reaches out by `knob`.
+Line edge(Point from, Point to, Point knob)
+{
+    constexpr int STEPS = 8; // of a quarter turn
+    const Point eighth = (to - from) * (1 / 8.f);
+    if (knob == Point{})
+        return {from, to};
+    const Point left = from + eighth * 3, top = from + eighth * 4 + knob, right = from + eighth * 5;
+    Line line = {from};
+    const auto bend = [&line](Point start, Point corner, Point end)
+    {
+        for (int i = 0; i <= STEPS; ++i)
+        {
+            const float t = static_cast<float>(i) / STEPS;
+            line.push_back(start * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + end * (t * t));
+        }
+    };
+    bend(left, left + knob, top);
+    line.pop_back();
+    bend(top, right + knob, right);
+    line.push_back(to);
+    return line;
+}
+
+} // namespace
+
+JigsawCut::JigsawCut(Grid grid, Random& random) : _grid(grid)
+{
+    for (int i = 0; i < grid.size(); ++i)
+    {
+        _hasKnobBelow.push_back(random.next() > 0.5);
+        _hasKnobAtRight.push_back(random.next() > 0.5);
+    }
+}
+
+std::vector<Point> JigsawCut::outlineOf(Cell piece) const
+{
+    const Rect box = _grid.boxOf(piece);
+    // The edges below and at the right of a cell; those of the picture itself are straight.
+    const auto below = [&](Cell cell)
+    {
+        const bool isInner = cell.row >= 0 && cell.row < _grid.rows - 1;
+        const float knob = !isInner ? 0 : _hasKnobBelow[_grid.indexOf(cell)] ? 1 : -1;
+        const float y = cell.row < piece.row ? box.top() : box.bottom();
+        return edge({box.left(), y}, {box.right(), y}, {0, knob * box.height / 8});
+    };
+    const auto atRight = [&](Cell cell)
+    {
+        const bool isInner = cell.col >= 0 && cell.col < _grid.cols - 1;
+        const float knob = !isInner ? 0 : _hasKnobAtRight[_grid.indexOf(cell)] ? 1 : -1;
+        const float x = cell.col < piece.col ? box.left() : box.right();
+        return edge({x, box.top()}, {x, box.bottom()}, {knob * box.width / 8, 0});
+    };
+
+    Line outline;
+    const auto go = [&outline](const Line& line)
+    { outline.insert(outline.end(), line.begin(), line.end() - 1); };
+    const auto goBack = [&outline](const Line& line)
+    { outline.insert(outline.end(), line.rbegin(), line.rend() - 1); };
+    go(below(piece + stepTo(Direction::UP)));
+    go(atRight(piece));
+    goBack(below(piece));
+    goBack(atRight(piece + stepTo(Direction::LEFT)));
+    return outline;
+}

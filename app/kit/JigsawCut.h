@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+// How a picture is cut into the pieces of a jigsaw: along a grid, and on each edge between two pieces chance
+// gives one of them a knob that fits into the other.
+//     const JigsawCut cut({{6, 4}, 160, 160}, Stage::get().random());
+//     add<Cutout>(texture("jigsaw_01"), cut.outlineOf({2, 1}));
+class JigsawCut
+{
+public:
+    JigsawCut(Grid grid, stage::Random& random);
+
+    // In the picture's coordinates.
+    std::vector<stage::Point> outlineOf(Cell piece) const;
+
+private:
+    Grid _grid;
+    // By cell: whether its knob is on that edge, or its neighbour's.
+    std::vector<bool> _hasKnobBelow, _hasKnobAtRight;
+};
