@@ -7,7 +7,7 @@
 // What a game says about a piece that the finger drags. All of it may be left out.
 struct Drag
 {
-    // It may change its layer here, without a jump.
+    // It may be brought to another layer here, with changeParent().
     std::function<void()> lifted;
     // Wherever it lies now, also where it was lifted.
     std::function<void()> dropped;
