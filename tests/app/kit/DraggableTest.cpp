@@ -82,8 +82,8 @@ TEST_F(DraggableTest, LiesWhereItWasWhenTheTouchIsTakenAway)
 {
     const auto above = stage.root().add<Node>();
     bool isDropped = false;
-    makeDraggable(*piece, {.lifted = [&] { piece->changeParent(*above); },
-                           .dropped = [&] { isDropped = true; }});
+    makeDraggable(*piece,
+                  {.lifted = [&] { piece->changeParent(*above); }, .dropped = [&] { isDropped = true; }});
     lift();
     moveTo({500, 300});
     EXPECT_EQ(piece->parent(), above.get());
