@@ -40,7 +40,7 @@ void BaseTitle::initView()
     const auto band = add<Quad>(Stage::WIDTH, quarter, colors::deepened(color, 70));
     band->setY(quarter);
     band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
-    const auto glow = add<Image>(texture("glow"));
+    const auto glow = add<Image>(sharedTexture("glow"));
     glow->setSize(Stage::WIDTH * 0.8f, quarter);
     glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
     glow->setTint(colors::deepened(color, 170));
@@ -122,5 +122,5 @@ void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
     sheet->setPosition(area.x, area.y);
     sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = colors::INK})->setPosition(SIDE, 15);
     sheet->add<score::ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE},
-                                          scores, document().fullScore(), texture("regression_arrow"));
+                                          scores, document().fullScore(), sharedTexture("regression_arrow"));
 }

@@ -11,11 +11,15 @@ namespace score
 ActivityLeaderBoard::ActivityLeaderBoard(ActivityKey key, float height)
     : RankingList(height), _key(std::move(key))
 {
-    _emptyNote = add<Text>("No leaders yet", TextStyle{.size = 24, .color = RowColors().mine});
-    _emptyNote->alignPivot();
-    _emptyNote->setPosition(WIDTH / 2, height / 2);
-    _emptyNote->setAlpha(0.6f);
-    _emptyNote->hide();
+    _note = add<Text>("The leaders show when you are online",
+                      TextStyle{.size = 24,
+                                .color = RowColors().mine,
+                                .width = WIDTH,
+                                .height = height,
+                                .align = Align::CENTER,
+                                .alignY = AlignY::MIDDLE});
+    _note->setAlpha(0.6f);
+    _note->setVisible(!AppState::get().isNetworkAvailable());
     update();
 }
 
@@ -30,7 +34,8 @@ void ActivityLeaderBoard::update()
                           if (!reply.isOk() || !reply.content)
                               return;
                           const auto players = rankPlayers(*reply.content, cloud.userId());
-                          _emptyNote->setVisible(players.empty());
+                          _note->setText("No leaders yet");
+                          _note->setVisible(players.empty());
                           show(players);
                       });
 }

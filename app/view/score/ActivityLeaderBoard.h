@@ -18,7 +18,7 @@ public:
 
 private:
     ActivityKey _key;
-    stage::Ref<stage::Text> _emptyNote; // once the world has answered that there is nobody
+    stage::Ref<stage::Text> _note; // in place of the rows
 };
 
 } // namespace score

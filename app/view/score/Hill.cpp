@@ -63,7 +63,7 @@ Point Hill::pointAt(double z) const
 
 void Hill::lightUpTo(double z)
 {
-    constexpr float NEAR = 75, FADING = 30;
+    constexpr float NEAR = 55, FADING = 25;
     const float x = pointAt(z).x;
     _sun->setClip(Rect{0, 0, x, _height});
     for (const auto& label : {_low, _high})
