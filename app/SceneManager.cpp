@@ -10,6 +10,7 @@
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
 #include "app/view/menu/UpdatePopup.h"
+#include "app/view/profile/UserProfileScreen.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/sound/Sound.h"
@@ -77,6 +78,9 @@ void SceneManager::initView()
     _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
     _pausedMenu->setName("pause");
     _pausedMenu->hide();
+    _profile = add<profile::UserProfileScreen>();
+    _profile->setName("profile");
+    _profile->hide();
     _host = add<ActivityHost>(
         ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
                             .onHalt = [this] { onActivityGone(); },
@@ -96,6 +100,11 @@ void SceneManager::initController()
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
+
+    _mainMenu->on("launch_profile", [this](auto&) { _profile->open(); });
+    _profile->on(profile::UserProfileScreen::CANCEL, [this](auto&) { _profile->hide(); });
+    _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
+                 [](auto&) { ResourceManager::getInstance().savePolicy(); });
 
     on("debug_message", [this](const Event& event) { showDebugMessage(event["message"].text()); });
 

@@ -10,6 +10,10 @@ namespace menu
 {
 class PausedMenu;
 }
+namespace profile
+{
+class UserProfileScreen;
+}
 
 // The hub of the app. It loads what all screens share, brings the player's stores up to date and builds the
 // home stage; then it launches activities and answers the back key.
@@ -45,6 +49,7 @@ private:
 
     stage::Ref<menu::MainMenu> _mainMenu;
     stage::Ref<menu::PausedMenu> _pausedMenu;
+    stage::Ref<profile::UserProfileScreen> _profile;
     stage::Ref<ActivityHost> _host;
     stage::Xml _challenge; // the calendar's entry, if the newest activity was launched from there
     stage::Ref<stage::Text> _debugText;

@@ -187,6 +187,14 @@ RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
     return {.key = key, .score = scores.empty() ? 0 : scores.back().integer(), .fullScore = fullScore};
 }
 
+void LMS::replace(Json tree)
+{
+    db = std::move(tree);
+    for (const char* category : CATEGORIES)
+        load(category);
+    saveLMS();
+}
+
 void LMS::saveLMS()
 {
     if (_file)

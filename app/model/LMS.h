@@ -35,6 +35,8 @@ public:
     std::optional<int> update(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
+    // Takes another tree, completed as far as it lacks something, and saves it.
+    void replace(stage::Json tree);
     // In the background; see StoredFile.
     void saveLMS();
     void flush();

@@ -1,5 +1,6 @@
 // What every screen and every game may show. Each subject has a file of its own.
 
+import { ACCOUNT } from './account.mjs';
 import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
@@ -19,5 +20,6 @@ export const MainAssets = {
     ...REWARDS,
     ...SIGNS,
     ...PROMOTION,
+    ...ACCOUNT,
     ...GAMES,
 };

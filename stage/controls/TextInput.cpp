@@ -2,6 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/controls/Look.h"
+#include "stage/display/SlicedImage.h"
 #include "stage/text/Utf8.h"
 
 namespace stage
@@ -22,7 +23,9 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     style.width = 0;
     style.height = height;
     style.alignY = AlignY::MIDDLE;
-    if (style.color == WHITE)
+    if (_options.field)
+        addAt(*make<SlicedImage>(_options.field, Insets::all(16), width, height), 0);
+    else if (style.color == WHITE)
         style.color = look::INK;
 
     _window->setClip(Rect{0, 0, width - 2 * AIR, height});
@@ -124,27 +127,32 @@ void TextInput::pressReturn()
 
 void TextInput::refresh()
 {
-    using namespace look;
-    // A sheet pressed into the ground: the shade lies along its upper edge.
-    const Rect field = {0, 0, _size.width, _size.height};
-    const Rect paper = {2, 3, _size.width - 4, _size.height - 5};
     _sheet->clear();
-    _sheet->rect(field, {.color = SHADE, .alpha = 0.45f, .toColor = LIGHT, .toAlpha = 0.35f}, Radii::all(12));
-    _sheet->rect(paper, {.color = mixed(LIGHT, SHADE, 0.12f), .toColor = LIGHT}, Radii::all(10));
+    if (!_options.field)
+        drawSheet();
     if (_hasFocus)
-        _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3}, {.thickness = 3, .color = MAIN_KEY},
-                         Radii::all(11));
+        _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3},
+                         {.thickness = 3, .color = look::MAIN_KEY}, Radii::all(11));
 
     const bool isPrompt = _text.empty() && !_hasFocus;
     _shown->setText(isPrompt ? _options.prompt : text());
     _shown->setAlpha(isPrompt ? 0.5f : 1);
 
-    // The end of a long line stays in sight.
+    // While it is written, the end of a long line stays in sight.
     const float width = _text.empty() ? 0 : _shown->width();
     const float room = _size.width - 2 * AIR - CURSOR_WIDTH - 2;
-    _shown->setX(std::min(0.f, room - width));
+    _shown->setX(_hasFocus ? std::min(0.f, room - width) : 0);
     _cursor->setX(_shown->x() + width + 2);
     _cursor->setVisible(_hasFocus);
+}
+
+// Pressed into the ground: the shade lies along its upper edge.
+void TextInput::drawSheet()
+{
+    const Rect field = {0, 0, _size.width, _size.height};
+    const Rect paper = {2, 3, _size.width - 4, _size.height - 5};
+    _sheet->rect(field, {.color = SHADE, .alpha = 0.45f, .toColor = LIGHT, .toAlpha = 0.35f}, Radii::all(12));
+    _sheet->rect(paper, {.color = look::mixed(LIGHT, SHADE, 0.12f), .toColor = LIGHT}, Radii::all(10));
 }
 
 } // namespace stage

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/assets/Texture.h"
 #include "stage/controls/TextFocus.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
@@ -17,6 +18,9 @@ struct TextInputOptions
     bool isPassword = false;
     bool isEmail = false;
     TextStyle style; // white, which would not show on the sheet, stands for ink
+    // In place of the light sheet: a picture of a dark field, of which 16 units at each side keep their
+    // shape.
+    Ref<Texture> field = {};
 };
 
 // A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends it.
@@ -45,6 +49,7 @@ private:
     const Node& field() const override { return *this; }
     void change(const std::string& before);
     void refresh();
+    void drawSheet();
 
     Size _size;
     TextInputOptions _options;

@@ -133,6 +133,7 @@ Driver::Driver()
                              words[2].seconds());
             }));
     add("away SECONDS", doThat([this](const Words& words) { _player.leaveApp(words[0].seconds()); }));
+    add("type \"TEXT\"", doThat([&stage](const Words& words) { stage.type(words[0].text); }));
     add("key back",
         doThat(
             [&stage](const Words& words)

@@ -1,0 +1,164 @@
+#include "app/controller/EmailAccount.h"
+
+#include "app/ResourceManager.h"
+#include "app/controller/FirebaseController.h"
+#include "stage/data/Secret.h"
+
+#include <memory>
+#include <utility>
+
+using stage::HttpReply;
+using stage::Json;
+using stage::Steps;
+
+namespace
+{
+
+constexpr const char *EMAIL = "email", *ID_TOKEN = "idToken";
+
+Json credentials(const std::string& email, const std::string& password)
+{
+    return {{EMAIL, email}, {"password", password}, {"returnSecureToken", true}};
+}
+
+stage::Secret rememberedPassword()
+{
+    return {ResourceManager::getInstance().settings()["applicationId"], "password"};
+}
+
+// The first account stays, whoever signs in later.
+void remember(Steps& owner, const std::string& email, const std::string& password)
+{
+    stage::KeyValueStore& store = ResourceManager::getInstance().appSO();
+    if (store.has(EMAIL))
+        return;
+    store.set(EMAIL, email);
+    store.flush();
+    owner.background([secret = rememberedPassword(), password] { secret.save(password); }, [] {});
+}
+
+} // namespace
+
+EmailAccount::EmailAccount(Steps& owner, std::function<void(const std::string&)> failed)
+    : _owner(owner), _failed(std::move(failed))
+{
+}
+
+std::string EmailAccount::rememberedEmail()
+{
+    return ResourceManager::getInstance().appSO()[EMAIL].text();
+}
+
+// The system may first ask the player to unlock its store.
+void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::string&)> found)
+{
+    const auto password = std::make_shared<std::optional<std::string>>();
+    owner.background([secret = rememberedPassword(), password] { *password = secret.load(); },
+                     [password, found = std::move(found)]
+                     {
+                         if (*password)
+                             found(**password);
+                     });
+}
+
+void EmailAccount::ask(const std::string& operation, Json request, Next next)
+{
+    const auto take = [this, next = std::move(next)](const HttpReply& reply)
+    {
+        if (reply.isOk())
+            next(reply.json());
+        else
+            _failed(reply.status == 0 ? UNREACHABLE : FirebaseController::errorCode(reply));
+    };
+    FirebaseController::getInstance().callIdentity(_owner, operation, std::move(request), take);
+}
+
+void EmailAccount::signUp(const std::string& email, const std::string& password, Done done)
+{
+    const auto confirm = [this, done = std::move(done)](const Json& account)
+    {
+        if (!account.has(ID_TOKEN))
+            return _failed({});
+        ask("getOobConfirmationCode",
+            {{EMAIL, account[EMAIL]}, {ID_TOKEN, account[ID_TOKEN]}, {"requestType", "VERIFY_EMAIL"}},
+            [done](auto&) { done(); });
+    };
+    ask("signupNewUser", credentials(email, password), confirm);
+}
+
+void EmailAccount::signIn(const std::string& email, const std::string& password, Done done)
+{
+    const auto enter = [this, email, password, done = std::move(done)](const Json& account)
+    {
+        if (!account.has(ID_TOKEN))
+            return _failed({});
+        _session.isSignedIn = true;
+        remember(_owner, account[EMAIL].text(email), password);
+        open(account[ID_TOKEN].text(), account["refreshToken"].text(), done);
+    };
+    ask("verifyPassword", credentials(email, password), enter);
+}
+
+void EmailAccount::signOut()
+{
+    _session = {};
+}
+
+void EmailAccount::open(const std::string& idToken, const std::string& refreshToken, Done done)
+{
+    const auto enter = [this, done](const HttpReply& reply)
+    {
+        if (!reply.isOk() || !reply.json().has("access_token"))
+            return _failed(UNREACHABLE);
+        for (const auto& [name, value] : reply.json().members())
+            _session.tokens[name] = value;
+        readBackup(done);
+    };
+    const auto check = [this, refreshToken, done, enter](const Json& answer)
+    {
+        const Json& user = answer["users"][0];
+        if (!user["emailVerified"].boolean())
+            return done();
+        _session.email = user[EMAIL].text();
+        _session.tokens = {{"refresh_token", refreshToken}};
+        FirebaseController::getInstance().requestToken(_owner, refreshToken, enter);
+    };
+    ask("getAccountInfo", {{ID_TOKEN, idToken}}, check);
+}
+
+void EmailAccount::readBackup(Done done)
+{
+    const auto take = [this, done = std::move(done)](const HttpReply& reply)
+    {
+        const Json& answer = reply.json();
+        const double created = answer["created"].number(), backupDate = answer["backupDate"].number();
+        if (!reply.isOk() || (created <= 0 && backupDate <= 0))
+            return _failed(UNREACHABLE);
+        _session.created = created;
+        _session.backupDate = backupDate;
+        if (backupDate > 0)
+            _session.backup = Backup::read(answer);
+        done();
+    };
+    FirebaseController::getInstance().callFunction(
+        _owner, "checkUserRegister", {.query = {{EMAIL, _session.email}}}, _session.tokens, take);
+}
+
+void EmailAccount::backUp(Done done)
+{
+    const Json progress = Backup::take();
+    stage::HttpFields form = {{EMAIL, _session.email}};
+    for (const auto& [name, text] : progress.members())
+        form.push_back({name, text.text()});
+    const auto take = [this, progress, done = std::move(done)](const HttpReply& reply)
+    {
+        const double backupDate = reply.json()["backupDate"].number();
+        if (!reply.isOk() || backupDate <= 0)
+            return _failed(UNREACHABLE);
+        _session.backupDate = backupDate;
+        _session.backup = Backup::read(progress);
+        done();
+    };
+    FirebaseController::getInstance().callFunction(_owner, "backupUserData", {.form = std::move(form)},
+                                                   _session.tokens, take);
+}

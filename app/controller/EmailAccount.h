@@ -1,0 +1,63 @@
+#pragma once
+
+#include "app/model/Backup.h"
+#include "stage/data/Json.h"
+#include "stage/net/Http.h"
+#include "stage/time/Steps.h"
+
+#include <functional>
+#include <optional>
+#include <string>
+
+// The player's account under an e-mail address. It serves the backup alone: scores go with the nameless
+// account that FirebaseController keeps. It is forgotten when the app ends.
+class EmailAccount
+{
+public:
+    using Done = std::function<void()>;
+
+    // Every operation ends with its `done` or with `failed`. That gets the identity service's error code,
+    // UNREACHABLE when a service didn't do what it was asked, or nothing when nobody understands the answer.
+    static constexpr const char* UNREACHABLE = "UNREACHABLE";
+    EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> failed);
+
+    // Has the service send a mail, too, by which the player confirms the address.
+    void signUp(const std::string& email, const std::string& password, Done done);
+    // Opens the account when its address is confirmed.
+    void signIn(const std::string& email, const std::string& password, Done done);
+    void signOut();
+    void backUp(Done done);
+
+    bool isSignedIn() const { return _session.isSignedIn; }
+    bool isOpen() const { return created() > 0 || backupDate() > 0; }
+    // In milliseconds, see Date. There may be no backup yet: 0.
+    double created() const { return _session.created; }
+    double backupDate() const { return _session.backupDate; }
+    // The latest one, if it can be read.
+    const std::optional<Backup>& backup() const { return _session.backup; }
+
+    // What fills the fields at the next start: the address that signed in first, and its password if the
+    // system has a safe place for it.
+    static std::string rememberedEmail();
+    static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> found);
+
+private:
+    using Next = std::function<void(const stage::Json& answer)>;
+
+    void ask(const std::string& operation, stage::Json request, Next next);
+    void open(const std::string& idToken, const std::string& refreshToken, Done done);
+    void readBackup(Done done);
+
+    struct Session
+    {
+        bool isSignedIn = false;
+        std::string email;
+        stage::Json tokens; // see FirebaseController::requestToken
+        double created = 0, backupDate = 0;
+        std::optional<Backup> backup;
+    };
+
+    stage::Steps& _owner;
+    std::function<void(const std::string& error)> _failed;
+    Session _session;
+};

@@ -1,0 +1,142 @@
+#include "app/model/Backup.h"
+
+#include "app/AppState.h"
+#include "app/ResourceManager.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/model/LMS.h"
+
+#include <algorithm>
+#include <array>
+
+using stage::Json;
+using stage::Xml;
+
+namespace
+{
+
+// A backup comes from outside: only what the app itself would have written is taken over.
+struct Key
+{
+    const char* name;
+    Json::Type type;
+};
+constexpr std::array KEYS = {
+    Key{"id", Json::Type::TEXT},
+    Key{"clientid", Json::Type::TEXT},
+    Key{"installDate", Json::Type::TEXT},
+    Key{"lastUpdateDate", Json::Type::TEXT},
+    Key{"numberOfRuns", Json::Type::NUMBER},
+    Key{"fitTestFinished", Json::Type::BOOLEAN},
+    Key{"fitTestNo", Json::Type::NUMBER},
+    Key{"fitTestScores", Json::Type::LIST},
+    Key{"nickname", Json::Type::TEXT},
+    Key{"email", Json::Type::TEXT},
+    Key{"rateDone", Json::Type::BOOLEAN},
+};
+// Of the month's entry in the online ranking.
+constexpr std::array RANKING_MEMBERS = {"firebase_key", "challenge_score"};
+
+void copyNumbers(const Xml& from, Xml to, std::initializer_list<const char*> attributes)
+{
+    for (const char* name : attributes)
+        if (from.has(name))
+            to.set(name, from.integer(name));
+}
+
+bool isAward(const Xml& award)
+{
+    const std::string prize = award.attribute("prize");
+    const int month = award.integer("month", -1);
+    return month >= 0 && month < 12
+        && (prize == "challenge"
+            || std::ranges::any_of(ChallengeCalendar::MEDALS,
+                                   [&prize](const auto& medal) { return prize == medal.prize; }));
+}
+
+} // namespace
+
+Json Backup::take()
+{
+    return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
+            {"lmsDB", LMS::getInstance().db.dump()},
+            {"policyXML", AppState::get().policy.dump()}};
+}
+
+std::optional<Backup> Backup::read(const Json& texts)
+{
+    const auto store = Json::parse(texts["appSO"].text()), learning = Json::parse(texts["lmsDB"].text());
+    const auto policy = Xml::parse(texts["policyXML"].text());
+    if (!store || !store->isRecord() || !learning || !learning->isRecord() || !policy)
+        return {};
+    Backup backup;
+    backup._store = *store;
+    backup._learning = *learning;
+    backup._policy = *policy;
+    return backup;
+}
+
+void Backup::restore() const
+{
+    const Xml own = AppState::get().policy.child("calendar"), theirs = _policy.child("calendar");
+    const bool isSameMonth = theirs && own.integer("year") == theirs.integer("year")
+        && own.integer("month") == theirs.integer("month");
+    restoreStore();
+    restoreLearning(isSameMonth);
+    restoreAwards();
+    if (isSameMonth)
+        restoreMonth();
+}
+
+void Backup::restoreStore() const
+{
+    stage::KeyValueStore& store = ResourceManager::getInstance().appSO();
+    for (const auto& [name, type] : KEYS)
+        if (const Json& value = _store[name]; value.type() == type)
+            store.set(name, value);
+    store.flush();
+}
+
+void Backup::restoreLearning(bool isSameMonth) const
+{
+    LMS& learning = LMS::getInstance();
+    Json tree = _learning;
+    if (!isSameMonth)
+        for (const char* name : RANKING_MEMBERS)
+            tree[name] = std::as_const(learning.db)[name];
+    learning.replace(std::move(tree));
+}
+
+void Backup::restoreAwards() const
+{
+    const Xml theirs = _policy.child("badges");
+    if (!theirs)
+        return;
+    Xml own = AppState::get().policy.child("badges");
+    own.removeChildren("award");
+    for (const Xml& award : theirs.children("award"))
+        if (isAward(award))
+        {
+            Xml copy = own.append("award");
+            copyNumbers(award, copy, {"year", "month", "day", "rank"});
+            copy.set("prize", award.attribute("prize"));
+        }
+}
+
+void Backup::restoreMonth() const
+{
+    Xml own = AppState::get().policy.child("calendar");
+    const Xml theirs = _policy.child("calendar");
+    own.set("stars", theirs.integer("stars"));
+    const auto ownDays = own.children("challenge"), theirDays = theirs.children("challenge");
+    for (std::size_t day = 0; day < std::min(ownDays.size(), theirDays.size()); ++day)
+    {
+        const auto ownGames = ownDays[day].children("activity"),
+                   theirGames = theirDays[day].children("activity");
+        for (std::size_t i = 0; i < std::min(ownGames.size(), theirGames.size()); ++i)
+            if (Xml game = ownGames[i]; game.attribute("className") == theirGames[i].attribute("className"))
+            {
+                game.set("complete", theirGames[i].attribute("complete") == "true" ? "true" : "false");
+                copyNumbers(theirGames[i], game, {"stars", "score"});
+            }
+    }
+}

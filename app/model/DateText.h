@@ -1,0 +1,9 @@
+#pragma once
+
+#include "stage/time/Date.h"
+
+#include <string>
+
+// Days and times as a language writes them where there is little room: "6/25/26", "9:41 PM".
+std::string shortDateText(const stage::Date& date, const std::string& language);
+std::string shortTimeText(const stage::Date& date, const std::string& language);

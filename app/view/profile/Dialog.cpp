@@ -1,0 +1,60 @@
+#include "app/view/profile/Dialog.h"
+
+#include "app/view/base/Colors.h"
+#include "stage/controls/Button.h"
+
+using namespace stage;
+
+namespace profile
+{
+
+namespace
+{
+
+constexpr float KEY_WIDTH = 192, KEY_HEIGHT = 64, ANSWER_HEIGHT = 96;
+constexpr float GAP = 40;
+constexpr float AIR = 24;
+
+} // namespace
+
+Dialog::Dialog(Size size, const std::string& title, const std::string& message,
+               const std::vector<Choice>& choices)
+    : TitledSheet(size, title)
+{
+    const float keyHeight = choices.size() > 1 ? ANSWER_HEIGHT : KEY_HEIGHT;
+    const float keyY = size.height - AIR - keyHeight;
+    sheet()
+        .add<Text>(message,
+                   TextStyle{.size = 32,
+                             .width = size.width - 2 * AIR,
+                             .height = keyY - TITLE_HEIGHT,
+                             .align = Align::CENTER,
+                             .alignY = AlignY::MIDDLE,
+                             .hasShadow = true,
+                             .shrinksToFit = true})
+        ->setPosition(AIR, TITLE_HEIGHT);
+
+    const auto count = static_cast<float>(choices.size());
+    float x = (size.width - count * KEY_WIDTH - (count - 1) * GAP) / 2;
+    for (const Choice& choice : choices)
+    {
+        const auto key = sheet().add<Button>(
+            KEY_WIDTH, keyHeight, &choice == &choices.front() ? colors::MAIN_KEY : colors::SECOND_KEY);
+        key->setCaption(choice.caption, {.size = 32});
+        key->setPosition(x, keyY);
+        key->onTriggered([this, choice] { answer(choice); });
+        x += KEY_WIDTH + GAP;
+    }
+    appear();
+}
+
+void Dialog::answer(const Choice& choice)
+{
+    const auto action = choice.action; // goes with the key otherwise
+    setTouchable(false);
+    tween(0.15, {.alpha = 0, .then = [this] { removeFromParent(); }});
+    if (action)
+        action();
+}
+
+} // namespace profile

@@ -1,0 +1,58 @@
+#include "app/view/profile/TitledSheet.h"
+
+#include "app/AppState.h"
+#include "app/view/base/SheetShadow.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+#include "stage/display/TiledImage.h"
+#include "stage/text/Text.h"
+
+using namespace stage;
+
+namespace profile
+{
+
+namespace
+{
+
+constexpr Color SHEET_COLOR = 0x1D7773, TITLE_LIGHT = 0x2B7670, TITLE_COLOR = 0x005C55;
+constexpr float VEIL = 0.75f;
+constexpr float CORNER = 28;
+constexpr float RIM = 9; // of plain colour round the paper, so that its corners stay inside the round ones
+constexpr float GLEAM = 0.16f;
+
+} // namespace
+
+TitledSheet::TitledSheet(Size size, const std::string& title)
+{
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, BLACK, VEIL);
+
+    _sheet = add<Node>();
+    _sheet->setPosition((Stage::WIDTH - size.width) / 2, std::floor((height - size.height) / 2));
+    const Rect area = {0, 0, size.width, size.height};
+    _sheet->add<SheetShadow>(area);
+    _sheet->add<Shape>()->rect(area, {.color = SHEET_COLOR}, Radii::all(CORNER));
+    const auto paper = _sheet->add<TiledImage>(AppState::get().assets->texture("paper"), size.width - 2 * RIM,
+                                               size.height - TITLE_HEIGHT - RIM, SHEET_COLOR);
+    paper->setPosition(RIM, TITLE_HEIGHT);
+
+    const auto light = _sheet->add<Shape>();
+    light->rect(area, {.color = LIGHT, .alpha = GLEAM, .toAlpha = 0}, Radii::all(CORNER));
+    light->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = GLEAM}, Radii::all(CORNER));
+    light->rect({0, TITLE_HEIGHT, size.width, 8}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0}); // below it
+    light->rect({0, 0, size.width, TITLE_HEIGHT}, {.color = TITLE_LIGHT, .toColor = TITLE_COLOR},
+                {.topLeft = CORNER, .topRight = CORNER});
+    light->rectLine({1, 1, size.width - 2, size.height - 2}, {.thickness = 2, .alpha = 0.4f},
+                    Radii::all(CORNER - 1));
+    _sheet->add<Text>(title,
+                      TextStyle{.size = 32,
+                                .width = size.width,
+                                .height = TITLE_HEIGHT,
+                                .align = Align::CENTER,
+                                .alignY = AlignY::MIDDLE,
+                                .hasShadow = true});
+}
+
+} // namespace profile

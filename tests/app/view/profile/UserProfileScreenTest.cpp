@@ -1,0 +1,264 @@
+#include "app/view/profile/UserProfileScreen.h"
+
+#include "app/SceneManager.h"
+#include "tests/support/AppWorld.h"
+#include "tests/support/WebServer.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+#include <map>
+
+using stage::Json;
+using stage::Stage;
+
+namespace
+{
+
+class UserProfileScreenTest : public testing::Test
+{
+protected:
+    using Reply = WebServer::Reply;
+
+    UserProfileScreenTest()
+    {
+        world.package("main/policy.xml", R"(<data version="1">
+            <source><activity no="1" className="attention.sample.Sample"/></source>
+            <curriculum><day>1</day><day>1</day></curriculum><calendar/><badges/></data>)");
+        connect(server.address());
+        start();
+    }
+
+    void connect(const std::string& address)
+    {
+        for (const char* service : {"identityAddress", "tokenAddress", "functionsAddress"})
+            world.settings.set(service, address + "/" + service);
+    }
+    void start(stage::Date today = {2021, 3, 5})
+    {
+        world.start(today);
+        world.pass(4);
+        world.app().sceneManager().find("home")->raise("launch_profile");
+        world.pass(0.5);
+    }
+    // Whatever lies over the window must have gone for that.
+    void press(const std::string& key)
+    {
+        Player().tap(key);
+        world.pass(1);
+    }
+    void write(const std::string& field, const std::string& text)
+    {
+        press(field);
+        for (int i = 0; i < 40; ++i)
+            Stage::get().typeErase();
+        Stage::get().type(text);
+    }
+    void signIn()
+    {
+        write("Email", "wren@clever.example");
+        write("Password", "secret");
+        press("Sign In");
+    }
+    void confirm(const std::string& key)
+    {
+        press(key);
+        press("OK");
+    }
+    static bool sees(const std::string& what) { return Player().sees(what); }
+    static bool isEnabled(const std::string& caption)
+    {
+        return dynamic_cast<stage::Button*>(Player().find(caption)->parent())->isEnabled();
+    }
+    std::string lastTarget() const { return server.requests().back().target; }
+
+    // By the end of the address.
+    std::map<std::string, Reply> replies = {
+        {"signupNewUser",
+         {200, R"({"idToken":"id","email":"wren@clever.example","refreshToken":"refresh"})"}},
+        {"getOobConfirmationCode", {200, "{}"}},
+        {"verifyPassword",
+         {200, R"({"idToken":"id","email":"wren@clever.example","refreshToken":"refresh"})"}},
+        {"getAccountInfo", {200, R"({"users":[{"email":"wren@clever.example","emailVerified":true}]})"}},
+        {"tokenAddress", {200, R"({"access_token":"access","refresh_token":"refresh","user_id":"u1"})"}},
+        {"checkUserRegister", {200, R"({"created":1614859200000})"}},
+        {"backupUserData", {200, R"({"backupDate":1614859200000})"}},
+        {"updatePlayer", {200, "done"}},
+        {"addPlayer", {200, "done"}},
+    };
+    WebServer server{[this](const WebServer::Request& request)
+                     {
+                         const std::string path = request.target.substr(0, request.target.find('?'));
+                         return replies[path.substr(path.rfind('/') + 1)];
+                     }};
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
+{
+    const auto game = []
+    { return AppState::get().policy.child("calendar").child("challenge").child("activity"); };
+    LMS::getInstance().db["attention"]["bpi"] = 50;
+    game().set("stars", 3);
+    ResourceManager::getInstance().appSO().set("nickname", "Clever Wren");
+
+    signIn();
+    EXPECT_TRUE(sees("Sign Out") && !sees("Sign In") && !sees("Sign Up"));
+    EXPECT_TRUE(sees("No backup history since 3/4/21"));
+    EXPECT_TRUE(isEnabled("Backup") && !isEnabled("Restore"));
+
+    confirm("Backup");
+    const WebServer::Request backup = server.requests().back();
+    EXPECT_NE(backup.head.find("Authorization: Bearer access"), std::string::npos);
+    EXPECT_EQ(backup.body.find("email=wren%40clever.example&appSO=%7B"), 0u);
+    EXPECT_EQ(backup.body.find("secret"), std::string::npos);
+    EXPECT_TRUE(sees("Last backup: 3/4/21") && isEnabled("Restore"));
+
+    Json registered = Backup::take();
+    registered["backupDate"] = 1614859200000;
+    replies["checkUserRegister"].body = registered.dump();
+    world.stop();
+    std::filesystem::remove_all(world.home().folder());
+    start();
+    EXPECT_EQ(game().integer("stars"), 0);
+    signIn();
+    confirm("Restore");
+    EXPECT_FALSE(sees("Restoring is in progress."));
+    start();
+    EXPECT_EQ(game().integer("stars"), 3);
+    EXPECT_EQ(LMS::getInstance().db["attention"]["bpi"].number(), 50);
+    EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
+}
+
+TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
+{
+    const auto signUp = [this]
+    {
+        write("Email", "wren@clever.example");
+        write("Password", "secret");
+        press("Sign Up");
+    };
+    const auto backUp = [this]
+    {
+        signIn();
+        confirm("Backup");
+    };
+    const auto rename = [this]
+    {
+        write("Nickname", "Brisk Heron");
+        press("Change");
+    };
+    const struct
+    {
+        const char* service;
+        std::function<void()> operation;
+    } cases[] = {
+        {"signupNewUser", signUp},
+        {"getOobConfirmationCode", signUp},
+        {"verifyPassword", [this] { signIn(); }},
+        {"getAccountInfo", [this] { signIn(); }},
+        {"tokenAddress", [this] { signIn(); }},
+        {"checkUserRegister", [this] { signIn(); }},
+        {"backupUserData", backUp},
+        {"updatePlayer", rename},
+    };
+    signIn(); // remembers the address
+    press("Sign Out");
+    const Json before = Backup::take();
+    const auto sound = replies;
+    for (const auto& [service, operation] : cases)
+        for (const Reply& fault : {Reply{500, "<html>"}, Reply{200, "{\"created\":"},
+                                   Reply{400, R"({"error":{"message":"BUSY"}})"}})
+        {
+            SCOPED_TRACE(service + fault.body);
+            if (service == std::string("updatePlayer") && fault.status == 200)
+                continue; // whose answer says nothing
+            replies[service] = fault;
+            operation();
+            if (sees("OK"))
+                press("OK");
+            if (sees("Sign Out"))
+                press("Sign Out");
+            EXPECT_FALSE(isEnabled("Backup") || isEnabled("Restore"));
+            EXPECT_EQ(Backup::take(), before);
+            press("close");
+            EXPECT_FALSE(sees("Setup Account"));
+            world.app().sceneManager().find("home")->raise("launch_profile");
+            world.pass(0.5);
+            replies = sound;
+        }
+}
+
+TEST_F(UserProfileScreenTest, SaysWhatWentWrong)
+{
+    const std::pair<const char*, const char*> cases[] = {
+        {"EMAIL_NOT_FOUND", "Email was not found."},
+        {"INVALID_PASSWORD", "Password was invalid."},
+        {"WEAK_PASSWORD : Password should be at least 6 characters",
+         "Password needs to be 6 characters or more."},
+        {"SOMETHING_NEW", "This did not work. Please try again later."},
+    };
+    for (const auto& [code, message] : cases)
+    {
+        replies["verifyPassword"] = {400, Json{{"error", {{"message", code}}}}.dump()};
+        signIn();
+        EXPECT_TRUE(sees(message)) << code;
+        press("OK");
+    }
+    EXPECT_FALSE(sees("Sign Out"));
+
+    connect("http://127.0.0.1:1");
+    start();
+    write("Nickname", "Brisk Heron");
+    signIn();
+    EXPECT_TRUE(sees("There is no connection to the account service."));
+    press("OK");
+}
+
+TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
+{
+    const auto count = server.requests().size();
+    const struct
+    {
+        const char *email, *password, *guide;
+    } cases[] = {{"wren", "x", "Email Guide"}, {"wren@clever.example", "xyz", "Password Guide"}};
+    for (const auto& [email, password, guide] : cases)
+        for (const char* key : {"Sign Up", "Sign In"})
+        {
+            write("Email", email);
+            write("Password", password);
+            press(key);
+            EXPECT_TRUE(sees(guide));
+            press("OK");
+        }
+    const std::string nickname = ResourceManager::getInstance().appSO()["nickname"].text();
+    for (const auto& [name, message] : {std::pair<std::string, const char*>{"Zoë", "4 characters or more"},
+                                        {nickname, "Nickname was not changed."}})
+    {
+        write("Nickname", name);
+        press("Change");
+        EXPECT_TRUE(sees(message));
+        press("OK");
+    }
+    EXPECT_EQ(server.requests().size(), count);
+
+    write("Nickname", "Zoë!");
+    press("Change");
+    EXPECT_EQ(lastTarget(), "/functionsAddress/updatePlayer?user_id=u1&nickname=Zo%C3%AB%21");
+    EXPECT_FALSE(sees("Setup Account"));
+    EXPECT_EQ(ResourceManager::getInstance().appSO()["nickname"].text(), "Zoë!");
+}
+
+TEST_F(UserProfileScreenTest, AnAddressThatIsNotConfirmedOpensNothing)
+{
+    const std::string sound =
+        std::exchange(replies["getAccountInfo"].body, R"({"users":[{"emailVerified":false}]})");
+    signIn();
+    EXPECT_TRUE(sees("Sign Out") && sees("Sign Up"));
+    EXPECT_FALSE(isEnabled("Backup"));
+    replies["getAccountInfo"].body = sound;
+    press("Sign Out");
+    press("Sign In");
+    EXPECT_TRUE(isEnabled("Backup"));
+}
