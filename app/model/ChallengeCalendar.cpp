@@ -25,7 +25,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
     if (!isOf(today))
         changeMonth(today, learning);
     recountStars();
-    awardMedals(today);
+    awardMedals(today.day);
     awardRank(today.monthBefore(), learning.db);
 }
 
@@ -115,6 +115,23 @@ void ChallengeCalendar::recountStars()
     element().set("stars", stars);
 }
 
+int ChallengeCalendar::record(int day, const std::string& no, int normalScore)
+{
+    const auto challenges = element().children("challenge");
+    if (day < 0 || day >= static_cast<int>(challenges.size()))
+        return 0;
+    Xml entry = challenges[day].child("activity", "no", no);
+    const int stars = starsFor(normalScore), gain = stars - entry.integer("stars");
+    if (!entry || gain <= 0)
+        return 0;
+    entry.set("stars", stars);
+    entry.set("complete", "true");
+    entry.set("score", normalScore);
+    element().set("stars", element().integer("stars") + gain);
+    awardMedals(day + 1);
+    return gain;
+}
+
 bool ChallengeCalendar::hasAward(const std::string& prize, int year, int month) const
 {
     return std::ranges::any_of(_policy.child("badges").children("award"),
@@ -134,13 +151,13 @@ void ChallengeCalendar::award(const std::string& prize, int day)
     award.set("prize", prize);
 }
 
-void ChallengeCalendar::awardMedals(const stage::Date& today)
+void ChallengeCalendar::awardMedals(int day)
 {
     const int possible = possibleStars();
     const double ratio = possible > 0 ? element().number("stars") / possible : 0;
     for (const auto& [prize, share] : MEDALS)
         if (ratio >= share && !hasAward(prize, element().integer("year"), element().integer("month")))
-            award(prize, today.day);
+            award(prize, day);
 }
 
 bool ChallengeCalendar::awardRank(const stage::Date& month, const Json& learning)

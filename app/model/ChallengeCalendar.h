@@ -53,15 +53,19 @@ public:
     void renewAfter(int day);
     void recountStars();
 
+    // Takes up a run of that day's game (days from 0) if it earned more stars than the day holds, with the
+    // medals that follow. Returns how many stars the month has gained.
+    int record(int day, const std::string& no, int normalScore);
+
     bool hasAward(const std::string& prize, int year, int month) const;
-    void award(const std::string& prize, int day);
-    // The medals that the stars have earned and the player doesn't hold yet.
-    void awardMedals(const stage::Date& today);
     // For the place in a month's ranking, if the learning store knows it. False when there is nothing new.
     bool awardRank(const stage::Date& month, const stage::Json& learning);
 
 private:
     void changeMonth(const stage::Date& today, LMS& learning);
+    void award(const std::string& prize, int day);
+    // The medals that the stars have earned and the player doesn't hold yet.
+    void awardMedals(int day);
     void fill(stage::Xml challenge, int day) const;
 
     stage::Xml _policy;

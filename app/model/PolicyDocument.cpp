@@ -1,6 +1,7 @@
 #include "app/model/PolicyDocument.h"
 
 #include "app/model/ChallengeCalendar.h"
+#include "stage/Stage.h"
 
 using stage::Xml;
 
@@ -47,4 +48,10 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
 void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)
 {
     file.save(DECLARATION + policy.dump());
+}
+
+std::string PolicyDocument::shownName(const Xml& source)
+{
+    const Xml locale = source.child("locale", "language", stage::Stage::get().language());
+    return locale ? locale.attribute("nickname") : source.attribute("name");
 }

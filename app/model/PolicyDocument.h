@@ -19,4 +19,7 @@ constexpr const char* FILE_NAME = "policy.xml";
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 
+// What an activity of the source list is called in the player's language, where it has a name there.
+std::string shownName(const stage::Xml& source);
+
 } // namespace PolicyDocument

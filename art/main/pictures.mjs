@@ -5,6 +5,7 @@ import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
 import { LETTERS } from './letters.mjs';
+import { MONTH } from './month.mjs';
 import { PROMOTION } from './promotion.mjs';
 import { RESULT } from './result.mjs';
 import { REWARDS } from './rewards.mjs';
@@ -18,6 +19,7 @@ export const MainAssets = {
     ...ICONS,
     ...RESULT,
     ...REWARDS,
+    ...MONTH,
     ...SIGNS,
     ...PROMOTION,
     ...ACCOUNT,

@@ -173,37 +173,3 @@ export const starPlace = (x, y, size) =>
         path(STAR, '#000', { opacity: 0.3 }),
         path(STAR, 'none', { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.3 }),
     );
-
-export const METALS = {
-    bronze: ['#ffd2a6', '#d98242', '#8a4316'],
-    silver: ['#ffffff', '#c3ccd4', '#77838f'],
-    gold: ['#fff6b8', '#ffc52e', '#c47a08'],
-    diamond: ['#ffffff', '#86dcf7', '#2788c4'],
-};
-
-// A medal 48 wide that stands on its lower edge, 50 units below y.
-export function medal(x, y, metal, size = 48) {
-    const [light, middle, dark] = METALS[metal];
-    const sign =
-        metal === 'diamond'
-            ? [
-                  path('M12.5 17.5H35.5L41 24L24 40L7 24z', light),
-                  path('M7 24H41L24 40z', dark, { opacity: 0.55 }),
-                  path('M17 24H31L24 40z', '#fff', { opacity: 0.65 }),
-              ]
-            : [
-                  path(STAR, dark, { transform: 'translate(24 26.2) scale(.83)' }),
-                  path(STAR, light, { transform: 'translate(24 24.4) scale(.83)' }),
-              ];
-    return place(
-        { x, y, scale: size / 48 },
-        oval(25, 47, 17, 3, SHADE, { opacity: 0.4 }),
-        disc(24, 24, 23, dark),
-        disc(24, 23.2, 22, slant(light, `${middle} 45%`, dark)),
-        disc(24, 23.8, 16.8, dark, { opacity: 0.55 }),
-        disc(24, 24.6, 16.2, middle),
-        metal === 'diamond'
-            ? place({ x: 4.8, y: 3, scale: 0.8 }, sign)
-            : place({ x: 4.8, y: 4.4, scale: 0.8 }, sign),
-    );
-}

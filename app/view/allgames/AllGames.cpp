@@ -2,8 +2,8 @@
 
 #include "app/AppState.h"
 #include "app/model/LMS.h"
+#include "app/model/PolicyDocument.h"
 #include "app/view/allgames/AllGamesContainer.h"
-#include "app/view/allgames/GameTile.h"
 #include "app/view/base/BaseGameOver.h"
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
@@ -28,7 +28,7 @@ ActivityDocument documentOf(const Xml& entry)
     Xml activity = document.append("activity");
     activity.set("category", key.category);
     activity.set("gamename", key.activity);
-    activity.set("nickname", GameTile::nameOf(entry));
+    activity.set("nickname", PolicyDocument::shownName(entry));
     document.append("fullscore").setText(entry.attribute("fullscore"));
     return ActivityDocument(document);
 }

@@ -1,8 +1,10 @@
 #include "app/view/allgames/GameTile.h"
 
 #include "app/AppState.h"
+#include "app/model/PolicyDocument.h"
 #include "app/view/base/Colors.h"
 #include "app/view/base/SheetShadow.h"
+#include "app/view/menu/GamePicture.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"
@@ -24,7 +26,6 @@ namespace
 
 constexpr float WIDTH = 240;
 constexpr float HEIGHT = 210;
-constexpr float PICTURE_HEIGHT = 135;
 constexpr float LEADERBOARD_HEIGHT = 64;
 constexpr float CORNER = 14;
 constexpr float FONT_SIZE = 28;
@@ -43,12 +44,6 @@ GameTile::GameTile(const Xml& entry, Color color)
     addLeaderBoardButton(entry.attribute("no"));
 }
 
-std::string GameTile::nameOf(const Xml& entry)
-{
-    const Xml locale = entry.child("locale", "language", Stage::get().language());
-    return locale ? locale.attribute("nickname") : entry.attribute("name");
-}
-
 void GameTile::addActivityButton(const Xml& entry, Color color)
 {
     const std::string no = entry.attribute("no");
@@ -56,13 +51,13 @@ void GameTile::addActivityButton(const Xml& entry, Color color)
     face->add<SheetShadow>(Rect{0, 0, WIDTH, HEIGHT});
     face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
     // A ledge on which the picture stands; it shows below and at its round corners.
-    face->add<Quad>(WIDTH, CORNER + 4, SHADE, 0.35f)->setY(PICTURE_HEIGHT - CORNER);
-    face->add(pictureOf(no));
+    face->add<Quad>(WIDTH, CORNER + 4, SHADE, 0.35f)->setY(menu::GamePicture::HEIGHT - CORNER);
+    face->add<menu::GamePicture>(no);
     face->add<SlicedImage>(assets().texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), WIDTH,
                            HEIGHT);
 
     // A field one line high, so that long names become smaller and don't break.
-    const auto name = face->add<Text>(nameOf(entry),
+    const auto name = face->add<Text>(PolicyDocument::shownName(entry),
                                       TextStyle{.size = FONT_SIZE,
                                                 .width = WIDTH * 0.9f,
                                                 .height = FONT_SIZE * 1.4f,
@@ -71,7 +66,7 @@ void GameTile::addActivityButton(const Xml& entry, Color color)
                                                 .hasShadow = true,
                                                 .shrinksToFit = true});
     name->alignPivot();
-    name->setPosition(WIDTH / 2, (PICTURE_HEIGHT + HEIGHT) / 2);
+    name->setPosition(WIDTH / 2, (menu::GamePicture::HEIGHT + HEIGHT) / 2);
 
     const auto button = add<Button>(face);
     button->setName("activity_" + no);
@@ -97,23 +92,6 @@ void GameTile::addLeaderBoardButton(const std::string& no)
     button->setName("leaderboard_" + no);
     button->setY(HEIGHT);
     button->onTriggered([this, no] { press("launch_leaderboard", {{"no", no}}); });
-}
-
-// A scene from the game; until there is one, the house bird keeps its place.
-Ref<Node> GameTile::pictureOf(const std::string& no) const
-{
-    const std::string name = "screenshot_" + no;
-    if (assets().hasTexture(name))
-        return make<Image>(assets().texture(name));
-
-    const auto place = make<Node>();
-    const auto glow = place->add<Image>(assets().texture("glow"));
-    glow->setSize(WIDTH, PICTURE_HEIGHT);
-    glow->setAlpha(0.35f);
-    const auto bird = place->add<Image>(assets().texture("kestrel"));
-    bird->setScale(110 / bird->height());
-    bird->setPosition((WIDTH - bird->width()) / 2, (PICTURE_HEIGHT - bird->height()) / 2);
-    return place;
 }
 
 void GameTile::press(std::string event, Json data)

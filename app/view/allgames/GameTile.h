@@ -16,13 +16,9 @@ public:
     // `entry`: of the policy document's source list.
     GameTile(const stage::Xml& entry, stage::Color color);
 
-    // In the player's language, where it has a name there.
-    static std::string nameOf(const stage::Xml& entry);
-
 private:
     void addActivityButton(const stage::Xml& entry, stage::Color color);
     void addLeaderBoardButton(const std::string& no);
-    stage::Ref<stage::Node> pictureOf(const std::string& no) const;
     void press(std::string event, stage::Json data);
 };
 

@@ -16,6 +16,10 @@ struct HomeLayout
     int margin;
     int tabY;
     int sheetHeight; // of a tab that fills the screen
+    // The daily challenge is shorter, with a panel below it.
+    int dailyHeight;
+    int panelHeight;
+    int panelY() const { return tabY + HEADER_HEIGHT + dailyHeight + margin; }
 };
 
 } // namespace menu

@@ -5,7 +5,6 @@
 #include "app/view/menu/HomeLayout.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
-#include "stage/text/Text.h"
 
 #include <utility>
 
@@ -55,11 +54,10 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
     _label = ground->add<Node>();
     const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
     icon->setPosition(_header.x + 10, (_header.height - icon->height()) / 2);
-    _label
-        ->add<Text>(
-            _look.caption,
-            TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true})
-        ->setX(icon->bounds().right() + 10);
+    _caption = _label->add<Text>(
+        _look.caption,
+        TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true});
+    _caption->setX(icon->bounds().right() + 10);
 
     _field = add<Quad>(_header.width, _header.height, WHITE, 0.f);
     _field->setX(_header.x);
@@ -92,6 +90,11 @@ void HomeTab::setChosen(bool isChosen)
     for (const Ref<Node>& part : {_shadow, _paper, _content})
         part->setVisible(isChosen);
     _field->setTouchable(!isChosen);
+}
+
+void HomeTab::setCaption(const std::string& caption)
+{
+    _caption->setText(caption);
 }
 
 void HomeTab::addPaper(Rect area)

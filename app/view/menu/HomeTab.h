@@ -2,6 +2,7 @@
 
 #include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
+#include "stage/text/Text.h"
 
 #include <string>
 
@@ -29,6 +30,7 @@ public:
     HomeTab(Look look, int place, float sheetHeight);
 
     void setChosen(bool isChosen);
+    void setCaption(const std::string& caption);
     const std::string& screenView() const { return _look.screenView; }
 
 protected:
@@ -48,6 +50,7 @@ private:
     stage::Ref<stage::Node> _paper;
     stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _label;
+    stage::Ref<stage::Text> _caption;
     stage::Ref<stage::Node> _field; // what a finger touches to choose the tab
     stage::Ref<stage::Node> _content;
     stage::Ref<stage::Shape> _line; // round the edge, over everything

@@ -6,6 +6,7 @@
 #include "app/view/base/Colors.h"
 #include "app/view/menu/HomeLayout.h"
 #include "stage/Stage.h"
+#include "stage/base/Log.h"
 #include "stage/display/Image.h"
 #include "stage/text/Text.h"
 
@@ -20,16 +21,41 @@ namespace
 constexpr float TAB_X = 20;
 constexpr const char* SUBTITLE = "A clearer mind, a little every day";
 
+Xml calendarElement()
+{
+    return AppState::get().policy.child("calendar");
+}
+
 } // namespace
 
 MainMenu::MainMenu()
 {
     const HomeLayout layout(Stage::get().height());
     addTitle(layout.titleHeight);
-    addTab(make<allgames::AllGames>(0, layout.sheetHeight));
+    _dailyChallenge = addTab(make<challenge::DailyChallenge>(0, layout.dailyHeight));
+    _calendar = addTab(make<challenge::Calendar>(calendarElement(), 1, layout.sheetHeight));
+    addTab(make<allgames::AllGames>(2, layout.sheetHeight));
+    _awardsMenu = addTab(make<awards::AwardsMenu>(3, layout.sheetHeight));
     for (const auto& tab : _tabs)
         tab->setPosition(TAB_X, layout.tabY);
-    _tabs.front()->setChosen(true);
+    _achievement = add<challenge::Achievement>(layout.panelHeight);
+    _achievement->setPosition(TAB_X, layout.panelY());
+
+    _dailyChallenge->on(challenge::DailyChallenge::LAUNCH_CHALLENGE,
+                        [this](const Event& event) {
+                            raise(Event{.name = "launch_activity",
+                                        .data = {{"source", "challenge"}},
+                                        .detail = event.detail});
+                        });
+    _calendar->on(challenge::Calendar::CHANGE_DAY,
+                  [this](const Event& event)
+                  {
+                      if (const int day = event["day"].integer(); day > 0)
+                          showDay(day - 1);
+                  });
+    for (const char* news : {challenge::Achievement::UPDATE_BADGE, challenge::Achievement::CHALLENGE_UPDATED})
+        _achievement->on(news, [this](auto&) { _awardsMenu->update(); });
+    showDay(Stage::get().date().day - 1);
 }
 
 void MainMenu::addTitle(float height)
@@ -42,18 +68,51 @@ void MainMenu::addTitle(float height)
     subtitle->setPosition(logo->bounds().right() + 20, height / 2);
 }
 
-void MainMenu::addTab(Ref<HomeTab> tab)
+template <class Tab> Ref<Tab> MainMenu::addTab(Ref<Tab> tab)
 {
-    tab->on(HomeTab::SELECT, [this, chosen = tab.get()](auto&) { choose(*chosen); });
-    _tabs.push_back(add(std::move(tab)));
+    tab->on(HomeTab::SELECT,
+            [this, &chosen = *tab](auto&)
+            {
+                ResourceManager::getInstance().sendScreenView(chosen.screenView());
+                choose(chosen);
+            });
+    _tabs.push_back(tab);
+    return add(std::move(tab));
 }
 
 void MainMenu::choose(HomeTab& chosen)
 {
-    ResourceManager::getInstance().sendScreenView(chosen.screenView());
     for (const auto& tab : _tabs)
         tab->setChosen(tab == &chosen);
     chosen.toTop();
+    _achievement->setVisible(&chosen == _dailyChallenge.get());
+    _achievement->toTop(); // its medals stand before the tab
+}
+
+void MainMenu::showDay(int day)
+{
+    _currDay = day;
+    const auto days = calendarElement().children("challenge");
+    if (day < static_cast<int>(days.size()))
+        _dailyChallenge->update(days[day]);
+    else
+        logLine("The calendar has no day " + std::to_string(day + 1) + ".");
+    choose(*_dailyChallenge);
+}
+
+void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
+{
+    _dailyChallenge->updateScore(challenge, run.normalScore()); // compares with the stars so far
+    _achievement->update(_currDay, challenge, run);
+    _calendar->update(_currDay);
+}
+
+void MainMenu::update()
+{
+    showDay(_currDay);
+    _calendar->update();
+    _achievement->update();
+    _awardsMenu->update();
 }
 
 } // namespace menu

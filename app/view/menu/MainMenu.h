@@ -1,9 +1,11 @@
 #pragma once
 
 #include "app/model/RunResult.h"
+#include "app/view/awards/AwardsMenu.h"
+#include "app/view/challenge/Achievement.h"
+#include "app/view/challenge/Calendar.h"
+#include "app/view/challenge/DailyChallenge.h"
 #include "app/view/menu/HomeTab.h"
-#include "stage/data/Xml.h"
-#include "stage/display/Node.h"
 
 #include <vector>
 
@@ -11,24 +13,33 @@ namespace menu
 {
 
 // The home screen, shown whenever no activity runs: the app's name over a row of tabs, one of which is
-// chosen. To the scene manager it says, bubbling or not:
+// chosen, and below the daily challenge its panel. To the scene manager it says, bubbling or not:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
 //                       as its detail
-//     "update_database" when it has changed the policy document
+//     what the panel says, see Achievement
 class MainMenu : public stage::Node
 {
 public:
     MainMenu();
 
-    // After a run of the daily challenge that won something, with the calendar entry that was launched.
-    void updateAchievement(const stage::Xml& challenge, const RunResult& run) {}
+    // After a run of the daily challenge, with the calendar entry that was launched.
+    void updateAchievement(const stage::Xml& challenge, const RunResult& run);
+    // After the player's progress has been replaced.
+    void update();
+    void updateUserProfile() { _achievement->updateUserProfile(); }
 
 private:
     void addTitle(float height);
-    void addTab(stage::Ref<HomeTab> tab);
+    template <class Tab> stage::Ref<Tab> addTab(stage::Ref<Tab> tab);
     void choose(HomeTab& chosen);
+    void showDay(int day); // of the month, from 0
 
     std::vector<stage::Ref<HomeTab>> _tabs;
+    stage::Ref<challenge::DailyChallenge> _dailyChallenge;
+    stage::Ref<challenge::Calendar> _calendar;
+    stage::Ref<awards::AwardsMenu> _awardsMenu;
+    stage::Ref<challenge::Achievement> _achievement;
+    int _currDay = 0; // the one shown, which may be past
 };
 
 } // namespace menu

@@ -156,6 +156,30 @@ TEST_F(ChallengeCalendarTest, StarsEarnEachMedalOnce)
     }
 }
 
+TEST_F(ChallengeCalendarTest, ABetterRunAddsItsStars)
+{
+    const struct
+    {
+        int score, gain, kept;
+    } runs[] = {{59, 1, 59}, {0, 0, 59}, {84, 1, 84}, {60, 0, 84}, {85, 1, 85}, {100, 0, 85}};
+    start({2021, 4, 9});
+    ChallengeCalendar calendar(policy);
+    for (const auto& [score, gain, kept] : runs)
+    {
+        EXPECT_EQ(calendar.record(2, days()[2].child("activity").attribute("no"), score), gain) << score;
+        EXPECT_EQ(days()[2].child("activity").integer("score"), kept);
+    }
+    EXPECT_EQ(calendar.record(2, "99", 100), 0);
+    EXPECT_EQ(calendar.record(30, "1", 100), 0);
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 3);
+
+    earn(43);
+    calendar.recountStars();
+    const std::string unplayed = days()[20].child("activity").attribute("no");
+    EXPECT_EQ(calendar.record(20, unplayed, 90), 3);
+    EXPECT_EQ(awards(), "bronze 2021/3/21; ");
+}
+
 TEST_F(ChallengeCalendarTest, NewEditionKeepsWhatWasPlayed)
 {
     start({2021, 3, 1});

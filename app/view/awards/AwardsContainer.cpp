@@ -1,0 +1,51 @@
+#include "app/view/awards/AwardsContainer.h"
+
+#include "app/AppState.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <ranges>
+
+using namespace stage;
+
+namespace awards
+{
+
+namespace
+{
+
+constexpr int ACT_COLS = 2;
+constexpr float GAP = 20; // around and between the tiles
+
+} // namespace
+
+AwardsContainer::AwardsContainer(float width, float height)
+    : Scroller(width, height,
+               {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
+{
+    const Date today = Stage::get().date();
+    addMonth(today.year, today.month - 1);
+    update();
+}
+
+void AwardsContainer::update()
+{
+    for (const Xml& award : AppState::get().policy.child("badges").children("award") | std::views::reverse)
+        monthOf(award).hang(award);
+}
+
+AwardsMonthly& AwardsContainer::monthOf(const Xml& award)
+{
+    const auto month = std::ranges::find_if(_awards, [&](const auto& each) { return each->isOf(award); });
+    return month != _awards.end() ? **month : addMonth(award.integer("year"), award.integer("month"));
+}
+
+AwardsMonthly& AwardsContainer::addMonth(int year, int month)
+{
+    const auto tile = make<AwardsMonthly>(year, month);
+    addItem(tile);
+    _awards.push_back(tile);
+    return *tile;
+}
+
+} // namespace awards

@@ -1,0 +1,66 @@
+#include "app/view/awards/AwardsMenu.h"
+
+#include "app/view/base/Colors.h"
+#include "app/view/challenge/DailyChallenge.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace awards
+{
+
+namespace
+{
+
+constexpr float HALF = menu::HomeTab::WIDTH / 2;
+constexpr float HEADING_HEIGHT = 48, GAP = 15; // also below all
+
+} // namespace
+
+AwardsMenu::AwardsMenu(int place, float sheetHeight)
+    : HomeTab({.caption = "Awards",
+               .icon = "icon_awards",
+               .color = 0x00355F,
+               .lineColor = 0x489FCE,
+               .screenView = "Menu_Awards"},
+              place, sheetHeight)
+{
+    constexpr float BADGES_X = 40, RANKING_X = HALF + 60;
+    const float height = sheetHeight - HEADING_HEIGHT - GAP, half = std::floor(height / 2);
+    addHeading("My Badges", 0);
+    _allAwards = content().add<AwardsContainer>(HALF - BADGES_X, height);
+    _allAwards->setPosition(BADGES_X, HEADING_HEIGHT);
+
+    const Date today = Stage::get().date();
+    addHeading("World Brains", HALF)
+        ->append(std::string(" ") + challenge::DailyChallenge::MONTHS[today.month - 1] + " "
+                     + std::to_string(today.year),
+                 {.color = WHITE});
+    _leaderboard = content().add<ChallengeLeaderScreen>(half);
+    _leaderboard->setPosition(RANKING_X, HEADING_HEIGHT);
+    _graph = content().add<NormalDistributionGraph>(score::RankingList::WIDTH, half - GAP);
+    _graph->setPosition(RANKING_X, HEADING_HEIGHT + half + GAP);
+}
+
+Ref<Text> AwardsMenu::addHeading(const std::string& words, float x)
+{
+    const auto heading = content().add<Text>(words,
+                                             TextStyle{.size = 24,
+                                                       .color = colors::TITLE,
+                                                       .width = HALF,
+                                                       .height = HEADING_HEIGHT,
+                                                       .align = Align::CENTER,
+                                                       .alignY = AlignY::MIDDLE,
+                                                       .hasShadow = true});
+    heading->setX(x);
+    return heading;
+}
+
+void AwardsMenu::update()
+{
+    _allAwards->update();
+    _leaderboard->update();
+    _graph->update();
+}
+
+} // namespace awards

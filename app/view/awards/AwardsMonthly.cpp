@@ -1,0 +1,98 @@
+#include "app/view/awards/AwardsMonthly.h"
+
+#include "app/AppState.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/view/base/Sheet.h"
+#include "app/view/challenge/DailyChallenge.h"
+#include "stage/display/Image.h"
+#include "stage/text/Text.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace awards
+{
+
+namespace
+{
+
+constexpr Color BG_COLOR = 0x1A5486, FONT_COLOR = 0x9DD9E5;
+constexpr float AIR = 10, SHELF_Y = 43;
+constexpr const char *CHALLENGE = "challenge", *BEST_MEDAL = "diamond";
+
+Ref<Image> picture(const std::string& name)
+{
+    return make<Image>(AppState::get().assets->texture(name));
+}
+
+std::string abbreviation(int month)
+{
+    std::string name = std::string(challenge::DailyChallenge::MONTHS.at(month)).substr(0, 3);
+    std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::toupper(letter); });
+    return name;
+}
+
+} // namespace
+
+AwardsMonthly::AwardsMonthly(int year, int month) : _year(year), _month(month)
+{
+    add<Sheet>(WIDTH, HEIGHT, Fill{.color = BG_COLOR, .toAlpha = 0.85f});
+    const auto addText = [this](const std::string& words, Align align)
+    {
+        add<Text>(words, TextStyle{.size = 24, .color = FONT_COLOR, .width = WIDTH - 2 * AIR, .align = align})
+            ->setPosition(AIR, 3);
+    };
+    addText(abbreviation(month), Align::LEFT);
+    addText(std::to_string(year), Align::RIGHT);
+
+    const auto shelf = add(picture("shelf"));
+    shelf->setPosition((WIDTH - shelf->width()) / 2, SHELF_Y);
+    _medals = add<Node>();
+    _medals->setY(SHELF_Y + 3);
+    _ribbon = add(picture("perfect_place"));
+    _ribbon->alignPivot(0.5f, 1);
+    _ribbon->setPosition(WIDTH / 2, HEIGHT - 3);
+}
+
+bool AwardsMonthly::isOf(const Xml& award) const
+{
+    return award.integer("year") == _year && award.integer("month") == _month;
+}
+
+void AwardsMonthly::hang(const Xml& award)
+{
+    const std::string prize = award.attribute("prize");
+    const bool isMedal = std::ranges::any_of(ChallengeCalendar::MEDALS,
+                                             [&](const auto& medal) { return medal.prize == prize; });
+    if (std::ranges::count(_prizes, prize) > 0 || (!isMedal && prize != CHALLENGE))
+        return;
+    _prizes.push_back(prize);
+    isMedal ? addMedal(prize) : addChallenge(award.integer("rank"));
+}
+
+void AwardsMonthly::addMedal(const std::string& prize)
+{
+    const auto medal = _medals->add(picture("icon_" + prize));
+    medal->setX(medal->width() * (_medals->childCount() - 1));
+    _medals->setX((WIDTH - _medals->width()) / 2);
+    if (prize != BEST_MEDAL)
+        return;
+    const auto ribbon = add(picture("icon_perfect"));
+    ribbon->alignPivot(0.5f, 1);
+    ribbon->setPosition(_ribbon->position());
+    _ribbon->removeFromParent();
+}
+
+void AwardsMonthly::addChallenge(int rank)
+{
+    const auto group = add<Node>();
+    const auto cup = group->add(picture("icon_challenge"));
+    const auto number = group->add<Text>(
+        std::to_string(rank),
+        TextStyle{.size = 32, .height = cup->height(), .alignY = AlignY::MIDDLE, .hasShadow = true});
+    number->setX(cup->width());
+    group->setX(std::floor((WIDTH - group->width()) / 2));
+}
+
+} // namespace awards

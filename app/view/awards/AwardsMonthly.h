@@ -1,0 +1,34 @@
+#pragma once
+
+#include "stage/data/Xml.h"
+#include "stage/display/Node.h"
+
+#include <vector>
+
+namespace awards
+{
+
+// What one month has brought: medals that hang from a shelf, the place in the month's ranking with a cup on
+// it, and a ribbon for a perfect month.
+class AwardsMonthly : public stage::Node
+{
+public:
+    static constexpr float WIDTH = 240, HEIGHT = 180;
+
+    AwardsMonthly(int year, int month); // from 0
+
+    bool isOf(const stage::Xml& award) const;
+    // Hangs up an award of this month; each kind once.
+    void hang(const stage::Xml& award);
+
+private:
+    void addMedal(const std::string& prize);
+    void addChallenge(int rank);
+
+    int _year, _month;
+    std::vector<std::string> _prizes; // shown already
+    stage::Ref<stage::Node> _medals;
+    stage::Ref<stage::Node> _ribbon;
+};
+
+} // namespace awards

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "app/view/score/RankingList.h"
+
+namespace awards
+{
+
+// The hundred who lead in this month's challenge.
+class ChallengeLeaderScreen : public score::RankingList
+{
+public:
+    explicit ChallengeLeaderScreen(float height);
+
+    void update(); // reads them anew
+};
+
+} // namespace awards

@@ -1,0 +1,67 @@
+#include "app/view/awards/NormalDistributionGraph.h"
+
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/view/base/Colors.h"
+#include "app/view/score/WorldStanding.h"
+#include "stage/Stage.h"
+#include "stage/data/NumberText.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace awards
+{
+
+NormalDistributionGraph::NormalDistributionGraph(float width, float height)
+{
+    constexpr float CORNER = 14;
+    setTouchable(false);
+    add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.1f}, Radii::all(CORNER));
+    _hill =
+        add<score::Hill>(width, height, score::HillLook{.top = 0x2E9BFF, .foot = 0x0060C8, .sunlight = 0});
+    _star = add<Image>(AppState::get().assets->texture("icon_stars_indicator"));
+    _star->alignPivot();
+    _star->hide();
+    _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true});
+    _standing->setPosition(16, 10);
+    update();
+}
+
+void NormalDistributionGraph::update()
+{
+    AppState::get().whenOnline(
+        [this]
+        {
+            const std::string month = ChallengeCalendar::rankingOf(Stage::get().date());
+            FirebaseController::getInstance().readNode(steps(), "bucket" + month.substr(month.find('_')),
+                                                       [this](const HttpReply& reply)
+                                                       {
+                                                           if (reply.isOk() && reply.content)
+                                                               draw(*reply.content);
+                                                       });
+        });
+}
+
+void NormalDistributionGraph::draw(const Json& histogram)
+{
+    constexpr Color MARKER_COLOR = 0x00FFFF;
+    _hill->clearMarks();
+    _star->setVisible(histogram.size() > 0);
+    if (histogram.size() == 0)
+        return _standing->setText("No Data");
+
+    // With few players, half of what can be won up to today is the middle.
+    const int possible =
+        Stage::get().date().day * ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MOST_STARS;
+    const score::WorldStanding world(histogram, possible / 2);
+    const int stars = AppState::get().policy.child("calendar").integer("stars");
+    _hill->mark(world.z(stars), MARKER_COLOR, 4);
+    _hill->lightUpTo(world.z(stars));
+    _star->setPosition(_hill->pointAt(world.z(stars)));
+    _standing->setText("My score is the top ");
+    _standing->append(numberText(world.topPercentage(stars)) + "%.", {.color = colors::TITLE, .size = 24});
+}
+
+} // namespace awards

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "app/view/score/Hill.h"
+#include "stage/data/Json.h"
+
+namespace awards
+{
+
+// Where the player's stars of this month stand among everybody's.
+class NormalDistributionGraph : public stage::Node
+{
+public:
+    NormalDistributionGraph(float width, float height);
+
+    void update(); // reads anew how the stars are spread
+
+private:
+    void draw(const stage::Json& histogram);
+
+    stage::Ref<score::Hill> _hill;
+    stage::Ref<stage::Node> _star;
+    stage::Ref<stage::Text> _standing;
+};
+
+} // namespace awards

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "app/model/RunResult.h"
+#include "app/view/challenge/Gauge.h"
+#include "app/view/challenge/TopPlayers.h"
+#include "stage/data/Xml.h"
+#include "stage/text/Text.h"
+
+namespace challenge
+{
+
+// The panel under the daily challenge: how far the month's stars have come towards its medals, the month's
+// leaders, and the ways to the player's account and to the analyzer. It takes up what a run has earned.
+//
+// It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when that was
+// by a new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that the month's ranking
+// knows the player's new stars.
+class Achievement : public stage::Node
+{
+public:
+    static constexpr const char* UPDATE_DATABASE = "update_database";
+    static constexpr const char* UPDATE_BADGE = "update_badge";
+    static constexpr const char* LAUNCH_PROFILE = "launch_profile";
+    static constexpr const char* LAUNCH_ANALYZER = "launch_analyzer";
+    static constexpr const char* CHALLENGE_UPDATED = "challenge_updated";
+    static constexpr stage::Color BACK_COLOR = 0x005C55;
+    static constexpr float BG_WIDTH = 1240;
+
+    explicit Achievement(float height);
+
+    // Shows the month as the calendar has it.
+    void update();
+    // Takes up a run of a game (the calendar's entry) of that day, counted from 0.
+    void update(int day, const stage::Xml& entry, const RunResult& run);
+    // After the player's nickname has changed.
+    void updateUserProfile();
+
+private:
+    void addButtons();
+    stage::Ref<stage::Node> addButton(float x, float width, const char* icon, const char* event);
+    void showProgress(int stars);
+    void upload(int oldStars, int newStars);
+
+    float _height;
+    stage::Ref<Gauge> _gauge;
+    stage::Ref<TopPlayers> _topPlayers;
+    stage::Ref<stage::Text> _progress, _nickname;
+};
+
+} // namespace challenge

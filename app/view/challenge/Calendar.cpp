@@ -1,0 +1,109 @@
+#include "app/view/challenge/Calendar.h"
+
+#include "app/AppState.h"
+#include "app/view/menu/TileTouch.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/SlicedImage.h"
+
+#include <algorithm>
+#include <array>
+
+using namespace stage;
+
+namespace challenge
+{
+
+namespace
+{
+
+constexpr int DAYS_PER_WEEK = 7, WEEKS_PER_MONTH = 6;
+constexpr std::array DAYS = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"};
+constexpr Color DAY_TEXT_COLOR = 0x7FB5F8;
+constexpr float DAY_FONT_SIZE = 32;
+constexpr float START_X = 92; // the middle of the first column
+constexpr float SHEET_GAP = 6;
+
+} // namespace
+
+Calendar::Calendar(Xml calendar, int place, float sheetHeight)
+    : HomeTab({.caption = "Calendar",
+               .icon = "icon_calendar",
+               .color = 0x2B598F,
+               .lineColor = 0x489FCE,
+               .screenView = "Menu_Calendar"},
+              place, sheetHeight),
+      _calendar(std::move(calendar))
+{
+    constexpr int ROWS = WEEKS_PER_MONTH + 1; // the days' names are one
+    const float cellHeight = (sheetHeight - ROWS * SHEET_GAP) / ROWS;
+    for (int column = 0; column < DAYS_PER_WEEK; ++column)
+    {
+        const auto label =
+            content().add<Text>(DAYS[column], TextStyle{.size = DAY_FONT_SIZE, .color = DAY_TEXT_COLOR});
+        label->alignPivot();
+        label->setPosition(START_X + column * (Sheet::SHEET_WIDTH + SHEET_GAP), cellHeight / 2);
+    }
+    addSheets(cellHeight);
+    const float top = cellHeight + SHEET_GAP;
+    addPencil(top, WEEKS_PER_MONTH * (cellHeight + SHEET_GAP) - SHEET_GAP);
+    update();
+}
+
+void Calendar::addSheets(float cellHeight)
+{
+    for (int cell = 0; cell < DAYS_PER_WEEK * WEEKS_PER_MONTH; ++cell)
+    {
+        const auto sheet = content().add<Sheet>(cellHeight);
+        sheet->setPosition(START_X + cell % DAYS_PER_WEEK * (Sheet::SHEET_WIDTH + SHEET_GAP),
+                           cellHeight / 2 + (cellHeight + SHEET_GAP) * (cell / DAYS_PER_WEEK + 1));
+        menu::onTileTouch(*sheet, [this, &sheet = *sheet] { raise(CHANGE_DAY, {{"day", sheet.day()}}); });
+        _sheets.push_back(sheet);
+    }
+}
+
+// It fills the strip that the grid leaves free.
+void Calendar::addPencil(float top, float height)
+{
+    const Assets& assets = *AppState::get().assets;
+    const float left = _sheets.back()->x() + Sheet::SHEET_WIDTH / 2;
+    const auto groove = content().add<SlicedImage>(assets.texture("pencil_groove"),
+                                                   Insets{.top = 24, .bottom = 24}, 48.f, height);
+    groove->setPosition((left + WIDTH - groove->width()) / 2, top);
+    const auto pencil = content().add<Image>(assets.texture("pencil"));
+    pencil->alignPivot();
+    pencil->setPosition(groove->bounds().center());
+}
+
+void Calendar::update()
+{
+    const Date first{.year = _calendar.integer("year"), .month = _calendar.integer("month") + 1, .day = 1};
+    for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
+        _sheets[first.weekday() + day]->update(day + 1, today(), progressOf(day));
+}
+
+// Of an app left open over the month's end, all days of its month are past.
+int Calendar::today() const
+{
+    const Date date = Stage::get().date();
+    return date.month == _calendar.integer("month") + 1 ? date.day : Date::daysInMonth(date.year, 1);
+}
+
+void Calendar::update(int day)
+{
+    const auto sheet = std::ranges::find(_sheets, day + 1, [](const auto& each) { return each->day(); });
+    if (sheet != _sheets.end())
+        (*sheet)->update(day + 1, today(), progressOf(day));
+}
+
+int Calendar::progressOf(int day) const
+{
+    const auto challenges = _calendar.children("challenge");
+    if (day >= static_cast<int>(challenges.size()))
+        return 0;
+    return static_cast<int>(std::ranges::count_if(challenges[day].children("activity"),
+                                                  [](const Xml& activity)
+                                                  { return activity.attribute("complete") == "true"; }));
+}
+
+} // namespace challenge

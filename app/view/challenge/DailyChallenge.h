@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/challenge/Tapestry.h"
+#include "app/view/menu/HomeTab.h"
+
+#include <array>
+#include <vector>
+
+namespace challenge
+{
+
+// The five games of a day, with the stars that each has earned. Touching one raises "launch_challenge", with
+// the calendar's entry (Xml) as its detail.
+class DailyChallenge : public menu::HomeTab
+{
+public:
+    static constexpr const char* LAUNCH_CHALLENGE = "launch_challenge";
+    static constexpr std::array MONTHS = {"January",   "February", "March",    "April",
+                                          "May",       "June",     "July",     "August",
+                                          "September", "October",  "November", "December"};
+
+    DailyChallenge(int place, float sheetHeight);
+
+    // Shows a `challenge` element of the calendar.
+    void update(const stage::Xml& challenge);
+    // After a run of that entry, before the calendar knows of it.
+    void updateScore(const stage::Xml& entry, int normalScore);
+
+private:
+    std::vector<stage::Ref<Tapestry>> _tapestries;
+};
+
+} // namespace challenge

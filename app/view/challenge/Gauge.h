@@ -1,0 +1,43 @@
+#pragma once
+
+#include "stage/display/Clip.h"
+#include "stage/display/SlicedImage.h"
+
+#include <vector>
+
+namespace challenge
+{
+
+// How far the month's stars have come: a bar that fills, with the medals standing on it where they are
+// earned. One that isn't won yet is grey.
+class Gauge : public stage::Node
+{
+public:
+    static constexpr float GUAGE_WIDTH = 800, GUAGE_HEIGHT = 24;
+
+    Gauge();
+
+    // At once, as the month stands.
+    void show(int stars, int possible);
+    // After a run. A medal that the bar reaches on its way is won, and made much of.
+    void grow(int stars, int possible);
+
+private:
+    struct Medal
+    {
+        float share;
+        stage::Ref<stage::Image> picture;
+        bool isWon = false;
+    };
+    void addMedals();
+    void addIndicator();
+    void follow(); // the indicator
+    void win(Medal& medal);
+
+    stage::Ref<stage::SlicedImage> _bar, _fullBar;
+    stage::Ref<stage::Node> _indicator; // stands at the bar's end
+    std::vector<Medal> _medals;
+    stage::Ref<stage::Clip> _twinkle;
+};
+
+} // namespace challenge

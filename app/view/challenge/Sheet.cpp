@@ -1,0 +1,90 @@
+#include "app/view/challenge/Sheet.h"
+
+#include "app/AppState.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/view/base/SheetShadow.h"
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+using namespace stage;
+
+namespace challenge
+{
+
+namespace
+{
+
+constexpr Color BLANK_COLOR = 0x0E3A6D, FUTURE_COLOR = 0x0E4485;
+constexpr Color NONE_COLOR = 0xFF4A04, PARTLY_DONE_COLOR = 0x4EA6FD, FINISHED_COLOR = 0x5FD64C;
+constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 0x8FC0FF;
+constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
+constexpr Point DAY{27, 24}; // the middle of the day's number
+constexpr float EDGE = 8;    // between what stands in the lower right corner and the cell's edge
+
+Color colorFor(int progress)
+{
+    if (progress == 0)
+        return NONE_COLOR;
+    return progress < ChallengeCalendar::GAMES_PER_DAY ? PARTLY_DONE_COLOR : FINISHED_COLOR;
+}
+
+} // namespace
+
+Sheet::Sheet(float height) : _height(height)
+{
+    update(0);
+    setPivot(SHEET_WIDTH / 2, height / 2);
+}
+
+void Sheet::update(int day, int today, int progress)
+{
+    removeChildren();
+    _day = day;
+    if (day == 0)
+        return addGround(BLANK_COLOR, "day_mould");
+
+    const std::string number = std::to_string(day);
+    const std::string done =
+        std::to_string(progress) + "/" + std::to_string(ChallengeCalendar::GAMES_PER_DAY);
+    if (day > today)
+    {
+        addGround(FUTURE_COLOR, "day_mould");
+        write(number, done, {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // pressed in
+        write(number, done, {.color = FUTURE_FONT_COLOR});
+        return setTouchable(false);
+    }
+
+    add<SheetShadow>(Rect{0, 0, SHEET_WIDTH, _height});
+    addGround(colorFor(progress), "day_key");
+    const bool isFinished = progress == ChallengeCalendar::GAMES_PER_DAY;
+    write(number, isFinished ? "" : done, {.color = FONT_COLOR, .hasShadow = true});
+    if (isFinished)
+    {
+        const auto mark = add<Image>(AppState::get().assets->texture("icon_complete"));
+        mark->setPosition(SHEET_WIDTH - EDGE - mark->width(), _height - 3 - mark->height());
+    }
+}
+
+void Sheet::addGround(Color color, const char* relief)
+{
+    constexpr float CORNER = 10;
+    add<Shape>()->rect({0, 0, SHEET_WIDTH, _height}, {.color = color}, Radii::all(CORNER));
+    add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), SHEET_WIDTH, _height);
+}
+
+void Sheet::write(const std::string& day, const std::string& progress, const Ink& ink)
+{
+    const auto addText = [&](const std::string& words, float size, Point pivot, Point place)
+    {
+        const auto text =
+            add<Text>(words, TextStyle{.size = size, .color = ink.color, .hasShadow = ink.hasShadow});
+        text->alignPivot(pivot.x, pivot.y);
+        text->setPosition(place + ink.offset);
+        text->setAlpha(ink.alpha);
+    };
+    addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY);
+    addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {SHEET_WIDTH - EDGE, _height});
+}
+
+} // namespace challenge

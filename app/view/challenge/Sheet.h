@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+namespace challenge
+{
+
+// A day of the calendar: a key for days that can be played, a mould for those to come.
+class Sheet : public stage::Node
+{
+public:
+    static constexpr float SHEET_WIDTH = 160;
+
+    explicit Sheet(float height);
+
+    // Draws day `day` of the month, 0 for a place without one, with so many of its games completed.
+    void update(int day, int today = 0, int progress = 0);
+    int day() const { return _day; }
+
+private:
+    void addGround(stage::Color color, const char* relief);
+    struct Ink
+    {
+        stage::Color color;
+        bool hasShadow = false;
+        float alpha = 1;
+        stage::Point offset = {};
+    };
+    void write(const std::string& day, const std::string& progress, const Ink& ink);
+
+    float _height;
+    int _day = 0;
+};
+
+} // namespace challenge

@@ -1,0 +1,105 @@
+#include "app/view/challenge/Tapestry.h"
+
+#include "app/AppState.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/model/PolicyDocument.h"
+#include "app/view/base/SheetShadow.h"
+#include "app/view/menu/GamePicture.h"
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+#include <array>
+
+using namespace stage;
+
+namespace challenge
+{
+
+namespace
+{
+
+constexpr std::array<Color, 5> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0x73B610, 0x1EB9E9, 0xA55DE7};
+constexpr std::array<Color, 5> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0x51800B, 0x1582A4, 0x7441A2};
+constexpr float HEADER_HEIGHT = 60, CORNER = 14;
+constexpr float MIDDLE = Tapestry::BG_WIDTH / 2;
+constexpr float ICON_Y = 140;                       // the picture's middle
+constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
+constexpr float TEXT_SIZE = 24;
+
+std::string categoryOf(const Xml& source)
+{
+    const std::string className = source.attribute("className");
+    const std::string category = className.substr(0, className.find('.'));
+    return category == "space" ? "space perception" : category;
+}
+
+} // namespace
+
+Tapestry::Tapestry(int place) : _place(place)
+{
+    setPivot(MIDDLE, BG_HEIGHT / 2);
+    update({});
+}
+
+void Tapestry::update(const Xml& entry)
+{
+    _entry = entry;
+    _stars = nullptr;
+    removeChildren();
+    const Rect area{0, 0, BG_WIDTH, BG_HEIGHT};
+    add<SheetShadow>(area);
+    const auto ground = add<Shape>();
+    ground->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER));
+    ground->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_place]},
+                 {.topLeft = CORNER, .topRight = CORNER});
+    ground->rect({0, HEADER_HEIGHT, BG_WIDTH, 6}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0});
+    ground->rect({10, 250, BG_WIDTH - 20, 2}, {.color = WHITE});
+    add<SlicedImage>(AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32),
+                     BG_WIDTH, BG_HEIGHT);
+
+    const Xml source = AppState::get().policy.child("source").child("activity", "no", entry.attribute("no"));
+    if (!source)
+        return;
+    const auto picture = add<menu::GamePicture>(source.attribute("no"));
+    picture->setScale(BG_WIDTH * 0.9f / menu::GamePicture::WIDTH);
+    picture->setPosition((BG_WIDTH - picture->width()) / 2, ICON_Y - picture->height() / 2);
+    const auto addLine = [this](const std::string& words, float y)
+    {
+        add<Text>(words,
+                  TextStyle{.size = TEXT_SIZE,
+                            .width = BG_WIDTH - 8,
+                            .height = TEXT_SIZE * 1.5f,
+                            .align = Align::CENTER,
+                            .hasShadow = true,
+                            .shrinksToFit = true})
+            ->setPosition(4, y);
+    };
+    addLine(PolicyDocument::shownName(source), ACTIVITY_Y);
+    addLine(categoryOf(source), CATEGORY_Y);
+    _stars = add(makeStars(
+        entry.attribute("complete") == "true" ? ChallengeCalendar::starsFor(entry.integer("score")) : 0));
+}
+
+void Tapestry::updateScore(int normalScore)
+{
+    const int stars = ChallengeCalendar::starsFor(normalScore);
+    if (_entry.integer("stars") >= stars)
+        return;
+    constexpr double FADE_OUT = 0.5, FADE_IN = 1;
+    _stars->tween(FADE_OUT, {.alpha = 0, .then = [last = _stars] { last->removeFromParent(); }});
+    _stars = add(makeStars(stars));
+    _stars->setAlpha(0);
+    _stars->tween(FADE_IN, {.alpha = 1});
+}
+
+Ref<Node> Tapestry::makeStars(int stars) const
+{
+    static constexpr std::array ICONS = {"icon_unfinished", "icon_easy", "icon_normal", "icon_hard"};
+    const auto icon = make<Image>(AppState::get().assets->texture(ICONS[stars]));
+    icon->alignPivot();
+    icon->setPosition(MIDDLE, HEADER_HEIGHT / 2);
+    return icon;
+}
+
+} // namespace challenge

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "stage/data/Xml.h"
+#include "stage/display/Node.h"
+
+namespace challenge
+{
+
+// One of a day's five games: what it is called, what it looks like, and the stars it has earned that day.
+class Tapestry : public stage::Node
+{
+public:
+    static constexpr float BG_WIDTH = 200, BG_HEIGHT = 310;
+
+    // `place`: among the five, from 0; it gives the colour.
+    explicit Tapestry(int place);
+
+    // Shows the calendar's entry of an activity with its result.
+    void update(const stage::Xml& entry);
+    // After a run: new stars fade in where there are more than the entry still says.
+    void updateScore(int normalScore);
+    const stage::Xml& entry() const { return _entry; }
+
+private:
+    stage::Ref<stage::Node> makeStars(int stars) const;
+
+    int _place;
+    stage::Xml _entry;
+    stage::Ref<stage::Node> _stars;
+};
+
+} // namespace challenge

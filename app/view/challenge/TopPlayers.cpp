@@ -1,0 +1,100 @@
+#include "app/view/challenge/TopPlayers.h"
+
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/view/challenge/Achievement.h"
+#include "stage/Stage.h"
+#include "stage/data/NumberText.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+using namespace stage;
+
+namespace challenge
+{
+
+namespace
+{
+
+constexpr std::size_t NO_PLAYERS = 3;
+constexpr float TITLE_HEIGHT = 28, ROW_HEIGHT = 33, CORNER = 16;
+constexpr Color TEXT_COLOR = 0xEAEB88, LINE_COLOR = 0x91982C;
+constexpr float RANK_X = 19, SCORE_X = 33, NAME_X = 86; // the rank's middle
+constexpr float SCORE_WIDTH = 48, NAME_WIDTH = 240;
+
+} // namespace
+
+TopPlayers::TopPlayers()
+{
+    setTouchable(false);
+    const float top = TITLE_HEIGHT / 2;
+    add<Shape>()->rectLine({0, top, BG_WIDTH, HEIGHT - top}, {.thickness = 2, .color = LINE_COLOR},
+                           {.topLeft = CORNER, .topRight = CORNER});
+    const auto title =
+        make<Text>("Monthly Leaders", TextStyle{.size = 24, .color = TEXT_COLOR, .height = TITLE_HEIGHT});
+    title->alignPivot(0.5f, 0);
+    title->setX(BG_WIDTH / 2);
+    const float gap = title->width() + 10; // in the frame
+    add<Quad>(gap, 4.f, Achievement::BACK_COLOR)->setPosition((BG_WIDTH - gap) / 2, top - 2);
+    add(title);
+    _rows = add<Node>();
+    for (std::size_t place = 0; place < NO_PLAYERS; ++place)
+        addRow(place, place + 1)->setAlpha(0.25f); // until there are leaders
+    update();
+}
+
+void TopPlayers::update()
+{
+    AppState::get().whenOnline(
+        [this]
+        {
+            FirebaseController& cloud = FirebaseController::getInstance();
+            cloud.readRanking(steps(), ChallengeCalendar::rankingOf(Stage::get().date()), NO_PLAYERS + 1,
+                              [this, &cloud](const HttpReply& reply)
+                              {
+                                  if (reply.isOk())
+                                      showPlayers(rankPlayers(reply.json(), cloud.userId()));
+                              });
+        });
+}
+
+void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
+{
+    if (players.empty())
+        return;
+    _rows->removeChildren();
+    for (std::size_t place = 0; place < std::min(players.size(), NO_PLAYERS); ++place)
+    {
+        const auto row = addRow(place, players[place].rank);
+        const auto addText = [&](const std::string& words, float x, float width, Align align)
+        {
+            row->add<Text>(words,
+                           TextStyle{.size = 24,
+                                     .color = TEXT_COLOR,
+                                     .width = width,
+                                     .height = TITLE_HEIGHT,
+                                     .align = align,
+                                     .alignY = AlignY::MIDDLE,
+                                     .shrinksToFit = true})
+                ->setX(x);
+        };
+        addText(numberText(players[place].score), SCORE_X, SCORE_WIDTH, Align::RIGHT);
+        addText(players[place].nickname, NAME_X, NAME_WIDTH, Align::LEFT);
+    }
+}
+
+Ref<Node> TopPlayers::addRow(std::size_t place, std::size_t rank)
+{
+    const auto row = _rows->add<Node>();
+    row->setY(ROW_HEIGHT * (place + 1));
+    const auto icon = row->add<Image>(AppState::get().assets->texture("rank_" + std::to_string(rank)));
+    icon->setTint(TEXT_COLOR);
+    icon->alignPivot();
+    icon->setPosition(RANK_X, TITLE_HEIGHT / 2);
+    return row;
+}
+
+} // namespace challenge

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/model/Ranking.h"
+#include "stage/display/Node.h"
+
+namespace challenge
+{
+
+// The month's first three, on the panel under the daily challenge.
+class TopPlayers : public stage::Node
+{
+public:
+    static constexpr float BG_WIDTH = 330, HEIGHT = 132;
+
+    TopPlayers();
+
+    void update(); // reads them anew
+
+private:
+    void showPlayers(const std::vector<RankedPlayer>& players);
+
+    stage::Ref<stage::Node> addRow(std::size_t place, std::size_t rank);
+
+    stage::Ref<stage::Node> _rows;
+};
+
+} // namespace challenge

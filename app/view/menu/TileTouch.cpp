@@ -1,0 +1,28 @@
+#include "app/view/menu/TileTouch.h"
+
+#include <utility>
+
+using namespace stage;
+
+namespace menu
+{
+
+void onTileTouch(Node& tile, std::function<void()> onChosen)
+{
+    constexpr float PRESSED = 0.9f;
+    constexpr double TIME = 0.08;
+    tile.onTouch(
+        [&tile, onChosen = std::move(onChosen)](const Touch& touch)
+        {
+            if (touch.began())
+                tile.tween(TIME, {.scale = PRESSED});
+            if (!touch.ended() && !touch.cancelled())
+                return;
+            tile.stopTweens();
+            tile.setScale(1);
+            if (touch.ended())
+                onChosen();
+        });
+}
+
+} // namespace menu

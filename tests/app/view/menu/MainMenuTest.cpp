@@ -1,0 +1,65 @@
+#include "app/AppState.h"
+#include "app/SceneManager.h"
+#include "app/view/menu/MainMenu.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/AppDriver.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr const char* POLICY = R"(<data version="1">
+    <source>
+        <activity no="1" name="Leap" className="attention.leap.Leap" fullscore="100" data=""/>
+        <activity no="2" name="Fern" className="space.fern.Fern" fullscore="100" data=""/>
+    </source>
+    <curriculum><day>1,2,1,2,1</day><day>2,1,2,1,2</day></curriculum><calendar/><badges/></data>)";
+
+struct MainMenuTest : testing::Test
+{
+    MainMenuTest()
+    {
+        world.package("main/policy.xml", POLICY);
+        world.start({2021, 3, 2});
+        world.pass(4.5);
+    }
+
+    menu::MainMenu& home() { return dynamic_cast<menu::MainMenu&>(*world.app().sceneManager().find("home")); }
+    Xml entry(int day, int game)
+    {
+        return AppState::get().policy.child("calendar").children("challenge").at(day).children().at(game);
+    }
+
+    AppWorld world;
+    Player player() { return Player(); }
+};
+
+} // namespace
+
+TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
+{
+    EXPECT_TRUE(player().sees("March 2"));
+    home().updateAchievement(entry(1, 0), {.score = 70, .fullScore = 100});
+    world.pass(1);
+    EXPECT_TRUE(player().sees("Progress: 2 / 465"));
+
+    // Yesterday, picked in the calendar.
+    player().tap("Calendar");
+    EXPECT_TRUE(player().sees("1/5"));
+    EXPECT_FALSE(player().sees("Progress: 2 / 465"));
+    player().tap("1");
+    EXPECT_TRUE(player().sees("March 1"));
+    home().updateAchievement(entry(0, 1), {.score = 100, .fullScore = 100});
+    world.pass(1);
+    EXPECT_TRUE(player().sees("Progress: 5 / 465"));
+    EXPECT_EQ(entry(0, 1).integer("stars"), 3);
+    EXPECT_EQ(entry(1, 0).integer("stars"), 2);
+
+    world.start({2021, 3, 2});
+    world.pass(4.5);
+    EXPECT_TRUE(player().sees("Progress: 5 / 465"));
+}
