@@ -1,6 +1,6 @@
+#include "app/view/menu/MainMenu.h"
 #include "app/AppState.h"
 #include "app/SceneManager.h"
-#include "app/view/menu/MainMenu.h"
 #include "tests/support/AppWorld.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
