@@ -102,9 +102,18 @@ void SceneManager::initController()
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
 
     _mainMenu->on("launch_profile", [this](auto&) { _profile->open(); });
-    _profile->on(profile::UserProfileScreen::CANCEL, [this](auto&) { _profile->hide(); });
+    _profile->on(profile::UserProfileScreen::CANCEL,
+                 [this](auto&)
+                 {
+                     _profile->hide();
+                     _mainMenu->updateUserProfile();
+                 });
     _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
-                 [](auto&) { ResourceManager::getInstance().savePolicy(); });
+                 [this](auto&)
+                 {
+                     ResourceManager::getInstance().savePolicy();
+                     _mainMenu->update();
+                 });
 
     on("debug_message", [this](const Event& event) { showDebugMessage(event["message"].text()); });
 

@@ -56,7 +56,6 @@ void Achievement::addButtons()
         TextStyle{.size = FONT_SIZE, .color = ICON_COLOR, .width = 306, .height = 30, .shrinksToFit = true});
     _nickname->setPosition(BUTTON_HEIGHT, 24);
     _nickname->setName("nickname");
-    find(LAUNCH_PROFILE)->hide(); // until there is an account screen
 
     const auto analyzer = addButton(GAUGE_X + 378, 256, "icon_bpi", LAUNCH_ANALYZER);
     analyzer

@@ -24,16 +24,20 @@ constexpr float DAY_FONT_SIZE = 32;
 constexpr float START_X = 92; // the middle of the first column
 constexpr float SHEET_GAP = 6;
 
+Xml calendar()
+{
+    return AppState::get().policy.child("calendar");
+}
+
 } // namespace
 
-Calendar::Calendar(Xml calendar, int place, float sheetHeight)
+Calendar::Calendar(int place, float sheetHeight)
     : HomeTab({.caption = "Calendar",
                .icon = "icon_calendar",
                .color = 0x2B598F,
                .lineColor = 0x489FCE,
                .screenView = "Menu_Calendar"},
-              place, sheetHeight),
-      _calendar(std::move(calendar))
+              place, sheetHeight)
 {
     constexpr int ROWS = WEEKS_PER_MONTH + 1; // the days' names are one
     const float cellHeight = (sheetHeight - ROWS * SHEET_GAP) / ROWS;
@@ -77,7 +81,7 @@ void Calendar::addPencil(float top, float height)
 
 void Calendar::update()
 {
-    const Date first{.year = _calendar.integer("year"), .month = _calendar.integer("month") + 1, .day = 1};
+    const Date first{.year = calendar().integer("year"), .month = calendar().integer("month") + 1, .day = 1};
     for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
         _sheets[first.weekday() + day]->update(day + 1, today(), progressOf(day));
 }
@@ -86,7 +90,7 @@ void Calendar::update()
 int Calendar::today() const
 {
     const Date date = Stage::get().date();
-    return date.month == _calendar.integer("month") + 1 ? date.day : Date::daysInMonth(date.year, 1);
+    return date.month == calendar().integer("month") + 1 ? date.day : Date::daysInMonth(date.year, 1);
 }
 
 void Calendar::update(int day)
@@ -98,7 +102,7 @@ void Calendar::update(int day)
 
 int Calendar::progressOf(int day) const
 {
-    const auto challenges = _calendar.children("challenge");
+    const auto challenges = calendar().children("challenge");
     if (day >= static_cast<int>(challenges.size()))
         return 0;
     return static_cast<int>(std::ranges::count_if(challenges[day].children("activity"),

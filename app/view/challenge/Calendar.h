@@ -2,7 +2,6 @@
 
 #include "app/view/challenge/Sheet.h"
 #include "app/view/menu/HomeTab.h"
-#include "stage/data/Xml.h"
 
 #include <vector>
 
@@ -16,8 +15,7 @@ class Calendar : public menu::HomeTab
 public:
     static constexpr const char* CHANGE_DAY = "change_day";
 
-    // `calendar`: the policy document's.
-    Calendar(stage::Xml calendar, int place, float sheetHeight);
+    Calendar(int place, float sheetHeight);
 
     // After something was played on that day of the month, counted from 0.
     void update(int day);
@@ -30,7 +28,6 @@ private:
     int today() const;             // of the month shown
     int progressOf(int day) const; // from 0
 
-    stage::Xml _calendar;
     std::vector<stage::Ref<Sheet>> _sheets; // row by row
 };
 

@@ -33,7 +33,7 @@ MainMenu::MainMenu()
     const HomeLayout layout(Stage::get().height());
     addTitle(layout.titleHeight);
     _dailyChallenge = addTab(make<challenge::DailyChallenge>(0, layout.dailyHeight));
-    _calendar = addTab(make<challenge::Calendar>(calendarElement(), 1, layout.sheetHeight));
+    _calendar = addTab(make<challenge::Calendar>(1, layout.sheetHeight));
     addTab(make<allgames::AllGames>(2, layout.sheetHeight));
     _awardsMenu = addTab(make<awards::AwardsMenu>(3, layout.sheetHeight));
     for (const auto& tab : _tabs)

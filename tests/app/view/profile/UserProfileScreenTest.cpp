@@ -183,7 +183,7 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
             EXPECT_FALSE(isEnabled("Backup") || isEnabled("Restore"));
             EXPECT_EQ(Backup::take(), before);
             press("close");
-            EXPECT_FALSE(sees("Setup Account"));
+            EXPECT_FALSE(sees("Backup"));
             world.app().sceneManager().find("home")->raise("launch_profile");
             world.pass(0.5);
             replies = sound;
@@ -246,7 +246,7 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
     write("Nickname", "Zoë!");
     press("Change");
     EXPECT_EQ(lastTarget(), "/functionsAddress/updatePlayer?user_id=u1&nickname=Zo%C3%AB%21");
-    EXPECT_FALSE(sees("Setup Account"));
+    EXPECT_FALSE(sees("Backup"));
     EXPECT_EQ(ResourceManager::getInstance().appSO()["nickname"].text(), "Zoë!");
 }
 
