@@ -25,15 +25,20 @@ function faultOfInclude(file, included) {
     return null;
 }
 
-function faultOfNamespace(file, source) {
+// Games and home screens have one each. What all games share has none.
+function namespaceOf(file) {
     const folder = folderOf(file);
-    if (!folder) return null;
-    const own = isShared(folder) ? categoryOf(folder) : path.basename(folder);
+    if (folder) return isShared(folder) ? categoryOf(folder) : path.basename(folder);
+    return file.match(/^app\/view\/(?!base)(\w+)\//)?.[1];
+}
+
+function faultOfNamespace(file, source) {
+    const own = namespaceOf(file);
     const found = [...source.matchAll(/^namespace (\w+)/gm)].map(([, name]) => name);
-    if (found.includes(own)) return null;
+    if (!own || found.includes(own)) return null;
     return (
         `its namespace must be ${own}, like its folder${found.length ? `, not ${found[0]}` : ''}. ` +
-        'Or one game would play with the classes of another.'
+        'Or one folder would work with the classes of another.'
     );
 }
 

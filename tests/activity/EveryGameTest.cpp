@@ -74,9 +74,13 @@ TEST_P(EveryGame, BearsAnyTouch)
     while (app->driver.isAt("instruction") && app->driver.skipScene());
     leave();
 
-    app->driver.play(no);
-    app->driver.playAtRandom(seconds);
-    leave();
+    const double end = Stage::get().now() + seconds;
+    do
+    {
+        app->driver.play(no);
+        app->driver.playAtRandom(seconds);
+        leave();
+    } while (Stage::get().now() < end);
 }
 
 TEST_P(EveryGame, GivesBackAllItsMemory)
