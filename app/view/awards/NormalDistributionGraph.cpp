@@ -26,22 +26,21 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     _star->hide();
     _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true});
     _standing->setPosition(16, 10);
+    AppState::get().urlFunctions.push_back([this] { update(); });
     update();
 }
 
 void NormalDistributionGraph::update()
 {
-    AppState::get().whenOnline(
-        [this]
-        {
-            const std::string month = ChallengeCalendar::rankingOf(Stage::get().date());
-            FirebaseController::getInstance().readNode(steps(), "bucket" + month.substr(month.find('_')),
-                                                       [this](const HttpReply& reply)
-                                                       {
-                                                           if (reply.isOk() && reply.content)
-                                                               draw(*reply.content);
-                                                       });
-        });
+    if (!AppState::get().isNetworkAvailable())
+        return;
+    const std::string month = ChallengeCalendar::rankingOf(Stage::get().date());
+    FirebaseController::getInstance().readNode(steps(), "bucket" + month.substr(month.find('_')),
+                                               [this](const HttpReply& reply)
+                                               {
+                                                   if (reply.isOk() && reply.content)
+                                                       draw(*reply.content);
+                                               });
 }
 
 void NormalDistributionGraph::draw(const Json& histogram)

@@ -4,9 +4,9 @@
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
 #include "app/view/base/Colors.h"
-#include "app/view/score/ActivityLeaderBoard.h"
 #include "app/view/score/ActivityScoreGraph.h"
 #include "app/view/score/Podium.h"
+#include "app/view/score/RankingList.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/Shape.h"
@@ -77,8 +77,9 @@ void BaseGameOver::initScores()
     addTitle(document().nickname() + " ", _margin + LEADERS_TOP - ROOM / 2)
         ->append("Leaders", {.color = LEADERS_COLOR});
     const float listY = _margin + LIST_TOP;
-    _leaderboard = add<score::ActivityLeaderBoard>(document().key(), bottom - listY);
-    _leaderboard->setPosition(HALF + (HALF - score::ActivityLeaderBoard::WIDTH) / 2, listY);
+    _leaderboard = add<score::RankingList>(bottom - listY);
+    _leaderboard->setPosition(HALF + (HALF - score::RankingList::WIDTH) / 2, listY);
+    _leaderboard->read("activity_" + document().key().activity);
 }
 
 // As the player left it; what the run has won comes with reveal().
@@ -149,5 +150,5 @@ void BaseGameOver::refresh()
 {
     _graph->update();
     if (_leaderboard)
-        _leaderboard->update();
+        _leaderboard->read("activity_" + document().key().activity);
 }

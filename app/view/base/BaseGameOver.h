@@ -5,7 +5,7 @@
 
 namespace score
 {
-class ActivityLeaderBoard;
+class RankingList;
 class ActivityScoreGraph;
 class Podium;
 } // namespace score
@@ -47,5 +47,5 @@ private:
     float _margin = 0; // above the graph and below the keys
     stage::Ref<score::ActivityScoreGraph> _graph;
     stage::Ref<score::Podium> _podium;
-    stage::Ref<score::ActivityLeaderBoard> _leaderboard;
+    stage::Ref<score::RankingList> _leaderboard;
 };

@@ -43,22 +43,21 @@ TopPlayers::TopPlayers()
     _rows = add<Node>();
     for (std::size_t place = 0; place < NO_PLAYERS; ++place)
         addRow(place, place + 1)->setAlpha(0.25f); // until there are leaders
+    AppState::get().urlFunctions.push_back([this] { update(); });
     update();
 }
 
 void TopPlayers::update()
 {
-    AppState::get().whenOnline(
-        [this]
-        {
-            FirebaseController& cloud = FirebaseController::getInstance();
-            cloud.readRanking(steps(), ChallengeCalendar::rankingOf(Stage::get().date()), NO_PLAYERS + 1,
-                              [this, &cloud](const HttpReply& reply)
-                              {
-                                  if (reply.isOk())
-                                      showPlayers(rankPlayers(reply.json(), cloud.userId()));
-                              });
-        });
+    if (!AppState::get().isNetworkAvailable())
+        return;
+    FirebaseController& cloud = FirebaseController::getInstance();
+    cloud.readRanking(steps(), ChallengeCalendar::rankingOf(Stage::get().date()), NO_PLAYERS + 1,
+                      [this, &cloud](const HttpReply& reply)
+                      {
+                          if (reply.isOk())
+                              showPlayers(rankPlayers(reply.json(), cloud.userId()));
+                      });
 }
 
 void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)

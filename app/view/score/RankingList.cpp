@@ -1,5 +1,8 @@
 #include "app/view/score/RankingList.h"
 
+#include "app/AppState.h"
+#include "app/controller/FirebaseController.h"
+
 #include <algorithm>
 
 using namespace stage;
@@ -7,7 +10,32 @@ using namespace stage;
 namespace score
 {
 
-RankingList::RankingList(float height, RowColors colors) : Scroller(WIDTH, height), _colors(colors) {}
+RankingList::RankingList(float height, RowColors colors) : Scroller(WIDTH, height), _colors(colors)
+{
+    _note = add<Text>("",
+                      TextStyle{.size = 24,
+                                .color = colors.mine,
+                                .width = WIDTH,
+                                .height = height,
+                                .align = Align::CENTER,
+                                .alignY = AlignY::MIDDLE});
+    _note->setAlpha(0.6f);
+}
+
+void RankingList::read(const std::string& node)
+{
+    if (!AppState::get().isNetworkAvailable())
+        return _note->setText(_players.empty() ? "The leaders show when you are online" : "");
+    FirebaseController& cloud = FirebaseController::getInstance();
+    cloud.readRanking(steps(), node, FirebaseController::LEADERBOARD_LIMIT,
+                      [this, &cloud](const HttpReply& reply)
+                      {
+                          if (!reply.isOk() || !reply.content)
+                              return;
+                          show(rankPlayers(*reply.content, cloud.userId()));
+                          _note->setText(_players.empty() ? "No leaders yet" : "");
+                      });
+}
 
 void RankingList::show(std::vector<RankedPlayer> players)
 {

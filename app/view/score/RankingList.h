@@ -2,6 +2,7 @@
 
 #include "app/view/score/ScoreRenderer.h"
 #include "stage/controls/Scroller.h"
+#include "stage/text/Text.h"
 
 #include <vector>
 
@@ -16,6 +17,8 @@ public:
 
     explicit RankingList(float height, RowColors colors = {});
 
+    // Reads a node of the leaderboards; until that has worked the rows stay, and without any, words say why.
+    void read(const std::string& node);
     void show(std::vector<RankedPlayer> players);
     using Node::show;
     // Goes to the player's own row and lets a light run over it, now or as soon as there is one.
@@ -25,6 +28,7 @@ private:
     void addRows();
 
     RowColors _colors;
+    stage::Ref<stage::Text> _note; // in place of the rows
     std::vector<RankedPlayer> _players;
     stage::Steps::Handle _filling;
     bool _isMeLitUp = false;
