@@ -9,6 +9,7 @@
 #include "app/view/base/BaseActivity.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
+#include "app/view/menu/RatemePopup.h"
 #include "app/view/menu/UpdatePopup.h"
 #include "app/view/profile/UserProfileScreen.h"
 #include "stage/Stage.h"
@@ -22,6 +23,11 @@ namespace
 {
 
 constexpr double HOME_DELAY = 3; // until the home menu takes touches
+
+void openStorePage()
+{
+    Stage::get().openPage(ResourceManager::getInstance().settings()["storePage"]);
+}
 
 } // namespace
 
@@ -78,6 +84,9 @@ void SceneManager::initView()
     _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
     _pausedMenu->setName("pause");
     _pausedMenu->hide();
+    _ratemePopup = add<menu::RatemePopup>();
+    _ratemePopup->setName("rateme");
+    _ratemePopup->hide();
     _profile = add<profile::UserProfileScreen>();
     _profile->setName("profile");
     _profile->hide();
@@ -100,6 +109,8 @@ void SceneManager::initController()
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
+    _ratemePopup->on(BasePopup::SELECT_BUTTON,
+                     [this](const Event& event) { onRateChoice(event["type"] == BasePopup::SUBMIT); });
 
     _mainMenu->on("launch_profile", [this](auto&) { _profile->open(); });
     _profile->on(profile::UserProfileScreen::CANCEL,
@@ -178,6 +189,16 @@ void SceneManager::onPauseChoice(const std::string& choice)
         activity()->resume();
 }
 
+void SceneManager::onRateChoice(bool isRating)
+{
+    _ratemePopup->hide();
+    KeyValueStore& store = ResourceManager::getInstance().appSO();
+    store.set("rateDone", isRating || store["rateDone"].boolean());
+    store.flush();
+    if (isRating)
+        openStorePage();
+}
+
 void SceneManager::showHome()
 {
     _pausedMenu->hide();
@@ -222,7 +243,5 @@ void SceneManager::checkDateChanged()
 
 void SceneManager::showUpdate(const Json& newGames)
 {
-    add<menu::UpdatePopup>(newGames)->on(
-        menu::UpdatePopup::SUBMIT_UPDATE,
-        [](auto&) { Stage::get().openPage(ResourceManager::getInstance().settings()["storePage"]); });
+    add<menu::UpdatePopup>(newGames)->on(menu::UpdatePopup::SUBMIT_UPDATE, [](auto&) { openStorePage(); });
 }

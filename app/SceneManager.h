@@ -9,6 +9,7 @@
 namespace menu
 {
 class PausedMenu;
+class RatemePopup;
 }
 namespace profile
 {
@@ -42,6 +43,7 @@ private:
     void onActivityComplete(const RunResult& run);
     void onActivityGone();
     void onPauseChoice(const std::string& choice);
+    void onRateChoice(bool isRating);
     void showHome();
 
     void checkDateChanged();
@@ -49,6 +51,7 @@ private:
 
     stage::Ref<menu::MainMenu> _mainMenu;
     stage::Ref<menu::PausedMenu> _pausedMenu;
+    stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet
     stage::Ref<profile::UserProfileScreen> _profile;
     stage::Ref<ActivityHost> _host;
     stage::Xml _challenge; // the calendar's entry, if the newest activity was launched from there

@@ -1,33 +1,10 @@
 #include "app/model/Ranking.h"
 
+#include "app/model/PlainText.h"
+
 #include <algorithm>
 
 using stage::Json;
-
-namespace
-{
-
-// Other players wrote it: one line of plain letters, whatever it was.
-std::string plainText(const std::string& text)
-{
-    std::string plain;
-    for (std::size_t i = 0; i < text.size(); ++i)
-    {
-        const auto byte = static_cast<unsigned char>(text[i]);
-        const auto next = i + 1 < text.size() ? static_cast<unsigned char>(text[i + 1]) : 0;
-        if (byte < 0x20 || byte == 0x7F)
-            continue;
-        if (byte == 0xC2 && next >= 0x80 && next < 0xA0)
-        {
-            ++i;
-            continue;
-        }
-        plain += text[i];
-    }
-    return plain;
-}
-
-} // namespace
 
 std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId)
 {

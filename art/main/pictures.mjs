@@ -1,6 +1,7 @@
 // What every screen and every game may show. Each subject has a file of its own.
 
 import { ACCOUNT } from './account.mjs';
+import { FOX } from './fox.mjs';
 import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
@@ -23,5 +24,6 @@ export const MainAssets = {
     ...SIGNS,
     ...PROMOTION,
     ...ACCOUNT,
+    ...FOX,
     ...GAMES,
 };

@@ -237,3 +237,23 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     }
     EXPECT_EQ(noLoads, 2);
 }
+
+TEST_F(SceneManagerTest, RemembersWhoHasRatedTheApp)
+{
+    world.settings.set("storePage", "https://store.test");
+    start();
+    std::string page;
+    Stage::get().onOpenPage([&page](const std::string& url) { page = url; });
+    const auto answer = [this](const char* key)
+    {
+        world.app().sceneManager().find("rateme")->show();
+        Player().tap(key);
+        EXPECT_FALSE(Player().sees("Would you help us?"));
+        return ResourceManager::getInstance().appSO()["rateDone"];
+    };
+    EXPECT_EQ(answer("Later"), Json(false));
+    EXPECT_EQ(page, "");
+    EXPECT_EQ(answer("OK"), Json(true));
+    EXPECT_EQ(page, "https://store.test");
+    EXPECT_EQ(answer("Later"), Json(true));
+}

@@ -16,13 +16,17 @@ constexpr Color SUBMIT_COLOR = 0x92450E, CANCEL_COLOR = 0xBF691E;
 
 } // namespace
 
+Rect BasePopup::board()
+{
+    return {(Stage::WIDTH - WIDTH) / 2, std::floor((Stage::get().height() - HEIGHT) / 2), WIDTH, HEIGHT};
+}
+
 BasePopup::BasePopup(const std::string& question, const std::string& submitText,
                      const std::string& cancelText)
 {
-    const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({0.9f, 0.9f, 0.5f, 0.5f});
+    add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK)->setCornerAlphas({0.9f, 0.9f, 0.5f, 0.5f});
 
-    const Rect board = {(Stage::WIDTH - WIDTH) / 2, (height - HEIGHT) / 2, WIDTH, HEIGHT};
+    const Rect board = BasePopup::board();
     add<SheetShadow>(board);
     add<SlicedImage>(AppState::get().assets->texture("workshop"), Insets::all(FRAME), WIDTH, HEIGHT)
         ->setPosition(board.x, board.y);

@@ -17,6 +17,8 @@ public:
                        const std::string& cancelText = "CANCEL");
 
 protected:
+    static stage::Rect board();
+
     stage::Ref<stage::Text> _question;
 
 private:

@@ -1,18 +1,31 @@
 #include "app/view/menu/UpdatePopup.h"
 
+#include "app/model/PlainText.h"
+
 using namespace stage;
 
 namespace menu
 {
 
+namespace
+{
+
+// What the board can hold.
+constexpr int MOST_LINES = 4;
+constexpr std::size_t LONGEST_NAME = 20;
+
+} // namespace
+
 UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training programs added.", "Update", "Cancel")
 {
+    int noLines = 0;
     for (const Json& game : newGames.items())
         for (const auto& [name, news] : game.members())
-        {
-            _question->append("\n" + news.asText() + "  ", {.color = BLACK});
-            _question->append(name);
-        }
+            if (++noLines <= MOST_LINES)
+            {
+                _question->append("\n" + plainText(news.asText(), LONGEST_NAME) + "  ", {.color = BLACK});
+                _question->append(plainText(name, LONGEST_NAME));
+            }
     on(SELECT_BUTTON,
        [this](const Event& event)
        {

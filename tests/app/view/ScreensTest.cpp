@@ -2,6 +2,8 @@
 #include "app/view/base/BaseDemo.h"
 #include "app/view/base/BaseLevelIn.h"
 #include "app/view/base/BasePopup.h"
+#include "app/view/menu/NoticeScreen.h"
+#include "app/view/menu/UpdatePopup.h"
 #include "tests/support/AppWorld.h"
 #include "tools/drive/Player.h"
 
@@ -66,4 +68,23 @@ TEST_F(ScreensTest, ADemoTakesTouchesBetweenTheBars)
         Player().tap(Point{5, y});
     EXPECT_EQ(noTouches, 2);
     EXPECT_EQ(demo->level(), 2);
+}
+
+TEST_F(ScreensTest, NewsFitTheirBoardWhateverTheySay)
+{
+    Json games = Json::list();
+    for (int i = 0; i < 50; ++i)
+        games.push({{"Fern\n\n", std::string(500, 'x')}});
+    Stage::get().root().add<menu::UpdatePopup>(games);
+    const std::string news = Player().find("New training programs added.")->text();
+    EXPECT_EQ(std::ranges::count(news, '\n'), 4);
+    EXPECT_LT(news.size(), 200u);
+}
+
+TEST_F(ScreensTest, MessagesCanBeClosed)
+{
+    Stage::get().root().add<menu::NoticeScreen>();
+    EXPECT_TRUE(Player().sees("New Messages"));
+    Player().tap("CLOSE");
+    EXPECT_FALSE(Player().sees("New Messages"));
 }

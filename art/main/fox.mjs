@@ -1,0 +1,24 @@
+// The fox that looks over the edge of a board, blinks and listens.
+
+import { clip, figure, line, oval, picture } from '#workshop';
+
+const FUR = '#ff6110';
+const EYES = [50, 78]; // their middles, in the drawing's own 128 x 128
+
+const lid = x => [oval(x, 71, 6.5, 7.5, FUR), line(`M${x - 5} 73Q${x} 77 ${x + 5} 73`, '#7a2c08', 2)];
+
+export const FOX = clip('fox', 24, (time, frame) =>
+    picture(
+        176,
+        152, // the rest is behind the board
+        figure('fox', {
+            x: 8,
+            y: 10 - 5 * Math.sin(time * Math.PI * 2),
+            size: 160,
+            turn: 4 * Math.sin(time * Math.PI * 2 + 1),
+            about: [64, 110],
+            add: frame === 15 || frame === 16 ? EYES.map(lid).flat().join('') : '',
+        }),
+        { density: 1 },
+    ),
+);
