@@ -10,7 +10,7 @@ namespace menu
 {
 class PausedMenu;
 class RatemePopup;
-}
+} // namespace menu
 namespace profile
 {
 class UserProfileScreen;
