@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
-// "attention/rarozuzi" for a file of that game, "attention/shared" for one that the games of a category share.
+// "attention/rarozuzi" for a file of that game, "attention/shared" for what a category's games share.
 const folderOf = file => file.match(/^app\/activity\/(\w+\/\w+)\//)?.[1];
 const categoryOf = folder => path.dirname(folder);
 const isShared = folder => path.basename(folder) === 'shared';
@@ -19,7 +19,10 @@ function faultOfInclude(file, included) {
     if (!other || other === own) return null;
     if (!own) return 'what all games use knows none of them. Move that piece to app/kit.';
     if (!isShared(other))
-        return `no game knows another. What both need goes to app/activity/${categoryOf(own)}/shared or app/kit.`;
+        return (
+            'no game knows another. What both need goes to app/kit, or in one category to ' +
+            `app/activity/${categoryOf(own)}/shared.`
+        );
     if (categoryOf(other) !== categoryOf(own))
         return 'this belongs to the games of another category. What both need goes to app/kit.';
     return null;

@@ -2,8 +2,8 @@
 //
 //     node tools/screens.mjs NO FILE.png [SIZE...]       as on 1280x720, 1024x768 and 1920x1080, or on these
 //
-// The fullest level is the last one that the data document or the dashboard tells of; a game whose levels have no end
-// says in its screenshot.mjs which one to show: `fullest: 12`.
+// The fullest level is the last one that the data document or the dashboard tells of; a game whose levels have
+// no end says in its screenshot.mjs which one to show: `fullest: 12`.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
@@ -23,7 +23,7 @@ async function fullestLevel({ folder, name }, { texts }) {
     const { fullest } = fs.existsSync(file) ? (await import(file)).default : {};
     const data = fs.readFileSync(path.join(own, `${name.toLowerCase()}_data.xml`), 'utf8');
     const inData = data.match(/<levels/g) ?? data.match(/<level\b/g) ?? [];
-    const onDashboard = texts.map(({ text }) => Number(text.match(/^1 of (\d+)$/)?.[1] ?? 1));
+    const onDashboard = texts.map(({ text }) => Number(text.match(/LEVEL\s+1 of (\d+)/)?.[1] ?? 1));
     return fullest ?? Math.max(inData.length, ...onDashboard);
 }
 
@@ -35,9 +35,7 @@ async function take(activity, size, folder) {
         await say(`shot ${file}`);
         shots.push({ label: `${name}   ${size}`, file, size: size.split('x').map(Number) });
     };
-    await say('tick 5');
     await say(`launch ${activity.no}`);
-    await say('until "Instructions" 20');
     await say('tick 3');
     await shoot('title');
 
@@ -62,7 +60,7 @@ async function take(activity, size, folder) {
     await say('tick 1');
     await say(`launch ${activity.no} ${fullest}`);
     await say('tick 3');
-    await shoot(`level ${fullest}`);
+    if (fullest > 1) await shoot(`level ${fullest}`);
     await say(`play ${LONGEST_RUN}`);
     await say('tick 4');
     await shoot('result');
@@ -85,19 +83,26 @@ function sheet(shots, file) {
                 top,
                 `<image width="${CELL.width}" height="${heightOf(shot)}" ` +
                     `xlink:href="data:image/png;base64,${fs.readFileSync(shot.file, 'base64')}"/>`,
-                lettering(shot.label, { x: CELL.width / 2, y: heightOf(shot) + 20, size: 18, font: 'Lato-Bold' }),
+                lettering(shot.label, {
+                    x: CELL.width / 2,
+                    y: heightOf(shot) + 20,
+                    size: 18,
+                    font: 'Lato-Bold',
+                }),
             ),
         );
     });
     const width = COLUMNS * (CELL.width + CELL.gap) - CELL.gap;
-    draw({ sheet: order('screens', picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 }), 'tools'), file });
+    const whole = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 });
+    draw({ sheet: order('screens', whole, 'tools'), file });
 }
 
 const [no, file, ...sizes] = process.argv.slice(2);
 const activity = ACTIVITIES[no - 1];
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
 try {
-    if (!activity || !file) throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
+    if (!activity || !file)
+        throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
     const wanted = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
     const bySize = await Promise.all(wanted.map(size => take(activity, size, folder)));
     sheet(bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])), path.resolve(file));

@@ -2,13 +2,13 @@
 //
 //     node tools/screenshots.mjs [NO...]       all games, or those with these numbers
 //
-// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with the
-// hero at least a third of its height:
+// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with
+// the hero at least a third of its height:
 //
 //     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
-// `play` are lines for ./drive, from the first moment of play on, or of the `level` that it names; x, y and width are
-// units.
+// `play` are lines for ./drive, from the first moment of play on, or of the `level` that it names; x, y and
+// width are units.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
