@@ -19,6 +19,7 @@ struct AppState
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
     bool isFitTestMode = false; // the game-over screen shows its graph and Next only
+    bool isTodayWorkoutMode = false; // it shows Next alone
     int noActivityComplete = 0; // since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }

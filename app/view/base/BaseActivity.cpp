@@ -241,7 +241,11 @@ void BaseActivity::showGameOver()
     _uiContainer->hide();
     play(SoundManager::SUCCESS);
 
-    const auto mode = AppState::get().isFitTestMode ? BaseGameOver::Mode::FIT_TEST : BaseGameOver::Mode::RUN;
+    using Mode = BaseGameOver::Mode;
+    const AppState& state = AppState::get();
+    const auto mode = state.isFitTestMode ? Mode::FIT_TEST
+        : state.isTodayWorkoutMode        ? Mode::WORKOUT
+                                          : Mode::RUN;
     const auto page = _makeGameOver(mode);
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });

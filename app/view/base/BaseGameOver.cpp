@@ -108,7 +108,7 @@ void BaseGameOver::initUI()
     else if (_mode == Mode::FIT_TEST)
         addKey("Next", nullptr, {1120 - BUTTON_WIDTH / 2, (height - BUTTON_HEIGHT) / 2}, SUBMIT);
     else
-        addKey("OK", nullptr, {(HALF - BUTTON_WIDTH) / 2, y}, SUBMIT);
+        addKey(_mode == Mode::WORKOUT ? "Next" : "OK", nullptr, {(HALF - BUTTON_WIDTH) / 2, y}, SUBMIT);
 }
 
 void BaseGameOver::addKey(const char* label, const char* icon, Point place, const char* event)

@@ -19,6 +19,7 @@ public:
     enum class Mode
     {
         RUN,      // after a run, with Home and Replay
+        WORKOUT,  // after a run of today's workout: with Next in their place
         FIT_TEST, // after a run of the fit test: the graph and Next
         VIEW_ONLY // no run: only looked at, with OK
     };

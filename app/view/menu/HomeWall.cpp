@@ -1,7 +1,6 @@
 #include "app/view/menu/HomeWall.h"
 
 #include "app/AppState.h"
-#include "app/view/base/Colors.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
@@ -11,12 +10,11 @@ using namespace stage;
 namespace menu
 {
 
-HomeWall::HomeWall()
+HomeWall::HomeWall(Color color)
 {
-
     const float height = Stage::get().height();
     const Assets& pictures = *AppState::get().assets;
-    add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, colors::WALL);
+    add<TiledImage>(pictures.texture("wood6"), Stage::WIDTH, height, color);
 
     const auto shade = add<Quad>(Stage::WIDTH, height, SHADE);
     shade->setCornerAlphas({.topLeft = 0, .topRight = 0.3f, .bottomLeft = 0.3f, .bottomRight = 0.6f});

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/view/base/Colors.h"
 #include "stage/display/Node.h"
 
 namespace menu
@@ -9,7 +10,7 @@ namespace menu
 class HomeWall : public stage::Node
 {
 public:
-    HomeWall();
+    explicit HomeWall(stage::Color color = colors::WALL);
 };
 
 } // namespace menu

@@ -1,0 +1,190 @@
+#include "app/view/challenge/TodayWorkout.h"
+
+#include "app/AppState.h"
+#include "app/ResourceManager.h"
+#include "app/model/ChallengeCalendar.h"
+#include "app/view/base/BaseActivity.h"
+#include "app/view/base/Sheet.h"
+#include "app/view/menu/HomeWall.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace challenge
+{
+
+namespace
+{
+
+constexpr Color BG_COLOR = 0x2C420C, BACK_COLOR = 0x1D7773, BACK_COLOR2 = 0x005649;
+constexpr float CAPTION_SIZE = 36;
+constexpr float EDGE = 20; // beside the panel
+constexpr float HEADER_HEIGHT = 60, HEADER_WIDTH = 480, GAP = 24;
+
+// What the screen's height leaves for the parts, from top to bottom.
+struct Layout
+{
+    explicit Layout(float height)
+    {
+        const bool isTall = height > 720;
+        panelHeight = isTall ? 420 : 360;
+        tileMargin = isTall ? 54 : 24;
+        const float rest = height - panelHeight - HEADER_HEIGHT;
+        guideHeight = rest > 210 + GAP ? 210 : 150;
+        margin = std::floor((rest - guideHeight - GAP) / 2);
+    }
+    float panelY() const { return margin + HEADER_HEIGHT; }
+
+    float panelHeight, tileMargin, guideHeight, margin;
+};
+
+} // namespace
+
+TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
+{
+    const float height = Stage::get().height();
+    const Layout layout(height);
+    add<menu::HomeWall>(BG_COLOR);
+
+    const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + GAP, Fill{.color = BACK_COLOR});
+    header->setPosition(2 * EDGE, layout.margin);
+    header->add<Text>("Today's Workout",
+                      TextStyle{.size = CAPTION_SIZE,
+                                .width = HEADER_WIDTH,
+                                .height = HEADER_HEIGHT,
+                                .align = Align::CENTER,
+                                .alignY = AlignY::MIDDLE,
+                                .hasShadow = true});
+    const float width = Stage::WIDTH - 2 * EDGE;
+    add<Sheet>(width, layout.panelHeight, Fill{.color = BACK_COLOR})->setPosition(EDGE, layout.panelY());
+    for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
+    {
+        const auto tapestry = add<Tapestry>(i);
+        tapestry->setPosition(160 + 240.f * i, layout.tileMargin + 215 + layout.margin);
+        _tapestries.push_back(tapestry);
+    }
+
+    addKeys(layout.panelY());
+
+    const auto guide = add<Sheet>(width, layout.guideHeight, Fill{.color = BACK_COLOR2});
+    guide->setPosition(EDGE, height - layout.guideHeight - layout.margin);
+    _txtDesc = guide->add<Text>("",
+                                TextStyle{.size = CAPTION_SIZE,
+                                          .width = width,
+                                          .height = layout.guideHeight,
+                                          .align = Align::CENTER,
+                                          .alignY = AlignY::MIDDLE,
+                                          .hasShadow = true,
+                                          .lineSpacing = 10,
+                                          .shrinksToFit = true});
+
+    showGuide(0);
+
+    _host = add<ActivityHost>(
+        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
+                            .onHalt = [this] { _btnNext->show(); },
+                            .onPause = [this] { _pausedPage->show(); }});
+    addPausedPage();
+}
+
+void TodayWorkout::addKeys(float bottom)
+{
+    const auto addKey =
+        [this, bottom](const Ref<Node>& left, const Ref<Node>& right, std::function<void()> action)
+    {
+        constexpr float AIR = 10;
+        const float height = std::max(left->height(), right->height());
+        const auto face = make<Node>();
+        face->add(left)->setY((height - left->height()) / 2);
+        face->add(right)->setPosition(left->width() + AIR, (height - right->height()) / 2);
+        const auto key = add<Button>(Ref<Node>(face));
+        key->setPosition(Stage::WIDTH - EDGE - key->width(), bottom - height);
+        key->onTriggered(std::move(action));
+        return key;
+    };
+    const auto words = [](const char* text)
+    { return make<Text>(text, TextStyle{.size = CAPTION_SIZE, .hasShadow = true}); };
+    const auto icon = [](const char* name) { return make<Image>(AppState::get().assets->texture(name)); };
+
+    addKey(icon("icon_quit"), words("Close"), [this] { raise(COMPLETE); })
+        ->setX(2 * EDGE + HEADER_WIDTH + 10);
+    _btnStart = addKey(words("Let’s get started"), icon("icon_resume"), [this] { launch(); });
+    _btnNext = addKey(words("Play Next Training"), icon("icon_resume"),
+                      [this]
+                      {
+                          ++_currTest;
+                          launch();
+                      });
+    for (const auto& key : {_btnStart, _btnNext})
+        key->timeline().move(*key, 0.2, {.alpha = 1}).wait(0.55).move(*key, 0.2, {.alpha = 0}).repeat();
+}
+
+void TodayWorkout::addPausedPage()
+{
+    const float height = Stage::get().height();
+    _pausedPage = add<Node>();
+    _pausedPage->add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
+    _pausedPage->add<Text>("Today's Workout Paused\n\nTouch anywhere to continue",
+                           TextStyle{.size = 48,
+                                     .width = Stage::WIDTH,
+                                     .height = height,
+                                     .align = Align::CENTER,
+                                     .alignY = AlignY::MIDDLE});
+    _pausedPage->hide();
+    _pausedPage->onTouch(
+        [this](const Touch& touch)
+        {
+            if (!touch.ended())
+                return;
+            _pausedPage->hide();
+            _host->activity()->resume();
+        });
+}
+
+void TodayWorkout::update()
+{
+    const auto days = AppState::get().policy.child("calendar").children("challenge");
+    const std::size_t today = Stage::get().date().day - 1;
+    _games = today < days.size() ? days[today].children("activity") : std::vector<Xml>();
+    _currTest = 0;
+    for (int i = 0; i < static_cast<int>(_games.size()); ++i)
+    {
+        _tapestries[i]->update(_games[i]);
+        if (_games[i].attribute("complete") == "true")
+            _currTest = i + 1;
+    }
+    _btnStart->show();
+    _btnNext->hide();
+}
+
+void TodayWorkout::launch()
+{
+    _btnStart->hide();
+    _btnNext->hide();
+    if (_currTest >= static_cast<int>(_games.size()))
+        return raise(COMPLETE);
+    showGuide(_currTest);
+    const Xml& game = _games[_currTest];
+    if (_host->launch({.no = game.attribute("no"), .data = game.attribute("data")}))
+        ResourceManager::getInstance().sendPageView(_host->activity()->gameData().at("activity"));
+}
+
+void TodayWorkout::showGuide(std::size_t number)
+{
+    const auto texts = AppState::get().policy.child("guide").children("catchphrase");
+    if (number < texts.size())
+        _txtDesc->setText(texts[number].text());
+}
+
+void TodayWorkout::onActivityComplete(const RunResult& run)
+{
+    if (run.normalScore() != 0)
+    {
+        _tapestries[_currTest]->updateScore(run.normalScore()); // compares with the stars so far
+        _report(_games[_currTest], run);
+    }
+    _btnNext->show();
+}
+
+} // namespace challenge

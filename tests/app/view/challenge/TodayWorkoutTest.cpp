@@ -1,0 +1,100 @@
+#include "app/view/challenge/TodayWorkout.h"
+
+#include "app/view/base/BaseActivity.h"
+#include "stage/controls/Button.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// Won by touching the word.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void init(int level) override
+    {
+        const auto word = add<Button>(200.f, 100.f, WHITE);
+        word->setCaption("Win");
+        word->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+    }
+};
+
+class Sample : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({});
+        board<Game>();
+    }
+    void onLevelComplete(const Event&) override
+    {
+        addScore(90);
+        endRun();
+    }
+};
+const Announcement<Sample> ANNOUNCEMENT{"attention.workout.Sample"};
+
+} // namespace
+
+TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
+{
+    AppWorld world;
+    world.package("main/policy.xml", R"(<data version="1">
+        <source><activity no="1" className="attention.workout.Sample" data="data=workout_data"/></source>
+        <curriculum><day>1,1,1,1,1</day></curriculum><calendar/><badges/>
+        <guide><catchphrase>One</catchphrase><catchphrase>Two</catchphrase><catchphrase>Three</catchphrase>
+        <catchphrase>Four</catchphrase><catchphrase>Five</catchphrase></guide></data>)");
+    world.packageGame("attention/workout");
+    world.start({2021, 3, 1});
+    world.pass(4);
+    AppState::get().isTodayWorkoutMode = true;
+    const auto games = AppState::get().policy.child("calendar").child("challenge").children("activity");
+    Xml(games[0]).set("complete", "true");
+    Xml(games[2]).set("complete", "true");
+
+    std::string reports;
+    int noCompletes = 0;
+    const auto workout = Stage::get().root().add<challenge::TodayWorkout>(
+        [&](const Xml& entry, const RunResult& run)
+        { reports += (entry == games[3] ? "fourth " : "fifth ") + std::to_string(run.normalScore()) + " "; });
+    workout->on(challenge::TodayWorkout::COMPLETE, [&](auto&) { ++noCompletes; });
+    workout->update();
+    EXPECT_TRUE(Player().sees("One"));
+
+    Player player;
+    const auto tap = [&player](const char* what)
+    {
+        player.until(what);
+        player.tap(what);
+    };
+    tap("Let’s get started");
+    tap("Play");
+    player.until("Win");
+    player.tap("pause");
+    EXPECT_FALSE(player.sees("Win"));
+    tap("Touch anywhere to continue");
+    for (const char* advice : {"Four", "Five"})
+    {
+        tap("Win");
+        tap("Next");
+        EXPECT_TRUE(player.sees(advice));
+        EXPECT_EQ(noCompletes, 0);
+        tap("Play Next Training");
+        if (!noCompletes)
+            tap("Play");
+    }
+    EXPECT_EQ(reports, "fourth 90 fifth 90 ");
+    EXPECT_EQ(noCompletes, 1);
+}
