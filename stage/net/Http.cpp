@@ -3,11 +3,14 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 
+#include <algorithm>
 #include <chrono>
 #include <curl/curl.h>
 #include <future>
+#include <iterator>
 #include <map>
 #include <memory>
+#include <sstream>
 
 namespace stage
 {
@@ -15,7 +18,7 @@ namespace stage
 namespace
 {
 
-constexpr long TIME_OUT = 30;
+constexpr long TIME_OUT = 30, NO_TIME_OUT = 0;
 constexpr std::size_t LONGEST_REPLY = 1 << 20; // several times what a backup takes
 constexpr int MOST_REDIRECTS = 5;
 
@@ -55,7 +58,7 @@ std::string encoded(const HttpFields& fields)
 class Transfer
 {
 public:
-    Transfer(CURLM* network, const HttpRequest& request);
+    Transfer(CURLM* network, const HttpRequest& request, long timeOut);
     ~Transfer() { curl_multi_remove_handle(_network, _easy.get()); }
     Transfer(const Transfer&) = delete;
     Transfer& operator=(const Transfer&) = delete;
@@ -71,6 +74,8 @@ public:
             == std::future_status::ready;
     }
     void finish(CURLcode code);
+    // What has come since the last time.
+    std::string takeContent() { return std::exchange(_reply.body, {}); }
 
 private:
     bool followRedirect(long status);
@@ -95,9 +100,9 @@ public:
         return network;
     }
 
-    std::shared_ptr<Transfer> start(const HttpRequest& request)
+    std::shared_ptr<Transfer> start(const HttpRequest& request, long timeOut = TIME_OUT)
     {
-        auto transfer = std::make_shared<Transfer>(_multi, request);
+        auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
         // Goes on while its owner is held, or it would time out.
         const auto isOver = [this, waiting = std::weak_ptr(transfer)]
         {
@@ -160,7 +165,7 @@ private:
     std::map<std::string, std::string> _lastFaults;
 };
 
-Transfer::Transfer(CURLM* network, const HttpRequest& request)
+Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
     : _network(network), _host(partOf(request.url, CURLUPART_HOST))
 {
     CURL* const easy = _easy.get();
@@ -195,7 +200,7 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request)
 
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
     curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
-    curl_easy_setopt(easy, CURLOPT_TIMEOUT, TIME_OUT);
+    curl_easy_setopt(easy, CURLOPT_TIMEOUT, timeOut);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
@@ -249,6 +254,23 @@ std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, v
     return size;
 }
 
+// Takes the events that are complete from the stream's beginning.
+std::vector<std::string> takeEvents(std::string& stream)
+{
+    constexpr std::string_view END = "\n\n", DATA = "data:";
+    std::vector<std::string> events;
+    for (std::size_t end = 0; (end = stream.find(END)) != stream.npos; stream.erase(0, end + END.size()))
+    {
+        std::string event;
+        std::istringstream lines(stream.substr(0, end));
+        for (std::string line; std::getline(lines, line);)
+            if (line.starts_with(DATA))
+                event += line.substr(DATA.size());
+        events.push_back(std::move(event));
+    }
+    return events;
+}
+
 } // namespace
 
 const Json& HttpReply::json() const
@@ -262,6 +284,25 @@ void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpRe
     auto transfer = Network::get().start(request);
     owner.when([transfer] { return Network::get().isDone(*transfer); },
                [transfer, done = std::move(done)] { done(transfer->reply()); });
+}
+
+void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> heard)
+{
+    request.headers.push_back({"Accept", "text/event-stream"});
+    const auto transfer = Network::get().start(request, NO_TIME_OUT);
+    const auto listen = [transfer, heard = std::move(heard), stream = std::string()]() mutable
+    {
+        if (transfer->hasAnswer() && !transfer->isDone(false)) // it is being read
+            return false;
+        const std::string content = transfer->takeContent();
+        std::ranges::copy_if(content, std::back_inserter(stream), [](char letter) { return letter != '\r'; });
+        for (const std::string& event : takeEvents(stream))
+            heard(event);
+        if (stream.size() > LONGEST_REPLY)
+            stream.clear();
+        return transfer->hasAnswer();
+    };
+    owner.when(listen, [] {});
 }
 
 } // namespace stage

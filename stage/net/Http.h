@@ -40,4 +40,8 @@ struct HttpReply
 // another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
+// Listens to a service that goes on telling (server-sent events), until one of the two ends. `heard` gets
+// what each event says.
+void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string& event)> heard);
+
 } // namespace stage

@@ -4,6 +4,7 @@
 #include "app/ResourceManager.h"
 #include "app/view/allgames/AllGames.h"
 #include "app/view/base/Colors.h"
+#include "app/view/friends/FriendsHome.h"
 #include "app/view/menu/HomeLayout.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
@@ -36,6 +37,7 @@ MainMenu::MainMenu()
     _calendar = addTab(make<challenge::Calendar>(1, layout.sheetHeight));
     addTab(make<allgames::AllGames>(2, layout.sheetHeight));
     _awardsMenu = addTab(make<awards::AwardsMenu>(3, layout.sheetHeight));
+    addTab(make<friends::FriendsHome>(4, layout.sheetHeight))->hide(); // not open to players yet
     for (const auto& tab : _tabs)
         tab->setPosition(TAB_X, layout.tabY);
     _achievement = add<challenge::Achievement>(layout.panelHeight);

@@ -1,0 +1,74 @@
+#include "app/controller/MessageService.h"
+
+#include "app/ResourceManager.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/PlainText.h"
+#include "stage/net/Http.h"
+
+#include <algorithm>
+#include <chrono>
+
+using stage::Json;
+using stage::Steps;
+
+namespace
+{
+
+constexpr const char* TEXT = "message";
+constexpr std::size_t LONGEST_NAME = 30, LONGEST_TEXT = 500;
+
+// Empty when the service isn't set up.
+std::string address()
+{
+    const std::string root = ResourceManager::getInstance().settings()["messagesAddress"];
+    return root.empty() ? root : root + "/messages.json";
+}
+
+// One message, or several by their keys; nothing when something else is told.
+std::vector<MessageService::Message> messagesIn(const Json& data)
+{
+    std::vector<MessageService::Message> messages;
+    const auto take = [&messages](const Json& entry)
+    {
+        if (entry.has(TEXT))
+            messages.push_back({plainText(entry["senderName"].text(), LONGEST_NAME),
+                                plainText(entry[TEXT].text(), LONGEST_TEXT), entry["timestamp"].number()});
+    };
+    take(data);
+    if (messages.empty())
+        for (const auto& [key, entry] : data.members())
+            take(entry);
+    std::ranges::stable_sort(messages, {}, &MessageService::Message::time);
+    return messages;
+}
+
+} // namespace
+
+void MessageService::listen(Steps& owner, std::function<void(const std::vector<Message>&)> heard)
+{
+    if (address().empty())
+        return;
+    stage::listenHttp(owner, {.url = address()},
+                      [heard = std::move(heard)](const std::string& event)
+                      {
+                          const Json news = Json::parse(event).value_or(Json{});
+                          heard(messagesIn(news["data"]));
+                      });
+}
+
+void MessageService::send(Steps& owner, const std::string& text, std::function<void()> sent)
+{
+    if (address().empty())
+        return;
+    using namespace std::chrono;
+    const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+    FirebaseController& cloud = FirebaseController::getInstance();
+    const Json message{
+        {TEXT, text}, {"senderId", cloud.userId()}, {"senderName", cloud.nickname()}, {"timestamp", now}};
+    stage::sendHttp(owner, {.url = address(), .json = message},
+                    [sent = std::move(sent)](const stage::HttpReply& reply)
+                    {
+                        if (reply.isOk())
+                            sent();
+                    });
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/view/menu/HomeTab.h"
+#include "stage/controls/TextArea.h"
+#include "stage/controls/TextInput.h"
+
+namespace friends
+{
+
+// The players' message board. The home menu keeps it hidden; whoever opens it connects it, too.
+class FriendsHome : public menu::HomeTab
+{
+public:
+    FriendsHome(int place, float sheetHeight);
+
+    // Shows what is written from now on, and what has been written lately.
+    void connect();
+
+private:
+    void send();
+
+    stage::Ref<stage::TextArea> _messages;
+    stage::Ref<stage::TextInput> _input;
+};
+
+} // namespace friends
