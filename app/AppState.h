@@ -18,9 +18,9 @@ struct AppState
     stage::Xml policy;                // the one policy document in memory
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
-    bool isFitTestMode = false; // the game-over screen shows its graph and Next only
+    bool isFitTestMode = false;      // the game-over screen shows its graph and Next only
     bool isTodayWorkoutMode = false; // it shows Next alone
-    int noActivityComplete = 0; // since the app started
+    int noActivityComplete = 0;      // since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
     // Runs a load of a home screen now or, when the network is down, every time it comes back.
