@@ -17,8 +17,9 @@ export default {
         0.35,
     ),
     magical_poof_3: mix(
-        whoosh(500, 2600, 0.32, { volume: 0.5 }),
-        run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.14, volume: 0.45 }),
+        wood('A3', { volume: 0.9 }), // whatever it is, it has left with the first beat
+        whoosh(2600, 500, 0.32, { peak: 0.05, volume: 0.5 }),
+        run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.06, volume: 0.4 }),
         0.4,
     ),
     magical_synth_arpeggio: mix(run(warm, ['C4', 'G4', 'C5', 'E5', 'G5', 'C6'], 0.085), 0.5),

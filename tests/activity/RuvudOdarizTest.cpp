@@ -45,9 +45,9 @@ std::vector<std::vector<Beach>> beaches()
 TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverByATap)
 {
     const Point ball{100, 100};
-    EXPECT_FALSE(Shot::aim(ball, 40, {120, 110}));
-    EXPECT_FALSE(Shot::aim(ball, 40, {105, -300}));
-    const auto shot = Shot::aim(ball, 40, {400, 0});
+    EXPECT_FALSE(Shot::aim(ball, {120, 110}));
+    EXPECT_FALSE(Shot::aim(ball, {105, -300}));
+    const auto shot = Shot::aim(ball, {400, 0});
     ASSERT_TRUE(shot);
     EXPECT_EQ(shot->velocity, Point(300, -200));
     EXPECT_EQ(shot->flight(0.5f), Point(150, -25));
@@ -92,7 +92,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
                     const double start = std::ceil(world.now() / jump) * jump + kick.afterTakeOff;
                     waitFor([&] { return world.now() >= start; });
                 }
-                pitch.shoot(Shot::aim(ball->position(), Pitch::BALL_RADIUS, kick.finger).value());
+                pitch.shoot(Shot::aim(ball->position(), kick.finger).value());
                 waitFor([&] { return isWon || pitch.isReady(); });
             }
             EXPECT_EQ(isWon, true) << "beach " << no + 1 << " of level " << level + 1;

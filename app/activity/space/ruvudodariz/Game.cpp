@@ -2,6 +2,7 @@
 
 #include "app/activity/space/ruvudodariz/PalmTree.h"
 #include "app/activity/space/ruvudodariz/Sand.h"
+#include "app/activity/space/ruvudodariz/Shadow.h"
 #include "app/activity/space/ruvudodariz/Sky.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
@@ -61,8 +62,12 @@ void Game::prepare(int level)
         _starfishes.back()->setPosition(place);
     }
     if (beach.crab)
+    {
+        _beach->add<Shadow>(beach.ground, *_crab, 90.f);
         _beach->add(_crab);
+    }
     _dots->clear();
+    _beach->add<Shadow>(beach.ground, *_ball, 1.8f * Pitch::BALL_RADIUS, Pitch::BALL_RADIUS);
     _beach->add(_dots);
     _beach->add(_ball);
     _beach->add(_dust);
@@ -100,8 +105,10 @@ void Game::addScenery(const Beach& beach)
                                             20.f, 0x61CAFF, 0x08ACFF);
     ripple->setWave(5, 160, 1);
 
-    _beach->add<PalmTree>(texture("palm_tree"))->setPosition(beach.tree);
+    const auto tree = _beach->add<PalmTree>(texture("palm_tree"));
+    tree->setPosition(beach.tree);
     _beach->add<Sand>(content(), beach);
+    _beach->add<Shadow>(beach.ground, *tree, 130.f);
 }
 
 // --- The shot
@@ -114,7 +121,7 @@ void Game::aim(const Touch& touch)
         _pitch->shoot(*_shot);
     }
     const bool isAiming = touch.moved() && _pitch->isReady();
-    _shot = isAiming ? Shot::aim(_ball->position(), Pitch::BALL_RADIUS, touch.in(*_beach)) : std::nullopt;
+    _shot = isAiming ? Shot::aim(_ball->position(), touch.in(*_beach)) : std::nullopt;
     drawFlight();
 }
 

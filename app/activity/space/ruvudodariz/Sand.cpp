@@ -29,7 +29,7 @@ Point onTheWay(Point from, Point to, float distance)
 
 bool isTop(Point from, Point to)
 {
-    return to.x - from.x > 1;
+    return to.x - from.x > 0.1f;
 }
 
 // What reaches the edge of the screen goes on behind it.
@@ -100,7 +100,8 @@ Outline beneath(const Outline& outline, float thickness)
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
         if (!isTop(from, to))
         {
-            lower.push_back(from);
+            isTop(outline[(i + outline.size() - 1) % outline.size()], from) ? sink(from)
+                                                                            : lower.push_back(from);
             continue;
         }
         for (float along = 0; along < to.x - from.x; along += STEP)

@@ -15,12 +15,12 @@ struct Shot
 
     stage::Point velocity;
 
-    // None while the finger is still on the ball, nor straight up or down from it.
-    static std::optional<Shot> aim(stage::Point ball, float ballRadius, stage::Point finger)
+    // None while the finger is still over or under the ball's middle.
+    static std::optional<Shot> aim(stage::Point ball, stage::Point finger)
     {
         constexpr float LEAST_WIDTH = 10, LIFT = 2;
         const stage::Point way = finger - ball;
-        if (way.length() < ballRadius || std::abs(way.x) < LEAST_WIDTH)
+        if (std::abs(way.x) < LEAST_WIDTH)
             return {};
         return Shot{{way.x, LIFT * way.y}};
     }

@@ -1,0 +1,58 @@
+#include "app/activity/space/ruvudodariz/Shadow.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace ruvudodariz
+{
+
+namespace
+{
+
+// The nearest surface below a place.
+std::optional<float> surfaceBelow(const std::vector<Beach::Block>& ground, Point place)
+{
+    constexpr float SUNK = 5; // what lies on the sand lies a little in it
+    std::optional<float> surface;
+    for (const Beach::Block& block : ground)
+        for (std::size_t i = 0; i < block.size(); ++i)
+        {
+            const Point from = block[i], to = block[(i + 1) % block.size()];
+            if ((from.x - place.x) * (to.x - place.x) >= 0)
+                continue;
+            const float y = from.y + (to.y - from.y) * (place.x - from.x) / (to.x - from.x);
+            if (y > place.y - SUNK && y < surface.value_or(y + 1))
+                surface = y;
+        }
+    return surface;
+}
+
+} // namespace
+
+Shadow::Shadow(std::vector<Beach::Block> ground, const Node& thing, float width, float feet)
+    : _ground(std::move(ground))
+{
+    constexpr float FLATNESS = 0.13f;
+    setTouchable(false);
+    ellipse({-width / 2, -2, width, width * FLATNESS},
+            {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
+    steps().always([this, &thing, feet](double) { follow(thing, feet); });
+    follow(thing, feet);
+}
+
+void Shadow::follow(const Node& thing, float feet)
+{
+    constexpr float HIGHEST = 400;
+    const Point foot = thing.position() + Point{0, feet};
+    const auto surface = surfaceBelow(_ground, foot);
+    setVisible(surface.has_value());
+    if (!surface)
+        return;
+    const float height = std::clamp((*surface - foot.y) / HIGHEST, 0.f, 1.f);
+    setPosition(foot.x, *surface);
+    setScale(1 + height);
+    setAlpha(1 - height);
+}
+
+} // namespace ruvudodariz
