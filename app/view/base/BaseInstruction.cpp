@@ -251,18 +251,21 @@ void BaseInstruction::updateButtons()
         makeRoomForPlay();
 }
 
-// A board that would lie under the Play key moves aside, if it is narrow enough.
+// A board that would lie under the Play key moves aside, a little smaller if need be, between key and arrow.
 void BaseInstruction::makeRoomForPlay()
 {
-    constexpr float AIR = 16;
+    constexpr float AIR = 16, LEFT = 64 + AIR;
+    constexpr float LEAST_SCALE = 0.85f; // what is larger fills the stage, and the key may lie on it
     constexpr double MOVE_TIME = 0.4;
-    const float home = (1 - _how.scale) * Stage::WIDTH / 2;
-    const Rect board = _board->boundsIn(*this);
-    const float away = _frame->x() - home; // as it stands now
-    const float overlap = board.right() - away - (_play->x() - AIR);
-    const bool isInTheWay = _play->isVisible() && overlap > 0 && board.left() - away >= overlap;
-    if (const float x = isInTheWay ? home - overlap : home; x != _frame->x())
-        _frame->tween(MOVE_TIME, {.x = x});
+    const Rect board = _board->boundsIn(*_frame);
+    const float home = (1 - _how.scale) * Stage::WIDTH / 2, right = _play->x() - AIR;
+    const float fitting = std::min(_how.scale, (right - LEFT) / board.width);
+    const bool isInTheWay =
+        _play->isVisible() && home + _how.scale * board.right() > right && fitting > LEAST_SCALE * _how.scale;
+    const float scale = isInTheWay ? fitting : _how.scale;
+    const float x = isInTheWay ? right - scale * board.right() : home;
+    if (x != _frame->x())
+        _frame->tween(MOVE_TIME, {.x = x, .y = (1 - scale) * Stage::get().height() / 2, .scale = scale});
 }
 
 void BaseInstruction::solve()
