@@ -42,10 +42,10 @@ std::vector<std::vector<Beach>> beaches()
 
 } // namespace
 
-TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverByATap)
+TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverUpright)
 {
     const Point ball{100, 100};
-    EXPECT_FALSE(Shot::aim(ball, {120, 110}));
+    EXPECT_FALSE(Shot::aim(ball, {109, 110}));
     EXPECT_FALSE(Shot::aim(ball, {105, -300}));
     const auto shot = Shot::aim(ball, {400, 0});
     ASSERT_TRUE(shot);
