@@ -1,0 +1,55 @@
+#include "app/activity/memory/feedingbee/Bee.h"
+
+#include "app/kit/LastingMark.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace feedingbee
+{
+
+Bee::Bee(Ref<GameContent> content)
+    : GameNode(std::move(content)), _flight(Stage::get().height(), Stage::get().random())
+{
+    constexpr float WING_RATE = 60;
+    _shadow = add<Image>(texture("shadow"));
+    _shadow->alignPivot();
+    _shadow->setPosition(22, 40);
+    _shadow->setAlpha(0.34f);
+    _body = add<Clip>(textures("bee_"), WING_RATE);
+    _body->alignPivot();
+    follow();
+}
+
+void Bee::fly(double seconds)
+{
+    _flight.advance(seconds);
+    follow();
+}
+
+void Bee::follow()
+{
+    setPosition(_flight.position());
+    _body->setRotation(_flight.rotation());
+    _shadow->setRotation(_flight.rotation());
+}
+
+void Bee::leave(double seconds)
+{
+    constexpr float FAR = 1500; // from anywhere to beyond the edge
+    const float angle = _flight.rotation();
+    tween(seconds, {.dx = FAR * std::cos(angle), .dy = FAR * std::sin(angle), .ease = Ease::QUAD_IN});
+}
+
+void Bee::enjoy()
+{
+    _body->tween(0.12, {.scale = 1.3f});
+    _body->tween(0.25, {.scale = 1, .delay = 0.12});
+}
+
+void Bee::refuse()
+{
+    add<LastingMark>(texture("icon_wrong"));
+}
+
+} // namespace feedingbee

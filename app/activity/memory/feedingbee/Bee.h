@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/memory/feedingbee/Flight.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+
+namespace feedingbee
+{
+
+// A bee above the garden, with its shadow on the ground. One can't see whether it has had its flower.
+class Bee : public GameNode
+{
+public:
+    explicit Bee(stage::Ref<GameContent> content);
+
+    void fly(double seconds);
+    // Straight ahead, out of the garden.
+    void leave(double seconds);
+
+    bool isHungry() const { return _isHungry; }
+    void feed() { _isHungry = false; }
+    // A flower has come: it likes it, or it has had enough.
+    void enjoy();
+    void refuse();
+
+private:
+    void follow();
+
+    Flight _flight;
+    stage::Ref<stage::Image> _shadow;
+    stage::Ref<stage::Clip> _body;
+    bool _isHungry = true;
+};
+
+} // namespace feedingbee

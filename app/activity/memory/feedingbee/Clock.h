@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+#include "stage/display/Shape.h"
+
+#include <functional>
+
+namespace feedingbee
+{
+
+// The hive at the lower edge: a clock until the next flower is ready, and below it a mark for every flower of
+// the level. Its place is the middle of its foot.
+class Clock : public GameNode
+{
+public:
+    explicit Clock(stage::Ref<GameContent> content);
+
+    void prepare(int noFlowers);
+    // Flowers are given from the right.
+    void showFlowers(int noLeft);
+    // Once round, and `then`.
+    void run(std::function<void()> then);
+    // The middle of its face, in the parent.
+    stage::Point middle() const { return position() + _face->position(); }
+
+private:
+    stage::Ref<stage::Shape> _bar, _marks;
+    stage::Ref<stage::Clip> _face;
+    stage::Steps::Handle _ticking;
+    int _noFlowers = 0;
+};
+
+} // namespace feedingbee

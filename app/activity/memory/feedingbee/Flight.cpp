@@ -1,0 +1,80 @@
+#include "app/activity/memory/feedingbee/Flight.h"
+
+using namespace stage;
+
+namespace feedingbee
+{
+
+namespace
+{
+
+constexpr double TURN_TIME = 1;
+constexpr float MARGIN = 100; // to the upper and lower edge, inside and outside
+
+float angleOf(Point way)
+{
+    return std::atan2(way.y, way.x);
+}
+
+} // namespace
+
+Flight::Flight(float height, Random& random) : _height(height), _random(random)
+{
+    std::vector<Quarter> quarters = {{false, false}, {true, false}, {false, true}, {true, true}};
+    random.shuffle(quarters);
+    _quarters = Ring(std::move(quarters));
+
+    const Quarter first = _quarters.next();
+    _position = {xIn(first), first.isLow ? height + MARGIN : -MARGIN};
+    beginLeg();
+    _time = 0;
+    fly();
+}
+
+float Flight::xIn(Quarter quarter)
+{
+    constexpr float RIGHT = 640, WIDTH = 360;
+    return static_cast<float>(_random.between(0, WIDTH)) + (quarter.isRight ? RIGHT : 0);
+}
+
+void Flight::beginLeg()
+{
+    const Quarter quarter = _quarters.next();
+    const float middle = _height / 2;
+    _start = _position;
+    _end = {xIn(quarter),
+            static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
+    _time = -TURN_TIME;
+    _duration = _random.between(4, 6);
+    // Whole half waves end on the straight line, where the next leg begins.
+    _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
+    _amplitude = static_cast<float>(_random.between(50, 60));
+    _turnedFrom = _rotation;
+}
+
+void Flight::advance(double seconds)
+{
+    _time += seconds;
+    if (_time >= _duration)
+    {
+        const double later = _time - _duration;
+        _position = _end;
+        beginLeg();
+        _time += later;
+    }
+    if (_time >= 0)
+        return fly();
+    const auto turned = static_cast<float>(1 + _time / TURN_TIME);
+    _rotation = _turnedFrom + (angleOf(_end - _start) - _turnedFrom) * turned;
+}
+
+void Flight::fly()
+{
+    const Point way = _end - _start;
+    const auto part = static_cast<float>(_time / _duration);
+    const float across = _amplitude * std::sin(_phase * part) / way.length();
+    _position = _start + way * part + Point{-way.y, way.x} * across;
+    _rotation = angleOf(_end - _position);
+}
+
+} // namespace feedingbee

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+#include "stage/base/Geometry.h"
+#include "stage/base/Random.h"
+
+namespace feedingbee
+{
+
+// The way of a bee, for as long as one likes: in waves from one quarter of the garden to the next, always in
+// the same order, with a turn on the spot between two legs.
+class Flight
+{
+public:
+    // It begins above or below the garden, which is so high.
+    Flight(float height, stage::Random& random);
+
+    void advance(double seconds);
+    stage::Point position() const { return _position; }
+    float rotation() const { return _rotation; } // towards the end of the leg
+
+private:
+    struct Quarter
+    {
+        bool isRight, isLow;
+    };
+    float xIn(Quarter quarter);
+    void beginLeg();
+    void fly();
+
+    float _height;
+    stage::Random& _random;
+    Ring<Quarter> _quarters;
+
+    stage::Point _position;
+    float _rotation = 0;
+
+    // The leg.
+    stage::Point _start, _end;
+    double _time = 0; // into it; below 0 the bee still turns
+    double _duration = 0;
+    float _phase = 0; // of its waves, at the end
+    float _amplitude = 0;
+    float _turnedFrom = 0;
+};
+
+} // namespace feedingbee

@@ -1,0 +1,157 @@
+#include "app/activity/memory/feedingbee/Game.h"
+
+#include "app/kit/Chosen.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace feedingbee
+{
+
+namespace
+{
+
+constexpr int MORE_BEES_THAN_LEVEL = 2;
+constexpr float REACH = 80; // of a finger, from the middle of a bee
+constexpr double GROW_TIME = 0.5;
+constexpr double GIFT_TIME = 0.5;
+constexpr double LOOK_TIME = 0.6; // at the last bee
+constexpr double LEAVE_TIME = 1;
+
+} // namespace
+
+void Game::initViews()
+{
+    for (const auto& picture : textures("tree_"))
+    {
+        _trees.push_back(add<Image>(picture));
+        _trees.back()->alignPivot();
+    }
+    _clock = add<Clock>(content());
+    _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
+    _air = add<Node>();
+    _air->steps().always(
+        [this](double elapsed)
+        {
+            if (_flowerIs != Flower::FLYING && !_areLeaving)
+                for (const auto& bee : _bees)
+                    bee->fly(elapsed);
+        });
+    _flower = add<Image>(texture("icon_flower"));
+    _flower->alignPivot();
+    // Bees are quick and fingers are not, so the nearest one is meant.
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
+        ->onTouch([this](const Touch& touch) { onTouch(touch); });
+}
+
+void Game::prepare(int level)
+{
+    plantTrees(level);
+    _air->removeChildren();
+    _bees.clear();
+    _areLeaving = false;
+    _noFlowers = level + MORE_BEES_THAN_LEVEL;
+    for (int i = 0; i < _noFlowers; ++i)
+        _bees.push_back(_air->add<Bee>(content()));
+    _clock->prepare(_noFlowers);
+    _flowerIs = Flower::GROWING;
+    _flower->hide();
+    arriveIn(GROW_TIME);
+}
+
+void Game::plantTrees(int level)
+{
+    constexpr float DESIGN_HEIGHT = 960;
+    const auto gardens = document().xml.children("trees");
+    const Json places = Json::parse("[" + gardens[level % gardens.size()].text() + "]").value_or(Json{});
+    const float up = (DESIGN_HEIGHT - Stage::get().height()) / 2;
+    for (int i = 0; i < static_cast<int>(_trees.size()); ++i)
+    {
+        _trees[i]->setPosition(static_cast<float>(places[2 * i].number()),
+                               static_cast<float>(places[2 * i + 1].number()) - up);
+        _trees[i]->setScale(0);
+        _trees[i]->tween(GROW_TIME, {.scale = 1, .ease = Ease::CUBIC_OUT});
+    }
+}
+
+void Game::init(int)
+{
+    after(1, [this] { growFlower(); });
+}
+
+void Game::growFlower()
+{
+    _clock->run(
+        [this]
+        {
+            play(SoundManager::SHUFFLE);
+            _flowerIs = Flower::READY;
+            _flower->setPosition(_clock->middle());
+            _flower->setScale(0.4f);
+            _flower->show();
+            _flower->tween(0.2, {.scale = 1.2f});
+        });
+}
+
+void Game::onTouch(const Touch& touch)
+{
+    if (touch.began())
+    {
+        _touched = beeAt(touch.in(*this));
+        if (_touched && _flowerIs == Flower::READY)
+            setChosen(*_touched, true);
+    }
+    if (!_touched || !(touch.ended() || touch.cancelled()))
+        return;
+    Bee& bee = *std::exchange(_touched, nullptr);
+    setChosen(bee, false);
+    if (touch.ended() && _flowerIs == Flower::READY)
+        give(bee);
+}
+
+Bee* Game::beeAt(Point place) const
+{
+    const auto distance = [place](const Ref<Bee>& bee) { return (bee->position() - place).length(); };
+    const auto nearest = std::ranges::min_element(_bees, {}, distance);
+    return nearest != _bees.end() && distance(*nearest) < REACH ? nearest->get() : nullptr;
+}
+
+void Game::give(Bee& bee)
+{
+    const bool wasHungry = bee.isHungry();
+    bee.feed();
+    _clock->showFlowers(--_noFlowers);
+    if (wasHungry && _noFlowers > 0)
+        growFlower();
+
+    _flowerIs = Flower::FLYING;
+    _flower->tween(GIFT_TIME, {.x = bee.x(), .y = bee.y(), .scale = 1, .then = [this, &bee, wasHungry] {
+                                   onGiven(bee, wasHungry);
+                               }});
+    play(wasHungry ? SoundManager::CORRECT : SoundManager::WRONG);
+    raise(UPDATE_SCORE, {{"result", wasHungry ? SUCCESS : FAIL}, {"flowersLeft", _noFlowers}});
+}
+
+void Game::onGiven(Bee& bee, bool wasHungry)
+{
+    _flowerIs = Flower::GROWING;
+    _flower->hide();
+    wasHungry ? bee.enjoy() : bee.refuse();
+    if (!wasHungry || _noFlowers == 0)
+        after(LOOK_TIME, [this, wasHungry] { leave(wasHungry); });
+}
+
+void Game::leave(bool isFed)
+{
+    _areLeaving = true;
+    for (const auto& bee : _bees)
+        bee->leave(LEAVE_TIME);
+    for (const auto& tree : _trees)
+        tree->tween(GROW_TIME, {.scale = 0, .ease = Ease::CUBIC_IN, .delay = LEAVE_TIME - GROW_TIME});
+    after(LEAVE_TIME, [this, isFed] { raise(LEVEL_COMPLETE, {{"result", isFed ? SUCCESS : FAIL}}); });
+}
+
+} // namespace feedingbee

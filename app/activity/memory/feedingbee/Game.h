@@ -1,0 +1,54 @@
+#pragma once
+
+#include "app/activity/memory/feedingbee/Bee.h"
+#include "app/activity/memory/feedingbee/Clock.h"
+#include "app/view/base/BaseGame.h"
+
+namespace feedingbee
+{
+
+// A garden with a flower for each of its bees. Whenever the clock is full one of them is ready, and the
+// player gives it to a bee. The board reports each gift, and the end of the level when all bees are fed or
+// one has got a second flower.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    bool hasHungryBees() const { return _noFlowers > 0; }
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    bool isLanding() const override { return _flowerIs == Flower::FLYING; }
+
+private:
+    enum class Flower
+    {
+        GROWING,
+        READY,
+        FLYING
+    };
+
+    void plantTrees(int level);
+    void growFlower();
+    void onTouch(const stage::Touch& touch);
+    Bee* beeAt(stage::Point place) const;
+    void give(Bee& bee);
+    void onGiven(Bee& bee, bool wasHungry);
+    void leave(bool isFed);
+
+    std::vector<stage::Ref<stage::Image>> _trees;
+    stage::Ref<Clock> _clock;
+    stage::Ref<stage::Node> _air; // where the bees are
+    std::vector<stage::Ref<Bee>> _bees;
+    bool _areLeaving = false;
+    Bee* _touched = nullptr;
+
+    stage::Ref<stage::Image> _flower;
+    Flower _flowerIs = Flower::GROWING;
+    int _noFlowers = 0; // not yet given
+};
+
+} // namespace feedingbee

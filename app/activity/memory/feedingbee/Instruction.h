@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/memory/feedingbee/Game.h"
+#include "app/view/base/BaseInstruction.h"
+#include "stage/Stage.h"
+
+namespace feedingbee
+{
+
+// One bee is fed, then the others, and then there are more of them.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        const auto game = practice<Game>({.captionY = stage::Stage::get().height() / 4});
+        const auto garden = stage::make<stage::Image>(texture("garden"));
+        garden->setY((stage::Stage::get().height() - garden->height()) / 2);
+        game->addAt(*garden, 0);
+
+        const auto feedOthers = [this, &game = *game]
+        {
+            if (!game.hasHungryBees())
+                retry();
+        };
+        scenes({{.isPractice = true},
+                {},
+                {.isPractice = true, .goesOn = true, .open = feedOthers},
+                {.level = 2}});
+    }
+
+    void onUpdateScore(const stage::Event& event) override
+    {
+        if (scene() == 1 && event["result"] == Game::SUCCESS)
+            solve();
+    }
+};
+
+} // namespace feedingbee

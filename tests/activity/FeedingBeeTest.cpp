@@ -1,0 +1,88 @@
+#include "app/activity/memory/feedingbee/Flight.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace
+{
+
+class FeedingBeeTest : public testing::Test
+{
+protected:
+    std::vector<Point> bees()
+    {
+        std::vector<Point> places;
+        for (const Node* const bee : game.player.findAll("bee_*"))
+            places.push_back(bee->toStage(bee->pivot()));
+        return places;
+    }
+    // Whether a finger on that bee can mean no other one.
+    bool isAlone(int bee)
+    {
+        constexpr float DISTANCE = 40;
+        const auto places = bees();
+        const auto isNear = [&](Point place) { return (place - places[bee]).length() < DISTANCE; };
+        return Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(places[bee])
+            && std::ranges::count_if(places, isNear) == 1;
+    }
+    void feed(int bee)
+    {
+        game.player.wait(0.6); // the last flower has landed
+        game.player.until("icon_flower");
+        ASSERT_TRUE(game.player.waitFor([&] { return isAlone(bee); }, 60));
+        game.player.tap(bees()[bee]);
+    }
+
+    PlayedGame game{4};
+};
+
+} // namespace
+
+TEST_F(FeedingBeeTest, LastsTenGardensWhereNoBeeIsFedTwice)
+{
+    for (int level = 1; level <= 10; ++level)
+    {
+        game.player.waitFor([&] { return game["level"] == level && bees().size() == level + 2; });
+        for (int bee = 0; bee < level + 2; ++bee)
+            feed(bee);
+    }
+    EXPECT_EQ(game["score"], 10 * (3 + 12) * 10 / 2);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 750 + 2 * 50);
+}
+
+TEST_F(FeedingBeeTest, EndsWithTheThirdBeeThatIsFedTwice)
+{
+    for (int trial = 1; trial <= 3; ++trial)
+    {
+        EXPECT_EQ(game["trial"], trial);
+        feed(0);
+        EXPECT_EQ(game["score"], 10);
+        game.player.tap(bees()[1]); // no flower is ready yet
+        feed(0);
+        EXPECT_EQ(game["score"], 0);
+        game.player.wait(3);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST(FeedingBeeFlight, NeverJumps)
+{
+    constexpr float HEIGHT = 720, MOST_SPEED = 600;
+    constexpr double FRAME = 1 / 60.0;
+    for (int seed = 1; seed <= 20; ++seed)
+    {
+        Random random(seed);
+        feedingbee::Flight flight(HEIGHT, random);
+        for (int i = 0; i < 60 * 60; ++i)
+        {
+            const Point before = flight.position();
+            flight.advance(FRAME);
+            ASSERT_LT((flight.position() - before).length(), MOST_SPEED * FRAME) << seed << ", frame " << i;
+        }
+    }
+}
