@@ -1,7 +1,6 @@
 #include "tests/demo/Demo.h"
 
 #include "stage/Stage.h"
-#include "stage/controls/Alert.h"
 #include "stage/controls/Button.h"
 #include "stage/controls/Scroller.h"
 #include "stage/controls/TextArea.h"
@@ -181,14 +180,6 @@ void addTouchables(Node& sheet, const Assets& assets)
     addKey("Next", 204, 236, 0xF1693C, WHITE);
     addKey("Home", 24, 336, 0xC6CC22, 0x2E4016);
     addKey("Replay", 204, 336, 0xC6CC22, 0x2E4016)->setEnabled(false);
-
-    // An alert usually lies above everything, on a veil over the whole stage.
-    const auto alert = sheet.add<Alert>("Sign out?", "Your results stay on this device.",
-                                        Alert::Choice{"Sign out", nullptr}, Alert::Choice{"Stay", nullptr});
-    alert->setPivot(Stage::WIDTH / 2, Stage::get().height() / 2);
-    alert->setScale(0.573f);
-    alert->setPosition(196, 515);
-    alert->children().front()->hide();
 }
 
 } // namespace

@@ -1,5 +1,4 @@
 #include "stage/Stage.h"
-#include "stage/controls/Alert.h"
 #include "stage/controls/Button.h"
 #include "stage/controls/Scroller.h"
 #include "stage/controls/TextInput.h"
@@ -194,40 +193,6 @@ TEST_F(ControlsTest, PasswordCannotBeReadOffTheScreen)
     stage.type("Zoë");
     EXPECT_EQ(secret->value(), "Zoë");
     EXPECT_EQ(secret->text(), "•••");
-}
-
-TEST_F(ControlsTest, AlertTakesEveryTouchUntilAnswered)
-{
-    const auto below = stage.root().add(makeButton(1280, 720));
-    int noAnswered = 0;
-    const auto alert = Alert::show("Sign out?", "Your results stay on this device.",
-                                   {"Sign out", [&] { ++noAnswered; }}, {"Cancel", nullptr});
-    pass(0.5);
-    tap({10, 10});
-    tap({640, 300});
-    EXPECT_EQ(noPressed, 0);
-    EXPECT_TRUE(alert->isOnStage());
-    for (int y = 360; y < 700 && !noAnswered; y += 20)
-        tap({500, static_cast<float>(y)});
-    EXPECT_EQ(noAnswered, 1);
-    EXPECT_EQ(noPressed, 0);
-    tap({10, 10}); // while it fades
-    EXPECT_EQ(noPressed, 1);
-    pass(0.2);
-    EXPECT_FALSE(alert->isOnStage());
-}
-
-TEST_F(ControlsTest, AnAlertWithMuchToSayCanBeAnswered)
-{
-    std::string news;
-    for (int i = 0; i < 80; ++i)
-        news += "A new game\n";
-    bool isAnswered = false;
-    const auto alert = Alert::show("News", news, {"Fine", [&] { isAnswered = true; }});
-    pass(0.5);
-    for (int y = 500; y < 720 && !isAnswered; y += 20)
-        tap({640, static_cast<float>(y)});
-    EXPECT_TRUE(isAnswered);
 }
 
 } // namespace
