@@ -5,7 +5,9 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cstdlib>
+#include <limits>
 #include <malloc.h>
 #include <map>
 
@@ -83,23 +85,26 @@ TEST_P(EveryGame, BearsAnyTouch)
     } while (Stage::get().now() < end);
 }
 
+// A leak grows with every launch. Letters that are drawn for the first time stay, too, but there are only so many.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
-    constexpr std::size_t AT_HAND = 20'000; // what the allocator keeps for each thread
+    constexpr long AT_HAND = 6000; // what the allocator keeps for each thread
     const auto used = []
     {
         const auto memory = mallinfo2();
-        return memory.uordblks + memory.hblkhd;
+        return static_cast<long>(memory.uordblks + memory.hblkhd);
     };
-    std::size_t before = 0;
-    for (int i = 0; i < 5; ++i)
+    constexpr int NO_WARM_UPS = 2;
+    long leastGrowth = std::numeric_limits<long>::max();
+    for (int i = 0; i < 10 && leastGrowth > AT_HAND; ++i)
     {
+        const long before = used();
         app->driver.play(no);
         leave();
-        if (i == 1)
-            before = used();
+        if (i >= NO_WARM_UPS)
+            leastGrowth = std::min(leastGrowth, used() - before);
     }
-    EXPECT_LT(used(), before + AT_HAND) << "It grows by " << used() - before;
+    EXPECT_LE(leastGrowth, AT_HAND);
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/activity/imagination/colormatch/Calls.h"
+#include "app/view/base/GameNode.h"
+#include "stage/controls/Button.h"
+
+namespace colormatch
+{
+
+// A creature, and the color that it is called by. Its place is its middle.
+class Card : public GameNode
+{
+public:
+    static constexpr float SIZE = 256;
+
+    Card(stage::Ref<GameContent> content, Call call);
+
+    bool isRight() const { return _call.isRight(); }
+    std::string text() const override { return COLORS[_call.word]; }
+    void onTriggered(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
+    // Tells whether it is right. It can't be touched again.
+    void reveal();
+
+private:
+    Call _call;
+    stage::Ref<stage::Button> _key;
+};
+
+} // namespace colormatch

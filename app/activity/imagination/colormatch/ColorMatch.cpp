@@ -1,0 +1,50 @@
+#include "app/activity/imagination/colormatch/Game.h"
+#include "app/activity/imagination/colormatch/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace colormatch
+{
+
+// Ten levels on one clock; the seconds left after the last one count.
+class ColorMatch : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "ColorMatch_bg",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x692586}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.level = 5, .scale = 0.75f, .playY = 48});
+    }
+
+    void newRun() override { startClock(60); }
+
+    void newLevel() override { play(SoundManager::SHUFFLE); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        judge(event, 10, -5);
+        if (_currLevel == NO_LEVELS)
+        {
+            endRun();
+            run().after(1, [this] { addSecondsLeft(); });
+            return;
+        }
+        ++_currLevel;
+        nextLevel(LOOK_TIME, LOOK_TIME);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 10;
+    static constexpr double LOOK_TIME = 2; // at the old level
+};
+const Announcement<ColorMatch> ANNOUNCEMENT{"imagination.colormatch.ColorMatch"};
+
+} // namespace colormatch

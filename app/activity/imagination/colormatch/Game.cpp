@@ -1,0 +1,53 @@
+#include "app/activity/imagination/colormatch/Game.h"
+
+#include "app/kit/Grid.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace colormatch
+{
+
+void Game::prepare(int level)
+{
+    constexpr int COLS = 4, ROWS = 2;
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    constexpr double DELAY = 0.1; // from one card to the next
+
+    removeChildren();
+    Random& random = Stage::get().random();
+    const auto calls = callsOf(level, random);
+    _noMissing = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
+
+    const Grid grid{COLS, ROWS, Stage::WIDTH / COLS, (Stage::get().height() - TOP) / ROWS};
+    std::vector<int> cells(grid.size());
+    std::iota(cells.begin(), cells.end(), 0);
+    random.shuffle(cells);
+    for (std::size_t i = 0; i < calls.size(); ++i)
+        addCard(calls[i], grid.middleOf(grid.cellOf(cells[i])) + Point{0, TOP}, DELAY * static_cast<double>(i));
+}
+
+void Game::addCard(Call call, Point place, double delay)
+{
+    const auto card = add<Card>(content(), call);
+    card->setPosition(place);
+    card->setScale(0.1f);
+    card->tween(1, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = delay});
+    card->onTriggered([this, &card = *card] { judge(card); });
+}
+
+void Game::judge(Card& card)
+{
+    card.reveal();
+    if (!card.isRight())
+        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    play(SoundManager::SELECT);
+    if (--_noMissing == 0)
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace colormatch

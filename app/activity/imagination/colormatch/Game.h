@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/imagination/colormatch/Card.h"
+#include "app/view/base/BaseGame.h"
+
+namespace colormatch
+{
+
+// A few creatures, some of which are called by their own color. The level is won when all of these are
+// found, and lost with the first wrong one.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+
+private:
+    void addCard(Call call, stage::Point place, double delay);
+    void judge(Card& card);
+
+    int _noMissing = 0;
+};
+
+} // namespace colormatch

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/imagination/colormatch/Card.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace colormatch
+{
+
+// Four creatures that are called by the wrong names.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float STEP = 1.4f * Card::SIZE;
+        for (int i = 0; i < 4; ++i)
+            _screenshot->add<Card>(content(), Call{i + 1, i})
+                ->setX(stage::Stage::WIDTH / 2 + STEP * (static_cast<float>(i) - 1.5f));
+        _screenshot->setTouchable(false);
+    }
+};
+
+} // namespace colormatch
