@@ -85,7 +85,8 @@ TEST_P(EveryGame, BearsAnyTouch)
     } while (Stage::get().now() < end);
 }
 
-// A leak grows with every launch. Letters that are drawn for the first time stay, too, but there are only so many.
+// A leak grows with every launch. Letters that are drawn for the first time stay, too, but there are only so
+// many.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
     constexpr long AT_HAND = 6000; // what the allocator keeps for each thread

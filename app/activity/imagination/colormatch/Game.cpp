@@ -28,7 +28,8 @@ void Game::prepare(int level)
     std::iota(cells.begin(), cells.end(), 0);
     random.shuffle(cells);
     for (std::size_t i = 0; i < calls.size(); ++i)
-        addCard(calls[i], grid.middleOf(grid.cellOf(cells[i])) + Point{0, TOP}, DELAY * static_cast<double>(i));
+        addCard(calls[i], grid.middleOf(grid.cellOf(cells[i])) + Point{0, TOP},
+                DELAY * static_cast<double>(i));
 }
 
 void Game::addCard(Call call, Point place, double delay)
