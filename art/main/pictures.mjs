@@ -2,6 +2,7 @@
 
 import { ACCOUNT } from './account.mjs';
 import { FOX } from './fox.mjs';
+import { ANALYZER } from './analyzer.mjs';
 import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';
@@ -12,6 +13,7 @@ import { RESULT } from './result.mjs';
 import { REWARDS } from './rewards.mjs';
 import { SIGNS } from './signs.mjs';
 import { SURFACES } from './surfaces.mjs';
+import { TALENTS } from './talents.mjs';
 
 export const MainAssets = {
     ...LETTERS,
@@ -19,9 +21,11 @@ export const MainAssets = {
     ...BRAND,
     ...ICONS,
     ...RESULT,
+    ...TALENTS,
     ...REWARDS,
     ...MONTH,
     ...SIGNS,
+    ...ANALYZER,
     ...PROMOTION,
     ...ACCOUNT,
     ...FOX,
