@@ -6,6 +6,7 @@
 #include "app/controller/UpdateCheck.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/model/LMS.h"
+#include "app/view/analyzer/Analyzer.h"
 #include "app/view/base/BaseActivity.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
@@ -81,6 +82,8 @@ void SceneManager::initView()
     _mainMenu = add<menu::MainMenu>();
     _mainMenu->setName("home");
     _mainMenu->setTouchable(false);
+    _analyzer = add<analyzer::Analyzer>();
+    _analyzer->hide();
     _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
     _pausedMenu->setName("pause");
     _pausedMenu->hide();
@@ -108,6 +111,14 @@ void SceneManager::initController()
     _mainMenu->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
+    _mainMenu->on("launch_analyzer",
+                  [this](auto&)
+                  {
+                      _mainMenu->hide();
+                      _analyzer->open();
+                  });
+    _analyzer->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
+    _analyzer->on("cancel", [this](auto&) { showHome(); });
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
     _ratemePopup->on(BasePopup::SELECT_BUTTON,
                      [this](const Event& event) { onRateChoice(event["type"] == BasePopup::SUBMIT); });
@@ -158,6 +169,7 @@ void SceneManager::onLaunchActivity(const Event& event)
         return showHome();
     _mainMenu->setTouchable(false);
     _mainMenu->hide();
+    _analyzer->hide();
     ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
 
@@ -202,6 +214,7 @@ void SceneManager::onRateChoice(bool isRating)
 void SceneManager::showHome()
 {
     _pausedMenu->hide();
+    _analyzer->hide();
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
 }
@@ -211,7 +224,7 @@ void SceneManager::forceStop()
     if (!AppState::get().isInitialized)
         return;
     ResourceManager& resources = ResourceManager::getInstance();
-    if (!activity())
+    if (!activity() && !_analyzer->isVisible())
     {
         resources.sendPageView("Quit");
         after(1, [] { Stage::get().exit(); });

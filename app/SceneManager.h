@@ -6,6 +6,10 @@
 #include "stage/display/Node.h"
 #include "stage/text/Text.h"
 
+namespace analyzer
+{
+class Analyzer;
+}
 namespace menu
 {
 class PausedMenu;
@@ -50,6 +54,7 @@ private:
     void showUpdate(const stage::Json& newGames);
 
     stage::Ref<menu::MainMenu> _mainMenu;
+    stage::Ref<analyzer::Analyzer> _analyzer; // covers the home menu
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet
     stage::Ref<profile::UserProfileScreen> _profile;

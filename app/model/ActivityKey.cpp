@@ -28,3 +28,8 @@ ActivityKey ActivityKey::ofEntry(const stage::Xml& entry)
     return {category == "space" ? "spaceperception" : category,
             entry.attribute("key", name.substr(name.rfind('.') + 1))};
 }
+
+std::string shownCategory(const std::string& category)
+{
+    return category == "spaceperception" ? "space perception" : category;
+}

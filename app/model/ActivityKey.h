@@ -18,3 +18,6 @@ struct ActivityKey
 
     bool operator==(const ActivityKey&) const = default;
 };
+
+// What a category is called where players read it: "space perception" for "spaceperception".
+std::string shownCategory(const std::string& category);

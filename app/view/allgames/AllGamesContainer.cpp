@@ -14,8 +14,6 @@ namespace
 
 constexpr int ACT_COLS = 4;
 constexpr float GAP = 56; // around and between the tiles
-constexpr Color EVEN_COLOR = 0xCE3E3C;
-constexpr Color ODD_COLOR = 0x912C2A;
 
 } // namespace
 
@@ -29,7 +27,7 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     std::istringstream numbers(order);
     for (std::string no; std::getline(numbers, no, ',');)
         if (const Xml entry = policy.child("source").child("activity", "no", no))
-            addItem(make<GameTile>(entry, items().size() % 2 ? ODD_COLOR : EVEN_COLOR));
+            addItem(make<GameTile>(entry, static_cast<int>(items().size())));
 
     // Few games stand in the middle.
     if (!items().empty())

@@ -1,16 +1,12 @@
 #include "app/view/allgames/GameTile.h"
 
 #include "app/AppState.h"
-#include "app/model/PolicyDocument.h"
 #include "app/view/base/Colors.h"
-#include "app/view/base/SheetShadow.h"
-#include "app/view/menu/GamePicture.h"
+#include "app/view/menu/GameKey.h"
 #include "stage/Stage.h"
-#include "stage/controls/Button.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
-#include "stage/display/SlicedImage.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Text.h"
 
@@ -24,10 +20,8 @@ namespace allgames
 namespace
 {
 
-constexpr float WIDTH = 240;
-constexpr float HEIGHT = 210;
+constexpr float WIDTH = menu::GameKey::WIDTH;
 constexpr float LEADERBOARD_HEIGHT = 64;
-constexpr float CORNER = 14;
 constexpr float FONT_SIZE = 28;
 constexpr Color LEADERBOARD_TEXTCOLOR = 0xA7AD2C;
 
@@ -38,39 +32,10 @@ const Assets& assets()
 
 } // namespace
 
-GameTile::GameTile(const Xml& entry, Color color)
+GameTile::GameTile(const Xml& entry, int order)
 {
-    addActivityButton(entry, color);
+    add<menu::GameKey>(entry, order);
     addLeaderBoardButton(entry.attribute("no"));
-}
-
-void GameTile::addActivityButton(const Xml& entry, Color color)
-{
-    const std::string no = entry.attribute("no");
-    const auto face = make<Node>();
-    face->add<SheetShadow>(Rect{0, 0, WIDTH, HEIGHT});
-    face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
-    // A ledge on which the picture stands; it shows below and at its round corners.
-    face->add<Quad>(WIDTH, CORNER + 4, SHADE, 0.35f)->setY(menu::GamePicture::HEIGHT - CORNER);
-    face->add<menu::GamePicture>(no);
-    face->add<SlicedImage>(assets().texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), WIDTH,
-                           HEIGHT);
-
-    // A field one line high, so that long names become smaller and don't break.
-    const auto name = face->add<Text>(PolicyDocument::shownName(entry),
-                                      TextStyle{.size = FONT_SIZE,
-                                                .width = WIDTH * 0.9f,
-                                                .height = FONT_SIZE * 1.4f,
-                                                .align = Align::CENTER,
-                                                .alignY = AlignY::MIDDLE,
-                                                .hasShadow = true,
-                                                .shrinksToFit = true});
-    name->alignPivot();
-    name->setPosition(WIDTH / 2, (menu::GamePicture::HEIGHT + HEIGHT) / 2);
-
-    const auto button = add<Button>(face);
-    button->setName("activity_" + no);
-    button->onTriggered([this, no] { press("launch_activity", {{"no", no}, {"source", "allgames"}}); });
 }
 
 void GameTile::addLeaderBoardButton(const std::string& no)
@@ -90,14 +55,13 @@ void GameTile::addLeaderBoardButton(const std::string& no)
 
     const auto button = add<Button>(face);
     button->setName("leaderboard_" + no);
-    button->setY(HEIGHT);
-    button->onTriggered([this, no] { press("launch_leaderboard", {{"no", no}}); });
-}
-
-void GameTile::press(std::string event, Json data)
-{
-    Stage::get().speaker().play(steps(), assets().sound("waterdrip"));
-    raise(std::move(event), std::move(data), Bubbles::YES);
+    button->setY(menu::GameKey::HEIGHT);
+    button->onTriggered(
+        [this, no]
+        {
+            Stage::get().speaker().play(steps(), assets().sound("waterdrip"));
+            raise("launch_leaderboard", {{"no", no}}, Bubbles::YES);
+        });
 }
 
 } // namespace allgames

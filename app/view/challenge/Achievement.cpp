@@ -64,7 +64,6 @@ void Achievement::addButtons()
             TextStyle{
                 .size = FONT_SIZE, .color = ICON_COLOR, .height = BUTTON_HEIGHT, .alignY = AlignY::MIDDLE})
         ->setX(BUTTON_HEIGHT);
-    find(LAUNCH_ANALYZER)->hide(); // until there is an analyzer
 }
 
 // An icon on a disc, on a dark ground that fades out to the right.

@@ -1,6 +1,7 @@
 #include "app/view/challenge/Tapestry.h"
 
 #include "app/AppState.h"
+#include "app/model/ActivityKey.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/model/PolicyDocument.h"
 #include "app/view/base/SheetShadow.h"
@@ -26,13 +27,6 @@ constexpr float MIDDLE = Tapestry::BG_WIDTH / 2;
 constexpr float ICON_Y = 140;                       // the picture's middle
 constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
 constexpr float TEXT_SIZE = 24;
-
-std::string categoryOf(const Xml& source)
-{
-    const std::string className = source.attribute("className");
-    const std::string category = className.substr(0, className.find('.'));
-    return category == "space" ? "space perception" : category;
-}
 
 } // namespace
 
@@ -76,7 +70,7 @@ void Tapestry::update(const Xml& entry)
             ->setPosition(4, y);
     };
     addLine(PolicyDocument::shownName(source), ACTIVITY_Y);
-    addLine(categoryOf(source), CATEGORY_Y);
+    addLine(shownCategory(ActivityKey::ofEntry(source).category), CATEGORY_Y);
     _stars = add(makeStars(
         entry.attribute("complete") == "true" ? ChallengeCalendar::starsFor(entry.integer("score")) : 0));
 }

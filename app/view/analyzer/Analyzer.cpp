@@ -1,0 +1,136 @@
+#include "app/view/analyzer/Analyzer.h"
+
+#include "app/AppState.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace analyzer
+{
+
+namespace
+{
+
+constexpr Color BG_COLOR = 0x005235;
+constexpr const char* OVERALL = "bpi";
+
+struct MenuEntry
+{
+    const char* name;
+    const char* caption;
+};
+constexpr MenuEntry MENU[] = {{OVERALL, "Overall BPI"},         {"attention", "Attention"},
+                              {"composition", "Composition"},   {"imagination", "Imagination"},
+                              {"memory", "Memory"},             {"observation", "Observation"},
+                              {"reasoning", "Reasoning"},       {"spaceperception", "Space Perception"},
+                              {"thinking", "Thinking"}};
+
+} // namespace
+
+Analyzer::Analyzer()
+{
+    const float height = Stage::get().height();
+    add<TiledImage>(AppState::get().assets->texture("paper"), Stage::WIDTH, height, BG_COLOR);
+    add<Quad>(Stage::WIDTH, height, LIGHT)->setCornerAlphas({0.18f, 0.04f, 0.02f, 0});
+    add<Quad>(Stage::WIDTH, height, SHADE)->setCornerAlphas({0, 0.1f, 0.1f, 0.3f});
+    addPages();
+    addTitle();
+    addMenu();
+}
+
+void Analyzer::addPages()
+{
+    constexpr float FADE_HEIGHT = 64, FADING = 40;
+    const auto pages = add<Node>();
+    pages->setPosition(MenuKey::WIDTH, BAND_HEIGHT);
+    _overall = pages->add<Overall>();
+    _category = pages->add<CategoryBPI>();
+
+    const auto fade = pages->add<Quad>(Page::WIDTH, FADE_HEIGHT, 0x00301F);
+    fade->setCornerAlphas({.topLeft = 0, .topRight = 0});
+    fade->setY(Stage::get().height() - BAND_HEIGHT - FADE_HEIGHT);
+    fade->setTouchable(false);
+    everyFrame(
+        [this, &fade = *fade](double)
+        {
+            const Page& page = currPage();
+            fade.setAlpha(std::clamp((page.maxScrollY() - page.scrollY()) / FADING, 0.f, 1.f));
+        });
+}
+
+void Analyzer::addTitle()
+{
+    constexpr float RULE = 4;
+    const auto title = add<Text>("Brain Performance Analyzer",
+                                 TextStyle{.size = 36,
+                                           .width = Stage::WIDTH,
+                                           .height = BAND_HEIGHT - RULE,
+                                           .align = Align::CENTER,
+                                           .alignY = AlignY::MIDDLE,
+                                           .hasShadow = true});
+    title->setTouchable(false);
+    add<Quad>(Stage::WIDTH, RULE, MenuKey::COLOR)->setY(BAND_HEIGHT - RULE);
+    const auto shadow = add<Quad>(Stage::WIDTH, 12.f, SHADE);
+    shadow->setY(BAND_HEIGHT);
+    shadow->setCornerAlphas({0.35f, 0.35f, 0, 0});
+    shadow->setTouchable(false);
+
+    const auto face = make<Node>();
+    face->add<Quad>(MenuKey::WIDTH, BAND_HEIGHT, WHITE, 0.f);
+    const auto icon = face->add<Image>(AppState::get().assets->texture("icon_close"));
+    icon->setScale(36 / icon->height());
+    icon->alignPivot();
+    icon->setPosition(BAND_HEIGHT / 2, (BAND_HEIGHT - RULE) / 2);
+    face->add<Text>("CLOSE", TextStyle{.size = 28,
+                                       .height = BAND_HEIGHT - RULE,
+                                       .alignY = AlignY::MIDDLE,
+                                       .hasShadow = true})
+        ->setX(BAND_HEIGHT);
+    add<Button>(Ref<Node>(face))->onTriggered([this] { raise("cancel"); });
+}
+
+void Analyzer::addMenu()
+{
+    constexpr float PADDING = 4;
+    const auto menu = add<Scroller>(MenuKey::WIDTH, Stage::get().height() - BAND_HEIGHT,
+                                    ScrollerLayout{.gapY = PADDING});
+    menu->setY(BAND_HEIGHT);
+    for (const auto& [name, caption] : MENU)
+    {
+        const auto key = make<MenuKey>(name, caption);
+        key->onTriggered([this, name] { choose(name); });
+        menu->addItem(key);
+        _menu.push_back(key);
+    }
+}
+
+void Analyzer::open()
+{
+    choose(_currMenu);
+    appear();
+}
+
+void Analyzer::choose(const std::string& name)
+{
+    _currMenu = name;
+    for (const auto& key : _menu)
+        key->setCurrent(key->name() == name);
+    const bool isOverall = name == OVERALL;
+    _overall->setVisible(isOverall);
+    _category->setVisible(!isOverall);
+    currPage().scrollTo(0);
+    if (isOverall)
+        _overall->update();
+    else
+        _category->update(name);
+}
+
+Page& Analyzer::currPage() const
+{
+    return _overall->isVisible() ? static_cast<Page&>(*_overall) : *_category;
+}
+
+} // namespace analyzer

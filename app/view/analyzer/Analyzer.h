@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/view/analyzer/CategoryBPI.h"
+#include "app/view/analyzer/MenuKey.h"
+#include "app/view/analyzer/Overall.h"
+
+namespace analyzer
+{
+
+// Where the player stands: a page for the overall brain performance index (BPI) and one for each talent,
+// chosen from a menu. It raises "cancel" to be closed; "launch_activity" comes from its games, see
+// menu::GameKey.
+class Analyzer : public stage::Node
+{
+public:
+    static constexpr float BAND_HEIGHT = 64; // of the title
+
+    Analyzer();
+
+    // Shows the page that was chosen last as things stand now.
+    void open();
+
+private:
+    void addPages();
+    void addTitle();
+    void addMenu();
+    void choose(const std::string& name);
+    Page& currPage() const;
+
+    std::vector<stage::Ref<MenuKey>> _menu;
+    std::string _currMenu = "bpi";
+    stage::Ref<Overall> _overall;
+    stage::Ref<CategoryBPI> _category;
+};
+
+} // namespace analyzer

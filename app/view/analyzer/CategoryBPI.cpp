@@ -1,0 +1,75 @@
+#include "app/view/analyzer/CategoryBPI.h"
+
+#include "app/AppState.h"
+#include "app/model/LMS.h"
+#include "app/model/PolicyDocument.h"
+#include "app/view/analyzer/NextStep.h"
+#include "app/view/menu/GameKey.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace analyzer
+{
+
+namespace
+{
+
+constexpr float GAME_GAP = 40;
+
+// Of the full score, in percent, over all runs.
+double scoreOf(const Json& record, double fullScore)
+{
+    const double noRuns = record["noRuns"].number();
+    return noRuns > 0
+        ? std::clamp(roundHalfUp(percentOf(record["totalScore"].number() / noRuns, fullScore)), 0.0, 100.0)
+        : 0;
+}
+
+} // namespace
+
+CategoryBPI::CategoryBPI() : Page(0), _games(_content->add<Node>()) {}
+
+void CategoryBPI::update(const std::string& category)
+{
+    const Json& records = std::as_const(LMS::getInstance().db)[category];
+    _chart->reset();
+    _games->removeChildren();
+    Entries scores;
+    for (const Xml& game : AppState::get().policy.child("source").children("activity"))
+    {
+        const ActivityKey key = ActivityKey::ofEntry(game);
+        if (key.category != category)
+            continue;
+        const std::string name = PolicyDocument::shownName(game), className = game.attribute("className");
+        const double score = scoreOf(records[key.activity], game.number("fullscore"));
+        // Whoever has never opened a game doesn't know its name yet.
+        _chart->add(records.has(key.activity) ? name : className.substr(className.rfind('.') + 1), score);
+        scores.push_back({name, score});
+        addGame(game);
+    }
+    const double bpi = records["bpi"].number();
+    _chart->highlight(levelOf(bpi));
+
+    const std::string talent = shownCategory(category);
+    suggestNextStep(bpi, scores,
+                    {.start = "Let's start " + talent + " training\n with fun games!",
+                     .top = [talent](const std::string& weakest)
+                     { return "My " + talent + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
+                     .one = "game",
+                     .many = "games"});
+    _games->setY(suggestionBottom() + GAP + GAME_GAP);
+    setDepth(_games->bounds().bottom() + GAME_GAP);
+}
+
+void CategoryBPI::addGame(const Xml& game)
+{
+    constexpr int NO_COLUMNS = 3;
+    const int order = _games->childCount();
+    _games->add<menu::GameKey>(game, order)
+        ->setPosition(LEFT + static_cast<float>(order % NO_COLUMNS) * (menu::GameKey::WIDTH + GAME_GAP),
+                      static_cast<float>(order / NO_COLUMNS) * (menu::GameKey::HEIGHT + GAME_GAP));
+}
+
+} // namespace analyzer

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/view/analyzer/Page.h"
+#include "stage/data/Xml.h"
+
+namespace analyzer
+{
+
+// One talent: where the player stands in each of its games, and the games themselves to play, see GameKey.
+class CategoryBPI : public Page
+{
+public:
+    CategoryBPI();
+
+    // Draws a category of the learning store as it stands.
+    void update(const std::string& category);
+
+private:
+    void addGame(const stage::Xml& game);
+
+    stage::Ref<stage::Node> _games;
+};
+
+} // namespace analyzer

@@ -1,0 +1,70 @@
+#include "app/view/analyzer/CategoryChart.h"
+
+#include "app/model/LMS.h"
+#include "app/view/analyzer/NextStep.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace analyzer
+{
+
+CategoryChart::CategoryChart()
+{
+    setTouchable(false);
+    for (int level = 0; level <= LAST_LEVEL; ++level)
+    {
+        const auto card = Node::add<LevelCard>(level);
+        card->setX(LevelCard::SYMBOL_WIDTH * static_cast<float>(level));
+        _levelCards.push_back(card);
+    }
+}
+
+void CategoryChart::add(const std::string& label, double score)
+{
+    const auto card = Node::add<NameCard>();
+    card->setName(label);
+    _nameCards.push_back(card);
+    pin(static_cast<int>(_nameCards.size()) - 1, score);
+}
+
+void CategoryChart::pin(int row, double score)
+{
+    constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // of a point
+    NameCard& card = *_nameCards[row];
+    card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);
+    card.setPosition(std::floor(SCALE * static_cast<float>(score)),
+                     LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
+}
+
+void CategoryChart::reset()
+{
+    for (const auto& card : _nameCards)
+        card->removeFromParent();
+    _nameCards.clear();
+}
+
+void CategoryChart::highlight(int level)
+{
+    const int noRows = static_cast<int>(_nameCards.size());
+    for (const auto& card : _levelCards)
+        card->hilight(false, noRows);
+    _levelCards[level]->hilight(true, noRows);
+    _levelCards[level]->setIndex(LAST_LEVEL); // its shadow falls on its neighbours
+}
+
+void CategoryChart::update(const std::string& label, double score)
+{
+    const auto card = std::ranges::find(_nameCards, label, [](const auto& each) { return each->name(); });
+    if (card != _nameCards.end())
+        pin(static_cast<int>(card - _nameCards.begin()), score);
+    highlight(levelOf(std::as_const(LMS::getInstance().db)["bpi"].number()));
+}
+
+float CategoryChart::depth() const
+{
+    return LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * static_cast<float>(_nameCards.size());
+}
+
+} // namespace analyzer

@@ -1,0 +1,60 @@
+#include "app/view/analyzer/NDGraph.h"
+
+#include "app/model/Numbers.h"
+#include "app/view/analyzer/LevelCard.h"
+#include "app/view/score/WorldStanding.h"
+#include "stage/data/NumberText.h"
+
+using namespace stage;
+
+namespace analyzer
+{
+
+namespace
+{
+
+constexpr float PADDING = 10, KESTREL_SIZE = 62;
+
+} // namespace
+
+NDGraph::NDGraph(float width, float height)
+    : _width(width),
+      _hill(add<score::Hill>(width, height,
+                             score::HillLook{.top = GOOD_COLOR,
+                                             .foot = EXCELLENT_COLOR,
+                                             .line = POOR_COLOR,
+                                             .thickness = 2,
+                                             .sunlight = 0.5f})),
+      _kestrel(add<score::Kestrel>(KESTREL_SIZE)), _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
+{
+    setTouchable(false);
+}
+
+void NDGraph::update(double bpi)
+{
+    constexpr double MEAN = 50, FLIGHT_TIME = 0.9;
+    const score::WorldStanding world({}, MEAN);
+    const double z = world.z(bpi);
+    _hill->clearMarks();
+    _hill->mark(z, POOR_COLOR, 4);
+    _kestrel->fly(FLIGHT_TIME,
+                  [this, z](float part)
+                  {
+                      const double from = -score::WorldStanding::FARTHEST, shown = from + (z - from) * part;
+                      _hill->lightUpTo(shown);
+                      return _hill->pointAt(shown);
+                  });
+
+    const Text::Run number{.color = colors::TITLE, .size = 28};
+    _txtRank->setText("My BPI ");
+    _txtRank->append(numberText(roundHalfUp(bpi)), number);
+    _txtRank->append(" is the top ");
+    _txtRank->append(numberText(world.topPercentage(bpi)) + "%.", number);
+    // In the middle, unless the kestrel stands there.
+    const float middle = (_width - _txtRank->width()) / 2;
+    const Point summit = _hill->pointAt(z);
+    const bool isInTheWay = summit.y - KESTREL_SIZE < PADDING + _txtRank->height();
+    _txtRank->setPosition(isInTheWay ? PADDING : middle, PADDING);
+}
+
+} // namespace analyzer

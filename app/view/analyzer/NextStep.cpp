@@ -1,0 +1,39 @@
+#include "app/view/analyzer/NextStep.h"
+
+#include "app/model/Numbers.h"
+
+#include <algorithm>
+
+namespace analyzer
+{
+
+namespace
+{
+
+constexpr int LEVEL_WIDTH = 10;
+
+} // namespace
+
+int levelOf(double bpi)
+{
+    return static_cast<int>(std::clamp(bpi / LEVEL_WIDTH, 0.0, static_cast<double>(LAST_LEVEL)));
+}
+
+NextStep nextStep(double bpi, const std::vector<double>& scores)
+{
+    constexpr double MUCH = 0.2; // more than a player can grow at once
+    const std::size_t noScores = scores.size();
+    if (noScores == 0)
+        return {};
+    const double lacking = ((levelOf(bpi) + 1) * LEVEL_WIDTH - bpi) * static_cast<double>(noScores);
+    std::size_t noWeakest = 1;
+    double sum = scores[0];
+    while (noWeakest < noScores && (sum <= 0 || lacking / sum > MUCH))
+        if (++noWeakest < noScores) // the strongest needn't grow
+            sum += scores[noWeakest - 1];
+    if (sum <= 0)
+        return {};
+    return {static_cast<int>(noWeakest), std::max(1, static_cast<int>(roundHalfUp(lacking * 100 / sum)))};
+}
+
+} // namespace analyzer

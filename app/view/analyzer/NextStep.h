@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+namespace analyzer
+{
+
+// BPI values in tens. Levels go from 0 to 9 here; players see them counted from 1.
+constexpr int LAST_LEVEL = 9;
+int levelOf(double bpi);
+
+// What lifts the player to the next level: that the weakest scores, so many of them, grow by so many percent.
+struct NextStep
+{
+    int noWeakest = 0; // none while there is nothing to build on
+    int ratio = 0;
+};
+// `scores` ascend, and `bpi`, which is below the last level, is their mean.
+NextStep nextStep(double bpi, const std::vector<double>& scores);
+
+} // namespace analyzer

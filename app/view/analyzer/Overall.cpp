@@ -1,0 +1,60 @@
+#include "app/view/analyzer/Overall.h"
+
+#include "app/model/LMS.h"
+#include "app/model/Numbers.h"
+#include "app/view/analyzer/NextStep.h"
+
+#include <cctype>
+
+using namespace stage;
+
+namespace analyzer
+{
+
+namespace
+{
+
+constexpr float GRAPH_HEIGHT = 256, SPACE = 28, MARGIN = 24;
+
+} // namespace
+
+Overall::Overall()
+    : Page(GRAPH_HEIGHT + GAP + SPACE + GAP), _graph(_content->add<NDGraph>(Suggestion::WIDTH, GRAPH_HEIGHT))
+{
+    _graph->setX(LEFT);
+}
+
+void Overall::update()
+{
+    Json& db = LMS::getInstance().db;
+    const double bpi = db["bpi"].number();
+    _graph->update(bpi);
+
+    _chart->reset();
+    Entries talents;
+    double sum = 0;
+    for (const char* category : LMS::CATEGORIES)
+    {
+        const double score = roundHalfUp(std::as_const(db)[category]["bpi"].number());
+        talents.push_back({shownCategory(category), score});
+        _chart->add(talents.back().name, score);
+        sum += score;
+    }
+    _chart->highlight(levelOf(bpi));
+
+    db["bpi"] = sum / LMS::CATEGORIES.size();
+    suggestNextStep(db["bpi"].number(), talents,
+                    {.start = "Let's start brain training\n with fun games!",
+                     .top =
+                         [](std::string weakest)
+                     {
+                         for (char& letter : weakest)
+                             letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
+                         return "Wow! My brain is top notch.\nI'd better enhance my " + weakest + " category.";
+                     },
+                     .one = "category",
+                     .many = "categories"});
+    setDepth(suggestionBottom() + MARGIN);
+}
+
+} // namespace analyzer

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "app/view/analyzer/CategoryChart.h"
+#include "app/view/analyzer/Suggestion.h"
+#include "stage/controls/Scroller.h"
+#include "stage/display/Quad.h"
+
+#include <functional>
+
+namespace analyzer
+{
+
+// What the analyzer's pages have in common: the talents, or the games of one, on the level chart, and the
+// player's way to the next level. They may go on below the screen.
+class Page : public stage::Scroller
+{
+public:
+    static constexpr float WIDTH = 952, LEFT = 64, GAP = 4;
+
+protected:
+    struct Entry
+    {
+        std::string name;
+        double score;
+    };
+    using Entries = std::vector<Entry>;
+    struct Words
+    {
+        std::string start;                                         // before there is anything to build on
+        std::function<std::string(const std::string& weakest)> top; // on the last level
+        std::string one, many;                                     // entries
+    };
+
+    explicit Page(float chartY);
+
+    // Under the chart as it is then.
+    void suggestNextStep(double bpi, Entries entries, const Words& words);
+    float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
+    void setDepth(float depth);
+
+    stage::Ref<stage::Node> _content; // what scrolls
+    stage::Ref<CategoryChart> _chart;
+
+private:
+    stage::Ref<stage::Quad> _extent;
+    stage::Ref<Suggestion> _suggestion;
+};
+
+} // namespace analyzer

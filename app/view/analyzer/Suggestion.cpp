@@ -1,0 +1,56 @@
+#include "app/view/analyzer/Suggestion.h"
+
+#include "app/AppState.h"
+#include "app/view/analyzer/LevelCard.h"
+#include "app/view/analyzer/NextStep.h"
+#include "app/view/base/SheetShadow.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace analyzer
+{
+
+void Suggestion::update(int level, const std::string& current, const std::string& target)
+{
+    constexpr float CURRENT_HEIGHT = 150, TARGET_HEIGHT = 200, HALF = WIDTH / 2;
+    removeChildren();
+    if (level == LAST_LEVEL)
+        return addStep(level, {0, HEIGHT - TARGET_HEIGHT, WIDTH, TARGET_HEIGHT}, POOR_COLOR, BLACK, current);
+    addStep(level, {0, HEIGHT - CURRENT_HEIGHT, HALF, CURRENT_HEIGHT}, EXCELLENT_COLOR, WHITE, current);
+    addStep(level + 1, {HALF, HEIGHT - TARGET_HEIGHT, HALF, TARGET_HEIGHT}, POOR_COLOR, BLACK, target);
+}
+
+void Suggestion::addStep(int level, Rect panel, Color color, Color textColor, const std::string& words)
+{
+    constexpr float CORNER = 14, AIR = 14;
+    const Point top = {panel.center().x, panel.top()};
+    if (color == POOR_COLOR)
+    {
+        constexpr float LIGHT_SIZE = 180;
+        const auto glow = add<Image>(AppState::get().assets->texture("glow"));
+        glow->setSize(LIGHT_SIZE, LIGHT_SIZE);
+        glow->setPosition(top.x - LIGHT_SIZE / 2, top.y - 0.8f * LIGHT_SIZE);
+        glow->setTint(POOR_COLOR);
+        glow->setAlpha(0.5f);
+    }
+    add<SheetShadow>(panel);
+    add<Shape>()
+        ->rect(panel, {.color = color}, Radii::all(CORNER))
+        .rect(panel, {.color = LIGHT, .alpha = 0.2f, .toAlpha = 0}, Radii::all(CORNER))
+        .rect(panel, {.color = SHADE, .alpha = 0, .toAlpha = 0.2f}, Radii::all(CORNER))
+        .rectLine({panel.x + 1, panel.y + 1, panel.width - 2, panel.height - 2},
+                  {.thickness = 2, .color = LIGHT, .alpha = 0.5f}, Radii::all(CORNER - 1));
+    add(LevelCard::makeAnimal(level))->setPosition(top);
+    const auto text = add<Text>(words, TextStyle{.size = 32,
+                                                 .color = textColor,
+                                                 .align = Align::CENTER,
+                                                 .hasShadow = textColor == WHITE,
+                                                 .lineSpacing = 6});
+    text->alignPivot();
+    text->setPosition(panel.center());
+    text->setScale(std::min(1.f, (panel.width - 2 * AIR) / text->width()));
+}
+
+} // namespace analyzer

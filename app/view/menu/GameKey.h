@@ -1,0 +1,20 @@
+#pragma once
+
+#include "stage/controls/Button.h"
+#include "stage/data/Xml.h"
+
+namespace menu
+{
+
+// A game to choose, with its picture and name. Pressed, it raises "launch_activity" with the game's `no`,
+// which bubbles.
+class GameKey : public stage::Button
+{
+public:
+    static constexpr float WIDTH = 240, HEIGHT = 210;
+
+    // `entry`: of the policy document's source list. `order`: among its neighbours, from 0.
+    GameKey(const stage::Xml& entry, int order);
+};
+
+} // namespace menu

@@ -1,0 +1,125 @@
+#include "app/view/analyzer/Analyzer.h"
+
+#include "app/SceneManager.h"
+#include "app/model/LMS.h"
+#include "app/view/analyzer/HorizontalBar.h"
+#include "app/view/base/BaseActivity.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+class Leap : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override { board<BaseGame>(); }
+};
+const Announcement<Leap> ANNOUNCEMENT{"space.leap.Leap"};
+
+constexpr const char* POLICY = R"(<data version="1">
+    <source>
+        <activity no="1" name="Jump and Leap" className="space.leap.Leap" fullscore="200" data="asset=LeapAssets&amp;data=leap_data"/>
+        <activity no="2" name="Old Fern" className="space.fern.Fern" key="FirstFern" fullscore="100" data=""/>
+        <activity no="3" name="Never Seen" className="space.seen.Seen" fullscore="100" data=""/>
+        <activity no="4" name="Spaceman" className="reasoning.space.Spaceman" fullscore="100" data=""/>
+    </source>
+    <curriculum><day>1</day></curriculum><calendar/><badges/></data>)";
+
+struct AnalyzerTest : testing::Test
+{
+    AnalyzerTest()
+    {
+        world.package("main/policy.xml", POLICY);
+        world.packageGame("space/leap");
+        world.start();
+        world.pass(4.5);
+    }
+
+    void open()
+    {
+        Player().tap("Brain Analyzer");
+        world.pass(1);
+    }
+    static void run(const char* activity, int score, int fullScore)
+    {
+        LMS::getInstance().update({{"spaceperception", activity}, score, fullScore});
+    }
+    // Where the pin of a name points on the chart, in points.
+    double pinOf(const char* name) const
+    {
+        const Node* const card = Player().find(name)->parent();
+        return std::round(card->x() / 8);
+    }
+
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
+{
+    open();
+    EXPECT_TRUE(Player().sees("My BPI 0 is the top 100%."));
+    EXPECT_EQ(pinOf("attention"), 0);
+    Player().tap("CLOSE");
+    world.pass(1);
+    EXPECT_TRUE(Player().sees("Brain Analyzer"));
+
+    run("Leap", 160, 200);
+    LMS::getInstance().load("attention")["bpi"] = 37.5;
+    LMS::getInstance().db["bpi"] = 60;
+    open();
+    EXPECT_TRUE(Player().sees("My BPI 60 is the top 20.6%."));
+    EXPECT_EQ(pinOf("attention"), 38);
+    EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
+}
+
+TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
+{
+    run("Leap", 50, 200);
+    run("Leap", 250, 200);
+    run("FirstFern", 900, 100);
+    LMS::getInstance().load("spaceperception")["bpi"] = 95;
+    open();
+    Player().tap("Space Perception");
+    EXPECT_EQ(pinOf("Jump and Leap"), 75);
+    EXPECT_EQ(pinOf("Old Fern"), 100);
+    EXPECT_EQ(pinOf("Seen"), 0);
+    EXPECT_FALSE(Player().sees("Spaceman"));
+    EXPECT_TRUE(Player().sees("My space perception ability is top notch.\nI'd better enhance my Never Seen."));
+
+    Player().tap("activity_1");
+    EXPECT_TRUE(world.app().sceneManager().activity());
+    EXPECT_FALSE(Player().sees("CLOSE"));
+    world.app().sceneManager().activity()->quit();
+    world.pass(1);
+    EXPECT_TRUE(Player().sees("Brain Analyzer"));
+
+    // It opens where it was left, and the back key leads home.
+    open();
+    EXPECT_TRUE(Player().sees("Old Fern"));
+    Stage::get().pressBack();
+    world.pass(2);
+    EXPECT_FALSE(Stage::get().hasExited());
+    EXPECT_TRUE(Player().sees("Brain Analyzer"));
+}
+
+TEST_F(AnalyzerTest, NamesMoveOnAChartThatStays)
+{
+    analyzer::CategoryChart chart;
+    chart.add("thinking", 20);
+    chart.update("thinking", 51);
+    EXPECT_EQ(chart.find("thinking")->x(), 408);
+
+    const analyzer::HorizontalBar bar("spaceperception", 120);
+    EXPECT_EQ(bar.children().front()->text(), "Space Perception");
+    EXPECT_EQ(bar.children().back()->text(), "100");
+}

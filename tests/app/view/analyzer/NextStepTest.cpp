@@ -1,0 +1,41 @@
+#include "app/view/analyzer/NextStep.h"
+
+#include <gtest/gtest.h>
+
+#include <numeric>
+
+using namespace analyzer;
+
+TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
+{
+    struct Case
+    {
+        std::vector<double> scores;
+        int noWeakest, ratio;
+    };
+    const Case cases[] = {
+        {{10, 20, 30, 40, 50, 60, 70, 80}, 6, 19},
+        {{48, 50, 50, 50, 50, 50, 50, 50}, 1, 4},
+        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // the strongest is one of them, but needn't rise
+        {{0, 0, 0, 0, 0, 0, 0, 100}, 0, 0},
+        {{0, 0}, 0, 0},
+        {{-5, 0}, 0, 0},
+        {{49.99}, 1, 1},
+        {{}, 0, 0},
+    };
+    for (const auto& [scores, noWeakest, ratio] : cases)
+    {
+        const double sum = std::accumulate(scores.begin(), scores.end(), 0.0);
+        const NextStep step = nextStep(scores.empty() ? 0 : sum / static_cast<double>(scores.size()), scores);
+        EXPECT_EQ(step.noWeakest, noWeakest) << sum;
+        EXPECT_EQ(step.ratio, ratio) << sum;
+    }
+}
+
+TEST(NextStepTest, LevelsAreTensAndEndAtTheTop)
+{
+    const std::vector<std::pair<double, int>> levels = {{-3, 0}, {0, 0},  {9.9, 0}, {10, 1},
+                                                        {89.9, 8}, {90, 9}, {100, 9}, {120, 9}};
+    for (const auto& [bpi, level] : levels)
+        EXPECT_EQ(levelOf(bpi), level) << bpi;
+}
