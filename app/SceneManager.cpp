@@ -8,6 +8,7 @@
 #include "app/model/LMS.h"
 #include "app/view/analyzer/Analyzer.h"
 #include "app/view/base/BaseActivity.h"
+#include "app/view/fittest/FitTest.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/PausedMenu.h"
 #include "app/view/menu/RatemePopup.h"
@@ -18,12 +19,15 @@
 #include "stage/sound/Sound.h"
 #include "stage/text/Font.h"
 
+#include <utility>
+
 using namespace stage;
 
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // until the home menu takes touches
+constexpr double HOME_DELAY = 3; // until the home menu takes touches, or the fit test comes
+constexpr double FIT_TEST_SLIDE = 1;
 
 void openStorePage()
 {
@@ -51,6 +55,11 @@ SceneManager::~SceneManager() = default;
 float SceneManager::assetRatio() const
 {
     return AppState::get().assets->progress();
+}
+
+BaseActivity* SceneManager::activity() const
+{
+    return _fitTest ? _fitTest->activity() : _host ? _host->activity() : nullptr;
 }
 
 void SceneManager::initVariables()
@@ -144,12 +153,41 @@ void SceneManager::initController()
           [this]
           {
               checkDateChanged();
-              _mainMenu->setTouchable(!AppState::get().isFitTestMode);
+              ResourceManager& resources = ResourceManager::getInstance();
+              const bool isFitTestDue = resources.settings()["offersFitTest"] == "yes"
+                  && !resources.appSO()["fitTestFinished"].boolean();
+              if (isFitTestDue && !activity())
+                  showFitTest();
+              else
+                  _mainMenu->setTouchable(true);
           });
+}
+
+void SceneManager::showFitTest()
+{
+    AppState::get().isFitTestMode = true;
+    _fitTest = add<fittest::FitTest>();
+    _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
+    _fitTest->setY(-Stage::get().height());
+    _fitTest->tween(FIT_TEST_SLIDE, {.y = 0, .then = [this] { _mainMenu->hide(); }});
+}
+
+void SceneManager::leaveFitTest()
+{
+    AppState::get().isFitTestMode = false;
+    const auto fitTest = std::exchange(_fitTest, nullptr);
+    fitTest->clearListeners();
+    fitTest->setTouchable(false);
+    fitTest->tween(FIT_TEST_SLIDE, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
+                                        fitTest.removeFromParent();
+                                    }});
+    showHome();
 }
 
 void SceneManager::launch(int no)
 {
+    if (_fitTest)
+        leaveFitTest();
     _mainMenu->raise("launch_activity", {{"no", std::to_string(no)}, {"source", "allgames"}});
 }
 
@@ -224,7 +262,7 @@ void SceneManager::forceStop()
     if (!AppState::get().isInitialized)
         return;
     ResourceManager& resources = ResourceManager::getInstance();
-    if (!activity() && !_analyzer->isVisible())
+    if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
         resources.sendPageView("Quit");
         after(1, [] { Stage::get().exit(); });
@@ -249,8 +287,9 @@ void SceneManager::checkDateChanged()
     store.set("lastUpdateDate", today);
     store.flush();
     // The news may come late, and never into a game.
-    const auto announce = [this](const Json& newGames)
-    { steps().when([this] { return !activity(); }, [this, newGames] { showUpdate(newGames); }); };
+    const auto announce = [this](const Json& newGames) {
+        steps().when([this] { return !_fitTest && !activity(); }, [this, newGames] { showUpdate(newGames); });
+    };
     UpdateCheck::start(steps(), announce);
 }
 

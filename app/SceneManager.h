@@ -10,6 +10,10 @@ namespace analyzer
 {
 class Analyzer;
 }
+namespace fittest
+{
+class FitTest;
+}
 namespace menu
 {
 class PausedMenu;
@@ -28,10 +32,10 @@ public:
     SceneManager();
     ~SceneManager() override;
 
-    float assetRatio() const; // of the shared pictures and sounds, 0 to 1
-    BaseActivity* activity() const { return _host ? _host->activity() : nullptr; }
+    float assetRatio() const;       // of the shared pictures and sounds, 0 to 1
+    BaseActivity* activity() const; // in the fit test, too
 
-    // Starts an activity from the list of all games.
+    // Starts an activity from the list of all games. A fit test that is under way is left for it.
     void launch(int no);
     // The back key.
     void forceStop();
@@ -49,6 +53,8 @@ private:
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
     void showHome();
+    void showFitTest();
+    void leaveFitTest();
 
     void checkDateChanged();
     void showUpdate(const stage::Json& newGames);
@@ -59,6 +65,7 @@ private:
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet
     stage::Ref<profile::UserProfileScreen> _profile;
     stage::Ref<ActivityHost> _host;
+    stage::Ref<fittest::FitTest> _fitTest; // covers everything until it is left
     stage::Xml _challenge; // the calendar's entry, if the newest activity was launched from there
     stage::Ref<stage::Text> _debugText;
 };

@@ -29,6 +29,9 @@ export const ACTIVITIES = `
         folder: `${category}/${name.toLowerCase()}`,
     }));
 
+// So many, one for each talent, make the fit test.
+export const FIT_TEST = 8;
+
 // From here on they are prototypes: playable, but in no curriculum and no fit test.
 export const FIRST_PROTOTYPE = 75;
 

@@ -7,7 +7,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
-import { ACTIVITIES, FIRST_NAMES, FIRST_PROTOTYPE, GUIDE, TEXTS } from './catalogue.mjs';
+import { ACTIVITIES, FIRST_NAMES, FIRST_PROTOTYPE, FIT_TEST, GUIDE, TEXTS } from './catalogue.mjs';
 
 const SOURCES = fileURLToPath(new URL('.', import.meta.url));
 const DAYS = 31;
@@ -117,10 +117,7 @@ function textsOf(name, { locales = {}, messages = [], ...texts }) {
 
 function policyOf(activities) {
     const finished = activities.filter(({ no }) => no < FIRST_PROTOTYPE);
-    const categories = [...new Set(ACTIVITIES.map(({ category }) => category))];
-    const fitTest = categories.flatMap(
-        category => finished.find(activity => activity.category === category) ?? [],
-    );
+    const fitTest = finished.filter(({ no }) => no <= FIT_TEST);
     const content = lines([
         element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => textsOf(name, texts)))),
         element(

@@ -1,8 +1,8 @@
 // What every screen and every game may show. Each subject has a file of its own.
 
 import { ACCOUNT } from './account.mjs';
-import { FOX } from './fox.mjs';
 import { ANALYZER } from './analyzer.mjs';
+import { FOX } from './fox.mjs';
 import { GAMES } from './games.mjs';
 import { ICONS } from './icons.mjs';
 import { BRAND } from './kestrel.mjs';

@@ -1,7 +1,20 @@
 // Where the player stands: the kestrel that marks the place, the wood on the hill of the world's scores, and the light
 // behind a new best.
 
-import { clip, clipped, path, picture, place, radialAt, wood } from '#workshop';
+import {
+    LIGHT,
+    clip,
+    clipped,
+    disc,
+    halo,
+    path,
+    picture,
+    place,
+    radialAt,
+    shadowed,
+    slant,
+    wood,
+} from '#workshop';
 import { kestrel } from './kestrel.mjs';
 
 // It looks to the right, towards the high scores, and its feet stand in the middle of the lower edge.
@@ -40,6 +53,17 @@ export const RESULT = {
     ...clip('kestrel_fly', 8, time => bird({ wings: 26 - 24 * Math.cos(time * 2 * Math.PI), head: 8 }, 12)),
     kestrel_stand: bird({}),
     kestrel_proud: bird({ wings: -8, head: 24 }),
+    // The bird in a round window marks a place on a bar.
+    icon_indicator: picture(84, 84, [
+        shadowed({ x: 2, y: 4, blur: 3, alpha: 0.5 }, disc(42, 40, 36, LIGHT)),
+        disc(42, 40, 31.5, slant('#2f9fc4', '#0a4a6b')),
+        clipped(
+            disc(42, 40, 31.5, '#000'),
+            disc(28, 22, 34, halo('#ffffff80', '#ffffff00')),
+            kestrel(9, 9, 62, {}, { mirror: true }),
+        ),
+        disc(42, 40, 34, 'none', { stroke: slant('#fff3a0', '#ffd02f 45%', '#f39a12'), 'stroke-width': 4 }),
+    ]),
     rays: picture(512, 512, place({ x: 256, y: 256 }, rays(256, 18)), { density: 1 }),
     hill_wood: picture(WIDTH, HEIGHT, clipped(path(`M${curve.join('L')}z`, '#000'), trees)),
 };

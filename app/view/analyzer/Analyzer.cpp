@@ -22,15 +22,15 @@ struct MenuEntry
     const char* name;
     const char* caption;
 };
-constexpr MenuEntry MENU[] = {{OVERALL, "Overall BPI"},         {"attention", "Attention"},
-                              {"composition", "Composition"},   {"imagination", "Imagination"},
-                              {"memory", "Memory"},             {"observation", "Observation"},
-                              {"reasoning", "Reasoning"},       {"spaceperception", "Space Perception"},
+constexpr MenuEntry MENU[] = {{OVERALL, "Overall BPI"},       {"attention", "Attention"},
+                              {"composition", "Composition"}, {"imagination", "Imagination"},
+                              {"memory", "Memory"},           {"observation", "Observation"},
+                              {"reasoning", "Reasoning"},     {"spaceperception", "Space Perception"},
                               {"thinking", "Thinking"}};
 
 } // namespace
 
-Analyzer::Analyzer()
+Analyzer::Analyzer() : _currMenu(OVERALL)
 {
     const float height = Stage::get().height();
     add<TiledImage>(AppState::get().assets->texture("paper"), Stage::WIDTH, height, BG_COLOR);
@@ -84,10 +84,9 @@ void Analyzer::addTitle()
     icon->setScale(36 / icon->height());
     icon->alignPivot();
     icon->setPosition(BAND_HEIGHT / 2, (BAND_HEIGHT - RULE) / 2);
-    face->add<Text>("CLOSE", TextStyle{.size = 28,
-                                       .height = BAND_HEIGHT - RULE,
-                                       .alignY = AlignY::MIDDLE,
-                                       .hasShadow = true})
+    face->add<Text>(
+            "CLOSE",
+            TextStyle{.size = 28, .height = BAND_HEIGHT - RULE, .alignY = AlignY::MIDDLE, .hasShadow = true})
         ->setX(BAND_HEIGHT);
     add<Button>(Ref<Node>(face))->onTriggered([this] { raise("cancel"); });
 }
@@ -95,8 +94,8 @@ void Analyzer::addTitle()
 void Analyzer::addMenu()
 {
     constexpr float PADDING = 4;
-    const auto menu = add<Scroller>(MenuKey::WIDTH, Stage::get().height() - BAND_HEIGHT,
-                                    ScrollerLayout{.gapY = PADDING});
+    const auto menu =
+        add<Scroller>(MenuKey::WIDTH, Stage::get().height() - BAND_HEIGHT, ScrollerLayout{.gapY = PADDING});
     menu->setY(BAND_HEIGHT);
     for (const auto& [name, caption] : MENU)
     {

@@ -28,7 +28,7 @@ private:
     Page& currPage() const;
 
     std::vector<stage::Ref<MenuKey>> _menu;
-    std::string _currMenu = "bpi";
+    std::string _currMenu;
     stage::Ref<Overall> _overall;
     stage::Ref<CategoryBPI> _category;
 };

@@ -53,12 +53,13 @@ void CategoryBPI::update(const std::string& category)
     _chart->highlight(levelOf(bpi));
 
     const std::string talent = shownCategory(category);
-    suggestNextStep(bpi, scores,
-                    {.start = "Let's start " + talent + " training\n with fun games!",
-                     .top = [talent](const std::string& weakest)
-                     { return "My " + talent + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
-                     .one = "game",
-                     .many = "games"});
+    suggestNextStep(
+        bpi, scores,
+        {.start = "Let's start " + talent + " training\n with fun games!",
+         .top = [talent](const std::string& weakest)
+         { return "My " + talent + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
+         .one = "game",
+         .many = "games"});
     _games->setY(suggestionBottom() + GAP + GAME_GAP);
     setDepth(_games->bounds().bottom() + GAME_GAP);
 }

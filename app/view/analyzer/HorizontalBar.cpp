@@ -44,11 +44,12 @@ HorizontalBar::HorizontalBar(const std::string& category, double score)
     const double held = std::clamp(score, 0.0, 100.0);
     const auto addText = [this](const std::string& words, float x, float width, Align align)
     {
-        add<Text>(words, TextStyle{.size = FONT_SIZE,
-                                   .width = width,
-                                   .height = GRAPH_HEIGHT,
-                                   .align = align,
-                                   .alignY = AlignY::MIDDLE})
+        add<Text>(words,
+                  TextStyle{.size = FONT_SIZE,
+                            .width = width,
+                            .height = GRAPH_HEIGHT,
+                            .align = align,
+                            .alignY = AlignY::MIDDLE})
             ->setX(x);
     };
     addText(titleOf(category), 0, LABEL_WIDTH, Align::RIGHT);

@@ -29,8 +29,9 @@ void LevelCard::hilight(bool isOn, int noRows)
     constexpr float HEAD = SYMBOL_WIDTH / 2, LINE = 2;
     const float top = isOn ? 0 : HIGHLIGHT_HEIGHT, bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(noRows);
     const Color edge = isOn ? GOOD_COLOR : EXCELLENT_COLOR, face = isOn ? NORMAL_COLOR : GOOD_COLOR;
-    const auto part = [&](float inset) -> Rect
-    { return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset}; };
+    const auto part = [&](float inset) -> Rect {
+        return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset};
+    };
     const auto corners = [](float inset) -> Radii
     { return {.topLeft = HEAD - inset, .topRight = HEAD - inset}; };
 

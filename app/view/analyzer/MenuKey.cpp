@@ -24,8 +24,7 @@ MenuKey::MenuKey(const std::string& name, const std::string& caption)
     _glow->setSize(HEIGHT, HEIGHT);
     _glow->setAlpha(0.4f);
     addIcon("icon_" + name);
-    add<Text>(caption,
-              TextStyle{.size = 28, .height = HEIGHT, .alignY = AlignY::MIDDLE, .hasShadow = true})
+    add<Text>(caption, TextStyle{.size = 28, .height = HEIGHT, .alignY = AlignY::MIDDLE, .hasShadow = true})
         ->setX(HEIGHT);
     setCurrent(false);
 }

@@ -13,18 +13,17 @@ namespace analyzer
 namespace
 {
 
-constexpr float PADDING = 10, KESTREL_SIZE = 62;
+constexpr float PADDING = 10, KESTREL_SIZE = 54; // it fits over the summit
 
 } // namespace
 
 NDGraph::NDGraph(float width, float height)
-    : _width(width),
-      _hill(add<score::Hill>(width, height,
-                             score::HillLook{.top = GOOD_COLOR,
-                                             .foot = EXCELLENT_COLOR,
-                                             .line = POOR_COLOR,
-                                             .thickness = 2,
-                                             .sunlight = 0.5f})),
+    : _width(width), _hill(add<score::Hill>(width, height,
+                                            score::HillLook{.top = GOOD_COLOR,
+                                                            .foot = EXCELLENT_COLOR,
+                                                            .line = POOR_COLOR,
+                                                            .thickness = 2,
+                                                            .sunlight = 0.5f})),
       _kestrel(add<score::Kestrel>(KESTREL_SIZE)), _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
 {
     setTouchable(false);

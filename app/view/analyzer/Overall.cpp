@@ -2,9 +2,8 @@
 
 #include "app/model/LMS.h"
 #include "app/model/Numbers.h"
+#include "app/model/UpperCase.h"
 #include "app/view/analyzer/NextStep.h"
-
-#include <cctype>
 
 using namespace stage;
 
@@ -46,12 +45,10 @@ void Overall::update()
     suggestNextStep(db["bpi"].number(), talents,
                     {.start = "Let's start brain training\n with fun games!",
                      .top =
-                         [](std::string weakest)
-                     {
-                         for (char& letter : weakest)
-                             letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
-                         return "Wow! My brain is top notch.\nI'd better enhance my " + weakest + " category.";
-                     },
+                         [](const std::string& weakest) {
+                             return "Wow! My brain is top notch.\nI'd better enhance my " + upperCase(weakest)
+                                 + " category.";
+                         },
                      .one = "category",
                      .many = "categories"});
     setDepth(suggestionBottom() + MARGIN);

@@ -26,9 +26,9 @@ protected:
     using Entries = std::vector<Entry>;
     struct Words
     {
-        std::string start;                                         // before there is anything to build on
+        std::string start;                                          // before there is anything to build on
         std::function<std::string(const std::string& weakest)> top; // on the last level
-        std::string one, many;                                     // entries
+        std::string one, many;                                      // entries
     };
 
     explicit Page(float chartY);

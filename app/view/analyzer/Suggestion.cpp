@@ -43,11 +43,12 @@ void Suggestion::addStep(int level, Rect panel, Color color, Color textColor, co
         .rectLine({panel.x + 1, panel.y + 1, panel.width - 2, panel.height - 2},
                   {.thickness = 2, .color = LIGHT, .alpha = 0.5f}, Radii::all(CORNER - 1));
     add(LevelCard::makeAnimal(level))->setPosition(top);
-    const auto text = add<Text>(words, TextStyle{.size = 32,
-                                                 .color = textColor,
-                                                 .align = Align::CENTER,
-                                                 .hasShadow = textColor == WHITE,
-                                                 .lineSpacing = 6});
+    const auto text = add<Text>(words,
+                                TextStyle{.size = 32,
+                                          .color = textColor,
+                                          .align = Align::CENTER,
+                                          .hasShadow = textColor == WHITE,
+                                          .lineSpacing = 6});
     text->alignPivot();
     text->setPosition(panel.center());
     text->setScale(std::min(1.f, (panel.width - 2 * AIR) / text->width()));

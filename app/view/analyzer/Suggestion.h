@@ -16,7 +16,8 @@ public:
     void update(int level, const std::string& current, const std::string& target = {});
 
 private:
-    void addStep(int level, stage::Rect panel, stage::Color color, stage::Color textColor, const std::string& words);
+    void addStep(int level, stage::Rect panel, stage::Color color, stage::Color textColor,
+                 const std::string& words);
 };
 
 } // namespace analyzer

@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "app/model/ChallengeCalendar.h"
+#include "app/model/UpperCase.h"
 #include "app/view/base/Sheet.h"
 #include "app/view/challenge/DailyChallenge.h"
 #include "stage/display/Image.h"
@@ -28,9 +29,7 @@ Ref<Image> picture(const std::string& name)
 
 std::string abbreviation(int month)
 {
-    std::string name = std::string(challenge::DailyChallenge::MONTHS.at(month)).substr(0, 3);
-    std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::toupper(letter); });
-    return name;
+    return upperCase(std::string(challenge::DailyChallenge::MONTHS.at(month)).substr(0, 3));
 }
 
 } // namespace

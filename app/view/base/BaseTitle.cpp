@@ -2,6 +2,7 @@
 
 #include "app/model/LMS.h"
 #include "app/model/Numbers.h"
+#include "app/model/UpperCase.h"
 #include "app/view/base/Colors.h"
 #include "app/view/base/Sheet.h"
 #include "app/view/score/ActivityRegression.h"
@@ -10,8 +11,6 @@
 #include "stage/display/Quad.h"
 
 #include <algorithm>
-#include <cctype>
-
 using namespace stage;
 
 namespace
@@ -20,13 +19,6 @@ namespace
 constexpr float PADDING = 20;
 constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
 constexpr float CHART_WIDTH = 728;
-
-std::string upperCase(std::string text)
-{
-    for (char& letter : text)
-        letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
-    return text;
-}
 
 } // namespace
 

@@ -25,4 +25,10 @@ GamePicture::GamePicture(const std::string& no)
     bird->setPosition((WIDTH - bird->width()) / 2, (HEIGHT - bird->height()) / 2);
 }
 
+void GamePicture::setTint(Color tint)
+{
+    for (const auto& image : children())
+        static_cast<Image&>(*image).setTint(tint);
+}
+
 } // namespace menu

@@ -15,6 +15,8 @@ public:
     static constexpr float HEIGHT = 135;
 
     explicit GamePicture(const std::string& no);
+
+    void setTint(stage::Color tint);
 };
 
 } // namespace menu

@@ -16,8 +16,7 @@ namespace menu
 namespace
 {
 
-constexpr Size HEADER{240, HomeLayout::HEADER_HEIGHT};
-constexpr float HEADER_X = 10;
+constexpr float HEADER_X = 10, HEADER_HEIGHT = HomeLayout::HEADER_HEIGHT;
 constexpr float LOWERED = 10; // how far the header of a tab behind lies below the others
 constexpr float CORNER = 14;
 constexpr float LINE = 2;
@@ -38,8 +37,9 @@ void addCorner(std::vector<Point>& points, Point center, float radius, float fro
 } // namespace
 
 HomeTab::HomeTab(Look look, int place, float sheetHeight)
-    : _look(std::move(look)), _header{HEADER_X + HEADER.width * place, 0, HEADER.width, HEADER.height},
-      _sheet{0, HEADER.height, WIDTH, sheetHeight}
+    : _look(std::move(look)), _header{HEADER_X + _look.headerWidth * static_cast<float>(place), 0,
+                                      _look.headerWidth, HEADER_HEIGHT},
+      _sheet{0, HEADER_HEIGHT, WIDTH, sheetHeight}
 {
     const auto ground = add<Node>();
     ground->setTouchable(false); // it covers the headers beside its own

@@ -52,11 +52,13 @@ struct AnalyzerTest : testing::Test
     {
         LMS::getInstance().update({{"spaceperception", activity}, score, fullScore});
     }
-    // Where the pin of a name points on the chart, in points.
-    double pinOf(const char* name) const
+    // Where a name is pinned on the chart, in points.
+    static double pinOf(const char* name)
     {
-        const Node* const card = Player().find(name)->parent();
-        return std::round(card->x() / 8);
+        for (const Node* const node : Player().findAll(name))
+            if (const auto* const card = dynamic_cast<const analyzer::NameCard*>(node))
+                return std::round(card->x() / 8);
+        return -1;
     }
 
     AppWorld world;
@@ -94,7 +96,8 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     EXPECT_EQ(pinOf("Old Fern"), 100);
     EXPECT_EQ(pinOf("Seen"), 0);
     EXPECT_FALSE(Player().sees("Spaceman"));
-    EXPECT_TRUE(Player().sees("My space perception ability is top notch.\nI'd better enhance my Never Seen."));
+    EXPECT_TRUE(
+        Player().sees("My space perception ability is top notch.\nI'd better enhance my Never Seen."));
 
     Player().tap("activity_1");
     EXPECT_TRUE(world.app().sceneManager().activity());

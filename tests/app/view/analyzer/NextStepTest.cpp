@@ -34,7 +34,7 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
 
 TEST(NextStepTest, LevelsAreTensAndEndAtTheTop)
 {
-    const std::vector<std::pair<double, int>> levels = {{-3, 0}, {0, 0},  {9.9, 0}, {10, 1},
+    const std::vector<std::pair<double, int>> levels = {{-3, 0},   {0, 0},  {9.9, 0}, {10, 1},
                                                         {89.9, 8}, {90, 9}, {100, 9}, {120, 9}};
     for (const auto& [bpi, level] : levels)
         EXPECT_EQ(levelOf(bpi), level) << bpi;

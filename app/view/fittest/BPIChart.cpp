@@ -1,0 +1,92 @@
+#include "app/view/fittest/BPIChart.h"
+
+#include "app/AppState.h"
+#include "app/model/UpperCase.h"
+#include "app/view/fittest/Bands.h"
+#include "stage/display/Shape.h"
+
+using namespace stage;
+
+namespace fittest
+{
+
+namespace
+{
+
+constexpr float BAR_WIDTH = 1000, BAR_HEIGHT = 50, LINE_THICKNESS = 4, TEXT_SIZE = 20;
+
+std::string levelOf(int band)
+{
+    return upperCase(BANDS[band].name) + " level";
+}
+
+std::string guideFor(const Standing& standing, bool isFinished)
+{
+    if (isFinished)
+        return "Fit Test is Finished. Exercise with fun training games every day.";
+    const int next = standing.band + 1;
+    if (next == static_cast<int>(BANDS.size()))
+        return "Wow! Your brain is top notch. Do well in next trainings";
+    const std::string percentage =
+        standing.improvement > 0 ? std::to_string(standing.improvement) + "% " : "";
+    return "With " + percentage + "improvement in next trainings, you can reach " + levelOf(next);
+}
+
+} // namespace
+
+BPIChart::BPIChart()
+{
+    constexpr float CORNER = 8, GAP = 16;
+    setTouchable(false);
+    const auto bar = add<Shape>();
+    bar->setPosition(-BAR_WIDTH / 2, -BAR_HEIGHT / 2);
+    bar->rect({-LINE_THICKNESS, -LINE_THICKNESS, BAR_WIDTH + LINE_THICKNESS, BAR_HEIGHT + 2 * LINE_THICKNESS},
+              {.color = 0x0B3D2E}, Radii::all(CORNER + 2));
+    bar->rect({0, 0, BAR_WIDTH + LINE_THICKNESS, BAR_HEIGHT + LINE_THICKNESS}, {.color = 0xD5DCDA},
+              Radii::all(CORNER));
+    for (std::size_t i = 0; i < BANDS.size(); ++i)
+    {
+        const bool isFirst = i == 0, isLast = i + 1 == BANDS.size();
+        const float left = static_cast<float>(BANDS[i].start) * BAR_WIDTH,
+                    right = isLast ? BAR_WIDTH : static_cast<float>(BANDS[i + 1].start) * BAR_WIDTH;
+        const Radii corners = {.topLeft = isFirst ? CORNER : 0,
+                               .topRight = isLast ? CORNER : 0,
+                               .bottomRight = isLast ? CORNER : 0,
+                               .bottomLeft = isFirst ? CORNER : 0};
+        bar->rect({left, 0, right - left, BAR_HEIGHT}, {.color = BANDS[i].color}, corners);
+        if (!isLast)
+            bar->rect({right - 2, 0, 2, BAR_HEIGHT}, {.color = SHADE, .alpha = 0.2f});
+    }
+    const Rect area = {0, 0, BAR_WIDTH, BAR_HEIGHT};
+    bar->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = 0.25f}, Radii::all(CORNER));
+    bar->rect({0, 0, BAR_WIDTH, BAR_HEIGHT / 2}, {.alpha = 0.45f, .toAlpha = 0.1f}, Radii::all(CORNER));
+
+    const auto addText = [this](float pivotY, float y)
+    {
+        const auto text = add<Text>("", TextStyle{.size = TEXT_SIZE, .hasShadow = true});
+        text->setY(y);
+        text->alignPivot(0.5f, pivotY);
+        return text;
+    };
+    _txtState = addText(1, -BAR_HEIGHT / 2 - GAP);
+    _txtGuide = addText(0, BAR_HEIGHT / 2 + GAP);
+    _indicator = add<Image>(AppState::get().assets->texture("icon_indicator"));
+    _indicator->alignPivot();
+    _indicator->setPosition(0, 0);
+}
+
+void BPIChart::update(const std::vector<double>& results)
+{
+    const Standing standing(results);
+    _indicator->tween(0.9, {.x = (static_cast<float>(standing.mean) - 0.5f) * BAR_WIDTH});
+
+    const auto write = [](Text& text, const std::string& words, float pivotY)
+    {
+        text.setText(words);
+        text.alignPivot(0.5f, pivotY);
+    };
+    write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelOf(standing.band) + ".", 1);
+    write(*_txtGuide, guideFor(standing, results.size() >= NO_TESTS), 0);
+}
+
+} // namespace fittest

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "stage/display/Image.h"
+#include "stage/text/Text.h"
+
+#include <vector>
+
+namespace fittest
+{
+
+// Where the player stands after some of the tests: the kestrel on a bar of three bands, and what would lead
+// on to the next one. (0, 0) is its middle.
+class BPIChart : public stage::Node
+{
+public:
+    BPIChart();
+
+    void update(const std::vector<double>& results); // see fitScore()
+
+private:
+    stage::Ref<stage::Text> _txtState, _txtGuide;
+    stage::Ref<stage::Image> _indicator;
+};
+
+} // namespace fittest

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "stage/base/Color.h"
+
+#include <array>
+#include <vector>
+
+namespace fittest
+{
+
+constexpr int NO_TESTS = 8;
+
+// A test's result is the run's top percentage in the world: 5 when 5 % have done better. Players see how many
+// they have beaten: 95.
+inline double fitScore(double result)
+{
+    return 100 - result;
+}
+
+// What a mean fit score is called, from which part of 100 on.
+struct Band
+{
+    const char* name;
+    stage::Color color;
+    double start;
+};
+constexpr std::array BANDS = {Band{"weak", 0xF288AE, 0}, Band{"good", 0xEDE823, 0.4},
+                              Band{"excellent", 0x86D2E0, 0.7}};
+
+// Where the player stands after some of the tests.
+struct Standing
+{
+    explicit Standing(const std::vector<double>& results);
+
+    double mean; // of the fit scores, as a part of 100
+    int band;
+    // By how many percent the remaining tests must go better for the next band. 0 where that can't be said.
+    int improvement = 0;
+};
+
+} // namespace fittest

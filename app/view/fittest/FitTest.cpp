@@ -1,0 +1,240 @@
+#include "app/view/fittest/FitTest.h"
+
+#include "app/AppState.h"
+#include "app/ResourceManager.h"
+#include "app/view/base/BaseActivity.h"
+#include "app/view/base/Colors.h"
+#include "app/view/base/Sheet.h"
+#include "app/view/fittest/Bands.h"
+#include "app/view/menu/HomeLayout.h"
+#include "app/view/menu/HomeTab.h"
+#include "app/view/menu/HomeWall.h"
+#include "app/view/score/ActivityScoreGraph.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+
+#include <algorithm>
+#include <cmath>
+
+using namespace stage;
+
+namespace fittest
+{
+
+namespace
+{
+
+constexpr float SIDE = 20, HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
+constexpr Color COLOR = 0x005C55, LINE_COLOR = 0x4C9E9A;
+
+// From top to bottom, with the same margin above and below.
+struct Layout
+{
+    explicit Layout(float height)
+    {
+        const bool isTall = height > 720;
+        frameHeight = isTall ? 420 : 360;
+        tileMargin = isTall ? 54 : 24;
+        const float left = height - frameHeight - HEADER_HEIGHT;
+        constexpr float GAP = 24, FOOTER = 210, LOW_FOOTER = 150;
+        footerHeight = left > FOOTER + GAP ? FOOTER : LOW_FOOTER;
+        margin = std::floor((left - footerHeight - GAP) / 2);
+    }
+    float frameHeight, tileMargin, footerHeight, margin;
+};
+
+constexpr float KEY_RADIUS = 22;
+
+// An icon on a disc, with (0, 0) in its middle, and words that begin or end there.
+Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Align align)
+{
+    constexpr float GAP = 10;
+    const bool isFirst = align == Align::LEFT;
+    const auto label = make<Node>();
+    label->add<Shape>()->circle({}, KEY_RADIUS, {.color = disc});
+    const auto image = label->add<Image>(AppState::get().assets->texture(icon));
+    image->alignPivot();
+    image->setScale(0.65f);
+    image->setPosition(0, 0);
+    const auto text = label->add<Text>(words, TextStyle{.size = 36, .hasShadow = true});
+    text->alignPivot(isFirst ? 0 : 1, 0.5f);
+    text->setPosition(isFirst ? KEY_RADIUS + GAP : -KEY_RADIUS - GAP, 0);
+    return label;
+}
+
+// On dark glass that fades away from the icon.
+Ref<Button> makeKey(const Ref<Node>& label, Align align)
+{
+    constexpr float FADING = 40;
+    const float width = label->width() - KEY_RADIUS + FADING;
+    const auto face = make<Node>();
+    const auto ground = face->add<Quad>(width, 2 * KEY_RADIUS, 0x00201D);
+    ground->setPosition(align == Align::LEFT ? 0 : -width, -KEY_RADIUS);
+    const float left = align == Align::LEFT ? 0.5f : 0, right = 0.5f - left;
+    ground->setCornerAlphas({left, right, left, right});
+    face->add(label);
+    return make<Button>(Ref<Node>(face));
+}
+
+} // namespace
+
+FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("activity"))
+{
+    add<menu::HomeWall>();
+    _screen = add<Node>();
+    addFrame();
+    _host = add<ActivityHost>(
+        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
+                            .onHalt = [this] { offer(); },
+                            .onPause = [this] { _pausedPage->show(); }});
+    addPausedPage();
+    restore();
+    offer();
+}
+
+void FitTest::addFrame()
+{
+    constexpr int NO_COLUMNS = NO_TESTS / 2;
+    constexpr float STEP_X = Tapestry::BG_WIDTH + 30, STEP_Y = Tapestry::BG_HEIGHT + 20;
+    constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (NO_COLUMNS - 1) / 2;
+    constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
+    const float height = Stage::get().height();
+    const Layout layout(height);
+    const auto frame = _screen->add<menu::HomeTab>(menu::HomeTab::Look{.caption = "Kestrel Fit Test",
+                                                                       .icon = "icon_bpi",
+                                                                       .color = COLOR,
+                                                                       .lineColor = LINE_COLOR,
+                                                                       .headerWidth = HEADER_WIDTH},
+                                                   0, layout.frameHeight);
+    frame->setPosition(SIDE, layout.margin);
+    frame->setChosen(true);
+
+    const float frameY = layout.margin + HEADER_HEIGHT;
+    for (int i = 0; i < static_cast<int>(_tests.size()); ++i)
+    {
+        const auto tile = _screen->add<Tapestry>(i, _tests[i]);
+        tile->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
+                          frameY + layout.tileMargin + Tapestry::BG_HEIGHT / 2
+                              + STEP_Y * static_cast<float>(i / NO_COLUMNS));
+        _tapestries.push_back(tile);
+    }
+
+    const auto footer = _screen->add<Sheet>(FOOTER_WIDTH, layout.footerHeight, Fill{.color = COLOR});
+    footer->setPosition(SIDE, height - layout.footerHeight - layout.margin);
+    const Point middle = {FOOTER_WIDTH / 2, layout.footerHeight / 2};
+    _txtDesc = footer->add<Text>(
+        "Kestrel will train and improve 8 brain abilities you use every day.\n"
+        "We’ll calculate your baseline to learn about your brain.",
+        TextStyle{.size = 28, .align = Align::CENTER, .hasShadow = true, .lineSpacing = 10});
+    _txtDesc->alignPivot();
+    _txtDesc->setPosition(middle);
+    _bpiChart = footer->add<BPIChart>();
+    _bpiChart->setPosition(middle);
+    _bpiChart->hide();
+
+    constexpr float LIFT = 28; // of the keys over the frame
+    _nextPlace = {Stage::WIDTH - SIDE - LIFT, frameY - LIFT};
+    const auto close =
+        _screen->add(makeKey(makeLabel("Close", "icon_quit", COLOR, Align::LEFT), Align::LEFT));
+    close->setPosition(2 * SIDE + HEADER_WIDTH + LIFT, frameY - LIFT);
+    close->onTriggered([this] { raise("complete"); });
+}
+
+void FitTest::addPausedPage()
+{
+    const float height = Stage::get().height();
+    _pausedPage = add<Node>();
+    _pausedPage->add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
+    const auto words = _pausedPage->add<Text>("Test Paused\n\nTouch anywhere to continue",
+                                              TextStyle{.size = 48, .align = Align::CENTER});
+    words->alignPivot();
+    words->setPosition(Stage::WIDTH / 2, height / 2);
+    _pausedPage->onTouch(
+        [this](const Touch& touch)
+        {
+            if (!touch.ended())
+                return;
+            _pausedPage->hide();
+            activity()->resume();
+        });
+    _pausedPage->hide();
+}
+
+void FitTest::restore()
+{
+    const KeyValueStore& store = ResourceManager::getInstance().appSO();
+    const auto& results = store["fitTestScores"].items();
+    const bool isSound = store["fitTestNo"].integer() + 1 == static_cast<int>(results.size())
+        && results.size() <= _tests.size()
+        && std::ranges::all_of(results,
+                               [](const Json& result) {
+                                   return result.isNumber() && result.number() >= 0 && result.number() <= 100;
+                               });
+    if (!isSound)
+        return;
+    for (const Json& result : results)
+    {
+        _tapestries[_results.size()]->finish(fitScore(result.number()));
+        _results.push_back(result.number());
+    }
+}
+
+void FitTest::offer()
+{
+    const std::size_t next = _results.size();
+    const bool isOver = next >= _tests.size();
+    if (_btnNext)
+        _btnNext->removeFromParent();
+    const char* const words = isOver ? "Test Result" : next == 0 ? "Let’s get started" : "Play Next Test";
+    const auto label = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
+    _btnNext = _screen->add(makeKey(label, Align::RIGHT));
+    _btnNext->setPosition(_nextPlace);
+    _btnNext->onTriggered([this, isOver] { isOver ? showTestResult() : launchActivity(); });
+    label->setAlpha(0); // it comes and goes, on a ground that stays
+    label->timeline().move(*label, 0.2, {.alpha = 1}).wait(0.55).move(*label, 0.2, {.alpha = 0}).repeat();
+
+    for (std::size_t i = 0; i < _tapestries.size(); ++i)
+        _tapestries[i]->setNext(i == next);
+    _screen->appear();
+}
+
+void FitTest::launchActivity()
+{
+    const Xml& test = _tests[_results.size()];
+    if (!_host->launch({.no = test.attribute("no"), .data = test.attribute("data")}))
+        return;
+    ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"), true);
+    _screen->hide();
+}
+
+void FitTest::onActivityComplete(const RunResult& run)
+{
+    const double result = score::ActivityScoreGraph::proportion(run);
+    _results.push_back(result);
+    KeyValueStore& store = ResourceManager::getInstance().appSO();
+    store.set("fitTestNo", static_cast<int>(_results.size()) - 1);
+    store.set("fitTestScores", Json::list(std::vector<Json>(_results.begin(), _results.end())));
+    store.flush();
+
+    _tapestries[_results.size() - 1]->finish(fitScore(result));
+    _txtDesc->hide();
+    _bpiChart->show();
+    _bpiChart->update(_results);
+    offer();
+}
+
+void FitTest::showTestResult()
+{
+    constexpr double SLIDE = 1;
+    KeyValueStore& store = ResourceManager::getInstance().appSO();
+    store.set("fitTestFinished", true);
+    store.flush();
+    const auto page = add<ResultPage>(_tests);
+    page->on(ResultPage::PLAY_NEXT, [this](auto&) { raise("complete"); });
+    page->setY(-Stage::get().height());
+    page->tween(SLIDE, {.y = 0, .then = [this] { _screen->hide(); }});
+    page->update(_results, SLIDE);
+    _screen->setTouchable(false);
+}
+
+} // namespace fittest

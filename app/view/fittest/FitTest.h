@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/ActivityHost.h"
+#include "app/view/fittest/BPIChart.h"
+#include "app/view/fittest/ResultPage.h"
+#include "stage/controls/Button.h"
+
+namespace fittest
+{
+
+// The first thing a new player meets: a game for each talent, one after another, and then where they stand.
+// What has been done is kept after each game. It raises "complete" when the player leaves it, finished or
+// not.
+class FitTest : public stage::Node
+{
+public:
+    FitTest();
+
+    BaseActivity* activity() const { return _host->activity(); }
+
+private:
+    void addFrame();
+    void addPausedPage();
+    void restore();
+    // Shows the key for what comes next.
+    void offer();
+    void launchActivity();
+    void onActivityComplete(const RunResult& run);
+    void showTestResult();
+
+    std::vector<stage::Xml> _tests;
+    std::vector<double> _results; // of the tests done so far, see fitScore()
+
+    stage::Ref<stage::Node> _screen; // all but what covers it
+    std::vector<stage::Ref<Tapestry>> _tapestries;
+    stage::Ref<stage::Text> _txtDesc;
+    stage::Ref<BPIChart> _bpiChart;
+    stage::Ref<stage::Button> _btnNext;
+    stage::Point _nextPlace;
+    stage::Ref<ActivityHost> _host;
+    stage::Ref<stage::Node> _pausedPage;
+};
+
+} // namespace fittest

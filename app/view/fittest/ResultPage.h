@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/view/fittest/Tapestry.h"
+
+#include <vector>
+
+namespace fittest
+{
+
+// What the fit test has shown: a spoke for each talent, as far along it as the player came, and the tests
+// round about. Its key raises "play_next".
+class ResultPage : public stage::Node
+{
+public:
+    static constexpr const char* PLAY_NEXT = "play_next";
+
+    explicit ResultPage(const std::vector<stage::Xml>& tests);
+
+    // The picture grows from the middle, spoke by spoke, after `delay` seconds.
+    void update(const std::vector<double>& results, double delay);
+
+private:
+    void addRings();
+    void addTiles(const std::vector<stage::Xml>& tests);
+    void addLegend();
+    void addTitle();
+    void addButton();
+    // `progress`: spokes that have grown.
+    void draw(const std::vector<double>& results, float progress);
+
+    stage::Point _center;
+    stage::Ref<stage::Shape> _graph;
+    std::vector<stage::Ref<Tapestry>> _tapestries;
+};
+
+} // namespace fittest

@@ -1,0 +1,66 @@
+#include "app/view/fittest/Tapestry.h"
+
+#include "app/AppState.h"
+#include "app/model/ActivityKey.h"
+#include "app/model/Numbers.h"
+#include "app/view/base/Colors.h"
+#include "app/view/base/SheetShadow.h"
+#include "stage/data/NumberText.h"
+
+using namespace stage;
+
+namespace fittest
+{
+
+Tapestry::Tapestry(int index, const Xml& entry) : _index(index)
+{
+    constexpr float CORNER = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE = 7;
+    const Rect area = {0, 0, BG_WIDTH, BG_HEIGHT};
+    const Assets& assets = *AppState::get().assets;
+    const std::string no = entry.attribute("no");
+
+    _edge = add<Shape>();
+    _edge->rectLine({-EDGE, -EDGE, BG_WIDTH + 2 * EDGE, BG_HEIGHT + 2 * EDGE},
+                    {.thickness = 3, .color = colors::GOLD_LIGHT}, Radii::all(CORNER + EDGE));
+    _edge->hide();
+    add<SheetShadow>(area);
+    add<Shape>()->rect(area, {.color = BACK_COLORS[index]}, Radii::all(CORNER));
+    _screenshot = add<menu::GamePicture>(no);
+    _screenshot->setPosition((BG_WIDTH - menu::GamePicture::WIDTH) / 2,
+                             (BG_HEIGHT - menu::GamePicture::HEIGHT) / 2);
+    _glow = add<Image>(assets.texture("glow"));
+    _glow->setTint(BACK_COLORS[index]);
+    _glow->setSize(BG_WIDTH, BG_HEIGHT - HEADER_HEIGHT);
+    _glow->setY(HEADER_HEIGHT);
+    _glow->hide();
+    add<Shape>()->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[index], .toAlpha = 0.75f},
+                       {.topLeft = CORNER, .topRight = CORNER});
+    add<SlicedImage>(assets.texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), BG_WIDTH,
+                     BG_HEIGHT);
+
+    const auto addText = [this](const std::string& words, Rect field, float size)
+    {
+        const auto text = add<Text>(words,
+                                    TextStyle{.size = size,
+                                              .width = field.width,
+                                              .height = field.height,
+                                              .align = Align::CENTER,
+                                              .alignY = AlignY::MIDDLE,
+                                              .hasShadow = true});
+        text->setPosition(field.x, field.y);
+        return text;
+    };
+    const Xml source = AppState::get().policy.child("source").child("activity", "no", no);
+    addText(shownCategory(ActivityKey::ofEntry(source).category), {0, 0, BG_WIDTH, HEADER_HEIGHT}, FONT_SIZE);
+    _txtScore = addText("", {0, HEADER_HEIGHT, BG_WIDTH, BG_HEIGHT - HEADER_HEIGHT}, 2 * FONT_SIZE);
+    setPivot(BG_WIDTH / 2, BG_HEIGHT / 2);
+}
+
+void Tapestry::finish(double score)
+{
+    _screenshot->setTint(DIFFICULTY_COLORS[_index]);
+    _glow->show();
+    _txtScore->setText(numberText(roundHalfUp(score, 1)));
+}
+
+} // namespace fittest

@@ -1,0 +1,178 @@
+#include "app/view/fittest/FitTest.h"
+
+#include "app/SceneManager.h"
+#include "app/view/base/BaseActivity.h"
+#include "app/view/fittest/Bands.h"
+#include "tests/support/AppWorld.h"
+#include "tools/drive/AppDriver.h"
+#include "tools/drive/Player.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+// The whole run is one key. Half of its full score is as good as the world's mean.
+class Quick : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+    static constexpr int SCORE = 50;
+
+protected:
+    void initView() override
+    {
+        scene({});
+        board<BaseGame>();
+    }
+    void newLevel() override
+    {
+        addScore(SCORE);
+        endRun();
+    }
+};
+const Announcement<Quick> ANNOUNCEMENT{"memory.quick.Quick"};
+
+std::string policy()
+{
+    std::string tests;
+    for (int i = 0; i < fittest::NO_TESTS; ++i)
+        tests += R"(<activity no="1" data="data=quick_data"/>)";
+    return R"(<data version="1"><source>
+        <activity no="1" name="Quick" className="memory.quick.Quick" fullscore="100" data="data=quick_data"/>
+        </source><curriculum><day>1</day></curriculum><calendar/><badges/><fittest>)"
+        + tests + "</fittest></data>";
+}
+
+struct FitTestTest : testing::Test
+{
+    FitTestTest()
+    {
+        world.package("main/policy.xml", policy());
+        world.packageGame("memory/quick");
+        world.settings.set("offersFitTest", "yes");
+        start();
+    }
+
+    void start()
+    {
+        world.start();
+        world.pass(6);
+    }
+    static void tap(const char* what)
+    {
+        Player player;
+        player.until(what, 10);
+        player.tap(what);
+    }
+    static bool sees(const char* what)
+    {
+        return Player().waitFor([what] { return Player().sees(what); }, 2);
+    }
+    static Json kept(const char* key) { return ResourceManager::getInstance().appSO()[key]; }
+    // One test, from its title to its result.
+    void play(const char* key)
+    {
+        tap(key);
+        EXPECT_EQ(AppDriver(world.app()).state()["class"].text(), "Quick");
+        tap("Play");
+        tap("Next");
+    }
+
+    AppWorld world;
+};
+
+} // namespace
+
+TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
+{
+    EXPECT_TRUE(sees("Kestrel will train"));
+    play("Let’s get started");
+    EXPECT_EQ(kept("fitTestNo").integer(-1), 0);
+    EXPECT_TRUE(sees("at GOOD level"));
+    play("Play Next Test");
+    play("Play Next Test");
+
+    start();
+    EXPECT_EQ(Player().findAll("50").size(), 3u);
+    for (int i = 3; i < fittest::NO_TESTS; ++i)
+        play("Play Next Test");
+    EXPECT_TRUE(sees("Fit Test is Finished"));
+    EXPECT_FALSE(kept("fitTestFinished").boolean());
+
+    start();
+    tap("Test Result");
+    EXPECT_TRUE(kept("fitTestFinished").boolean());
+    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::NO_TESTS, 50)));
+    world.pass(5);
+    EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::NO_TESTS));
+    tap("Start Training");
+    world.pass(2);
+    EXPECT_FALSE(AppState::get().isFitTestMode);
+    tap("Calendar");
+
+    start();
+    EXPECT_FALSE(sees("Kestrel Fit Test"));
+}
+
+TEST_F(FitTestTest, CanBePausedAndLeft)
+{
+    tap("Let’s get started");
+    world.pass(2);
+    BaseActivity& activity = *world.app().sceneManager().activity();
+    activity.pause();
+    EXPECT_TRUE(sees("Test Paused"));
+    Stage::get().press({640, 100});
+    EXPECT_FALSE(activity.isVisible());
+    Stage::get().release();
+    EXPECT_TRUE(activity.isVisible());
+
+    // A game that can't go on leaves the test to be taken again.
+    activity.quit();
+    EXPECT_TRUE(sees("Let’s get started"));
+    tap("Close");
+    world.pass(2);
+    EXPECT_FALSE(kept("fitTestScores").isList());
+    tap("Calendar");
+
+    start();
+    tap("Let’s get started");
+    Stage::get().pressBack();
+    world.pass(1.1);
+    EXPECT_TRUE(Stage::get().hasExited());
+}
+
+TEST_F(FitTestTest, StartsAfreshWhereWhatWasKeptMakesNoSense)
+{
+    for (const Json& scores : {Json::list({10, 20}), Json::list({101}), Json::list({"a"}), Json("10")})
+    {
+        ResourceManager::getInstance().appSO().set("fitTestScores", scores);
+        ResourceManager::getInstance().appSO().flush();
+        start();
+        EXPECT_TRUE(sees("Let’s get started")) << scores.dump();
+    }
+}
+
+TEST(StandingTest, SaysWhatTheRemainingTestsMustBring)
+{
+    struct Case
+    {
+        std::vector<double> results;
+        int band, improvement;
+    };
+    const Case cases[] = {{{70}, 0, 38},
+                          {{60}, 1, 85},
+                          {{30}, 2, 0},
+                          {{90, 80, 75}, 0, 189},
+                          {{45, 45, 45}, 1, 43},
+                          {{100, 100}, 0, 0},
+                          {std::vector<double>(8, 70), 0, 0}};
+    for (const auto& [results, band, improvement] : cases)
+    {
+        const fittest::Standing standing(results);
+        EXPECT_EQ(standing.band, band) << results.front();
+        EXPECT_EQ(standing.improvement, improvement) << results.front();
+    }
+}
