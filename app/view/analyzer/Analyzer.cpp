@@ -4,8 +4,6 @@
 #include "stage/Stage.h"
 #include "stage/display/TiledImage.h"
 
-#include <algorithm>
-
 using namespace stage;
 
 namespace analyzer
@@ -36,29 +34,12 @@ Analyzer::Analyzer() : _currMenu(OVERALL)
     add<TiledImage>(AppState::get().assets->texture("paper"), Stage::WIDTH, height, BG_COLOR);
     add<Quad>(Stage::WIDTH, height, LIGHT)->setCornerAlphas({0.18f, 0.04f, 0.02f, 0});
     add<Quad>(Stage::WIDTH, height, SHADE)->setCornerAlphas({0, 0.1f, 0.1f, 0.3f});
-    addPages();
-    addTitle();
-    addMenu();
-}
-
-void Analyzer::addPages()
-{
-    constexpr float FADE_HEIGHT = 64, FADING = 40;
     const auto pages = add<Node>();
     pages->setPosition(MenuKey::WIDTH, BAND_HEIGHT);
     _overall = pages->add<Overall>();
     _category = pages->add<CategoryBPI>();
-
-    const auto fade = pages->add<Quad>(Page::WIDTH, FADE_HEIGHT, 0x00301F);
-    fade->setCornerAlphas({.topLeft = 0, .topRight = 0});
-    fade->setY(Stage::get().height() - BAND_HEIGHT - FADE_HEIGHT);
-    fade->setTouchable(false);
-    everyFrame(
-        [this, &fade = *fade](double)
-        {
-            const Page& page = currPage();
-            fade.setAlpha(std::clamp((page.maxScrollY() - page.scrollY()) / FADING, 0.f, 1.f));
-        });
+    addTitle();
+    addMenu();
 }
 
 void Analyzer::addTitle()
@@ -120,16 +101,10 @@ void Analyzer::choose(const std::string& name)
     const bool isOverall = name == OVERALL;
     _overall->setVisible(isOverall);
     _category->setVisible(!isOverall);
-    currPage().scrollTo(0);
     if (isOverall)
         _overall->update();
     else
         _category->update(name);
-}
-
-Page& Analyzer::currPage() const
-{
-    return _overall->isVisible() ? static_cast<Page&>(*_overall) : *_category;
 }
 
 } // namespace analyzer

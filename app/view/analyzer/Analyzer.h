@@ -21,11 +21,9 @@ public:
     void open();
 
 private:
-    void addPages();
     void addTitle();
     void addMenu();
     void choose(const std::string& name);
-    Page& currPage() const;
 
     std::vector<stage::Ref<MenuKey>> _menu;
     std::string _currMenu;

@@ -48,6 +48,7 @@ void Page::setDepth(float depth)
     _extent->setHeight(depth);
     _content->setClip(Rect{0, 0, WIDTH, depth});
     arrange();
+    scrollTo(0);
 }
 
 } // namespace analyzer

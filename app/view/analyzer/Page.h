@@ -36,6 +36,7 @@ protected:
     // Under the chart as it is then.
     void suggestNextStep(double bpi, Entries entries, const Words& words);
     float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
+    // The page is drawn, so deep, and begins at its top.
     void setDepth(float depth);
 
     stage::Ref<stage::Node> _content; // what scrolls

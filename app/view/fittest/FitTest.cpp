@@ -25,7 +25,7 @@ namespace
 {
 
 constexpr float SIDE = 20, HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
-constexpr Color COLOR = 0x005C55, LINE_COLOR = 0x4C9E9A;
+constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A, FOOTER_COLOR = 0x005C55; // as at home
 
 // From top to bottom, with the same margin above and below.
 struct Layout
@@ -102,7 +102,7 @@ void FitTest::addFrame()
     const Layout layout(height);
     const auto frame = _screen->add<menu::HomeTab>(menu::HomeTab::Look{.caption = "Kestrel Fit Test",
                                                                        .icon = "icon_bpi",
-                                                                       .color = COLOR,
+                                                                       .color = FRAME_COLOR,
                                                                        .lineColor = LINE_COLOR,
                                                                        .headerWidth = HEADER_WIDTH},
                                                    0, layout.frameHeight);
@@ -119,7 +119,7 @@ void FitTest::addFrame()
         _tapestries.push_back(tile);
     }
 
-    const auto footer = _screen->add<Sheet>(FOOTER_WIDTH, layout.footerHeight, Fill{.color = COLOR});
+    const auto footer = _screen->add<Sheet>(FOOTER_WIDTH, layout.footerHeight, Fill{.color = FOOTER_COLOR});
     footer->setPosition(SIDE, height - layout.footerHeight - layout.margin);
     const Point middle = {FOOTER_WIDTH / 2, layout.footerHeight / 2};
     _txtDesc = footer->add<Text>(
@@ -135,7 +135,7 @@ void FitTest::addFrame()
     constexpr float LIFT = 28; // of the keys over the frame
     _nextPlace = {Stage::WIDTH - SIDE - LIFT, frameY - LIFT};
     const auto close =
-        _screen->add(makeKey(makeLabel("Close", "icon_quit", COLOR, Align::LEFT), Align::LEFT));
+        _screen->add(makeKey(makeLabel("Close", "icon_quit", FOOTER_COLOR, Align::LEFT), Align::LEFT));
     close->setPosition(2 * SIDE + HEADER_WIDTH + LIFT, frameY - LIFT);
     close->onTriggered([this] { raise("complete"); });
 }
