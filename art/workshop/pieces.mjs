@@ -1,4 +1,4 @@
-// Pieces that many boards have: balls, keys with an icon, trays, explosions.
+// Pieces that many boards have: balls, keys with an icon, trays, explosions, the signs of playing cards.
 
 import { darker, lighter } from './colours.mjs';
 import {
@@ -143,4 +143,12 @@ export const weave = (side, colour, bands = 4) => {
             ),
         );
     });
+};
+
+// The signs of playing cards, some 40 wide, about (0, 0).
+export const SUITS = {
+    heart: 'M0 19C-8 11 -20 3 -20 -7C-20 -15 -14 -19 -9.5 -19C-5 -19 -1.5 -16.5 0 -12.5C1.5 -16.5 5 -19 9.5 -19C14 -19 20 -15 20 -7C20 3 8 11 0 19z',
+    diamond: 'M0 -21C5 -12 10 -6 17 0C10 6 5 12 0 21C-5 12 -10 6 -17 0C-10 -6 -5 -12 0 -21z',
+    spade: 'M0 -20C8 -11 20 -4 20 6C20 12 15.5 15.5 11 15.5C7.5 15.5 4.5 14 2.6 11.5C3 16 5 18.5 8 20H-8C-5 18.5 -3 16 -2.6 11.5C-4.5 14 -7.5 15.5 -11 15.5C-15.5 15.5 -20 12 -20 6C-20 -4 -8 -11 0 -20z',
+    clover: 'M0 -20C6 -20 10 -15.5 10 -10.5C10 -8 9 -5.5 7.4 -3.8C15 -6 20.5 -1 20.5 5C20.5 11 16 15 11 15C7.5 15 4.4 13.2 2.6 10.6C3 15.6 5 18.4 8 20H-8C-5 18.4 -3 15.6 -2.6 10.6C-4.4 13.2 -7.5 15 -11 15C-16 15 -20.5 11 -20.5 5C-20.5 -1 -15 -6 -7.4 -3.8C-9 -5.5 -10 -8 -10 -10.5C-10 -15.5 -6 -20 0 -20z',
 };

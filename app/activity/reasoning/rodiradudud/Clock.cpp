@@ -1,0 +1,145 @@
+#include "app/activity/reasoning/rodiradudud/Clock.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Filter.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace rodiradudud
+{
+
+namespace
+{
+
+constexpr float HOUR_RADIUS = 195;
+constexpr float ANSWER_RADIUS = 115; // between a seat and the middle
+
+float rotationAt(int hour)
+{
+    return static_cast<float>(hour + 1) * 2 * PI / Pattern::NO_HOURS;
+}
+
+// Upright there is away from the middle.
+void putAt(Node& piece, float rotation, float radius)
+{
+    piece.setRotation(rotation);
+    piece.setPosition(radius * std::sin(rotation), -radius * std::cos(rotation));
+}
+
+} // namespace
+
+Clock::Clock(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    add<Image>(texture("clock_frame"))->alignPivot();
+    _dial = add<Node>();
+
+    _hands = add<Node>();
+    _hands->setTouchable(false);
+    const Date now = Stage::get().date();
+    addHand("clock_hourhand", (now.hour + now.minute / 60.0) / 12);
+    addHand("clock_minutehand", now.minute / 60.0);
+    _hands->add<Image>(texture("clock_center"))->alignPivot();
+
+    _marker = add<Image>(texture("icon_selected"));
+    _marker->alignPivot();
+    _marker->setTouchable(false);
+    _marker->hide();
+}
+
+void Clock::addHand(const char* picture, double turns)
+{
+    constexpr float TAIL = 40; // behind the axle
+    const auto hand = _hands->add<Image>(texture(picture));
+    hand->setPivot(hand->width() / 2, hand->height() - TAIL);
+    hand->setRotation(static_cast<float>(turns) * 2 * PI);
+}
+
+void Clock::show(const Pattern& pattern)
+{
+    constexpr double POP_TIME = 0.2;
+    for (int hour = 0; hour < Pattern::NO_HOURS; ++hour)
+    {
+        const bool isHidden = std::ranges::count(pattern.hiddenHours(), hour) > 0;
+        Ref<Node> piece;
+        if (isHidden)
+            piece = addSeat(pattern[hour], rotationAt(hour));
+        else
+        {
+            piece = _dial->add<Symbol>(*content(), pattern[hour]);
+            piece->setScale(Symbol::SCALE_ON_CLOCK);
+        }
+        putAt(*piece, rotationAt(hour), HOUR_RADIUS);
+        const float scale = piece->scaleX();
+        piece->setScale(0);
+        piece->tween(POP_TIME, {.scale = scale, .delay = (SHOW_TIME - POP_TIME) * hour / Pattern::NO_HOURS});
+    }
+}
+
+Ref<Seat> Clock::addSeat(Sign answer, float rotation)
+{
+    const auto seat = _dial->add<Seat>(content(), answer, rotation);
+    seat->onTriggered(
+        [this, &seat = *seat]
+        {
+            play(SoundManager::SELECT);
+            choose(_chosen == &seat ? nullptr : &seat);
+        });
+    _seats.push_back(seat);
+    return seat;
+}
+
+void Clock::choose(Seat* seat)
+{
+    _chosen = seat;
+    _marker->setVisible(seat);
+    if (!seat)
+        return;
+    _marker->setPosition(seat->position());
+    _marker->setScale(1.3f);
+    _marker->tween(0.2, {.scale = 1});
+}
+
+bool Clock::place(Sign sign, Point from)
+{
+    if (!_chosen)
+    {
+        for (const auto& seat : _seats)
+            seat->beckon();
+        return false;
+    }
+    _chosen->toTop(); // the sign flies above the others
+    _chosen->take(sign, from);
+    choose(nullptr);
+    return true;
+}
+
+bool Clock::isFull() const
+{
+    return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isTaken(); });
+}
+
+void Clock::reveal(std::function<void(bool isRight)> then)
+{
+    constexpr double LANDING_TIME = 0.4; // of the last sign
+    choose(nullptr);
+    _hands->tween(LANDING_TIME, {.alpha = 0});
+    Timeline answers = timeline().wait(LANDING_TIME);
+    for (const auto& seat : _seats)
+        answers.call([this, &seat = *seat] { showAnswer(seat); }).wait(0.3);
+    answers.call([this, then = std::move(then)]
+                 { then(std::ranges::all_of(_seats, [](const auto& seat) { return seat->isRight(); })); });
+}
+
+void Clock::showAnswer(Seat& seat)
+{
+    seat.showWhetherRight();
+    const auto symbol = _dial->add<Symbol>(*content(), seat.answer());
+    symbol->setFilter(Filter::shadow());
+    putAt(*symbol, seat.rotation(), ANSWER_RADIUS);
+    symbol->setScale(0);
+    symbol->tween(0.3, {.scale = Symbol::SCALE_ON_CLOCK});
+}
+
+} // namespace rodiradudud

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/reasoning/rodiradudud/Seat.h"
+#include "app/view/base/GameNode.h"
+
+#include <functional>
+
+namespace rodiradudud
+{
+
+// A clock that shows the time of day. Its hours carry the signs of a pattern, the hidden ones an empty seat:
+// the player chooses a seat, then a sign for it. The clock's place is its middle.
+class Clock : public GameNode
+{
+public:
+    explicit Clock(stage::Ref<GameContent> content);
+
+    // The signs come one after the other, from one o'clock.
+    void show(const Pattern& pattern);
+    static constexpr double SHOW_TIME = 0.6;
+
+    // Brings a sign from that place on the stage to the chosen seat. False when none is chosen; then the
+    // empty seats ask for it.
+    bool place(Sign sign, stage::Point from);
+    bool isFull() const;
+
+    // Seat after seat shows what belongs there; then it is said whether all were right.
+    void reveal(std::function<void(bool isRight)> then);
+
+private:
+    void addHand(const char* picture, double turns);
+    stage::Ref<Seat> addSeat(Sign answer, float rotation);
+    void choose(Seat* seat); // or none
+    void showAnswer(Seat& seat);
+
+    stage::Ref<stage::Node> _dial, _hands;
+    stage::Ref<stage::Node> _marker; // round the chosen seat
+    std::vector<stage::Ref<Seat>> _seats;
+    Seat* _chosen = nullptr;
+};
+
+} // namespace rodiradudud

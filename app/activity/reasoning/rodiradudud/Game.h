@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/reasoning/rodiradudud/Clock.h"
+#include "app/view/base/BaseGame.h"
+
+namespace rodiradudud
+{
+
+// A clock whose signs follow a pattern, and the signs to fill its gaps with. Each deal brings another clock.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    // The player has finished, or the time is up.
+    void submit();
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void clearGame() override;
+
+private:
+    int noShapes() const;
+    void addKeys(int color);
+    void arrangeRows(int noShown);
+    void bringClock();
+    void place(Sign sign, const stage::Button& key);
+
+    stage::Ref<Clock> _clock, _lastClock;
+    std::vector<stage::Ref<stage::Node>> _rows; // of keys, one for each color
+    stage::Ref<stage::Button> _submit;
+};
+
+} // namespace rodiradudud

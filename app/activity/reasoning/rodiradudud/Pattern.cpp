@@ -1,0 +1,45 @@
+#include "app/activity/reasoning/rodiradudud/Pattern.h"
+
+#include "app/kit/PieceGrid.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace rodiradudud
+{
+
+Pattern::Pattern(int level, int noShapes, stage::Random& random)
+{
+    // So many numbers below `noKinds`, none of them more often than `mostAlike`.
+    const auto draw = [&random](int count, int noKinds, int mostAlike)
+    { return random.choose(shuffledKinds(noKinds * mostAlike, noKinds, random), count); };
+
+    constexpr int LONG_ROW = 6, LONG_ROW_LEVEL = 5;
+    const int length = level >= LONG_ROW_LEVEL ? LONG_ROW : 3 + random.below(2);
+    const auto shapes = draw(length, noShapes, length > noShapes ? 2 : 1);
+    const auto colors = noColors(level) == 1 ? std::vector<int>(length) : draw(length, 2, length - 1);
+    for (int i = 0; i < length; ++i)
+        _row.push_back({shapes[i], colors[i]});
+
+    std::vector<int> hours(NO_HOURS);
+    std::iota(hours.begin(), hours.end(), 0);
+    do
+        _hiddenHours = random.choose(hours, NO_HIDDEN);
+    while (!isFair());
+}
+
+// Each sign of the row is seen somewhere, and not all that is hidden is the same.
+bool Pattern::isFair() const
+{
+    const int length = static_cast<int>(_row.size());
+    const int most = std::min(NO_HIDDEN, NO_HOURS / length) - 1;
+    return std::ranges::all_of(_hiddenHours,
+                               [&](int hour)
+                               {
+                                   const auto isSame = [&](int other)
+                                   { return other % length == hour % length; };
+                                   return std::ranges::count_if(_hiddenHours, isSame) <= most;
+                               });
+}
+
+} // namespace rodiradudud

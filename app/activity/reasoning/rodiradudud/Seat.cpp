@@ -1,0 +1,65 @@
+#include "app/activity/reasoning/rodiradudud/Seat.h"
+
+#include "app/kit/LastingMark.h"
+
+using namespace stage;
+
+namespace rodiradudud
+{
+
+namespace
+{
+
+constexpr Color EMPTY = 0xFF6600, TAKEN = 0xFFD3A6, RIGHT = 0xB9E384;
+
+} // namespace
+
+Seat::Seat(Ref<GameContent> content, Sign answer, float rotation)
+    : Button(content->assets->texture("seat")), _content(std::move(content)), _answer(answer)
+{
+    face().alignPivot();
+    setRotation(rotation);
+    setColor(EMPTY);
+    _question = add<Image>(_content->assets->texture("icon_question"));
+    _question->setRotation(-rotation);
+    _question->setTint(0xF1BFD8);
+    _question->alignPivot();
+}
+
+void Seat::setColor(Color color)
+{
+    static_cast<Image&>(face()).setTint(color);
+}
+
+void Seat::take(Sign sign, Point from)
+{
+    constexpr double FLY_TIME = 0.25;
+    if (_symbol)
+        _symbol->removeFromParent();
+    _sign = sign;
+    _symbol = add<Symbol>(*_content, sign);
+    _symbol->setPosition(fromStage(from));
+    _symbol->setRotation(-rotation());
+    _symbol->setScale(Symbol::SCALE_ON_KEY);
+    _symbol->tween(FLY_TIME, {.x = 0, .y = 0, .scale = Symbol::SCALE_ON_CLOCK, .rotation = 0});
+    _question->hide();
+    setColor(TAKEN);
+}
+
+void Seat::beckon()
+{
+    if (isTaken())
+        return;
+    _question->setScale(1.6f);
+    _question->tween(0.4, {.scale = 1});
+}
+
+void Seat::showWhetherRight()
+{
+    if (isRight())
+        setColor(RIGHT);
+    else if (isTaken())
+        add<LastingMark>(_content->assets->texture("icon_wrong"))->setRotation(-rotation());
+}
+
+} // namespace rodiradudud

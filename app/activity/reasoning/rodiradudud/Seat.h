@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/reasoning/rodiradudud/Symbol.h"
+#include "stage/controls/Button.h"
+
+#include <optional>
+
+namespace rodiradudud
+{
+
+// An hour of the clock whose sign the player has to find. Its place is its middle.
+class Seat : public stage::Button
+{
+public:
+    // Turned, its sign is too; the rest stays upright.
+    Seat(stage::Ref<GameContent> content, Sign answer, float rotation);
+
+    Sign answer() const { return _answer; }
+    bool isTaken() const { return _sign.has_value(); }
+    bool isRight() const { return _sign == _answer; }
+
+    // The sign comes from that place on the stage; the one that was here goes.
+    void take(Sign sign, stage::Point from);
+    // An empty seat asks to be chosen.
+    void beckon();
+    void showWhetherRight();
+
+private:
+    void setColor(stage::Color color);
+
+    stage::Ref<GameContent> _content;
+    Sign _answer;
+    std::optional<Sign> _sign;
+    stage::Ref<stage::Image> _question;
+    stage::Ref<Symbol> _symbol; // of the sign
+};
+
+} // namespace rodiradudud
