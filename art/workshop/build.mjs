@@ -86,12 +86,12 @@ async function plainFiles({ source, files, atlases }) {
             ]),
         ),
         ...Object.fromEntries(sounds.map(([name, sound]) => [`${name}.wav`, wave(sound)])),
-        ...(await recipeOf(source, 'documents')),
         ...Object.fromEntries(
             files
                 .filter(file => !CODE.test(path.basename(file)))
                 .map(file => [path.basename(file), fs.readFileSync(file)]),
         ),
+        ...(await recipeOf(source, 'documents')), // which may complete a document that lies there
     };
 }
 

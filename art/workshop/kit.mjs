@@ -10,6 +10,7 @@ export * from './isometric.mjs';
 export * from './pieces.mjs';
 export * from './animals.mjs';
 export * from './vehicles.mjs';
+export * from './variants.mjs';
 export * from './words.mjs';
 export * from './places/daylight.mjs';
 export * from './places/woods.mjs';

@@ -1,0 +1,59 @@
+#include "app/activity/observation/differences/Game.h"
+#include "app/activity/observation/differences/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace differences
+{
+
+// Three pairs of pictures on one clock, whose seconds left count too.
+class Differences : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x006A30;
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = BG_COLOR,
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.scale = 0.75f});
+    }
+
+    void newRun() override { startClock(TIME_LIMIT); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(event["result"] == Game::SUCCESS ? FOUND_SCORE : MISSED_SCORE);
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        constexpr double SECONDS_RISE_AFTER = 1, LOOK_TIME = 2;
+        addScore(FOUND_SCORE);
+        if (_currLevel == NO_LEVELS)
+        {
+            endRun();
+            run().after(SECONDS_RISE_AFTER, [this] { addSecondsLeft(); });
+            return;
+        }
+        play(SoundManager::SUCCESS);
+        ++_currLevel;
+        nextLevel(LOOK_TIME, LOOK_TIME);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 3;
+    static constexpr int TIME_LIMIT = 120;
+    static constexpr int FOUND_SCORE = 10;
+    static constexpr int MISSED_SCORE = -5;
+};
+const Announcement<Differences> ANNOUNCEMENT{"observation.differences.Differences"};
+
+} // namespace differences

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/activity/observation/differences/Goal.h"
+#include "app/activity/observation/differences/Pair.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+namespace differences
+{
+
+// Two pictures, and what differs in them to be touched in either. It reports every find and every miss; the
+// last find as the end of the level.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void onFound(int thing);
+    void onMissed(stage::Point place);
+
+    Ring<std::string> _candidates; // the scenes
+    int _noDifferences = 0;
+    int _noFound = 0;
+
+    stage::Ref<stage::Node> _pictures;
+    stage::Ref<Pair> _pair;
+    stage::Ref<Goal> _goal;
+};
+
+} // namespace differences

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/display/Shape.h"
+
+namespace differences
+{
+
+// A ring for each difference of the level; those of the found ones are filled. Its place is its middle.
+class Goal : public stage::Shape
+{
+public:
+    void update(int noFound, int noDifferences)
+    {
+        constexpr float STEP = 40, RADIUS = 12;
+        const float width = STEP * static_cast<float>(noDifferences + 1);
+        clear();
+        rect({-width / 2, -STEP / 2, width, STEP}, {.color = stage::BLACK, .alpha = 0.5f},
+             stage::Radii::all(STEP / 4));
+        for (int i = 0; i < noDifferences; ++i)
+        {
+            const stage::Point middle{STEP * static_cast<float>(i + 1) - width / 2, 0};
+            if (i < noFound)
+                circle(middle, RADIUS, {.color = 0xFFFF00});
+            ring(middle, RADIUS, {.thickness = 2});
+        }
+    }
+};
+
+} // namespace differences

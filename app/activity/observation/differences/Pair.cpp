@@ -1,0 +1,49 @@
+#include "app/activity/observation/differences/Pair.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace differences
+{
+
+Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences) : GameNode(std::move(content))
+{
+    const Xml asset = document().xml.child("Asset", "name", scene);
+    const Puzzle puzzle(thingsOf(asset), noDifferences, Stage::get().random());
+    for (const auto& parts : {puzzle.source, puzzle.target})
+        _pictures.push_back(add<PictureBoard>(this->content(), scene, parts, puzzle.differences));
+    _pictures.back()->setX(PictureBoard::WIDTH);
+}
+
+void Pair::setTop(float y)
+{
+    for (const auto& picture : _pictures)
+        picture->setY(y);
+}
+
+void Pair::slideTo(float y, std::function<void()> then)
+{
+    constexpr double DELAY = 0.1;
+    _pictures.front()->tween(SLIDE_TIME - DELAY, {.y = y});
+    _pictures.back()->tween(SLIDE_TIME - DELAY, {.y = y, .delay = DELAY, .then = std::move(then)});
+}
+
+void Pair::onTap(const Listener& listener)
+{
+    for (const auto& picture : _pictures)
+        picture->onTouch(
+            [&picture = *picture, listener](const Touch& touch)
+            {
+                if (touch.ended())
+                    listener(picture.differenceAt(touch.in(picture)), touch.position);
+            });
+}
+
+void Pair::markFound(int thing)
+{
+    for (const auto& picture : _pictures)
+        picture->markFound(thing);
+}
+
+} // namespace differences

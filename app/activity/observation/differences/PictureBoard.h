@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/observation/differences/Puzzle.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+#include <optional>
+
+namespace differences
+{
+
+// One of the two pictures.
+class PictureBoard : public GameNode
+{
+public:
+    static constexpr float WIDTH = 640, HEIGHT = 720;
+
+    PictureBoard(stage::Ref<GameContent> content, const std::string& scene, const std::vector<Part>& parts,
+                 std::vector<int> differences);
+
+    // Which difference lies there (own coordinates) and hasn't been found yet.
+    std::optional<int> differenceAt(stage::Point place) const;
+    // Draws a ring round it.
+    void markFound(int thing);
+
+private:
+    std::vector<stage::Ref<stage::Image>> _things;
+    std::vector<int> _differences; // still to be found
+};
+
+} // namespace differences

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/observation/differences/Pair.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace differences
+{
+
+// Two pairs at half size, of which a lively strip is seen.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SCALE = 0.5f, STRIP_END = 676;
+        const float ground = stage::Stage::get().height() / 4;
+        _screenshot->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+        float x = 0;
+        for (const char* const scene : {"farm", "pond"})
+        {
+            constexpr int NO_DIFFERENCES = 6;
+            const auto pair = _screenshot->add<Pair>(content(), scene, NO_DIFFERENCES);
+            pair->setScale(SCALE);
+            pair->setPosition(x, ground - SCALE * STRIP_END);
+            x += SCALE * 2 * PictureBoard::WIDTH;
+        }
+    }
+};
+
+} // namespace differences

@@ -1,0 +1,68 @@
+// Scenes in which things may look another way, for games that ask what differs.
+//
+//     export const farm = variedScene(640, 720, field(), [
+//         thing('duck 430 470 80', { mirror: true }, { hue: 140 }),
+//         thing('~cow 120 470 110', { with: 'bell 30 80 40' }, GONE),
+//         thing({ draw: hatch, x: 90, y: 300, size: 64 }, { isLit: true }),
+//     ]);
+//
+// A thing is written as for `scene`. After it follow its variants, each naming what changes: an option of `figure`,
+// `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
+// 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets all options.
+//
+// With `lies` it throws its shadow on what it lies on; write it with "^".
+
+import { drawing, entryOf, figure } from './figures.mjs';
+import { ground, picture, place, shadowed } from './svg.mjs';
+
+export const GONE = { isGone: true };
+
+export const thing = (base, ...variants) => {
+    const look = typeof base === 'string' ? entryOf(base) : base;
+    return [look, ...variants.map(variant => ({ ...look, ...variant }))];
+};
+
+function worn(text) {
+    const { name, x, y, size, turn } = entryOf(text);
+    return place({ x: x - size / 2, y: y - size / 2, scale: size / 128 }, place({ turn, about: [64, 64] }, drawing(name)));
+}
+
+// The picture of a thing, which knows where it lies in its scene.
+function part({ name, draw, x, y, size, hovers, lies, isGone, with: wears, add = '', ...look }) {
+    const air = Math.ceil(size * 0.05),
+        side = size + 2 * air;
+    const shown = () => {
+        if (draw) return place({ x: air, y: air, scale: size / 128 }, draw(look));
+        const drawn = figure(name, { x: air, y: air, size, add: add + (wears ? worn(wears) : ''), ...look });
+        if (lies) return shadowed({}, drawn);
+        return [hovers ? '' : ground(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07), drawn];
+    };
+    return {
+        ...picture(side, side, isGone ? '' : shown()),
+        left: Math.round(x - side / 2),
+        top: Math.round(hovers ? y - side / 2 : y + air - side),
+        label: isGone ? 'nothing' : (name ?? draw.name),
+    };
+}
+
+// An atlas: the ground as "source", each thing as "base_1", "base_2" ..., its variants as "clip1_1", "clip1_2" ...
+export const variedScene = (width, height, land, things) => ({
+    source: picture(width, height, land, { edge: 'repeat' }),
+    ...Object.fromEntries(
+        things.flatMap((looks, i) =>
+            looks.map((look, k) => [k ? `clip${i + 1}_${k}` : `base_${i + 1}`, part(look)]),
+        ),
+    ),
+});
+
+// Where everything lies, for a data document: an element `Asset` for each of these atlases that is a scene.
+export const layoutOf = scenes =>
+    Object.entries(scenes)
+        .filter(([, { source }]) => source)
+        .map(([name, pictures]) => {
+            const parts = Object.entries(pictures)
+                .filter(([, { label }]) => label)
+                .map(([part, { left, top, label }]) => `    <SubTexture name="${part}" left="${left}" top="${top}" chr="${label}"/>`);
+            return [`  <Asset name="${name}">`, ...parts, '  </Asset>'].join('\n');
+        })
+        .join('\n');

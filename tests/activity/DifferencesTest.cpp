@@ -1,0 +1,181 @@
+#include "app/activity/observation/differences/Puzzle.h"
+#include "stage/assets/Assets.h"
+#include "stage/assets/TexturePage.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <array>
+#include <map>
+
+using namespace stage;
+using namespace differences;
+
+namespace
+{
+
+// The scenes as they were drawn.
+class DifferencesScenesTest : public testing::Test
+{
+protected:
+    DifferencesScenesTest()
+    {
+        _assets->load(_stage.steps(), {"observation/differences"}, [] {});
+        _stage.advance(0.1);
+    }
+
+    Xml document() const { return _assets->xml("differences_data"); }
+
+    struct Drawn
+    {
+        Ref<Texture> texture;
+        Rect frame;
+    };
+    Drawn drawn(const std::string& scene, const Part& part) const
+    {
+        const auto texture = _assets->atlas(scene)->texture(part.picture);
+        return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
+    }
+    // What one sees at a place of the scene where only this part lies on the ground.
+    std::array<int, 3> colorAt(const Drawn& ground, const Drawn& part, Point place)
+    {
+        const std::uint32_t below = pointOf(ground, place), above = pointOf(part, place);
+        const int alpha = static_cast<int>(above >> 24);
+        std::array<int, 3> color{};
+        for (int i = 0; i < 3; ++i)
+            color[i] = static_cast<int>(above >> 8 * i & 0xFF) * alpha / 255
+                     + static_cast<int>(below >> 8 * i & 0xFF) * (255 - alpha) / 255;
+        return color;
+    }
+    // Square units that change clearly when one part takes the other's place.
+    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after)
+    {
+        constexpr int CLEAR = 90;
+        constexpr float STEP = 2;
+        int area = 0;
+        for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
+            for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
+            {
+                const auto from = colorAt(ground, before, {x, y}), to = colorAt(ground, after, {x, y});
+                int change = 0;
+                for (int i = 0; i < 3; ++i)
+                    change += std::abs(from[i] - to[i]);
+                area += change >= CLEAR ? static_cast<int>(STEP * STEP) : 0;
+            }
+        return area;
+    }
+
+private:
+    std::uint32_t pointOf(const Drawn& drawn, Point place)
+    {
+        if (!drawn.frame.contains(place))
+            return 0;
+        const Texture& texture = *drawn.texture;
+        auto& page = _pages[&texture.page()];
+        if (page.width() == 0)
+            page = texture.page().pixels();
+        const Rect part = texture.pixelsInPage();
+        return page.get(
+            static_cast<int>(part.x + (place.x - drawn.frame.x) * part.width / texture.width()),
+            static_cast<int>(part.y + (place.y - drawn.frame.y) * part.height / texture.height()));
+    }
+
+    SilentLog _silence;
+    Stage _stage{{.assets = "assets", .waitsForBackground = true}};
+    Ref<Assets> _assets = make<Assets>();
+    std::map<const TexturePage*, Pixels> _pages;
+};
+
+} // namespace
+
+TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
+{
+    constexpr int LEAST_AREA = 600;
+    const Rect inSight{0, 72, 640, 600}; // between the dashboard and the rings
+    const auto overlap = [](const Rect& one, const Rect& other)
+    {
+        return one.left() < other.right() && other.left() < one.right() && one.top() < other.bottom()
+            && other.top() < one.bottom();
+    };
+    const auto scenes = document().children("Asset");
+    EXPECT_EQ(scenes.size(), 7);
+    for (const Xml& asset : scenes)
+    {
+        const std::string scene = asset.attribute("name");
+        const Drawn ground = drawn(scene, {"source", {}});
+        const auto things = thingsOf(asset);
+        EXPECT_GE(things.size(), 15) << scene;
+        std::vector<Rect> frames;
+        for (const Thing& thing : things)
+        {
+            const std::string name = scene + " " + thing.base.picture;
+            const Drawn base = drawn(scene, thing.base);
+            EXPECT_TRUE(base.frame.left() >= inSight.left() && base.frame.right() <= inSight.right()
+                        && base.frame.top() >= inSight.top() && base.frame.bottom() <= inSight.bottom())
+                << name;
+            for (const Rect& other : frames)
+                EXPECT_FALSE(overlap(base.frame, other)) << name;
+            frames.push_back(base.frame);
+
+            EXPECT_FALSE(thing.variants.empty()) << name;
+            for (const Part& variant : thing.variants)
+                EXPECT_GE(changedArea(ground, base, drawn(scene, variant)), LEAST_AREA)
+                    << scene << " " << variant.picture;
+        }
+    }
+}
+
+namespace
+{
+
+class DifferencesTest : public testing::Test
+{
+protected:
+    // In the picture on the right, as soon as it is there.
+    std::vector<Point> differences()
+    {
+        game.player.wait(3.5);
+        std::vector<Point> places;
+        for (const Node* const part : game.player.findAll("clip*"))
+            places.push_back(game.player.seenPart(*part).center());
+        return places;
+    }
+
+    PlayedGame game{5};
+};
+
+} // namespace
+
+TEST_F(DifferencesTest, TurnsFindsAndSecondsLeftIntoPoints)
+{
+    int noFound = 0;
+    for (int level = 1; level <= 3; ++level)
+    {
+        const auto places = differences();
+        EXPECT_EQ(places.size(), level + 3);
+        for (std::size_t i = 0; i < places.size(); ++i) // in either picture
+            game.player.tap(i % 2 ? places[i] : places[i] - Point{640, 0});
+        noFound += level + 3;
+        EXPECT_EQ(game["score"], 10 * noFound);
+    }
+    const int secondsLeft = game["time"].integer();
+    EXPECT_GT(secondsLeft, 90);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 150 + secondsLeft);
+}
+
+TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
+{
+    const auto places = differences();
+    game.player.tap(places[0]);
+    game.player.tap(places[0]); // found already
+    game.player.tap(places[1]); // too soon
+    EXPECT_EQ(game["score"], 10 - 5);
+    game.player.wait(1);
+    game.player.tap(places[1]);
+    EXPECT_EQ(game["score"], 10 - 5 + 10);
+
+    game.player.waitFor([&] { return game["time"] == 0; }, 130);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 15);
+}
