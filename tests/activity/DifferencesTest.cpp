@@ -44,7 +44,7 @@ protected:
         std::array<int, 3> color{};
         for (int i = 0; i < 3; ++i)
             color[i] = static_cast<int>(above >> 8 * i & 0xFF) * alpha / 255
-                     + static_cast<int>(below >> 8 * i & 0xFF) * (255 - alpha) / 255;
+                + static_cast<int>(below >> 8 * i & 0xFF) * (255 - alpha) / 255;
         return color;
     }
     // Square units that change clearly when one part takes the other's place.

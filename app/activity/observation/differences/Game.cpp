@@ -50,7 +50,8 @@ void Game::prepare(int level)
     _pair = _pictures->add<Pair>(content(), _candidates.next(), _noDifferences);
     _pair->setTop(-PictureBoard::HEIGHT);
     _pair->slideTo(std::floor((height - PictureBoard::HEIGHT) / 2));
-    _pair->onTap([this](std::optional<int> thing, Point place) { thing ? onFound(*thing) : onMissed(place); });
+    _pair->onTap([this](std::optional<int> thing, Point place)
+                 { thing ? onFound(*thing) : onMissed(place); });
     arriveIn(Pair::SLIDE_TIME);
     _goal->hide();
 }

@@ -7,7 +7,8 @@ using namespace stage;
 namespace differences
 {
 
-Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences) : GameNode(std::move(content))
+Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences)
+    : GameNode(std::move(content))
 {
     const Xml asset = document().xml.child("Asset", "name", scene);
     const Puzzle puzzle(thingsOf(asset), noDifferences, Stage::get().random());
