@@ -1,0 +1,100 @@
+#include "app/activity/imagination/snake/Field.h"
+
+#include <algorithm>
+
+namespace snake
+{
+
+namespace
+{
+
+constexpr int LENGTH = 3; // at first
+constexpr int GROWTH = 3; // by an apple
+
+bool contains(const auto& cells, Cell cell)
+{
+    return std::ranges::find(cells, cell) != cells.end();
+}
+
+std::vector<Cell> shuffledPlaces(stage::Random& random)
+{
+    constexpr int MARGIN = 2;
+    std::vector<Cell> places;
+    for (int row = MARGIN; row < Field::GRID.rows - MARGIN; ++row)
+        for (int col = MARGIN; col < Field::GRID.cols - MARGIN; ++col)
+            places.push_back({col, row});
+    random.shuffle(places);
+    return places;
+}
+
+} // namespace
+
+Field::Field(stage::Random& random) : _random(random), _places(shuffledPlaces(random))
+{
+    restart();
+}
+
+void Field::restart()
+{
+    _direction = DIRECTIONS[_random.below(4)];
+    _growth = 0;
+    _snake = {{GRID.cols / 2, GRID.rows / 2}};
+    while (_snake.size() < LENGTH)
+        _snake.push_back(_snake.back() - stepTo(_direction));
+    _stones.clear();
+    place();
+}
+
+Field::Step Field::step()
+{
+    const Cell next = _snake.front() + stepTo(_direction);
+    const bool eats = next == _apple;
+    if (eats)
+        _growth = GROWTH;
+    // Unless it grows, the tail makes room in the same moment.
+    const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
+    if (!GRID.contains(next) || contains(_stones, next) || std::find(_snake.begin(), end, next) != end)
+        return Step::DIED;
+
+    _snake.push_front(next);
+    if (_growth > 0)
+        --_growth;
+    else
+        _snake.pop_back();
+    if (!eats)
+        return Step::WENT;
+    place();
+    return Step::ATE;
+}
+
+void Field::turnTowards(stage::Point way)
+{
+    if (stepTo(_direction).row == 0)
+        _direction = way.y < 0 ? Direction::UP : Direction::DOWN;
+    else
+        _direction = way.x < 0 ? Direction::LEFT : Direction::RIGHT;
+}
+
+void Field::place()
+{
+    _apple = findPlace();
+    _stones.push_back(findPlace());
+}
+
+// There always is one: a minute is too short to fill the field.
+Cell Field::findPlace()
+{
+    constexpr int LEAST_WAY = 5; // from the head
+    const auto isFree = [this](Cell cell)
+    {
+        const Cell way = cell - _snake.front();
+        return std::abs(way.col) + std::abs(way.row) >= LEAST_WAY && cell != _apple
+            && !contains(_stones, cell) && !contains(_snake, cell);
+    };
+    Cell cell = _places.next();
+    while (!isFree(cell))
+        cell = _places.next();
+    return cell;
+}
+
+} // namespace snake

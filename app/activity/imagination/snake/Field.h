@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/kit/Ring.h"
+#include "stage/base/Random.h"
+
+#include <deque>
+
+namespace snake
+{
+
+// The cells on which the snake creeps, one a step, and what lies on them: an apple and, for each one eaten,
+// one more stone. It dies of the edge, of a stone and of itself.
+class Field
+{
+public:
+    static constexpr Grid GRID{24, 16, 32};
+    enum class Step
+    {
+        WENT,
+        ATE,
+        DIED // where it was
+    };
+
+    explicit Field(stage::Random& random);
+
+    // A short snake in the middle, which looks anywhere.
+    void restart();
+    Step step();
+    // A quarter turn, to the side of the head where the point lies, given from its middle.
+    void turnTowards(stage::Point way);
+
+    const std::deque<Cell>& snake() const { return _snake; } // the head comes first
+    Direction direction() const { return _direction; }       // of the next step
+    Cell apple() const { return _apple; }
+    const std::vector<Cell>& stones() const { return _stones; }
+
+private:
+    void place();
+    Cell findPlace();
+
+    stage::Random& _random;
+    Ring<Cell> _places;
+    std::deque<Cell> _snake;
+    Direction _direction = Direction::RIGHT;
+    int _growth = 0; // steps for which the tail stays where it is
+    Cell _apple;
+    std::vector<Cell> _stones;
+};
+
+} // namespace snake

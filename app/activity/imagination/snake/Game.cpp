@@ -1,0 +1,120 @@
+#include "app/activity/imagination/snake/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/display/Filter.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace snake
+{
+
+namespace
+{
+
+constexpr double STEP_TIME = 0.25;
+constexpr int APPLE_SCORE = 30;
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr Grid GRID = Field::GRID;
+    constexpr float CELL = GRID.cellWidth;
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches everywhere
+    _leaves = add<Node>();
+    for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}})
+    {
+        const auto leaves = _leaves->add<Image>(texture("leaves"));
+        leaves->setScale(side.x, side.y);
+        leaves->setPosition(side.x < 0 ? Stage::WIDTH : 0, side.y < 0 ? height : TOP);
+    }
+
+    _mat = add<Node>();
+    _mat->setPosition((Stage::WIDTH - GRID.width()) / 2, std::floor(TOP + (height - TOP - GRID.height()) / 2));
+    _mat->add<TiledImage>(texture("wall_tile"), GRID.width() + 2 * CELL, GRID.height() + 2 * CELL)
+        ->setPosition(-CELL, -CELL);
+    _mat->add<TiledImage>(texture("floor_tile"), GRID.width(), GRID.height());
+    for (const Size side : {Size{GRID.width(), 14}, Size{14, GRID.height()}})
+    {
+        const auto shade = _mat->add<Quad>(side.width, side.height, SHADE);
+        const bool isUpper = side.width > side.height;
+        shade->setCornerAlphas({0.35f, isUpper ? 0.35f : 0, isUpper ? 0 : 0.35f, 0});
+    }
+    _stones = _mat->add<Node>();
+    _stones->setFilter(Filter::shadow());
+    _snake = _mat->add<Serpent>(content());
+    _apple = _mat->add<Image>(texture("item_fruit"));
+    _apple->alignPivot();
+
+    onTouch([this](const Touch& touch) { turn(touch); });
+}
+
+void Game::prepare(int)
+{
+    _leaves->setVisible(!isInstruction()); // they belong to the corners of the screen
+    _field.restart();
+    _stones->removeChildren();
+    showItems();
+    _snake->lie(_field);
+}
+
+void Game::init(int)
+{
+    _creeping = every(STEP_TIME, [this] { advance(); });
+}
+
+void Game::stop()
+{
+    _creeping.cancel();
+}
+
+// At once, not when the finger leaves: the player is in a hurry.
+void Game::turn(const Touch& touch)
+{
+    if (!touch.began() || !_creeping.isWaiting())
+        return;
+    play(SoundManager::SELECT);
+    _field.turnTowards(touch.in(*_mat) - Field::GRID.middleOf(_field.snake().front()));
+    _snake->look(_field.direction());
+}
+
+void Game::advance()
+{
+    switch (_field.step())
+    {
+    case Field::Step::DIED:
+        stop();
+        play(SoundManager::WRONG);
+        _snake->bump(_field);
+        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    case Field::Step::ATE:
+        play(SoundManager::CORRECT);
+        showItems();
+        raise(UPDATE_SCORE, {{"score", APPLE_SCORE}});
+        break;
+    case Field::Step::WENT:
+        break;
+    }
+    _snake->creep(_field, STEP_TIME);
+}
+
+// The apple where it lies now, and the stone that came with it.
+void Game::showItems()
+{
+    const auto arrive = [](Node& item, Cell cell)
+    {
+        item.setPosition(Field::GRID.middleOf(cell));
+        item.setScale(0.1f);
+        item.tween(0.3, {.scale = 1});
+    };
+    arrive(*_apple, _field.apple());
+    const auto stone = _stones->add<Image>(texture("wall_tile"));
+    stone->alignPivot();
+    arrive(*stone, _field.stones().back());
+}
+
+} // namespace snake

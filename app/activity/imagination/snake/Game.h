@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/activity/imagination/snake/Serpent.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace snake
+{
+
+// A snake that creeps over a mat all by itself; a touch anywhere turns it to that side. It reports each apple
+// and the snake's death.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    void stop(); // the snake
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void turn(const stage::Touch& touch);
+    void advance();
+    void showItems();
+
+    Field _field{stage::Stage::get().random()};
+    stage::Ref<stage::Node> _leaves, _mat, _stones;
+    stage::Ref<stage::Image> _apple;
+    stage::Ref<Serpent> _snake;
+    stage::Steps::Handle _creeping;
+};
+
+} // namespace snake

@@ -1,0 +1,131 @@
+#include "app/activity/imagination/snake/Serpent.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace snake
+{
+
+namespace
+{
+
+// Points at even distances on a line.
+std::vector<Point> walk(const std::vector<Point>& line, float step)
+{
+    std::vector<Point> points = {line.front()};
+    float left = step; // until the next one
+    for (std::size_t i = 1; i < line.size(); ++i)
+    {
+        const Point way = line[i] - line[i - 1];
+        const float length = way.length();
+        for (; left <= length; left += step)
+            points.push_back(line[i - 1] + way * (left / length));
+        left -= length;
+    }
+    return points;
+}
+
+// The same way without corners.
+std::vector<Point> smoothed(const std::vector<Point>& points)
+{
+    constexpr int REACH = 3; // to both sides, as far as there are points
+    std::vector<Point> smooth;
+    const auto noPoints = static_cast<int>(points.size());
+    for (int i = 0; i < noPoints; ++i)
+    {
+        const int reach = std::min({i, noPoints - 1 - i, REACH});
+        Point sum;
+        for (int j = i - reach; j <= i + reach; ++j)
+            sum = sum + points[j];
+        smooth.push_back(sum * (1.f / static_cast<float>(2 * reach + 1)));
+    }
+    return smooth;
+}
+
+} // namespace
+
+Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    constexpr Point NECK = {24, 24}; // in the head's picture
+    setTouchable(false);
+    _skin = add<Shape>();
+    _head = add<Clip>(textures("head_"));
+    _head->setPivot(NECK.x, NECK.y);
+}
+
+void Serpent::lie(const Field& field)
+{
+    _body.clear();
+    for (const Cell cell : field.snake())
+        _body.push_back(Field::GRID.middleOf(cell));
+    _head->setRotation(rotationOf(field.direction()));
+    draw(_body.front(), _body.back());
+}
+
+void Serpent::creep(const Field& field, double seconds)
+{
+    const Point head = _body.front(), tail = _body.back();
+    lie(field);
+    steps().animate(
+        seconds,
+        [this, head, tail](float part)
+        { draw(head + (_body.front() - head) * part, tail + (_body.back() - tail) * part); },
+        Ease::LINEAR);
+}
+
+void Serpent::bump(const Field& field)
+{
+    constexpr float REACH = 9;
+    const Cell step = stepTo(field.direction());
+    const Point way = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * REACH;
+    steps().animate(
+        0.3, [this, way](float part) { draw(_body.front() + way * std::sin(part * PI), _body.back()); },
+        Ease::LINEAR);
+}
+
+void Serpent::look(Direction direction)
+{
+    const float turn = std::remainder(rotationOf(direction) - _head->rotation(), 2 * PI);
+    _head->tween(0.08, {.spin = turn});
+}
+
+// From the head through the middles of its cells to the tail, which grows thin.
+void Serpent::draw(Point head, Point tail)
+{
+    constexpr float STEP = 4;
+    constexpr float RADIUS = 12;
+    constexpr int NO_TAPERED = 12;
+    constexpr int NO_STEPS_A_SPOT = 4;
+    constexpr Color SHADED_MAT = 0x86B347, RIM = 0xC9780F, SKIN = 0xFFB92E, LIT = 0xFFDC6E, SPOT = 0xF08A1C;
+
+    std::vector<Point> line = {head};
+    line.insert(line.end(), _body.begin() + 1, _body.end());
+    line.push_back(tail);
+    const auto points = smoothed(walk(line, STEP));
+    const auto noPoints = static_cast<int>(points.size());
+    const auto noThick = std::max(2, noPoints - NO_TAPERED);
+
+    _skin->clear();
+    const auto layer = [&](float radius, Color color, Point offset = {})
+    {
+        std::vector<Point> thick(points.begin(), points.begin() + noThick);
+        for (Point& point : thick)
+            point = point + offset;
+        _skin->polyline(std::move(thick), {.thickness = 2 * radius, .color = color});
+        for (int i = noThick; i < noPoints; ++i)
+        {
+            const float part = 0.3f + 0.7f * static_cast<float>(noPoints - i) / (NO_TAPERED + 1);
+            _skin->circle(points[i] + offset, radius * part, {.color = color});
+        }
+    };
+    layer(RADIUS, SHADED_MAT, {3, 5});
+    layer(RADIUS, RIM);
+    layer(RADIUS * 0.87f, SKIN);
+    layer(RADIUS * 0.4f, LIT);
+    for (int i = NO_STEPS_A_SPOT; i < noThick; i += NO_STEPS_A_SPOT)
+        _skin->circle(points[i], RADIUS * 0.3f, {.color = SPOT});
+    _head->setPosition(head);
+}
+
+} // namespace snake

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/activity/imagination/snake/Field.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+#include "stage/display/Shape.h"
+
+namespace snake
+{
+
+// The snake as it is seen: it glides where the field lets it jump from cell to cell.
+class Serpent : public GameNode
+{
+public:
+    explicit Serpent(stage::Ref<GameContent> content);
+
+    void lie(const Field& field);
+    void creep(const Field& field, double seconds); // to where it has gone
+    void bump(const Field& field);
+    void look(Direction direction);
+
+private:
+    void draw(stage::Point head, stage::Point tail);
+
+    std::vector<stage::Point> _body; // the middles of its cells, from the head's
+    stage::Ref<stage::Shape> _skin;
+    stage::Ref<stage::Clip> _head;
+};
+
+} // namespace snake

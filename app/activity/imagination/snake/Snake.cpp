@@ -1,0 +1,63 @@
+#include "app/activity/imagination/snake/Game.h"
+#include "app/activity/imagination/snake/Instruction.h"
+#include "app/activity/imagination/snake/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace snake
+{
+
+// Three snakes, each of which has a minute.
+class Snake : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "green_weave",
+               .laid = PlayScreen::Laid::TILED,
+               .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
+               .paper = {.picture = "green_weave", .color = 0xA4DC78}});
+        _board = board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newLevel() override { startClock(TRIAL_TIME); }
+
+    void onUpdateScore(const Event& event) override { addScore(event["score"].integer()); }
+
+    void onTimeUp() override
+    {
+        _board->stop();
+        if (_currTrial == NO_TRIALS)
+            return endRun();
+        ++_currTrial;
+        _remainedTime = TRIAL_TIME;
+        nextLevel(LOOK_TIME, READY_TIME);
+    }
+
+    // The next clock runs at once.
+    void onLevelComplete(const Event&) override
+    {
+        if (_currTrial == NO_TRIALS)
+            return endRun();
+        ++_currTrial;
+        startClock(TRIAL_TIME);
+        retryLevel(LOOK_TIME, READY_TIME);
+    }
+
+private:
+    static constexpr int NO_TRIALS = 3;
+    static constexpr int TRIAL_TIME = 60;
+    static constexpr double LOOK_TIME = 1; // at the old snake
+    static constexpr double READY_TIME = 1.5;
+
+    Ref<Game> _board;
+};
+const Announcement<Snake> ANNOUNCEMENT{"imagination.snake.Snake"};
+
+} // namespace snake

@@ -1,0 +1,153 @@
+#include "app/activity/imagination/snake/Field.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+using snake::Field;
+
+namespace
+{
+
+Point towards(Direction direction)
+{
+    const Cell step = stepTo(direction);
+    return {static_cast<float>(step.col), static_cast<float>(step.row)};
+}
+
+class SnakeFieldTest : public testing::Test
+{
+protected:
+    // Nearer to the apple, by a way that leaves the snake room; false when it died.
+    bool seekApple()
+    {
+        const auto isFree = [this](Cell cell)
+        {
+            return Field::GRID.contains(cell) && std::ranges::find(field.stones(), cell) == field.stones().end()
+                && std::find(field.snake().begin(), field.snake().end() - 1, cell) == field.snake().end() - 1;
+        };
+        const auto wayLeft = [this, isFree](Direction direction)
+        {
+            const Cell next = field.snake().front() + stepTo(direction), way = next - field.apple();
+            return isFree(next) ? std::abs(way.col) + std::abs(way.row) : 1000;
+        };
+        const Direction ahead = field.direction();
+        const Direction best =
+            std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, wayLeft);
+        if (best != ahead)
+            field.turnTowards(towards(best));
+        return field.step() != Field::Step::DIED;
+    }
+
+    Random random{3};
+    Field field{random};
+};
+
+} // namespace
+
+TEST_F(SnakeFieldTest, GrowsByThreeCellsWithEveryAppleAndAddsAStone)
+{
+    std::size_t mostStones = 0;
+    for (int life = 0; life < 50; ++life)
+    {
+        field.restart();
+        EXPECT_EQ(field.snake().size(), 3);
+        do
+        {
+            std::set<std::pair<int, int>> taken = {{field.apple().col, field.apple().row}};
+            for (const Cell stone : field.stones())
+                taken.insert({stone.col, stone.row});
+            EXPECT_EQ(taken.size(), 1 + field.stones().size());
+            EXPECT_LE(field.snake().size(), 3 * field.stones().size());
+            EXPECT_GE(field.snake().size() + 2, 3 * field.stones().size());
+            mostStones = std::max(mostStones, field.stones().size());
+        } while (seekApple());
+    }
+    EXPECT_GT(mostStones, 10);
+}
+
+TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)
+{
+    const auto turnRight = [this] { field.turnTowards(towards(turned(field.direction(), 1))); };
+    while (field.snake().size() < 4)
+        ASSERT_TRUE(seekApple());
+    while (field.snake().size() < 6)
+        ASSERT_EQ(field.step(), Field::Step::WENT);
+    // A ring of six cells.
+    for (int i = 0; i < 12; ++i)
+    {
+        if (i % 3 != 1)
+            turnRight();
+        ASSERT_EQ(field.step(), Field::Step::WENT);
+    }
+    turnRight();
+    turnRight();
+    const auto before = field.snake();
+    EXPECT_EQ(field.step(), Field::Step::DIED);
+    EXPECT_EQ(field.snake(), before);
+}
+
+namespace
+{
+
+class SnakeTest : public testing::Test
+{
+protected:
+    // Where the snake's head and the apple are.
+    Point placeOf(const char* picture) { return game.player.placeOf(picture); }
+
+    PlayedGame game{26};
+};
+
+} // namespace
+
+TEST_F(SnakeTest, RewardsEachAppleInThreeLives)
+{
+    // Taps beside the head whenever the apple is there.
+    while (game["score"] == 0 && game.isAt("play"))
+    {
+        const Point head = placeOf("head_*");
+        game.player.wait(0.25);
+        const Point way = placeOf("head_*") - head, left = placeOf("item_fruit") - placeOf("head_*");
+        const bool goesAcross = std::abs(way.x) > std::abs(way.y);
+        if (std::abs(goesAcross ? left.x : left.y) < 30)
+        {
+            game.player.tap(placeOf("item_fruit"));
+            game.player.wait(0.25);
+        }
+    }
+    EXPECT_EQ(game["score"], 30);
+
+    for (int trial = game["trial"].integer(); trial < 3; ++trial)
+    {
+        EXPECT_TRUE(game.player.waitFor([&] { return game["trial"] == trial + 1; }));
+        EXPECT_EQ(game["time"], 60);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 20));
+    EXPECT_EQ(game["score"], 30);
+}
+
+TEST_F(SnakeTest, GoesOnWithAFreshSnakeWhenTheTimeIsUp)
+{
+    // Round and round.
+    const auto circle = [this](double seconds)
+    {
+        for (double time = 0; time < seconds && game["trial"] == 1; time += 0.5)
+        {
+            const Point head = placeOf("head_*");
+            game.player.wait(0.25);
+            const Point way = placeOf("head_*") - head;
+            game.player.tap(placeOf("head_*") + Point{-way.y, way.x} * 4);
+            game.player.wait(0.25);
+        }
+    };
+    circle(70);
+    EXPECT_EQ(game["time"], 60);
+    game.player.wait(1.4);
+    EXPECT_EQ(game["time"], 60); // the clock waits for the snake
+    game.player.wait(1.5);
+    EXPECT_EQ(game["time"], 59);
+}
