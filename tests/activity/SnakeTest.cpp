@@ -26,7 +26,8 @@ protected:
     {
         const auto isFree = [this](Cell cell)
         {
-            return Field::GRID.contains(cell) && std::ranges::find(field.stones(), cell) == field.stones().end()
+            return Field::GRID.contains(cell)
+                && std::ranges::find(field.stones(), cell) == field.stones().end()
                 && std::find(field.snake().begin(), field.snake().end() - 1, cell) == field.snake().end() - 1;
         };
         const auto wayLeft = [this, isFree](Direction direction)
@@ -35,8 +36,7 @@ protected:
             return isFree(next) ? std::abs(way.col) + std::abs(way.row) : 1000;
         };
         const Direction ahead = field.direction();
-        const Direction best =
-            std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, wayLeft);
+        const Direction best = std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, wayLeft);
         if (best != ahead)
             field.turnTowards(towards(best));
         return field.step() != Field::Step::DIED;

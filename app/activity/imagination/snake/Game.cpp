@@ -34,7 +34,8 @@ void Game::initViews()
     }
 
     _mat = add<Node>();
-    _mat->setPosition((Stage::WIDTH - GRID.width()) / 2, std::floor(TOP + (height - TOP - GRID.height()) / 2));
+    _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
+                      std::floor(TOP + (height - TOP - GRID.height()) / 2));
     _mat->add<TiledImage>(texture("wall_tile"), GRID.width() + 2 * CELL, GRID.height() + 2 * CELL)
         ->setPosition(-CELL, -CELL);
     _mat->add<TiledImage>(texture("floor_tile"), GRID.width(), GRID.height());
