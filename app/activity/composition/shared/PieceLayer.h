@@ -1,0 +1,83 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/display/Node.h"
+
+#include <utility>
+#include <vector>
+
+namespace composition
+{
+
+// What is seen of a PieceGrid: a picture in each cell that holds a piece. It is told what the pieces do, and
+// shows it. Pictures stand where their pivot is.
+template <class Picture> class PieceLayer : public stage::Node
+{
+public:
+    // The foot is where in its cell a picture stands.
+    PieceLayer(Grid grid, stage::Point foot) : _grid(grid), _foot(foot), _pictures(grid.size()) {}
+    explicit PieceLayer(Grid grid) : PieceLayer(grid, grid.middleOf({0, 0})) {}
+
+    stage::Point placeOf(Cell cell) const
+    {
+        const stage::Rect box = _grid.boxOf(cell);
+        return stage::Point{box.x, box.y} + _foot;
+    }
+    // Null where there is none.
+    Picture* at(Cell cell) const { return _pictures[_grid.indexOf(cell)].get(); }
+
+    void clear()
+    {
+        removeChildren();
+        _pictures.assign(_grid.size(), nullptr);
+    }
+    void put(Cell cell, stage::Ref<Picture> picture)
+    {
+        picture->setPosition(placeOf(cell));
+        _pictures[_grid.indexOf(cell)] = add(std::move(picture));
+    }
+    // It falls onto its cell from so many units above, and comes to sight on the way.
+    void drop(Cell cell, stage::Ref<Picture> picture, float height, double seconds, double delay)
+    {
+        put(cell, picture);
+        picture->moveBy(0, -height);
+        picture->setAlpha(0);
+        picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
+    }
+    void move(Cell from, Cell to, double seconds)
+    {
+        auto picture = std::exchange(_pictures[_grid.indexOf(from)], nullptr);
+        send(*picture, to, seconds);
+        _pictures[_grid.indexOf(to)] = std::move(picture);
+    }
+    void exchange(Cell cell, Cell other, double seconds)
+    {
+        std::swap(_pictures[_grid.indexOf(cell)], _pictures[_grid.indexOf(other)]);
+        send(*at(cell), cell, seconds);
+        send(*at(other), other, seconds);
+    }
+    void vanish(const std::vector<Cell>& cells, double seconds)
+    {
+        for (const Cell cell : cells)
+        {
+            const auto picture = std::exchange(_pictures[_grid.indexOf(cell)], nullptr);
+            picture->tween(seconds,
+                           {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
+        }
+    }
+
+private:
+    // Whatever it was doing: it may still wait to drop in when it has to fall further.
+    void send(Picture& picture, Cell cell, double seconds)
+    {
+        const stage::Point place = placeOf(cell);
+        picture.stopTweens();
+        picture.tween(seconds, {.x = place.x, .y = place.y, .alpha = 1});
+    }
+
+    Grid _grid;
+    stage::Point _foot;
+    std::vector<stage::Ref<Picture>> _pictures; // by the index of their cells
+};
+
+} // namespace composition

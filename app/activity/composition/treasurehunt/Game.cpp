@@ -1,0 +1,116 @@
+#include "app/activity/composition/treasurehunt/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+using composition::MatchThree;
+
+namespace treasurehunt
+{
+
+namespace
+{
+
+constexpr double DEAL_TIME = 0.5;
+constexpr int NO_TO_PRACTISE = 5;
+constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
+
+} // namespace
+
+void Game::initViews()
+{
+    const int rows = static_cast<int>((Stage::get().height() - BaseDashBoard::BOARD_HEIGHT) / TILE_SIZE);
+    _grid = {{COLS, rows}, TILE_SIZE};
+    _match = std::make_unique<MatchThree>(COLS, rows, static_cast<int>(textures("item_").size()),
+                                          Stage::get().random(), *this);
+    _field = add<Node>();
+    _field->add<TiledImage>(texture("grid_tile"), _grid.width(), _grid.height());
+    const auto selection = _field->add<Image>(texture("icon_selection"));
+    selection->setTint(0xFFFF00);
+    _selection = selection;
+    _gems = _field->add<composition::PieceLayer<Image>>(_grid);
+    BaseDashBoard::fitBelow(*_field);
+}
+
+void Game::initControllers()
+{
+    _field->onTouch(
+        [this](const Touch& touch)
+        {
+            if (const Cell cell = _grid.cellAt(touch.in(*_field)); touch.ended() && _grid.contains(cell))
+                onTouched(cell);
+        });
+    steps().always([this](double elapsed) { _match->advance(elapsed); });
+}
+
+void Game::prepare(int)
+{
+    _match->deal();
+    _noRemovals = 0;
+    _gems->clear();
+    select({});
+    double longest = 0;
+    for (int index = _grid.size() - 1; index >= 0; --index)
+    {
+        const Cell cell = _grid.cellOf(index);
+        const double delay = ROW_DELAY * cell.row + COL_DELAY * cell.col;
+        _gems->drop(cell, makeGem(cell), _grid.boxOf(cell).bottom(), DEAL_TIME, delay);
+        longest = std::max(longest, delay);
+    }
+    arriveIn(longest + DEAL_TIME);
+}
+
+Ref<Image> Game::makeGem(Cell cell) const
+{
+    const auto gem = make<Image>(texture("item_" + std::to_string(_match->pieces().at(cell))));
+    gem->alignPivot();
+    return gem;
+}
+
+void Game::onTouched(Cell cell)
+{
+    if (!_match->isQuiet())
+        return;
+    play(SoundManager::SELECT);
+    const auto isNeighbour = [cell](Cell other)
+    { return std::abs(cell.col - other.col) + std::abs(cell.row - other.row) == 1; };
+    if (!_selected || !isNeighbour(*_selected))
+        return select(cell);
+    if (_match->exchange(cell, *_selected))
+    {
+        play(SoundManager::BEEP);
+        _gems->exchange(cell, *_selected, MatchThree::REPLACE_TIME);
+    }
+    select({});
+}
+
+void Game::select(std::optional<Cell> cell)
+{
+    _selected = cell;
+    _selection->setVisible(cell.has_value());
+    if (cell)
+        _selection->setPosition(_grid.boxOf(*cell).x, _grid.boxOf(*cell).y);
+}
+
+void Game::onVanish(const std::vector<Cell>& cells)
+{
+    play(SoundManager::CORRECT);
+    _gems->vanish(cells, MatchThree::DISAPPEAR_TIME);
+    raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
+    if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+void Game::onFall(Cell from, Cell to)
+{
+    _gems->move(from, to, MatchThree::FALLING_TIME);
+}
+
+void Game::onDropIn(Cell cell, int, double delay)
+{
+    _gems->drop(cell, makeGem(cell), _grid.boxOf(cell).bottom(), MatchThree::FALLING_TIME, delay);
+}
+
+} // namespace treasurehunt

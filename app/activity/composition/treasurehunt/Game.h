@@ -1,0 +1,50 @@
+#pragma once
+
+#include "app/activity/composition/shared/MatchThree.h"
+#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+
+#include <memory>
+#include <optional>
+
+namespace treasurehunt
+{
+
+// A vault full of gems. Two neighbours that are touched in turn change places if that makes a line of three.
+// It reports each removal with the number of gems that it took, and a practice that it is done after some.
+class Game : public BaseGame, public composition::MatchThree::Listener
+{
+public:
+    static constexpr float TILE_SIZE = 64;
+
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    static constexpr int COLS = 18;
+
+    void onTouched(Cell cell);
+    void select(std::optional<Cell> cell);
+    stage::Ref<stage::Image> makeGem(Cell cell) const;
+
+    void onVanish(const std::vector<Cell>& cells) override;
+    void onFall(Cell from, Cell to) override;
+    void onRefill() override { play(SoundManager::SHUFFLE); }
+    void onDropIn(Cell cell, int kind, double delay) override;
+    void onMoveEnd() override {}
+
+    Grid _grid;
+    std::unique_ptr<composition::MatchThree> _match;
+    std::optional<Cell> _selected;
+    int _noRemovals = 0;
+
+    stage::Ref<stage::Node> _field, _selection;
+    stage::Ref<composition::PieceLayer<stage::Image>> _gems;
+};
+
+} // namespace treasurehunt

@@ -1,0 +1,34 @@
+#include "app/activity/composition/treasurehunt/Game.h"
+#include "app/activity/composition/treasurehunt/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace treasurehunt
+{
+
+// Two minutes of gems: ten points for each that vanishes.
+class TreasureHunt : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "Metal3",
+               .laid = PlayScreen::Laid::TILED,
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.picture = "Metal3", .color = 0x9DB4F0}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.scale = 0.75f});
+    }
+
+    void newRun() override { startClock(120); }
+
+    void onUpdateScore(const Event& event) override { addScore(10 * event["streak"].integer()); }
+};
+const Announcement<TreasureHunt> ANNOUNCEMENT{"composition.treasurehunt.TreasureHunt"};
+
+} // namespace treasurehunt

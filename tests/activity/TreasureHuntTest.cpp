@@ -1,0 +1,111 @@
+#include "app/kit/PieceGrid.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+
+using namespace stage;
+
+namespace
+{
+
+class TreasureHuntTest : public testing::Test
+{
+protected:
+    TreasureHuntTest() { game.player.wait(1); } // until the gems lie
+
+    // The gems as a player sees them; each that was ever there is remembered.
+    PieceGrid look()
+    {
+        const Rect field = game.player.seenPart(*game.player.find("grid_tile"));
+        grid = {{18, static_cast<int>(field.height / 64)}, 64};
+        origin = {field.x, field.y};
+        PieceGrid gems(grid.cols, grid.rows);
+        noGems = 0;
+        for (Node* const gem : game.player.findAll("item_*"))
+        {
+            seen.emplace(gem, gem);
+            ++noGems;
+            if (const Cell cell = grid.cellAt(gem->toStage(gem->pivot()) - origin); gems.contains(cell))
+                gems.put(cell, gem->pictureName().back() - '0');
+        }
+        return gems;
+    }
+    static bool hasLine(const PieceGrid& gems, Cell cell)
+    {
+        return std::max(gems.lineThrough(cell, {1, 0}).size(), gems.lineThrough(cell, {0, 1}).size()) >= 3;
+    }
+    // Two neighbours whose exchange makes a line, or one that makes none.
+    std::pair<Cell, Cell> findExchange(bool makesLine)
+    {
+        const PieceGrid gems = look();
+        for (int index = 0; index < gems.size(); ++index)
+            for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
+            {
+                const Cell cell = gems.cellOf(index), other = cell + step;
+                PieceGrid tried = gems;
+                if (!gems.contains(other) || gems.at(cell) == gems.at(other))
+                    continue;
+                tried.put(cell, gems.at(other));
+                tried.put(other, gems.at(cell));
+                if ((hasLine(tried, cell) || hasLine(tried, other)) == makesLine)
+                    return {cell, other};
+            }
+        throw std::runtime_error("There is no such exchange");
+    }
+    void exchange(std::pair<Cell, Cell> cells)
+    {
+        game.player.tap(origin + grid.middleOf(cells.first));
+        game.player.tap(origin + grid.middleOf(cells.second));
+    }
+
+    PlayedGame game{25};
+    Grid grid;
+    Point origin;
+    std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
+    int noGems = 0;
+};
+
+} // namespace
+
+TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
+{
+    int noMoves = 0;
+    while (game["time"].integer() > 20)
+    {
+        exchange(findExchange(true));
+        double quietTime = 0; // no gem comes or goes
+        while (quietTime < 1.1)
+        {
+            const std::size_t noSeen = seen.size();
+            const int noThere = noGems;
+            game.player.wait(0.05);
+            look();
+            quietTime = noSeen == seen.size() && noThere == noGems ? quietTime + 0.05 : 0;
+        }
+        EXPECT_EQ(noGems, grid.size());
+        EXPECT_EQ(game["score"], 10 * (static_cast<int>(seen.size()) - noGems));
+        ++noMoves;
+    }
+    EXPECT_GE(game["score"].integer(), 30 * noMoves);
+
+    exchange(findExchange(true)); // still under way when the time is up
+    game.player.waitFor([&] { return game["time"] == 0; }, 30);
+    const int score = game["score"].integer();
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], score);
+}
+
+TEST_F(TreasureHuntTest, MovesNothingWithoutALine)
+{
+    const auto cells = findExchange(false);
+    const PieceGrid before = look();
+    exchange(cells);
+    game.player.wait(3);
+    const PieceGrid after = look();
+    for (int index = 0; index < before.size(); ++index)
+        EXPECT_EQ(before.at(before.cellOf(index)), after.at(after.cellOf(index)));
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_FALSE(game.player.sees("icon_selection"));
+}
