@@ -3,6 +3,7 @@
 #include "app/AppState.h"
 #include "app/view/base/Colors.h"
 #include "app/view/base/EdgeKey.h"
+#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/display/Image.h"
@@ -115,6 +116,8 @@ void BaseInstruction::initGameElements()
 
 void BaseInstruction::setPractice(Ref<BaseGame> board)
 {
+    if (!_how.background.empty())
+        PlayScreen{.background = _how.background}.addBackground(*_gameContainer, *content()->assets);
     // A board may fit and place itself, so a node around it carries what is said here.
     _frame = _gameContainer->add<Node>();
     _frame->setScale(_how.scale);

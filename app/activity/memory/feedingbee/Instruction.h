@@ -16,11 +16,8 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.captionY = stage::Stage::get().height() / 4});
-        const auto garden = stage::make<stage::Image>(texture("garden"));
-        garden->setY((stage::Stage::get().height() - garden->height()) / 2);
-        game->addAt(*garden, 0);
-
+        const auto game =
+            practice<Game>({.background = "garden", .captionY = stage::Stage::get().height() / 4});
         const auto feedOthers = [this, &game = *game]
         {
             if (!game.hasHungryBees())

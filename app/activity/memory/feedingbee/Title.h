@@ -2,6 +2,7 @@
 
 #include "app/activity/memory/feedingbee/Bee.h"
 #include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace feedingbee
@@ -17,8 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        _scenery->add<stage::Image>(texture("garden"))
-            ->setY(stage::Stage::get().height() - texture("garden")->height());
+        PlayScreen{.background = "garden"}.addBackground(*_scenery, *content()->assets);
         const auto trees = textures("tree_");
         for (int i = 0; i < static_cast<int>(trees.size()); ++i)
         {
