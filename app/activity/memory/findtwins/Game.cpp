@@ -1,0 +1,50 @@
+#include "app/activity/memory/findtwins/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace findtwins
+{
+
+namespace
+{
+
+constexpr float LIFT = 200;
+constexpr double MOVE_TIME = 0.5;
+constexpr double REVEAL_TIME = 2;
+
+} // namespace
+
+void Game::prepare(int level)
+{
+    constexpr int MOST_COLS = 6, ROWS = 2;
+    removeChildren();
+    _cards = add<PlayGround>(content(), std::min(level + 1, MOST_COLS), ROWS);
+    _cards->on(LEVEL_COMPLETE, [this](const Event&) { leave(); });
+    BaseDashBoard::fitBelow(*_cards);
+
+    _cards->moveBy(0, -LIFT);
+    _cards->setAlpha(0);
+    _cards->tween(MOVE_TIME, {.dy = LIFT, .alpha = 1, .ease = Ease::CUBIC_IN, .onStart = [this] {
+                                  play(SoundManager::SHUFFLE);
+                              }});
+    arriveIn(MOVE_TIME);
+}
+
+void Game::init(int)
+{
+    after(REVEAL_TIME, [this] { _cards->conceal(); });
+}
+
+void Game::leave()
+{
+    play(SoundManager::SUCCESS);
+    _cards->tween(MOVE_TIME, {.dy = -LIFT, .alpha = 0, .ease = Ease::CUBIC_OUT, .then = [this] {
+                                  raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+                              }});
+}
+
+} // namespace findtwins

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "app/activity/memory/findtwins/PlayGround.h"
+#include "app/view/base/BaseGame.h"
+
+namespace findtwins
+{
+
+// Two rows of cards, which come down face up and turn over after a look at them.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void leave();
+
+    stage::Ref<PlayGround> _cards;
+};
+
+} // namespace findtwins

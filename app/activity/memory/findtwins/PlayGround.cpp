@@ -1,0 +1,72 @@
+#include "app/activity/memory/findtwins/PlayGround.h"
+
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace findtwins
+{
+
+PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows)
+    : GameNode(std::move(content)), _noPairsLeft(cols * rows / 2)
+{
+    constexpr float GAP = 20;
+    const auto pictures = textures("card_");
+    const auto back = texture("backcard");
+    for (int i = 0; i < cols * rows; ++i)
+        _cards.push_back({add<FlipKey>(pictures[i / 2], back), i / 2});
+    Stage::get().random().shuffle(_cards);
+    for (int i = 0; i < cols * rows; ++i)
+    {
+        const Card& card = _cards[i];
+        const auto col = static_cast<float>(i % cols), row = static_cast<float>(i / cols);
+        card.key->setPosition((col + 0.5f) * back->width() + col * GAP,
+                              (row + 0.5f) * back->height() + row * GAP);
+        card.key->setTouchable(false);
+        card.key->onTriggered([this, &card] { onTapped(card); });
+    }
+}
+
+void PlayGround::conceal()
+{
+    for (const Card& card : _cards)
+        turnDown(*card.key);
+}
+
+void PlayGround::turnDown(FlipKey& key)
+{
+    key.flip(FlipKey::Side::BACK);
+    key.setTouchable(true);
+}
+
+void PlayGround::onTapped(const Card& card)
+{
+    constexpr double LOOK_TIME = 1;
+    card.key->setTouchable(false);
+    card.key->flip(FlipKey::Side::FRONT);
+    if (!_chosen)
+    {
+        play(SoundManager::SELECT);
+        _chosen = &card;
+        return;
+    }
+
+    const Card& first = *std::exchange(_chosen, nullptr);
+    const bool areTwins = card.picture == first.picture;
+    if (!areTwins)
+        after(LOOK_TIME,
+              [this, &first, &card]
+              {
+                  turnDown(*first.key);
+                  turnDown(*card.key);
+              });
+    else if (--_noPairsLeft == 0)
+        after(LOOK_TIME, [this] { raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}); });
+    const Point place = toStage(card.key->position());
+    raise(BaseGame::UPDATE_SCORE,
+          {{"result", areTwins ? BaseGame::SUCCESS : BaseGame::FAIL}, {"x", place.x}, {"y", place.y}},
+          Bubbles::YES);
+}
+
+} // namespace findtwins

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/kit/FlipKey.h"
+#include "app/view/base/GameNode.h"
+
+namespace findtwins
+{
+
+// Rows of cards, two of each picture, which lie face up at first. Face down, the player turns them; two that
+// match stay up. It reports each two cards, and the end once all pairs are found, as a board does.
+class PlayGround : public GameNode
+{
+public:
+    PlayGround(stage::Ref<GameContent> content, int cols, int rows);
+
+    void conceal();
+
+private:
+    struct Card
+    {
+        stage::Ref<FlipKey> key;
+        int picture;
+    };
+
+    void onTapped(const Card& card);
+    void turnDown(FlipKey& key);
+
+    std::vector<Card> _cards;
+    const Card* _chosen = nullptr; // which waits for its twin
+    int _noPairsLeft;
+};
+
+} // namespace findtwins

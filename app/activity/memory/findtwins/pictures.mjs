@@ -1,0 +1,122 @@
+import {
+    SHADE,
+    blurred,
+    clipped,
+    disc,
+    down,
+    figure,
+    ground,
+    halo,
+    keyLight,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    wall,
+} from '#workshop';
+
+// Straw that lies along the lower edge.
+const straw = () => {
+    const chance = random(8),
+        stalks = count =>
+            Array.from({ length: count }, () => {
+                const x = chance.between(-60, 1300),
+                    deep = 70 * Math.abs(x / 640 - 1) ** 1.5;
+                return `M${x} ${chance.between(846 - deep, 960)}l${chance.between(-70, 70)} ${chance.between(-34, 18)}`;
+            }).join('');
+    return [
+        blurred(14, path('M0 800Q200 850 640 858T1280 790V960H0z', SHADE, { opacity: 0.4 })),
+        path('M0 806Q200 846 640 856T1280 800V960H0z', down('#b9823a', '#8a5a28')),
+        line(stalks(420), '#d9a44e', 4.5),
+        line(stalks(300), '#f6d382', 3.4),
+        line(stalks(160), '#8f5f2a', 3, { opacity: 0.7 }),
+    ];
+};
+
+const lantern = [
+    disc(0, 30, 330, halo('#ffe9a8c0', '#ffc46070 30%', '#ffb04000')),
+    line('M0 -300V-64', '#3a2418', 5),
+    line('M-26 -30C-30 -74 30 -74 26 -30', '#4a3024', 5),
+    path('M-14 -48H14L32 -26H-32z', down('#8a5a3c', '#4a2c1e')),
+    rect(-28, -26, 56, 74, 10, down('#fffbe8', '#fff3a0 40%', '#ffc23c')),
+    path('M0 -8C14 10 12 30 0 34C-12 30 -14 10 0 -8z', '#fffbe8'),
+    path('M0 6C8 16 7 29 0 31C-7 29 -8 16 0 6z', '#ff9a2a'),
+    line('M-28 -22V44M28 -22V44M-28 12H28', '#5a3826', 4.5),
+    rect(-34, 46, 68, 15, 5, down('#8a5a3c', '#4a2c1e')),
+];
+
+const sheet = (...drawn) =>
+    picture(141, 197, [
+        blurred(2.5, rect(5, 8, 133, 187, 15, SHADE, { opacity: 0.5 })),
+        rect(3, 3, 133, 187, 15, down('#fffaf0', '#f0e2c4')),
+        drawn,
+        keyLight(3, 3, 133, 187, 15, 5),
+    ]);
+
+// The animal looks out of a window of its own colour.
+const card = ([name, colour, options = {}]) => {
+    const opening = 'M14 179V72A55.5 55.5 0 0 1 125 72V179z';
+    return sheet(
+        clipped(
+            path(opening, '#000'),
+            rect(14, 14, 112, 166, 0, linearAt(0, 14, 0, 180, `${colour}`, '#fff3d0')),
+            path('M14 150Q70 138 126 150V180H14z', '#d9a44e'),
+            line('M22 168l26 -8M52 174l30 -10M92 166l26 6M36 156l22 3M84 156l24 -4', '#f6d382', 3.4),
+        ),
+        ground(70, 158, 40, 6),
+        figure(name, { x: 13, y: 48, size: 114, ...options }),
+        path(opening, 'none', { stroke: '#b9824c', 'stroke-width': 3.5, opacity: 0.8 }),
+    );
+};
+
+const horseshoe =
+    'M-24 30C-44 -2 -34 -38 0 -38C34 -38 44 -2 24 30L11 27C26 2 20 -23 0 -23C-20 -23 -26 2 -11 27z';
+const NAILS = [
+    [-28, -4],
+    [-21, -23],
+    [21, -23],
+    [28, -4],
+];
+
+export const FindTwinsAssets = {
+    stable: picture(
+        1280,
+        960,
+        [
+            wall({ of: 'boards', tone: '#c9562b', time: 'night' }),
+            place({ x: 84, y: 290, scale: 1.1 }, lantern),
+            straw(),
+        ],
+        { density: 1 },
+    ),
+    ...series(
+        'card',
+        [
+            ['donkey', '#5c8fd0', { turn: 14, y: 44 }],
+            ['pig', '#6fbf73'],
+            ['rooster', '#8fd4ee'],
+            ['ram', '#d9566a'],
+            ['cat', '#3f9f9a'],
+            ['owl', '#8a6cc8'],
+        ],
+        card,
+        0,
+    ),
+    backcard: sheet(
+        rect(12, 12, 115, 169, 9, down('#d4623a', '#a83f1e')),
+        line(Array.from({ length: 7 }, (_, i) => `M13 ${33 + i * 21}H126`).join(''), '#7a2a14', 1.6, {
+            opacity: 0.5,
+        }),
+        rect(18, 18, 103, 157, 6, 'none', { stroke: '#ffd877', 'stroke-width': 2.4, opacity: 0.85 }),
+        place({ x: 71, y: 103 }, path(horseshoe, SHADE, { opacity: 0.4 })),
+        place({ x: 69, y: 99 }, [
+            path(horseshoe, linearAt(-30, -38, 30, 30, '#fff3c0', '#ffd877 45%', '#d99a2e')),
+            NAILS.map(([x, y]) => oval(x, y, 2.6, 2.6, '#8a5a1e')),
+        ]),
+    ),
+};

@@ -1,0 +1,81 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <map>
+
+using namespace stage;
+
+namespace
+{
+
+class FindTwinsTest : public testing::Test
+{
+protected:
+    static constexpr double LOOK_TIME = 1;
+
+    // Where the cards of each picture lie; they are covered then, or the time is up.
+    std::vector<std::vector<Point>> remember()
+    {
+        std::map<std::string, std::vector<Point>> places;
+        game.player.wait(LOOK_TIME);
+        for (const Node* const card : game.player.findAll("card_*"))
+            places[card->pictureName()].push_back(game.player.seenPart(*card).center());
+        game.player.waitFor([&] { return !game.player.sees("card_*") || !game.isAt("play"); });
+        game.player.wait(0.3);
+        std::vector<std::vector<Point>> pairs;
+        for (auto& [picture, pair] : places)
+            pairs.push_back(std::move(pair));
+        return pairs;
+    }
+    std::size_t noFaceUp() { return game.player.findAll("card_*").size(); }
+
+    PlayedGame game{47};
+};
+
+} // namespace
+
+TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
+{
+    int noFound = 0;
+    for (int level = 1; game.isAt("play"); ++level)
+    {
+        const auto pairs = remember();
+        if (!game.isAt("play"))
+            break;
+        EXPECT_EQ(game["level"], level);
+        EXPECT_EQ(pairs.size(), std::min(level + 1, 6));
+        for (const auto& pair : pairs)
+        {
+            noFound += game.isAt("play");
+            game.player.tap(pair[0]);
+            game.player.tap(pair[1]);
+        }
+        game.player.wait(2); // the next deal lies
+    }
+    EXPECT_GT(game["level"].integer(), 6);
+    EXPECT_EQ(game["score"], 10 * noFound);
+}
+
+TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
+{
+    const auto pairs = remember();
+    game.player.tap(pairs[0][0]);
+    game.player.tap(pairs[1][0]);
+    game.player.tap(pairs[0][0]); // lies open still
+    game.player.tap(pairs[0][1]);
+    game.player.tap(pairs[1][1]); // now all four do
+    game.player.wait(0.4);
+    EXPECT_EQ(noFaceUp(), 4);
+    game.player.wait(2);
+    EXPECT_EQ(noFaceUp(), 0);
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_EQ(game["score"], 0);
+
+    game.player.tap(pairs[0][0]);
+    game.player.tap(pairs[0][1]);
+    EXPECT_EQ(game["score"], 10);
+    game.player.wait(2);
+    EXPECT_EQ(noFaceUp(), 2);
+}
