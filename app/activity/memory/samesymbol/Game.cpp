@@ -1,0 +1,108 @@
+#include "app/activity/memory/samesymbol/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/RisingMark.h"
+
+using namespace stage;
+
+namespace samesymbol
+{
+
+namespace
+{
+
+constexpr float KEY_SIZE = 256, KEY_MARGIN = 92;
+constexpr double MOVE_TIME = 0.5;
+
+} // namespace
+
+void Game::initViews()
+{
+    _cards = add<Node>();
+    _yes = addKey("YES", 0xF5F08F, KEY_MARGIN, true);
+    _no = addKey("NO", 0xFBB254, Stage::WIDTH - KEY_MARGIN - KEY_SIZE, false);
+}
+
+Ref<Button> Game::addKey(const char* caption, Color color, float x, bool saysSame)
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    const auto key = add<Button>(KEY_SIZE, KEY_SIZE, color);
+    key->setCaption(caption, {.size = 72, .color = SHADE});
+    key->setPosition(x, TOP + (Stage::get().height() - TOP - KEY_SIZE) / 2);
+    key->onTriggered([this, &key = *key, saysSame] { answer(key, saysSame); });
+    return key;
+}
+
+Ref<SymbolCard> Game::addCard(int symbol)
+{
+    const auto card = _cards->add<SymbolCard>(content(), symbol);
+    card->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
+    return card;
+}
+
+void Game::prepare(int)
+{
+    _cards->removeChildren();
+    _yes->hide();
+    _no->hide();
+    _isAsking = false;
+    _card = addCard(_order.restart());
+}
+
+// The first card is only looked at.
+void Game::init(int)
+{
+    constexpr double LOOK_TIME = 1;
+    _card->tween(MOVE_TIME, {.x = -SymbolCard::SIZE, .alpha = 0, .delay = LOOK_TIME});
+    after(LOOK_TIME + MOVE_TIME, [this] { dropNext(); });
+}
+
+void Game::dropNext()
+{
+    _lastSymbol = _card->symbol();
+    _card->removeFromParent();
+    _card = addCard(_order.next());
+    const float y = _card->y();
+    _card->setY(-SymbolCard::SIZE);
+    _card->setAlpha(0);
+    _card->tween(MOVE_TIME,
+                 {.y = y,
+                  .alpha = 1,
+                  .then = [this]
+                  {
+                      play(SoundManager::SHUFFLE);
+                      _yes->appear();
+                      _no->appear();
+                      _isAsking = true;
+                  }});
+}
+
+void Game::answer(const Button& key, bool saysSame)
+{
+    constexpr double LOOK_TIME = 0.5;
+    if (!std::exchange(_isAsking, false))
+        return;
+    const bool areSame = _card->symbol() == _lastSymbol;
+    const bool isRight = saysSame == areSame;
+    const char* const result = isRight ? SUCCESS : FAIL;
+
+    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+        ->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
+    // The way it leaves tells the truth.
+    _card->tween(MOVE_TIME,
+                 {.x = areSame ? -SymbolCard::SIZE : Stage::WIDTH + SymbolCard::SIZE,
+                  .alpha = 0,
+                  .delay = LOOK_TIME,
+                  .then = [this, result] { moveOn(result); }});
+    const Point place = key.bounds().center();
+    raise(UPDATE_SCORE, {{"result", result}, {"x", place.x}, {"y", place.y}});
+}
+
+void Game::moveOn(const char* result)
+{
+    if (isInstruction())
+        return raise(LEVEL_COMPLETE, {{"result", result}});
+    after(0.5, [this] { dropNext(); });
+}
+
+} // namespace samesymbol

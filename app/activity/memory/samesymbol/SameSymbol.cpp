@@ -1,0 +1,33 @@
+#include "app/activity/memory/samesymbol/Game.h"
+#include "app/activity/memory/samesymbol/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace samesymbol
+{
+
+// As many cards as one can judge in a minute and a half.
+class SameSymbol : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "tent",
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.picture = "wood6", .color = 0x78506D}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "tent", .scale = 0.75f});
+    }
+
+    void newRun() override { startClock(90); }
+
+    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+};
+const Announcement<SameSymbol> ANNOUNCEMENT{"memory.samesymbol.SameSymbol"};
+
+} // namespace samesymbol

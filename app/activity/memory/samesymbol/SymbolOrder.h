@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+#include "stage/base/Random.h"
+
+namespace samesymbol
+{
+
+// Which symbol comes next: the same again or the one after it, each as often as the other.
+class SymbolOrder
+{
+public:
+    SymbolOrder(int noSymbols, stage::Random& random) : _noSymbols(noSymbols), _steps(makeSteps(random)) {}
+
+    int restart() { return _symbol = 0; }
+    int next() { return _symbol = (_symbol + _steps.next()) % _noSymbols; }
+
+private:
+    // Every way in which three cards can follow, in an order of chance.
+    static Ring<int> makeSteps(stage::Random& random)
+    {
+        std::vector<int> ways = {0b000, 0b001, 0b010, 0b011, 0b100, 0b101, 0b110, 0b111};
+        random.shuffle(ways);
+        std::vector<int> steps;
+        for (const int way : ways)
+            for (const int bit : {2, 1, 0})
+                steps.push_back(way >> bit & 1);
+        return Ring(std::move(steps));
+    }
+
+    int _noSymbols;
+    int _symbol = 0;
+    Ring<int> _steps;
+};
+
+} // namespace samesymbol

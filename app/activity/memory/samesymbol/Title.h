@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/memory/samesymbol/SymbolCard.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+
+namespace samesymbol
+{
+
+// All cards in a row.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float DISTANCE = 450;
+        PlayScreen{.background = "tent"}.addBackground(*_scenery, *content()->assets);
+        for (int i = 0; i < shared<Symbols>().count(); ++i)
+        {
+            const auto card = _screenshot->add<SymbolCard>(content(), i);
+            card->setX(DISTANCE * static_cast<float>(i));
+            card->setRotation(i % 2 == 0 ? -0.05f : 0.05f);
+        }
+        _screenshot->setX(stage::Stage::WIDTH / 2 - _screenshot->bounds().center().x);
+    }
+};
+
+} // namespace samesymbol
