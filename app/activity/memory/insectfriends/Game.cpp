@@ -1,0 +1,93 @@
+#include "app/activity/memory/insectfriends/Game.h"
+
+#include "app/kit/Grid.h"
+#include "app/kit/LastingMark.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+#include <numeric>
+
+using namespace stage;
+
+namespace insectfriends
+{
+
+namespace
+{
+
+constexpr Grid CELLS = {{.cols = 8, .rows = 4}, 128};
+constexpr int MORE_INSECTS_THAN_LEVEL = 2;
+constexpr double MOVE_TIME = 0.8;
+constexpr double LOOK_TIME = 1;
+
+} // namespace
+
+void Game::prepare(int level)
+{
+    if (level == 1)
+    {
+        _chosen.clear();
+        Random& random = Stage::get().random();
+        random.shuffle(shared<Guests>().insects);
+        random.shuffle(shared<Guests>().cloths);
+    }
+    removeChildren();
+    layCloth();
+    layInsects(level + MORE_INSECTS_THAN_LEVEL);
+
+    const float y = _cloth->y();
+    _cloth->setY(-CELLS.height());
+    _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
+    arriveIn(MOVE_TIME);
+}
+
+void Game::layCloth()
+{
+    constexpr float HEM = 12, CORNER = 10;
+    constexpr Rect WHOLE = {-HEM, -HEM, CELLS.width() + 2 * HEM, CELLS.height() + 2 * HEM};
+    const auto& cloths = shared<Guests>().cloths;
+    _cloth = add<Node>();
+    _cloth->setPosition((Stage::WIDTH - CELLS.width()) / 2, (Stage::get().height() - CELLS.height()) / 2);
+    const auto hem = _cloth->add<Shape>();
+    for (const float away : {9.f, 6.f, 3.f})
+        hem->rect({WHOLE.x + away / 2, WHOLE.y + away, WHOLE.width, WHOLE.height},
+                  {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
+    hem->rect(WHOLE, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
+    _cloth->add<TiledImage>(cloths[_noCloths++ % cloths.size()], CELLS.width(), CELLS.height());
+}
+
+void Game::layInsects(int count)
+{
+    constexpr int NO_TURNS = 12;
+    Random& random = Stage::get().random();
+    std::vector<int> places(CELLS.size());
+    std::iota(places.begin(), places.end(), 0);
+    random.shuffle(places);
+    _insects.clear();
+    for (int i = 0; i < count; ++i)
+    {
+        const auto picture = make<Image>(shared<Guests>().insects[i]);
+        picture->alignPivot();
+        const auto insect = _cloth->add<Button>(Ref<Node>(picture));
+        insect->setPosition(CELLS.middleOf(CELLS.cellOf(places[i])));
+        insect->setRotation(2 * PI * static_cast<float>(random.below(NO_TURNS)) / NO_TURNS);
+        insect->onTriggered([this, i] { choose(i); });
+        _insects.push_back(insect);
+    }
+}
+
+void Game::choose(int insect)
+{
+    setTouchable(false);
+    const char* const result = _chosen.insert(insect).second ? SUCCESS : FAIL;
+    _cloth->add<LastingMark>(texture(result == SUCCESS ? "icon_correct" : "icon_wrong"))
+        ->setPosition(_insects[insect]->position() + Point{34, -34}); // the insect stays visible
+    _cloth->tween(
+        MOVE_TIME,
+        {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME, .then = [this, result] {
+             raise(LEVEL_COMPLETE, {{"result", result}});
+         }});
+    raise(UPDATE_SCORE, {{"result", result}});
+}
+
+} // namespace insectfriends

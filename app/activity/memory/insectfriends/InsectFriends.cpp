@@ -1,0 +1,56 @@
+#include "app/activity/memory/insectfriends/Game.h"
+#include "app/activity/memory/insectfriends/Instruction.h"
+#include "app/activity/memory/insectfriends/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace insectfriends
+{
+
+// Sixteen levels on one clock. What was chosen twice costs a trial, and the third one the run.
+class InsectFriends : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "meadow",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x006837}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(120); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        if (!judge(event, 10 * _currLevel, -10))
+        {
+            if (++_currTrial > NO_TRIALS)
+                endRun();
+        }
+        else if (_currLevel == NO_LEVELS)
+        {
+            endRun();
+            run().after(1, [this] { addSecondsLeft(); });
+        }
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel();
+    }
+
+private:
+    static constexpr int NO_LEVELS = 16;
+    static constexpr int NO_TRIALS = 3;
+};
+const Announcement<InsectFriends> ANNOUNCEMENT{"memory.insectfriends.InsectFriends"};
+
+} // namespace insectfriends

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "app/activity/memory/insectfriends/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace insectfriends
+{
+
+// A hand shows it all: a first choice, another one, and that this one is now taken.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        _game = practice<Game>({.background = "meadow", .level = 2, .scale = 0.75f, .playY = 48});
+        _wrong = add<stage::Image>(texture("icon_wrong"));
+        _wrong->alignPivot();
+        _wrong->hide();
+        hand().hide();
+
+        const auto leave = [this]
+        {
+            hand().hide();
+            _wrong->hide();
+        };
+        scenes({{},
+                {.open = [this] { pointAt(0); }, .close = leave},
+                {.open = [this] { pointAt(1); }, .close = leave},
+                {.open =
+                     [this]
+                 {
+                     pointAt(1);
+                     _wrong->appear();
+                 },
+                 .close = leave}});
+    }
+
+    void onTouchEnd() override {}
+
+private:
+    void pointAt(int insect)
+    {
+        constexpr stage::Point FINGERTIP = {-10, -32}; // from the middle of the hand's picture
+        const stage::Node& pointed = _game->insect(insect);
+        const stage::Point place = pointed.toStage(pointed.pivot());
+        _wrong->setPosition(place);
+        hand().setPosition(place - FINGERTIP);
+        hand().appear();
+    }
+
+    stage::Ref<Game> _game;
+    stage::Ref<stage::Image> _wrong;
+};
+
+} // namespace insectfriends

@@ -1,0 +1,114 @@
+import {
+    coat,
+    disc,
+    figure,
+    lawn,
+    line,
+    lit,
+    oval,
+    path,
+    picture,
+    place,
+    rect,
+    scene,
+    series,
+    shadowed,
+} from '#workshop';
+
+// Three that the illustration set lacks, drawn for 128 x 128 as its own are.
+const both = draw => [-1, 1].map(side => place({ x: 64, scale: [side, 1] }, draw));
+const dragonfly = [
+    both([
+        path('M4 44C20 22 46 16 58 22C62 32 40 50 4 52z', '#8fe0e8', { opacity: 0.9 }),
+        path('M4 56C26 52 50 58 56 68C54 78 26 74 4 62z', '#5fc4d6', { opacity: 0.9 }),
+        line('M6 47Q30 30 54 25M6 58Q30 60 50 68', '#2f8fa8', 1.6),
+    ]),
+    path('M57 50H71L67 118Q64 124 61 118z', '#2f6fd0'),
+    line('M59 74H69M60 86H68M61 98H67', '#173a80', 3),
+    oval(64, 48, 11, 14, '#3f86e6'),
+    both(disc(9, 28, 9.5, '#173a80')),
+    both(disc(11, 25, 3, '#fffbe8')),
+];
+const stagBeetle = [
+    both([
+        line('M22 62L46 50L52 38M25 80L50 80L58 90M20 96L42 106L44 120', '#4a2418', 5.5),
+        path('M4 34C8 24 24 20 24 4C36 16 34 34 16 42z', '#a8421c'),
+        path('M13 18L22 21L16 27z', '#a8421c'),
+    ]),
+    oval(64, 90, 28, 34, '#8a3216'),
+    path('M64 58V124', 'none', { stroke: '#4a1a0c', 'stroke-width': 3 }),
+    rect(40, 46, 48, 20, 9, '#6e2510'),
+    rect(46, 32, 36, 17, 8, '#a8421c'),
+    both(disc(14, 38, 3.6, '#fffbe8')),
+];
+const centipede = (() => {
+    const rings = Array.from({ length: 10 }, (_, i) => [22 + i * 9.4, 64 + 22 * Math.sin(i * 0.72)]);
+    return [
+        rings.map(([x, y]) =>
+            line(`M${x} ${y}L${x - 5} ${y - 20}M${x} ${y}L${x - 5} ${y + 20}`, '#e2a52a', 4),
+        ),
+        rings.map(([x, y], i) => disc(x, y, 11, i % 2 ? '#7a3fb0' : '#9a5fd0')).reverse(),
+        disc(16, 62, 12.5, '#e2a52a'),
+        line('M10 52L2 40M18 50L16 36', '#e2a52a', 3.4),
+        [10, 20].map(x => disc(x, 60, 3.2, '#2a1a3e')),
+    ];
+})();
+
+// They lie at any turn, so they are lit from no side and have their shadow all round.
+const FLAT = { depth: 0.2, light: 0.45 };
+const own = drawn => place({ x: 6, y: 6, scale: 100 / 128 }, lit(FLAT, drawn));
+const fromSet = (name, options = {}) => figure(name, { x: 6, y: 6, size: 100, ...FLAT, ...options });
+const INSECTS = [
+    fromSet('lady-beetle'),
+    fromSet('ant', { matrix: coat(1.7, 0.62, 0.4) }),
+    fromSet('butterfly'),
+    fromSet('bug'),
+    fromSet('snail'),
+    fromSet('honeybee'),
+    fromSet('spider', { matrix: coat(1.1, 0.78, 1.75) }),
+    fromSet('beetle'),
+    fromSet('monarch-butterfly'),
+    fromSet('worm'),
+    fromSet('scorpion', { matrix: coat(1, 0.78, 0.4) }),
+    fromSet('fly', { matrix: coat(0.62, 1.12, 1.1) }),
+    fromSet('cricket', { matrix: coat(0.66, 1, 0.5) }),
+    fromSet('cockroach'),
+    fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85), size: 108, x: 2, y: 2 }),
+    own(dragonfly),
+    own(stagBeetle),
+    own(centipede),
+];
+
+// Checked linen, seamless.
+const cloth = colour =>
+    picture(
+        128,
+        128,
+        [
+            rect(0, 0, 128, 128, 0, '#fffdf6'),
+            [0, 64].map(at => [
+                rect(at, 0, 32, 128, 0, colour, { opacity: 0.18 }),
+                rect(0, at, 128, 32, 0, colour, { opacity: 0.18 }),
+            ]),
+        ],
+        { edge: 'repeat' },
+    );
+
+export const InsectFriendsAssets = {
+    meadow: picture(
+        1280,
+        960,
+        [
+            lawn({ corners: 'flowers' }),
+            scene('basket 55 590 104, red-apple 1224 320 66, ~watermelon 1224 520 84'),
+        ],
+        { density: 1 },
+    ),
+    ...series(
+        'insect',
+        INSECTS,
+        drawn => picture(112, 112, shadowed({ x: 0, y: 0, blur: 4, alpha: 0.55 }, drawn)),
+        0,
+    ),
+    ...series('table', ['#c73a62', '#2f7fe0', '#f0a81a', '#3f9f6a'], cloth, 0),
+};
