@@ -74,21 +74,22 @@ export function figure(name, options = {}) {
     );
 }
 
-// What 'cow 110 420 150' says: a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number turns.
+// What 'cow 110 420 150' says: a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number turns
+// it, a fifth its hue.
 export function entryOf(text) {
     const [sign, name, numbers] = text
             .trim()
             .match(/^([~^]*)(\S+)\s+(.*)$/)
             .slice(1),
-        [x, y, size, turn = 0] = numbers.split(/\s+/).map(Number);
-    return { name, x, y, size, turn, mirror: sign.includes('~'), hovers: sign.includes('^') };
+        [x, y, size, turn = 0, hue = 0] = numbers.split(/\s+/).map(Number);
+    return { name, x, y, size, turn, hue, mirror: sign.includes('~'), hovers: sign.includes('^') };
 }
 
 // A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' stands a cow with its feet at (110, 420), 150
 // high, a pig that looks the other way, and lets a dove hover about (210, 70).
 export const scene = (text, options = {}) =>
     text.split(',').map(entry => {
-        const { name, x, y, size, turn, mirror, hovers } = entryOf(entry);
+        const { name, x, y, size, turn, hue, mirror, hovers } = entryOf(entry);
         return [
             hovers ? '' : ground(x, y - size * 0.04, size * 0.36, size * 0.07),
             figure(name, {
@@ -96,7 +97,9 @@ export const scene = (text, options = {}) =>
                 y: y - (hovers ? size / 2 : size),
                 size,
                 turn,
+                hue,
                 mirror,
+                edge: Math.min(1, 128 / size),
                 ...options,
             }),
         ];

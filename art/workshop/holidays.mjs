@@ -1,0 +1,405 @@
+// Holiday pictures, to be cut up: every part of them can be known by what is on it.
+
+import { hotAirBalloon } from './balloons.mjs';
+import { darker, lighter, mix } from './colours.mjs';
+import { coat, figure, scene } from './figures.mjs';
+import { lawn } from './places/fromabove.mjs';
+import { coast, desert, field, mountains, town } from './places/horizons.mjs';
+import { sea } from './places/water.mjs';
+import { cloud, valley } from './places/woods.mjs';
+import {
+    SHADE,
+    at,
+    blurred,
+    clipped,
+    disc,
+    down,
+    halo,
+    line,
+    linearAt,
+    path,
+    place,
+    radialAt,
+    random,
+    rect,
+    shadowed,
+    table,
+} from './svg.mjs';
+
+// A place of 1280 x 960 as the ground of a picture, `cut` units of it above the upper edge.
+const land = (cut, ...content) => place({ scale: 0.75, y: -cut }, content);
+
+// Land that rises and falls along the points [x, y]. `rows` draws what is planted on it, `sun` says where it shines.
+function hill(points, light, dark, { rows = 0, sun } = {}) {
+    const edge = points
+        .map(([x, y], i) => {
+            const [px, py] = points[i - 1] ?? [],
+                half = (x - px) / 2;
+            return i ? `C${px + half} ${py} ${x - half} ${y} ${x} ${y}` : `M${x} ${y}`;
+        })
+        .join('');
+    const top = Math.min(...points.map(([, y]) => y)),
+        land = `${edge}V640H0z`;
+    const row = i =>
+        line(edge, i % 2 ? lighter(light, 0.35) : darker(dark, 0.1), 2 + i * 0.35, {
+            opacity: 0.3,
+            'stroke-dasharray': `${4 + i} ${3 + i * 0.5}`,
+        });
+    return [
+        path(land, linearAt(0, top, 0, top + 170, light, mix(light, dark, 0.6), dark)),
+        clipped(
+            path(land, '#000'),
+            Array.from({ length: rows }, (_, i) => at(0, 7 + i * 7 + i * i * 0.7, row(i))),
+            sun ? rect(0, top, 960, 640 - top, 0, radialAt(sun, top, 420, '#fff0c0b0', '#fff0c000')) : '',
+        ),
+        line(edge, lighter(light, 0.6), 2, { opacity: 0.6 }),
+    ];
+}
+
+function grass(from, colour) {
+    const chance = random(4);
+    const tufts = Array.from({ length: 90 }, () => {
+        const [x, y] = [chance.between(0, 960), chance.between(from, 636)];
+        return `M${x} ${y}q1 -7 -3 -11M${x + 2} ${y}q1 -8 4 -11`;
+    });
+    return line(tufts.join(''), colour, 2, { opacity: 0.4 });
+}
+
+// Standing on (x, foot), red and white.
+function lighthouse(x, foot, height) {
+    const half = share => 30 - 12 * share;
+    const storey = (low, high, colour) =>
+        path(
+            `M${-half(low)} ${-100 * low}L${-half(high)} ${-100 * high}H${half(high)}L${half(low)} ${-100 * low}z`,
+            colour,
+        );
+    return place(
+        { x, y: foot, scale: [height / 200, height / 130] },
+        [0, 1, 2, 3, 4].map(i => storey(i / 5, (i + 1) / 5, i % 2 ? '#fffbe8' : '#e0483a')),
+        path('M-30 0L-18 -100H18L30 0z', linearAt(-30, 0, 30, 0, '#ffffff60', '#ffffff00 45%', `${SHADE}90`)),
+        rect(-24, -104, 48, 5, 2, '#3a4a5a'),
+        rect(-11, -120, 22, 16, 1, linearAt(-11, 0, 11, 0, '#fff3a0', '#ffc23a')),
+        path('M-15 -119Q0 -134 15 -119z', '#c2382c'),
+    );
+}
+
+function firework(x, y, r, colour) {
+    const chance = random(x);
+    return [
+        disc(x, y, r * 1.3, halo(`${colour}50`, `${colour}00`)),
+        Array.from({ length: 22 }, (_, i) => {
+            const angle = (i / 22) * 2 * Math.PI,
+                far = r * chance.between(0.75, 1);
+            const spot = (share, fall) =>
+                `${x + Math.cos(angle) * far * share} ${y + Math.sin(angle) * far * share + fall}`;
+            const end = spot(1, r * 0.1);
+            return [
+                line(
+                    `M${spot(0.3, 0)}Q${spot(0.7, 0)} ${end}`,
+                    i % 2 ? colour : lighter(colour, 0.6),
+                    r * 0.03,
+                    { opacity: 0.9 },
+                ),
+                line(`M${end}h.01`, '#fffbe8', r * 0.07),
+            ];
+        }),
+    ];
+}
+
+// Coloured lamps on a string that hangs from the points [x, y].
+function garland(points) {
+    const LAMPS = ['#ffd02f', '#ff86b0', '#7fe0e8', '#b5f07a', '#ffb060'],
+        SAG = 50;
+    return points.slice(1).map(([x, y], i) => {
+        const [px, py] = points[i],
+            [cx, cy] = [(x + px) / 2, Math.max(y, py) + SAG];
+        const on = (from, middle, to, t) => (1 - t) ** 2 * from + 2 * t * (1 - t) * middle + t * t * to;
+        return [
+            line(`M${px} ${py}Q${cx} ${cy} ${x} ${y}`, '#1a1c3a', 2.4),
+            Array.from({ length: 9 }, (_, k) => {
+                const t = (k + 0.5) / 9,
+                    [lampX, lampY] = [on(px, cx, x, t), on(py, cy, y, t) + 8],
+                    colour = LAMPS[(k + i) % LAMPS.length];
+                return [
+                    disc(lampX, lampY, 22, halo(`${colour}a0`, `${colour}00`)),
+                    disc(lampX, lampY, 6.5, halo('#fffbe8', colour)),
+                ];
+            }),
+        ];
+    });
+}
+
+function snowfall() {
+    const chance = random(7);
+    return Array.from({ length: 120 }, () =>
+        disc(chance.between(0, 960), chance.between(0, 640), chance.between(1.2, 3.6), '#ffffff', {
+            opacity: 0.85,
+        }),
+    );
+}
+
+// Things that lie on the ground, seen from above, in rows of `columns`; every second row is shifted.
+function strewn(names, columns, size) {
+    const chance = random(12),
+        wide = 960 / columns,
+        high = (640 / names.length) * columns;
+    return shadowed(
+        { x: 4, y: 6, blur: 4 },
+        names.map((name, i) => {
+            const row = Math.floor(i / columns),
+                x = ((i % columns) + 0.25 + (row % 2) / 2) * wide + chance.between(-8, 8),
+                y = (row + 0.5) * high + chance.between(-8, 8);
+            const [drawing, hue = 0] = name.split(' ');
+            return figure(drawing, {
+                x: x - size / 2,
+                y: y - size / 2,
+                size,
+                turn: chance.between(-24, 24),
+                hue: +hue,
+            });
+        }),
+    );
+}
+
+const HOLIDAYS = {
+    balloons() {
+        const LOW_SUN = { matrix: coat(1.08, 0.93, 0.78, 0), shade: '#4a2f6a', depth: 0.5, light: 0.9 },
+            FAR = { matrix: coat(0.94, 0.78, 0.7, 0.08), shade: '#4a2f6a', light: 0.9 };
+        const fly = (envelope, x, y, size, ...colours) => hotAirBalloon({ x, y, size, envelope, colours });
+        return [
+            land(70, valley({ time: 'dusk', seed: 3, clouds: false })),
+            rect(0, 0, 960, 420, 0, down('#f0705c98', '#f69a7870 55%', '#f6a07a00')),
+            blurred(2, cloud(520, 40, 0.8, 0.5), cloud(20, 150, 0.5, 0.5)),
+            fly('stripes', 243, 272, 56, '#f6e3d0', '#c46a86'),
+            fly('belt', 560, 262, 62, '#7d6bb0', '#f6c987', '#fffbe8'),
+            fly('rings', 690, 312, 40, '#f4b58a', '#fffbe8'),
+            fly('zigzag', 238, 62, 84, '#8a5bb0', '#ffd9a0'),
+            fly('spiral', 898, 322, 74, '#fffbe8', '#e2693f'),
+            fly('stripes', 95, 150, 150, '#27b3ad', '#fffbe8'),
+            fly('rings', 590, 92, 104, '#7fae3a', '#fff3c0', '#3f8f5c'),
+            fly('spiral', 395, 145, 196, '#f1693c', '#ffd02f', '#fffbe8', '#e23a5a'),
+            fly('zigzag', 775, 150, 172, '#2f6fd0', '#fffbe8', '#ffd02f'),
+            fly('belt', 915, 75, 92, '#e0458a', '#fffbe8', '#ffd02f'),
+            hill(table('0 428, 250 462, 470 432, 720 470, 960 420'), '#f4bd6a', '#b9704a', {
+                rows: 12,
+                sun: 380,
+            }),
+            scene(
+                '~deciduous-tree 165 462 84, church 90 466 116, houses 235 476 96, evergreen-tree 365 462 84, evergreen-tree 415 466 66, ' +
+                    'hut 520 464 70, evergreen-tree 585 474 92, house-with-garden 715 486 112, ~deciduous-tree 800 480 92, castle 890 462 120',
+                FAR,
+            ),
+            hill(table('0 520, 220 498, 480 540, 740 502, 960 532'), '#c9c552', '#5f7a34', { sun: 360 }),
+            grass(545, '#3f5a2a'),
+            scene(
+                'cow 82 606 118, ewe 238 590 84, horse 400 612 128, tractor 565 620 126, ~goat 722 602 94, dog 878 622 100',
+                LOW_SUN,
+            ),
+        ];
+    },
+
+    harbour() {
+        const FAR = { matrix: coat(0.88, 0.94, 0.98, 0.08), depth: 0.25, light: 0.5 },
+            GREEN = 'M724 306Q790 258 850 264T960 236V262Q900 274 850 284T724 306z';
+        return [
+            land(70, coast({ seed: 4, hue: -6 })),
+            scene(
+                '^airplane 566 62 110, ^kite 250 92 130, ^parachute 722 100 104, ^dove 398 64 74, ^~dove 84 74 92, ^~dove 455 168 44, ' +
+                    '^dove 318 205 40, ^dove 655 200 36',
+            ),
+            path(
+                'M640 345Q700 318 740 300Q790 262 850 268T960 240V350H640z',
+                linearAt(640, 240, 960, 350, '#d8c7a4', '#a58c6c 55%', '#6f6358'),
+            ),
+            path(GREEN, linearAt(724, 0, 960, 0, '#b7d65a', '#6f9a34')),
+            lighthouse(862, 274, 230),
+            scene(
+                'house 780 282 66, ~palm-tree 932 264 90, passenger-ship 330 322 104, ~sailboat 630 326 76 0 150, desert-island 165 336 120',
+                FAR,
+            ),
+            scene(
+                'sailboat 500 428 190, ~speedboat 724 440 130, ferry 900 424 120, dolphin 258 456 120, canoe 372 474 92, ' +
+                    'palm-tree 66 520 290, beach-with-umbrella 205 618 165, crab 350 604 88, castle 470 614 122, volleyball 580 616 62, ' +
+                    '~turtle 690 606 96, spiral-shell 785 622 66, ~beach-with-umbrella 888 622 130 0 170',
+            ),
+        ];
+    },
+
+    reef() {
+        const BLUE = { matrix: coat(0.9, 1, 1, 0.02), shade: '#0b3a70' },
+            FAR = { matrix: coat(0.5, 0.8, 0.95, 0.16), shade: '#0b3a70', light: 0.3 };
+        return [
+            land(60, sea({ seed: 12 })),
+            scene(
+                '^~shark 425 74 140, ^dolphin 870 84 130, ^fish 550 150 50, ^fish 600 120 44, ^fish 630 170 48, ^fish 560 60 40, ' +
+                    '^~fish 60 240 40, ^~fish 100 262 44',
+                FAR,
+            ),
+            scene(
+                '^whale 165 120 240, ^turtle 395 222 140, ^~tropical-fish 575 262 120, ^jellyfish 715 90 124, ^octopus 870 260 170, ' +
+                    '^squid 262 345 110, ^blowfish 715 300 110, ^~tropical-fish 95 350 100 0 200, ^seal 530 395 116, ' +
+                    '^tropical-fish 760 420 80 0 90, ^~tropical-fish 395 400 74 0 -60',
+                BLUE,
+            ),
+            hill(table('0 500, 200 530, 430 505, 700 540, 960 490'), '#f5e0a6', '#b98a58'),
+            scene(
+                'coral 70 560 190, ~coral 890 560 200 0 250, ~coral 780 556 110 0 60, treasure-chest 640 566 150, amphora 460 555 104, ' +
+                    'coral 300 556 124 0 300, anchor 60 630 80, crab 190 624 104, lobster 390 632 106, spiral-shell 520 628 80, ' +
+                    'oyster 760 630 88, ~crab 880 634 76 0 200',
+                BLUE,
+            ),
+        ];
+    },
+
+    fair() {
+        const LAMPS = { matrix: coat(0.98, 0.88, 0.86, 0.02), shade: '#141a4a', depth: 0.55 };
+        return [
+            land(90, town({ time: 'night', seed: 6 })),
+            firework(110, 110, 96, '#ffd02f'),
+            firework(300, 50, 50, '#ff86b0'),
+            firework(600, 84, 66, '#b5f07a'),
+            firework(800, 92, 96, '#7fe0e8'),
+            disc(330, 300, 300, halo('#ffd77a70', '#ffd77a00')),
+            scene(
+                'roller-coaster 830 446 300, ferris-wheel 330 480 370, circus-tent 600 490 220, ~circus-tent 84 490 190 0 190',
+                LAMPS,
+            ),
+            hill(table('0 476, 300 482, 600 478, 960 474'), '#d99a6a', '#5a3560', { sun: 420 }),
+            scene(
+                'carousel-horse 95 616 150, popcorn 235 606 100, ~carousel-horse 400 618 150 0 120, ice-cream 540 614 90, ' +
+                    'teddy-bear 650 620 120, lollipop 770 614 100, racing-car 885 622 126, ^balloon 190 330 60, ^balloon 745 500 84 0 200, ' +
+                    '^balloon 715 470 70 0 280',
+                LAMPS,
+            ),
+            garland(table('-10 20, 330 40, 650 16, 970 40')),
+        ];
+    },
+
+    winter() {
+        const SNOW = { matrix: coat(0.98, 0.99, 1.06, 0), shade: '#2f4f96' },
+            FAR = { matrix: coat(0.88, 0.93, 1, 0.06), shade: '#2f4f96' };
+        return [
+            land(120, mountains({ snow: 1, seed: 5 })),
+            line('M-10 4L970 92', '#5f7290', 2.5),
+            scene(
+                '^small-airplane 90 92 110, ^snowflake 250 90 64, ^eagle 400 100 110, ^mountain-cableway 720 124 160, ^~snowflake 560 96 56, ' +
+                    '^snowflake 890 150 60',
+                FAR,
+            ),
+            hill(table('0 376, 240 350, 500 386, 760 350, 960 376'), '#f4f8ff', '#b4c8ec'),
+            scene(
+                'church 84 400 150, evergreen-tree 172 396 100, house 262 394 130, houses 420 410 140, ~evergreen-tree 520 404 110, ' +
+                    'castle 626 398 150, evergreen-tree 750 390 130, house 872 402 140 0 160',
+                FAR,
+            ),
+            hill(table('0 500, 260 470, 500 510, 740 474, 960 510'), '#ffffff', '#a9c0ea'),
+            scene(
+                'snowman-without-snow 78 616 150, deer 232 606 140, christmas-tree 400 626 190, sled 550 616 120, skier 690 606 136, ' +
+                    'penguin 800 620 90, rabbit 900 624 104',
+                SNOW,
+            ),
+            snowfall(),
+        ];
+    },
+
+    sunflowers() {
+        const chance = random(4),
+            FAR = { matrix: coat(0.96, 0.96, 0.9, 0.06) };
+        const row = (y, size, step) =>
+            scene(
+                Array.from({ length: Math.ceil(990 / step) }, (_, i) => {
+                    const [foot, high] = [y + chance.between(-6, 6), size * chance.between(0.9, 1.12)];
+                    return `${chance() < 0.5 ? '~' : ''}sunflower ${(i + 0.4) * step} ${foot} ${high}`;
+                }).join(),
+            );
+        return [
+            land(80, field({ crop: '#ecbc2c', clouds: false })),
+            scene(
+                '^sun-with-face 80 80 130, ^cloud 240 70 140, ^dove 400 90 84, ^~cloud 560 60 130, ^kite 720 90 120, ^bird 880 90 80, ' +
+                    '^butterfly 330 190 50, ^honeybee 520 190 50, ^monarch-butterfly 640 210 46',
+            ),
+            scene(
+                'house-with-garden 120 330 170, ~deciduous-tree 250 330 130, tractor 420 336 116, ~horse 560 336 110, ' +
+                    'deciduous-tree 690 330 140, hut 830 330 140, ~evergreen-tree 930 326 110',
+                FAR,
+            ),
+            row(450, 96, 62),
+            scene('cow 170 480 130, ewe 460 490 110, ~pig 760 490 120'),
+            row(560, 130, 88),
+            scene(
+                'duck 100 630 84, rooster 300 632 110, ~rabbit 500 634 90, ~goose 690 634 110, hedgehog 880 632 84',
+            ),
+        ];
+    },
+
+    savannah() {
+        const LOW_SUN = { matrix: coat(1.06, 0.9, 0.74, 0), shade: '#5a2a3a', depth: 0.5 },
+            FAR = { matrix: coat(0.95, 0.76, 0.6, 0.08), shade: '#5a2a3a' };
+        return [
+            land(70, desert({ time: 'dusk', far: 'mesas', seed: 4 })),
+            disc(470, 290, 74, '#fff3c8', { opacity: 0.9 }),
+            scene(
+                '^parrot 90 90 110, ^eagle 410 80 120, ^bird 560 110 60, ^~parrot 880 90 110 0 160, ^bird 640 70 50, ^monarch-butterfly 250 110 70',
+                LOW_SUN,
+            ),
+            scene(
+                'palm-tree 60 360 180, ~giraffe 250 370 190, elephant 420 370 170, ~palm-tree 590 356 150, giraffe 720 370 170, ~palm-tree 900 366 210',
+                FAR,
+            ),
+            hill(table('0 400, 300 380, 600 412, 960 380'), '#e9b25a', '#9a5a34', { sun: 460 }),
+            grass(400, '#6a4a1e'),
+            scene(
+                'zebra 90 490 140, lion 250 490 120, bison 420 492 140, ~camel 600 496 150, water-buffalo 752 490 136, rhinoceros 890 486 130, ' +
+                    'tiger 110 624 130, monkey 270 620 110, ~crocodile 420 630 130, hippopotamus 590 628 150, flamingo 740 628 130, ' +
+                    'kangaroo 870 624 120',
+                LOW_SUN,
+            ),
+        ];
+    },
+
+    picnic() {
+        const stripes = Array.from({ length: 12 }, (_, i) => [
+            rect(i * 80, 0, 40, 640, 0, '#e2574c', { opacity: 0.42 }),
+            i < 8 ? rect(0, i * 80, 960, 40, 0, '#e2574c', { opacity: 0.42 }) : '',
+        ]);
+        const food =
+            'red-apple banana grapes watermelon pineapple strawberry lemon, cherries tomato peach carrot eggplant kiwi-fruit tangerine, ' +
+            'pear green-apple melon mango ear-of-corn hot-pepper broccoli, avocado coconut blueberries bell-pepper cucumber mushroom olive, ' +
+            'garlic onion potato chestnut pea-pod cheese-wedge bread';
+        return [
+            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#fffdf4', '#f4ece0 50%', '#d9cfd0')),
+            stripes,
+            strewn(food.split(/,? /), 7, 132),
+        ];
+    },
+
+    toys() {
+        const board = y => [
+            rect(0, y, 960, 18, 0, down('#d99a5c', '#8a5026')),
+            rect(0, y + 18, 960, 26, 0, down(`${SHADE}60`, `${SHADE}00`)),
+        ];
+        return [
+            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#ffe9c4', '#f4b98a')),
+            [202, 412, 620].map(board),
+            scene(
+                'teddy-bear 80 204 170, locomotive 240 204 165, drum 390 204 130, rocket 510 204 160, soccer-ball 630 204 110, ' +
+                    'robot 750 204 140, kite 890 200 150, japanese-dolls 80 414 140, violin 215 414 165, wrapped-gift 350 414 140, ' +
+                    'alarm-clock 480 414 120, nesting-dolls 605 414 150, sailboat 745 414 165, yo-yo 875 414 120, books 80 622 140, ' +
+                    'globe-showing-americas 220 622 130, racing-car 370 622 150, sauropod 520 622 160, guitar 660 622 160, ' +
+                    'camera 780 622 110, pinata 890 622 130',
+            ),
+        ];
+    },
+
+    garden() {
+        const things =
+            'hibiscus,honeybee,maple-leaf,turtle,butterfly,mushroom,four-leaf-clover,lizard,sunflower,rose,frog,hyacinth,snail,white-flower,' +
+            'hedgehog,blossom,snake,bug,tulip,cherry-blossom,strawberry,lotus,monarch-butterfly,lady-beetle,rabbit,hibiscus 200,chipmunk,' +
+            'tulip 60,lady-beetle 50,rose 40,butterfly 120,beaver,tulip 270,mushroom 30,duck,blossom 290,honeybee 300,hyacinth 60,' +
+            'cricket,cherry-blossom 260,chestnut,bird';
+        return [land(40, lawn({ corners: '', tone: '#6fae3a' })), strewn(things.split(','), 7, 112)];
+    },
+};
+
+// One of them, 960 x 640.
+export const holiday = name => HOLIDAYS[name]();
