@@ -10,8 +10,8 @@ import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { ROOT } from '../art/workshop/recipes.mjs';
 
-export function startKestrel(size) {
-    const { stdin, stdout } = spawn('./drive', ['--size', size], {
+export function startKestrel(size, seed = 1) {
+    const { stdin, stdout } = spawn('./drive', ['--size', size, '--seed', seed], {
         cwd: ROOT,
         stdio: ['pipe', 'pipe', 'inherit'],
     });

@@ -24,8 +24,8 @@ const SCREEN = { width: 1280, height: 720 };
 
 const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
-async function capture(no, { level = 1, play }, file) {
-    const say = startKestrel('1920x1080');
+async function capture(no, { level = 1, seed, play }, file) {
+    const say = startKestrel('1920x1080', seed);
     for (const line of [`launch ${no} ${level}`, ...play, `shot ${file}`, 'quit']) await say(line);
 }
 

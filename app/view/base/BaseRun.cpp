@@ -36,6 +36,16 @@ BaseDashBoard::Box BaseRun::countBox(const char* label, const int& value, int to
             }};
 }
 
+BaseDashBoard::Box BaseRun::timeBox()
+{
+    return {"TIME",
+            [this]
+            {
+                const bool hasClock = _remainedTime > 0 || _phase == Phase::PLAY || _phase == Phase::CLOSING;
+                return hasClock ? std::to_string(_remainedTime) : "";
+            }};
+}
+
 void BaseRun::setBoard(Ref<BaseGame> board)
 {
     _game = _gameContainer->add(std::move(board));

@@ -31,7 +31,7 @@ protected:
     // Boxes for the dashboard: "TRIAL  1 of 3", or without a total "TRIAL  1".
     BaseDashBoard::Box levelBox(int total = 0) { return countBox("LEVEL", _currLevel, total); }
     BaseDashBoard::Box trialBox(int total = 0) { return countBox("TRIAL", _currTrial, total); }
-    BaseDashBoard::Box timeBox() { return countBox("TIME", _remainedTime, 0); }
+    BaseDashBoard::Box timeBox(); // empty while a level is dealt whose clock has not begun
     BaseDashBoard::Box scoreBox() { return countBox("SCORE", _score, 0); }
 
     // --- The clock. It counts whole seconds down.
