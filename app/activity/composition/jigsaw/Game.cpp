@@ -1,0 +1,178 @@
+#include "app/activity/composition/jigsaw/Game.h"
+
+#include "app/activity/composition/jigsaw/Order.h"
+#include "app/kit/Draggable.h"
+#include "app/kit/JigsawCut.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/Sheet.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace jigsaw
+{
+
+namespace
+{
+
+constexpr float WIDTH = 960, HEIGHT = 640;
+constexpr Point MIDDLE = {WIDTH / 2, HEIGHT / 2};
+constexpr Grid GRIDS[] = {{{3, 2}, 320}, {{4, 4}, 240, 160}, {{6, 4}, 160}};
+
+constexpr double LOOK_TIME = 2;
+constexpr double FLIGHT_TIME = 0.5;
+constexpr double JOIN_TIME = 0.2;
+constexpr double NEXT_AFTER = 1;
+
+// Board and practice take their pictures from one pile, so that none comes back soon.
+struct Album : Ring<Ref<Texture>>
+{
+    explicit Album(GameContent& content) : Ring(shuffled(content.assets->textures("jigsaw_"))) {}
+
+    static std::vector<Ref<Texture>> shuffled(std::vector<Ref<Texture>> pictures)
+    {
+        Stage::get().random().shuffle(pictures);
+        return pictures;
+    }
+};
+
+} // namespace
+
+const Grid& Game::gridOf(int level)
+{
+    return GRIDS[level - 1];
+}
+
+void Game::initViews()
+{
+    constexpr float BORDER = 18, AIR = 40;
+    _field = add<Node>();
+    const auto room = _field->add<Quad>(WIDTH + 2 * AIR, HEIGHT + 2 * AIR, BLACK, 0.f);
+    room->setTouchable(false);
+    room->setPosition(-AIR, -AIR);
+    _field->add<Sheet>(WIDTH + 2 * BORDER, HEIGHT + 2 * BORDER, Fill{.color = LIGHT, .toColor = 0xE9E0C8})
+        ->setPosition(-BORDER, -BORDER);
+    _field->add<Quad>(WIDTH, HEIGHT, 0x552211)->setCornerAlphas({0.75f, 0.55f, 0.55f, 0.4f});
+    BaseDashBoard::fitBelow(*_field);
+    _whole = _field->add<Node>();
+    _whole->setClip(Rect{0, 0, WIDTH, HEIGHT});
+    _layer = _field->add<Node>();
+}
+
+// It forms piece by piece, above the one before.
+void Game::prepare(int level)
+{
+    constexpr float FALL = 30;
+    constexpr double FALL_TIME = 0.4, NEXT_FALLS_AFTER = 0.03;
+    showPicture();
+    _layer->removeChildren();
+    _pieces.clear();
+    _noJoined = 0;
+
+    const Grid& grid = gridOf(level);
+    const JigsawCut cut(grid, Stage::get().random());
+    _picture = shared<Album>().next();
+    for (const Cell cell : outwardOrder(grid, Stage::get().random()))
+    {
+        const auto piece = _layer->add<Piece>(_picture, cut.outlineOf(cell));
+        piece->setName("piece_" + std::to_string(cell.row) + "_" + std::to_string(cell.col));
+        piece->setTouchable(false);
+        piece->setAlpha(0);
+        piece->setY(-FALL);
+        piece->tween(FALL_TIME, {.y = 0, .alpha = 1, .delay = NEXT_FALLS_AFTER * grid.indexOf(cell)});
+        makeDraggable(*piece,
+                      {.lifted = [this] { play(SoundManager::SELECT); },
+                       .dropped = [this, &piece = *piece] { drop(piece); },
+                       .glows = false});
+        _pieces.push_back(piece);
+    }
+    arriveIn(LOOK_TIME);
+}
+
+void Game::showPicture()
+{
+    _whole->removeChildren();
+    if (_picture)
+        _whole->add<Image>(_picture);
+}
+
+void Game::clearGame()
+{
+    _whole->removeChildren();
+    _layer->removeChildren();
+    _picture = nullptr;
+}
+
+void Game::init(int level)
+{
+    constexpr double NEXT_FLIES_AFTER = 0.01;
+    _whole->removeChildren();
+    const float top = _field->fromStage({0, 0}).y;
+    _noJoined = 1;
+    for (int i = 1; i < static_cast<int>(_pieces.size()); ++i)
+    {
+        Piece& piece = *_pieces[i];
+        after(NEXT_FLIES_AFTER * i,
+              [this, &piece, top] {
+                  moveTo(piece, FLIGHT_TIME, {MIDDLE.x, top - piece.height()}, [&piece] { piece.hide(); });
+              });
+    }
+    after(NEXT_FLIES_AFTER * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_AFTER,
+          [this] { bringNext(); });
+}
+
+void Game::moveTo(Piece& piece, double seconds, Point middle, std::function<void()> then)
+{
+    const Point way = middle - boundsOf(piece.outline()).center();
+    piece.tween(seconds, {.x = way.x, .y = way.y, .then = std::move(then)});
+}
+
+void Game::bringNext()
+{
+    Piece& piece = *_pieces[_noJoined];
+    play(SoundManager::SHUFFLE);
+    piece.show();
+    piece.toTop();
+    piece.setTouchable(true);
+    piece.setFilter(Filter::glow({.color = 0x552211, .blur = 8, .strength = 1.5f}));
+    moveTo(piece, JOIN_TIME, MIDDLE);
+}
+
+void Game::drop(Piece& piece)
+{
+    constexpr float THRESHOLD = 30;
+    const Point place = _field->toStage(boundsOf(piece.outline()).center() + piece.position());
+    const bool isHome = piece.wayHome() < THRESHOLD;
+    play(isHome ? SoundManager::CORRECT : SoundManager::WRONG);
+    raise(UPDATE_SCORE, {{"score", isHome ? 10 : -5}, {"x", place.x}, {"y", place.y}});
+    if (!isHome)
+        return;
+    if (++_noJoined == static_cast<int>(_pieces.size()))
+        raise(STOP_TIMER);
+    piece.setTouchable(false);
+    piece.tween(JOIN_TIME, {.x = 0, .y = 0, .then = [this, &piece] { join(piece); }});
+}
+
+void Game::join(Piece& piece)
+{
+    constexpr double SEAMS_GO_IN = 0.3, GLEAM_TIME = 1.2;
+    constexpr float GLEAM_WIDTH = 600;
+    piece.clearFilter();
+    if (_noJoined < static_cast<int>(_pieces.size()))
+    {
+        after(NEXT_AFTER, [this] { bringNext(); });
+        return;
+    }
+    showPicture();
+    for (const auto& joined : _pieces)
+        joined->tween(SEAMS_GO_IN, {.alpha = 0});
+    const auto gleam = _whole->add<Image>(texture("glow"));
+    gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
+    gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);
+    gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
+    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace jigsaw

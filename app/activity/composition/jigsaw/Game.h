@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/composition/shared/JigsawPiece.h"
+#include "app/kit/Grid.h"
+#include "app/view/base/BaseGame.h"
+
+namespace jigsaw
+{
+
+// A picture that falls apart but for one piece. The others come one at a time, and the player drags each
+// home. For every drop the board reports a `score`.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static constexpr int NO_LEVELS = 3;
+    // The pieces into which a level's picture is cut.
+    static const Grid& gridOf(int level);
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    void clearGame() override;
+
+private:
+    using Piece = composition::JigsawPiece;
+
+    void showPicture();
+    void bringNext();
+    void drop(Piece& piece);
+    void join(Piece& piece);
+    void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
+
+    stage::Ref<stage::Node> _field; // its places are those of the picture
+    stage::Ref<stage::Node> _whole; // the picture in one piece, below the others
+    stage::Ref<stage::Node> _layer;
+    stage::Ref<stage::Texture> _picture;
+    std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come
+    int _noJoined = 0;
+};
+
+} // namespace jigsaw

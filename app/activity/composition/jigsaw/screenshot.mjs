@@ -1,0 +1,16 @@
+// The turquoise balloon on its way home.
+export default {
+    seed: 2,
+    play: [
+        'tick 5',
+        'drag 640 392 640 538 0.3',
+        'tick 3',
+        'press 640 392',
+        'move 400 300',
+        'move 322 272',
+        'tick 0.1',
+    ],
+    x: 130,
+    y: 84,
+    width: 640,
+};

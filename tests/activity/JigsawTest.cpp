@@ -1,0 +1,92 @@
+#include "app/activity/composition/jigsaw/Order.h"
+#include "app/activity/composition/shared/JigsawPiece.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+
+TEST(Jigsaw, BringsEachPieceBesideOneThatLies)
+{
+    Random random;
+    for (const GridSize grid : {GridSize{3, 2}, GridSize{4, 4}, GridSize{6, 4}})
+        for (int i = 0; i < 100; ++i)
+        {
+            const auto order = jigsaw::outwardOrder(grid, random);
+            ASSERT_EQ(order.size(), grid.size());
+            EXPECT_TRUE(order[0].col > 0 && order[0].col < grid.cols - 1);
+            for (auto cell = order.begin() + 1; cell != order.end(); ++cell)
+                EXPECT_TRUE(
+                    std::any_of(order.begin(), cell, [&](Cell other) { return other.isBeside(*cell); }));
+        }
+}
+
+namespace
+{
+
+class JigsawTest : public testing::Test
+{
+protected:
+    // The piece that waits to be dragged.
+    composition::JigsawPiece* next()
+    {
+        composition::JigsawPiece* found = nullptr;
+        const auto isThere = [&]
+        {
+            for (Node* const piece : game.player.findAll("piece_*"))
+                if (piece->isTouchable())
+                    found = dynamic_cast<composition::JigsawPiece*>(piece);
+            return found || !game.isAt("play");
+        };
+        game.player.waitFor(isThere, 6);
+        game.player.wait(0.3);
+        return found;
+    }
+    // So many units away from home.
+    void drop(const composition::JigsawPiece& piece, float beside = 0)
+    {
+        const Node& field = *piece.parent();
+        const Point from = game.player.seenPart(piece).center();
+        const Point way = field.toStage(Point{beside, 0}) - field.toStage(piece.position());
+        game.player.drag(from, from + way, 0.3);
+    }
+
+    PlayedGame game{2};
+};
+
+} // namespace
+
+TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
+{
+    int expected = 0;
+    for (int level = 1; level <= 3; ++level)
+    {
+        const int noPieces[] = {6, 16, 24};
+        for (int i = 1; i < noPieces[level - 1]; ++i)
+            drop(*next());
+        expected += 10 * (noPieces[level - 1] - 1) + 10 * noPieces[level - 1] + game["time"].integer();
+        game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("closing"); });
+        EXPECT_EQ(game["score"], expected);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_GT(expected, 920);
+}
+
+TEST_F(JigsawTest, TakesPointsForMissesAndForTimeThatRunsOut)
+{
+    drop(*next());
+    EXPECT_EQ(game["score"], 10);
+    const auto* const piece = next();
+    drop(*piece, 33);
+    EXPECT_EQ(game["score"], 5);
+    drop(*piece, 27);
+    EXPECT_EQ(game["score"], 15);
+
+    for (int level = 2; level <= 3; ++level)
+        EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == level; }, 130));
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 130));
+    EXPECT_EQ(game["level"], 3);
+}
