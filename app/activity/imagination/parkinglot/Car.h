@@ -1,0 +1,21 @@
+#pragma once
+
+#include "app/activity/imagination/parkinglot/Lot.h"
+#include "app/view/base/GameNode.h"
+
+namespace parkinglot
+{
+
+// A car from above. Its place is its middle.
+class Car : public GameNode
+{
+public:
+    static constexpr float CELL = 96;
+
+    Car(stage::Ref<GameContent> content, const Lot::Car& car, int number); // 0 is the player's
+
+    void setPlace(const Lot::Car& car) { setPosition(middleOf(car)); }
+    static stage::Point middleOf(const Lot::Car& car);
+};
+
+} // namespace parkinglot

@@ -1,0 +1,49 @@
+#include "app/activity/imagination/parkinglot/Lot.h"
+
+#include <algorithm>
+#include <string_view>
+
+using stage::Json;
+
+namespace parkinglot
+{
+
+Lot::Lot(const Json& level)
+    : _size{level["cols"].integer(), level["rows"].integer()}, _gap{_size.cols, level["exit"].integer()}
+{
+    constexpr std::string_view LETTERS = "RDLU"; // as Direction has them
+    for (const Json& car : level["cars"].items())
+        _cars.push_back({{car[0].integer(), car[1].integer()},
+                         car[2].integer(),
+                         static_cast<Direction>(LETTERS.find(car[3].text()))});
+}
+
+Lot::Way Lot::wayOf(int car) const
+{
+    const Car& moving = _cars[car];
+    Way way = {moving.place(), moving.place()};
+    while (isFree(moving.cellAt(way.from - 1)))
+        --way.from;
+    while (isFree(moving.cellAt(way.to + moving.length)))
+        ++way.to;
+    return way;
+}
+
+bool Lot::isSolved() const
+{
+    const Car& own = _cars.front();
+    return own.cell.row == _gap.row && own.cell.col + own.length > _gap.col;
+}
+
+bool Lot::isFree(Cell cell) const
+{
+    const auto covers = [cell](const Car& car)
+    {
+        const Cell way = cell - car.cell;
+        return car.isAcross() ? way.row == 0 && way.col >= 0 && way.col < car.length
+                              : way.col == 0 && way.row >= 0 && way.row < car.length;
+    };
+    return (_size.contains(cell) || cell == _gap) && std::ranges::none_of(_cars, covers);
+}
+
+} // namespace parkinglot

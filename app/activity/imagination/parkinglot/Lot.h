@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/data/Json.h"
+
+#include <vector>
+
+namespace parkinglot
+{
+
+// A car park full of cars, each of which can only go forwards and backwards. The first one is the player's. In
+// one row the wall to the right is open, and a car can stand halfway in the gap.
+class Lot
+{
+public:
+    struct Car
+    {
+        Cell cell; // its upper left one
+        int length = 2;
+        Direction direction = Direction::RIGHT;
+
+        bool isAcross() const { return stepTo(direction).row == 0; }
+        // Where it can go: how far it stands from the left or upper wall.
+        int place() const { return isAcross() ? cell.col : cell.row; }
+        Cell cellAt(int place) const { return isAcross() ? Cell{place, cell.row} : Cell{cell.col, place}; }
+    };
+    struct Way
+    {
+        int from = 0;
+        int to = 0;
+    };
+
+    // {cols, rows, exit: its row, cars: [[col, row, length, "R", "D", "L" or "U"], ...]}
+    explicit Lot(const stage::Json& level);
+
+    GridSize size() const { return _size; }
+    Cell gap() const { return _gap; }
+    const std::vector<Car>& cars() const { return _cars; }
+
+    // The places that a car can reach.
+    Way wayOf(int car) const;
+    void move(int car, int place) { _cars[car].cell = _cars[car].cellAt(place); }
+    bool isSolved() const;
+
+private:
+    bool isFree(Cell cell) const;
+
+    GridSize _size;
+    Cell _gap;
+    std::vector<Car> _cars;
+};
+
+} // namespace parkinglot

@@ -1,0 +1,120 @@
+#include "app/activity/imagination/parkinglot/Car.h"
+#include "app/view/base/ActivityDocument.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+#include "tests/support/Solver.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using parkinglot::Car;
+using parkinglot::Lot;
+
+namespace
+{
+
+// The places of all cars, a letter for each.
+std::string placesIn(const Lot& lot)
+{
+    std::string places;
+    for (const Lot::Car& car : lot.cars())
+        places += static_cast<char>('a' + car.place());
+    return places;
+}
+
+// The places after each drag of a shortest way out.
+std::vector<std::string> solve(Lot lot)
+{
+    const auto take = [&lot](const std::string& places)
+    {
+        for (std::size_t i = 0; i < places.size(); ++i)
+            lot.move(static_cast<int>(i), places[i] - 'a');
+    };
+    return shortestSolution(
+        placesIn(lot),
+        [&](const std::string& places)
+        {
+            take(places);
+            std::vector<std::string> next;
+            for (std::size_t i = 0; i < places.size(); ++i)
+            {
+                const auto [from, to] = lot.wayOf(static_cast<int>(i));
+                for (int place = from; place <= to; ++place)
+                    if (std::string moved = places; place != places[i] - 'a')
+                    {
+                        moved[i] = static_cast<char>('a' + place);
+                        next.push_back(moved);
+                    }
+            }
+            return next;
+        },
+        [&](const std::string& places)
+        {
+            take(places);
+            return lot.isSolved();
+        });
+}
+
+ActivityDocument levels()
+{
+    return ActivityDocument(
+        *Xml::parse(readTextFile("assets/imagination/parkinglot/parkinglot_data.xml").value()));
+}
+
+class ParkingLotTest : public testing::Test
+{
+protected:
+    // Drags car after car, as the shortest way out has it, and tells how many drags that took.
+    std::size_t leave(int level)
+    {
+        Lot lot(document.level(level).json);
+        const auto way = solve(lot);
+        for (std::size_t i = 1; i < way.size(); ++i)
+            for (std::size_t car = 0; car < way[i].size(); ++car)
+                if (way[i][car] != way[i - 1][car])
+                {
+                    const Point from = Car::middleOf(lot.cars()[car]);
+                    lot.move(static_cast<int>(car), way[i][car] - 'a');
+                    drag(from, Car::middleOf(lot.cars()[car]));
+                }
+        return way.size() - 1;
+    }
+    void drag(Point from, Point to)
+    {
+        const Node& ground = *game.player.findAll("tile_ground").front();
+        game.player.drag(ground.toStage(from), ground.toStage(to), 0.2);
+    }
+
+    const ActivityDocument document = levels();
+    PlayedGame game{42};
+};
+
+} // namespace
+
+TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
+{
+    const std::size_t noDrags[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
+    int expected = 0;
+    for (int level = 1; level <= 10; ++level)
+    {
+        EXPECT_EQ(game["time"], std::min(20 + 10 * level, 60));
+        EXPECT_EQ(leave(level), noDrags[level - 1]);
+        expected += 20 + game["time"].integer();
+        EXPECT_EQ(game["score"], expected);
+        game.player.wait(2.1);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
+{
+    const auto own = [this] { return game.player.placeOf("my_car"); };
+    const Point home = own();
+    drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // cars stand before it
+    game.player.wait(0.3);
+    EXPECT_LT(own().x - home.x, 2 * 96);
+    EXPECT_EQ(own().y, home.y);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
+    EXPECT_EQ(game["score"], 0);
+}
