@@ -13,8 +13,7 @@ Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(s
 {
     constexpr std::array<Color, 6> PAINTS = {0xA9D6F7, 0xFFDD8C, 0xA8E3B8, 0xDDBEF5, 0xFFF8E8, 0x86B4EA};
 
-    const auto picture =
-        add<Image>(texture(number == 0 ? "my_car" : "car_" + std::to_string(car.length)));
+    const auto picture = add<Image>(texture(number == 0 ? "my_car" : "car_" + std::to_string(car.length)));
     picture->alignPivot();
     if (number > 0)
         picture->setTint(PAINTS[number % PAINTS.size()]);
@@ -33,7 +32,7 @@ Point Car::middleOf(const Lot::Car& car)
 {
     const float along = CELL * static_cast<float>(car.length) / 2, aside = CELL / 2;
     return Point{CELL * static_cast<float>(car.cell.col), CELL * static_cast<float>(car.cell.row)}
-        + (car.isAcross() ? Point{along, aside} : Point{aside, along});
+    + (car.isAcross() ? Point{along, aside} : Point{aside, along});
 }
 
 } // namespace parkinglot

@@ -28,19 +28,20 @@ void Game::layGround()
     constexpr float WALL = 16;
     const float width = Car::CELL * static_cast<float>(_lot->size().cols);
     const float height = Car::CELL * static_cast<float>(_lot->size().rows);
-    _ground
-        ->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL), width + 2 * WALL, height + 2 * WALL)
+    _ground->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL), width + 2 * WALL, height + 2 * WALL)
         ->setPosition(-WALL, -WALL);
     _ground->add<TiledImage>(texture("tile_ground"), width, height);
-    _ground->add<Image>(texture("tile_exit"))->setPosition(width, Car::CELL * static_cast<float>(_lot->gap().row));
+    _ground->add<Image>(texture("tile_exit"))
+        ->setPosition(width, Car::CELL * static_cast<float>(_lot->gap().row));
 }
 
 void Game::addCar(int number)
 {
     const auto car = _ground->add<Car>(content(), _lot->cars()[number], number);
-    makeDraggable(*car, {.lifted = [this] { play(SoundManager::SELECT); },
-                         .dropped = [this, number, &car = *car] { park(number, car); },
-                         .room = [this, number] { return roomOf(number); }});
+    makeDraggable(*car,
+                  {.lifted = [this] { play(SoundManager::SELECT); },
+                   .dropped = [this, number, &car = *car] { park(number, car); },
+                   .room = [this, number] { return roomOf(number); }});
 }
 
 // Where its middle can be.

@@ -8,8 +8,8 @@
 namespace parkinglot
 {
 
-// A car park full of cars, each of which can only go forwards and backwards. The first one is the player's. In
-// one row the wall to the right is open, and a car can stand halfway in the gap.
+// A car park full of cars, each of which can only go forwards and backwards. The first one is the player's.
+// In one row the wall to the right is open, and a car can stand halfway in the gap.
 class Lot
 {
 public:

@@ -19,14 +19,9 @@ protected:
     {
         constexpr float WIDTH = stage::Stage::WIDTH;
         _scenery->add<stage::TiledImage>(texture("tile_ground"), WIDTH, stage::Stage::get().height() / 4);
-        const Lot::Car cars[] = {{{3, 1}, 2},
-                                 {{0, 0}, 3},
-                                 {{0, 1}, 2},
-                                 {{3, 0}, 2},
-                                 {{5, 0}, 2, Direction::DOWN},
-                                 {{6, 0}, 5},
-                                 {{6, 1}, 2},
-                                 {{8, 1}, 4}};
+        const Lot::Car cars[] = {
+            {{3, 1}, 2}, {{0, 0}, 3}, {{0, 1}, 2}, {{3, 0}, 2}, {{5, 0}, 2, Direction::DOWN},
+            {{6, 0}, 5}, {{6, 1}, 2}, {{8, 1}, 4}};
         int number = 0;
         for (const Lot::Car& car : cars)
             _screenshot->add<Car>(content(), car, number++);
