@@ -52,7 +52,7 @@ void Game::prepare(int level)
     plantTrees(level);
     _air->removeChildren();
     _bees.clear();
-    _areLeaving = false;
+    _areLeaving = _isDecided = false;
     _noFlowers = level + MORE_BEES_THAN_LEVEL;
     for (int i = 0; i < _noFlowers; ++i)
         _bees.push_back(_air->add<Bee>(content()));
@@ -124,7 +124,8 @@ void Game::give(Bee& bee)
     const bool wasHungry = bee.isHungry();
     bee.feed();
     _clock->showFlowers(--_noFlowers);
-    if (wasHungry && _noFlowers > 0)
+    _isDecided = !wasHungry || _noFlowers == 0;
+    if (!_isDecided)
         growFlower();
 
     _flowerIs = Flower::FLYING;
@@ -140,7 +141,7 @@ void Game::onGiven(Bee& bee, bool wasHungry)
     _flowerIs = Flower::GROWING;
     _flower->hide();
     wasHungry ? bee.enjoy() : bee.refuse();
-    if (!wasHungry || _noFlowers == 0)
+    if (_isDecided)
         after(LOOK_TIME, [this, wasHungry] { leave(wasHungry); });
 }
 

@@ -15,7 +15,8 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    bool hasHungryBees() const { return _noFlowers > 0; }
+    // All bees are fed, or one was fed twice.
+    bool isDecided() const { return _isDecided; }
 
 protected:
     void initViews() override;
@@ -49,6 +50,7 @@ private:
     stage::Ref<stage::Image> _flower;
     Flower _flowerIs = Flower::GROWING;
     int _noFlowers = 0; // not yet given
+    bool _isDecided = false;
 };
 
 } // namespace feedingbee

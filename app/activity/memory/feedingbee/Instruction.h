@@ -18,14 +18,14 @@ protected:
     {
         const auto game =
             practice<Game>({.background = "garden", .captionY = stage::Stage::get().height() / 4});
-        const auto feedOthers = [this, &game = *game]
+        const auto offerHungryBees = [this, &game = *game]
         {
-            if (!game.hasHungryBees())
+            if (game.isDecided())
                 retry();
         };
         scenes({{.isPractice = true},
                 {},
-                {.isPractice = true, .goesOn = true, .open = feedOthers},
+                {.isPractice = true, .goesOn = true, .open = offerHungryBees},
                 {.level = 2}});
     }
 
