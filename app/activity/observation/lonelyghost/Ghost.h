@@ -1,0 +1,32 @@
+#pragma once
+
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
+
+namespace lonelyghost
+{
+
+// Its place is its middle, and it can be touched all over its square.
+class Ghost : public stage::Node
+{
+public:
+    static constexpr float TILE_SIZE = 230;
+
+    explicit Ghost(stage::Ref<stage::Texture> picture)
+    {
+        add<stage::Quad>(TILE_SIZE, TILE_SIZE, stage::WHITE, 0.f)->alignPivot();
+        add<stage::Image>(std::move(picture))->alignPivot();
+    }
+
+    // Bobs up and down from where it stands, `seconds` for either way.
+    void swing(double seconds)
+    {
+        constexpr float DEPTH = 20;
+        timeline()
+            .move(*this, seconds, {.dy = DEPTH, .ease = stage::Ease::ELASTIC_OUT})
+            .move(*this, seconds, {.dy = -DEPTH, .ease = stage::Ease::ELASTIC_IN})
+            .repeat();
+    }
+};
+
+} // namespace lonelyghost

@@ -1,0 +1,30 @@
+#include "app/activity/observation/lonelyghost/Game.h"
+#include "app/activity/observation/lonelyghost/Title.h"
+#include "app/activity/observation/shared/OddOneOutRun.h"
+
+using namespace stage;
+
+namespace lonelyghost
+{
+
+// A minute and a half to find ghosts that are alone of their kind.
+class LonelyGhost : public observation::OddOneOutRun
+{
+public:
+    using OddOneOutRun::OddOneOutRun;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0xB47916;
+        scene({.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.scale = 0.75f, .scenes = {{.isPractice = true}, {}}});
+    }
+
+    void newRun() override { startClock(90); }
+};
+const Announcement<LonelyGhost> ANNOUNCEMENT{"observation.lonelyghost.LonelyGhost"};
+
+} // namespace lonelyghost

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/observation/lonelyghost/Faces.h"
+#include "app/activity/observation/lonelyghost/Ghost.h"
+#include "app/view/base/BaseTitle.h"
+
+namespace lonelyghost
+{
+
+// Three groups of ghosts and a lonely one, in a row above the woods.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80;
+        const float ground = stage::Stage::get().height() / 4;
+        const auto dusk = _scenery->add<stage::Image>(texture("bg"));
+        dusk->setY(ground - dusk->height() * 0.55f);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        float x = FIRST_X;
+        for (const int size : {3, 2, 2, 1})
+        {
+            const auto face = shared<Faces>().next();
+            for (int i = 0; i < size; ++i, x += STEP)
+            {
+                const auto ghost = _screenshot->add<Ghost>(face);
+                ghost->setScale(SCALE);
+                ghost->setPosition(x, ground / 2);
+            }
+        }
+    }
+};
+
+} // namespace lonelyghost

@@ -1,0 +1,63 @@
+// Eight ghosts, 220 x 230: the same sheet, and faces that one has to look at twice.
+
+import { disc, figure, group, halo, line, oval, path, picture, place, scene, series, valley } from '#workshop';
+
+const INK = '#3b2a52';
+
+// An eye about (0, 0).
+const open = (size = 1) => [
+    oval(0, 0, 7.5 * size, 9.5 * size, INK),
+    disc(-2.4 * size, -3.4 * size, 2.8 * size, '#fff'),
+];
+const shut = line('M-8 2Q0 -7 8 2', INK, 4);
+const asleep = line('M-8 -2Q0 6 8 -2', INK, 4);
+
+// Mouths about (0, 0).
+const smile = line('M-11 -3Q0 9 11 -3', INK, 4);
+const round = oval(0, 1, 6.5, 8, INK);
+const flat = line('M-9 1H9', INK, 4);
+const tongue = [
+    path('M-13 -4H13Q12 11 0 11Q-12 11 -13 -4z', INK),
+    path('M-6 3H6V12Q6 18 0 18Q-6 18 -6 12z', '#f56a86'),
+];
+
+const FACES = [
+    [open(), open(), smile],
+    [shut, shut, smile],
+    [open(), shut, tongue],
+    [open(0.8), open(1.35), round],
+    [open(), open(), round],
+    [asleep, asleep, flat],
+    [shut, open(), flat],
+    [open(1.2), open(1.2), tongue],
+];
+
+const ghost = ([left, right, mouth]) =>
+    picture(220, 230, [
+        figure('ghost', {
+            x: 3,
+            y: 6,
+            size: 214,
+            shade: '#5b4a8c',
+            matrix: '1.1 0 0 0 .04 0 1.1 0 0 .03 0 0 1.12 0 .06 0 0 0 1 0',
+            // Without the face that it comes with.
+            alter: body => body.slice(0, body.indexOf('<path fill="#422b0d"')),
+            add: group(
+                {},
+                [39, 85].map(x => oval(x, 53, 6, 3.6, '#f59ab0', { opacity: 0.6 })),
+                place({ x: 47, y: 38 }, left),
+                place({ x: 77, y: 38 }, right),
+                place({ x: 62, y: 60 }, mouth),
+            ),
+        }),
+    ]);
+
+const lanterns = [30, 1250].map(x => [
+    disc(x, 800, 150, halo('#ffd98ad0', '#ffb84a50 40%', '#ffb84a00')),
+    scene(`red-paper-lantern ${x} 846 96`),
+]);
+
+export const LonelyGhostAssets = {
+    bg: picture(1280, 960, [valley({ time: 'dusk', hue: 28 }), lanterns], { density: 1 }),
+    ...series('ghost', FACES, ghost, 0),
+};

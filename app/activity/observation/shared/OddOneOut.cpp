@@ -1,0 +1,58 @@
+#include "app/activity/observation/shared/OddOneOut.h"
+
+#include "app/view/base/RisingMark.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace observation
+{
+
+void OddOneOut::initViews()
+{
+    _pieces = add<Node>();
+}
+
+void OddOneOut::prepare(int level)
+{
+    constexpr double LEAVE_TIME = 2; // until the next ones come
+    const auto leaving = _pieces->children();
+    for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
+        sendAway(*leaving[i], i);
+
+    const double wait = leaving.empty() ? 0 : LEAVE_TIME;
+    after(wait,
+          [this, level]
+          {
+              play(SoundManager::SHUFFLE);
+              bringIn(level);
+          });
+    arriveIn(wait);
+}
+
+void OddOneOut::clearGame()
+{
+    _pieces->removeChildren();
+}
+
+// A piece that moves counts wherever the finger leaves it.
+void OddOneOut::addPiece(const Ref<Node>& piece, bool isOdd)
+{
+    _pieces->add(piece)->onTouch(
+        [this, &piece = *piece, isOdd](const Touch& touch)
+        {
+            if (touch.ended())
+                decide(piece, isOdd);
+        });
+}
+
+void OddOneOut::decide(const Node& piece, bool isOdd)
+{
+    constexpr float MARK_HEIGHT = 100;
+    play(isOdd ? SoundManager::CORRECT : SoundManager::WRONG);
+    const auto mark = make<Image>(texture(isOdd ? "icon_correct" : "icon_wrong"));
+    add<RisingMark>(mark, MARK_HEIGHT)->setPosition(piece.position());
+    raise(LEVEL_COMPLETE, {{"result", isOdd ? SUCCESS : FAIL}});
+}
+
+} // namespace observation

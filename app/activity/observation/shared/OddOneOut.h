@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/base/BaseGame.h"
+
+namespace observation
+{
+
+// A board of pieces of which one is like no other. The first tap decides a deal, also while the pieces still
+// come in; it gets its mark, and with the next deal all leave.
+class OddOneOut : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    // Adds the pieces and lets them come in.
+    virtual void bringIn(int level) = 0;
+    // Lets a piece leave, the i-th of them, and then removes it.
+    virtual void sendAway(stage::Node& piece, int i) = 0;
+
+    void addPiece(const stage::Ref<stage::Node>& piece, bool isOdd);
+
+    void initViews() override;
+    void prepare(int level) final;
+    void clearGame() override;
+
+private:
+    void decide(const stage::Node& piece, bool isOdd);
+
+    stage::Ref<stage::Node> _pieces;
+};
+
+} // namespace observation

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/observation/shared/OddOneOut.h"
+#include "app/view/base/BaseActivity.h"
+
+namespace observation
+{
+
+// One deal after the other on one clock. Whoever finds the odd piece gets points and a harder deal.
+class OddOneOutRun : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void onLevelComplete(const stage::Event& event) override
+    {
+        constexpr double LOOK_TIME = 1;
+        const bool isRight = event["result"] == BaseGame::SUCCESS;
+        addScore(isRight ? 10 : -5);
+        _currLevel += isRight;
+        nextLevel(LOOK_TIME, LOOK_TIME);
+    }
+};
+
+} // namespace observation

@@ -1,0 +1,32 @@
+#include "app/activity/observation/twinklestar/Star.h"
+
+#include <numeric>
+
+namespace twinklestar
+{
+
+std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random)
+{
+    const auto draw = [&](int count, int all)
+    {
+        std::vector<int> numbers(all);
+        std::iota(numbers.begin(), numbers.end(), 0);
+        return random.choose(numbers, count);
+    };
+    const auto colors = draw(mix.colors, allColors);
+    std::vector<Star> kinds;
+    for (const int pattern : draw(mix.patterns, allPatterns))
+        for (const int color : colors)
+            kinds.push_back({pattern, color});
+
+    const Star odd = random.pick(kinds);
+    std::erase(kinds, odd);
+    std::vector<Star> stars{odd};
+    for (const Star& kind : kinds)
+        stars.insert(stars.end(), 2, kind);
+    while (static_cast<int>(stars.size()) < mix.stars)
+        stars.push_back(random.pick(kinds));
+    return stars;
+}
+
+} // namespace twinklestar

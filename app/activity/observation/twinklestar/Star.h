@@ -1,0 +1,28 @@
+#pragma once
+
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace twinklestar
+{
+
+// What a star looks like: two that agree in both are twins.
+struct Star
+{
+    int pattern = 0;
+    int color = 0;
+
+    bool operator==(const Star&) const = default;
+};
+
+// How many shapes and colours a deal mixes, and how many stars it has.
+struct Mix
+{
+    int patterns, colors, stars;
+};
+
+// The first one has no twin, each of the others has one at least. The shapes and colours are drawn from so many.
+std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random);
+
+} // namespace twinklestar

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/observation/twinklestar/StarNode.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace twinklestar
+{
+
+// One star of each shape.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float ground = stage::Stage::get().height() / 4;
+        const auto sky = _scenery->add<stage::Image>(texture("stars"));
+        sky->setY(-sky->height() / 4);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        const int noPatterns = static_cast<int>(textures("pattern_").size());
+        const float step = stage::Stage::WIDTH / static_cast<float>(noPatterns + 1);
+        for (int i = 0; i < noPatterns; ++i)
+        {
+            const auto star = _screenshot->add<StarNode>(content(), Star{i, i % int(std::size(COLORS))});
+            star->setPosition(step * static_cast<float>(i + 1), ground / 2 + (i % 2 ? 22.f : -22.f));
+        }
+    }
+};
+
+} // namespace twinklestar

@@ -1,0 +1,33 @@
+#include "app/activity/observation/shared/OddOneOutRun.h"
+#include "app/activity/observation/twinklestar/Game.h"
+#include "app/activity/observation/twinklestar/Title.h"
+
+using namespace stage;
+
+namespace twinklestar
+{
+
+// Two minutes to find stars without a twin.
+class TwinkleStar : public observation::OddOneOutRun
+{
+public:
+    using OddOneOutRun::OddOneOutRun;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x003863;
+        scene({.background = "stars",
+               .laid = PlayScreen::Laid::TILED,
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.picture = "stars_pale", .color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 3}}});
+    }
+
+    void newRun() override { startClock(120); }
+};
+const Announcement<TwinkleStar> ANNOUNCEMENT{"observation.twinklestar.TwinkleStar"};
+
+} // namespace twinklestar

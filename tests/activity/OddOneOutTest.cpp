@@ -1,0 +1,85 @@
+#include "app/activity/observation/twinklestar/Star.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <map>
+
+using namespace stage;
+
+TEST(TwinkleStar, GivesEveryStarButOneATwin)
+{
+    using namespace twinklestar;
+    Random random;
+    for (const Mix mix : {Mix{2, 1, 4}, Mix{1, 2, 4}, Mix{2, 2, 12}, Mix{3, 3, 18}})
+        for (int deal = 0; deal < 50; ++deal)
+        {
+            const auto stars = createStars(mix, 6, 6, random);
+            EXPECT_EQ(stars.size(), mix.stars);
+            for (const Star& star : stars)
+                EXPECT_EQ(std::ranges::count(stars, star) == 1, star == stars.front());
+        }
+}
+
+namespace
+{
+
+struct OddGame
+{
+    const char* name;
+    int no;
+    const char* pieces;
+};
+void PrintTo(const OddGame& game, std::ostream* out)
+{
+    *out << game.name;
+}
+
+class OddOneOutTest : public testing::TestWithParam<OddGame>
+{
+protected:
+    // Where a piece without a twin is, or one with a twin.
+    Point find(bool isOdd)
+    {
+        std::map<std::string, std::vector<const Node*>> kinds;
+        for (const Node* const piece : game.player.findAll(GetParam().pieces))
+            kinds[piece->name() + piece->pictureName()].push_back(piece);
+        const auto found =
+            std::ranges::find_if(kinds, [&](const auto& kind) { return (kind.second.size() == 1) == isOdd; });
+        return found == kinds.end() ? Point{} : game.player.seenPart(*found->second.front()).center();
+    }
+
+    PlayedGame game{GetParam().no};
+};
+
+} // namespace
+
+TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
+{
+    constexpr double NEXT_DEAL = 4; // with its pieces in place
+    game.player.wait(1);
+    game.player.tap(find(true));
+    game.player.tap(find(true)); // decided already
+    EXPECT_EQ(game["score"], 10);
+    EXPECT_EQ(game["level"], 2);
+    game.player.wait(NEXT_DEAL);
+    game.player.tap(find(false));
+    EXPECT_EQ(game["score"], 10 - 5);
+    EXPECT_EQ(game["level"], 2);
+
+    int noFound = 1;
+    for (game.player.wait(NEXT_DEAL); game.isAt("play"); game.player.wait(NEXT_DEAL))
+    {
+        game.player.tap(find(true));
+        EXPECT_EQ(game["level"], ++noFound + 1);
+    }
+    EXPECT_GT(noFound, 20);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 10 * noFound - 5);
+}
+
+INSTANTIATE_TEST_SUITE_P(Games, OddOneOutTest,
+                         testing::Values(OddGame{"TwinkleStar", 13, "star_*"},
+                                         OddGame{"LonelyGhost", 39, "ghost_*"}),
+                         [](const auto& test) { return std::string(test.param.name); });
