@@ -20,7 +20,8 @@ Point placeOf(Cell cell)
 {
     const auto spread = [](float room, int count, int i)
     {
-        const float gap = std::floor((room - static_cast<float>(count) * Ghost::TILE_SIZE) / static_cast<float>(count + 1));
+        const float gap =
+            std::floor((room - static_cast<float>(count) * Ghost::TILE_SIZE) / static_cast<float>(count + 1));
         return gap + static_cast<float>(i) * (gap + Ghost::TILE_SIZE) + Ghost::TILE_SIZE / 2;
     };
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT + 1;
@@ -50,7 +51,10 @@ void Game::bringIn(int level)
         addPiece(ghosts[i], &ghost == lonely);
         const Point place = placeOf(PLACES.cellOf(i));
         ghost.setPosition(place.x, -Ghost::TILE_SIZE);
-        ghost.tween(DROP_TIME, {.y = place.y, .delay = DELAY * i, .then = [&ghost, seconds = random.between(1.5, 2.5)] { ghost.swing(seconds); }});
+        ghost.tween(DROP_TIME,
+                    {.y = place.y, .delay = DELAY * i, .then = [&ghost, seconds = random.between(1.5, 2.5)] {
+                         ghost.swing(seconds);
+                     }});
     }
 }
 
@@ -58,7 +62,9 @@ void Game::sendAway(Node& ghost, int i)
 {
     constexpr double LEAVE_TIME = 0.5, DELAY = 0.025;
     ghost.steps().clear(); // no more bobbing
-    ghost.tween(LEAVE_TIME, {.scale = 0.01f, .rotation = 2 * PI, .delay = DELAY * i, .then = [&ghost] { ghost.removeFromParent(); }});
+    ghost.tween(LEAVE_TIME, {.scale = 0.01f, .rotation = 2 * PI, .delay = DELAY * i, .then = [&ghost] {
+                                 ghost.removeFromParent();
+                             }});
 }
 
 } // namespace lonelyghost

@@ -17,7 +17,8 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0xB47916;
-        scene({.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         howToPlay({.scale = 0.75f, .scenes = {{.isPractice = true}, {}}});

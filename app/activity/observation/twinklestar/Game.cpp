@@ -20,7 +20,8 @@ constexpr Grid SKY{8, 4, StarNode::SIZE};
 Point anyCorner()
 {
     Random& random = Stage::get().random();
-    const auto side = [&](float length) { return random.below(2) ? -StarNode::SIZE : length + StarNode::SIZE; };
+    const auto side = [&](float length)
+    { return random.below(2) ? -StarNode::SIZE : length + StarNode::SIZE; };
     return {side(Stage::WIDTH), side(Stage::get().height())};
 }
 
@@ -38,7 +39,8 @@ void Game::bringIn(int level)
     std::iota(cells.begin(), cells.end(), 0);
     cells = random.choose(cells, mix.stars);
 
-    const Point corner{(Stage::WIDTH - SKY.width()) / 2, std::floor((Stage::get().height() - SKY.height()) / 2)};
+    const Point corner{(Stage::WIDTH - SKY.width()) / 2,
+                       std::floor((Stage::get().height() - SKY.height()) / 2)};
     for (int i = 0; i < mix.stars; ++i)
     {
         const auto star = make<StarNode>(content(), stars[i]);
@@ -53,7 +55,9 @@ void Game::bringIn(int level)
 void Game::sendAway(Node& star, int)
 {
     const Point corner = anyCorner();
-    star.tween(0.5, {.x = corner.x, .y = corner.y, .rotation = -2 * PI, .then = [&star] { star.removeFromParent(); }});
+    star.tween(0.5, {.x = corner.x, .y = corner.y, .rotation = -2 * PI, .then = [&star] {
+                         star.removeFromParent();
+                     }});
 }
 
 } // namespace twinklestar

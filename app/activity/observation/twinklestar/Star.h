@@ -22,7 +22,8 @@ struct Mix
     int patterns, colors, stars;
 };
 
-// The first one has no twin, each of the others has one at least. The shapes and colours are drawn from so many.
+// The first one has no twin, each of the others has one at least. The shapes and colours are drawn from so
+// many.
 std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random);
 
 } // namespace twinklestar
