@@ -94,6 +94,8 @@ protected:
 TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 {
     const std::size_t noDrags[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
+    const auto practice = Json::parse(document.xml.child("sample").text());
+    EXPECT_FALSE(solve(Lot(practice.value())).empty());
     int expected = 0;
     for (int level = 1; level <= 10; ++level)
     {

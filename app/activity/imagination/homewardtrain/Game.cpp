@@ -1,0 +1,153 @@
+#include "app/activity/imagination/homewardtrain/Game.h"
+
+#include "app/view/base/RisingMark.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace homewardtrain
+{
+
+namespace
+{
+
+struct Pace
+{
+    double secondsBetween; // two cars
+    double secondsATile;
+};
+constexpr Pace PACES[] = {{5, 32. / 30}, {4, 32. / 30}, {3, 21. / 30}};
+
+constexpr float FOOT = 40; // how far above its picture's lower edge a thing stands
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float VILLAGE_HEIGHT = 448;
+    const float height = Stage::get().height();
+    add<TiledImage>(texture("isotile_earth"), Stage::WIDTH, height);
+    _village = add<Node>();
+    // In whole tiles, so that it lies on the pattern of the ground.
+    _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));
+    _lanes = _village->add<Node>();
+    _items = _village->add<Node>();
+    onTouch([this](const Touch& touch) { turnSwitch(touch); });
+}
+
+void Game::prepare(int level)
+{
+    const Json map = Json::parse(document().xml.child("railroad").text()).value_or(Json::record());
+    _road.emplace(map);
+    _colors = {0xFFFF00, 0xF284AB, 0x52CC00, 0x5090CD, 0x6F2784, 0xBF691E};
+    Stage::get().random().shuffle(_colors);
+    layLanes();
+
+    _trains.clear();
+    _items->removeChildren();
+    stand("iso_school", _road->school());
+    for (std::size_t i = 0; i < _road->homes().size(); ++i)
+    {
+        const std::string number = std::to_string(i);
+        const auto home = stand("iso_home_" + number, _road->homes()[i]);
+        home->add<Image>(texture("iso_roof_" + number))->setTint(_colors[i]);
+    }
+    for (const Json& thing : map["stuffs"].items())
+        stand(thing[0].text(), {thing[1].integer(), thing[2].integer()});
+
+    _waiting.clear();
+    for (std::size_t i = 0; i < _road->homes().size() * level; ++i)
+        _waiting.push_back(static_cast<int>(i) / level);
+    Stage::get().random().shuffle(_waiting);
+}
+
+// Behind all that stands nearer.
+void Game::sortIn(Node& item)
+{
+    const auto isBehind = [&item](const Ref<Node>& other) { return other != &item && other->y() <= item.y(); };
+    item.setIndex(static_cast<int>(std::ranges::count_if(_items->children(), isBehind)));
+}
+
+Ref<Image> Game::stand(const std::string& picture, Cell cell)
+{
+    const auto item = _items->add<Image>(texture(picture));
+    item->setPivot(item->width() / 2, item->height() - FOOT);
+    item->setPosition(LANES.middleOf(cell));
+    sortIn(*item);
+    return item;
+}
+
+void Game::layLanes()
+{
+    _lanes->removeChildren();
+    for (const Road::Tile& tile : _road->tiles())
+    {
+        const Rect box = LANES.boxOf(tile.cell);
+        _lanes->add<Image>(texture(tile.picture()))->setPosition(box.x, box.y);
+    }
+    for (const Road::Tile& tile : _road->tiles())
+        if (tile.isSwitch())
+        {
+            const Rect box = LANES.boxOf(tile.cell + Road::SHADE_STEP);
+            _lanes->add<Image>(texture("road_switch"))->setPosition(box.x, box.y);
+        }
+}
+
+// At once, not when the finger leaves: the player is in a hurry.
+void Game::turnSwitch(const Touch& touch)
+{
+    Road::Tile* const tile = touch.began() ? _road->switchAt(LANES.cellAt(touch.in(*_village))) : nullptr;
+    if (!tile)
+        return;
+    if (std::ranges::find(_trains, tile->cell, &Train::cell) != _trains.end())
+        return play(SoundManager::WRONG); // a car is on it
+    play(SoundManager::SELECT);
+    tile->isBent = !tile->isBent;
+    layLanes();
+}
+
+void Game::init(int level)
+{
+    every(PACES[level - 1].secondsBetween, [this] { release(); });
+    release();
+}
+
+void Game::release()
+{
+    if (_waiting.empty())
+        return;
+    const int home = _waiting.back();
+    _waiting.pop_back();
+    const auto train = _items->add<Train>(content(), _colors[home], home, *_road);
+    _trains.push_back(train);
+    train->setAlpha(0);
+    train->tween(0.4, {.alpha = 1});
+    train->steps().always([this, &train = *train](double elapsed) { drive(train, elapsed); });
+}
+
+void Game::drive(Train& train, double elapsed)
+{
+    const bool isOnItsWay = train.drive(static_cast<float>(elapsed / PACES[level() - 1].secondsATile));
+    sortIn(train);
+    if (!isOnItsWay)
+        arrive(train);
+}
+
+void Game::arrive(Train& train)
+{
+    const Cell end = train.cell();
+    const bool isRight = _road->at(end).home == train.home();
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+    _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+        ->setPosition(LANES.middleOf(end));
+    train.removeFromParent();
+    std::erase(_trains, &train);
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    if (_waiting.empty() && _trains.empty())
+        after(1, [this] { raise(LEVEL_COMPLETE); });
+}
+
+} // namespace homewardtrain

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/activity/imagination/homewardtrain/Train.h"
+#include "app/view/base/BaseGame.h"
+
+#include <optional>
+
+namespace homewardtrain
+{
+
+// A village from a hill. Cars leave the school one after the other and follow the lanes by themselves; the
+// player sets the switches so that each comes to the home of its color. It reports each arrival, and the end
+// when all are there.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void sortIn(stage::Node& item);
+    stage::Ref<stage::Image> stand(const std::string& picture, Cell cell);
+    void layLanes();
+    void turnSwitch(const stage::Touch& touch);
+
+    void release();
+    void drive(Train& train, double elapsed);
+    void arrive(Train& train);
+
+    std::optional<Road> _road;
+    std::vector<stage::Color> _colors; // of the homes, and of the cars that belong there
+    std::vector<int> _waiting;         // the homes of the cars at school; the last one leaves next
+    std::vector<stage::Ref<Train>> _trains;
+    stage::Ref<stage::Node> _village, _lanes, _items;
+};
+
+} // namespace homewardtrain

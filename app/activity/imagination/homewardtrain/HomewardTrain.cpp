@@ -1,0 +1,49 @@
+#include "app/activity/imagination/homewardtrain/Game.h"
+#include "app/activity/imagination/homewardtrain/Instruction.h"
+#include "app/activity/imagination/homewardtrain/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace homewardtrain
+{
+
+// Three afternoons with more and more cars. There is no clock: a level ends when the last car has arrived.
+class HomewardTrain : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color MEADOW = 0x008000;
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = MEADOW,
+               .boxes = {{}, levelBox(NO_LEVELS), scoreBox()},
+               .paper = {.color = MEADOW}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(event["result"] == Game::SUCCESS ? CORRECT_SCORE * _currLevel : WRONG_SCORE);
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        if (_currLevel == NO_LEVELS)
+            return endRun();
+        showLevelOut(_currLevel++);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 3;
+    static constexpr int CORRECT_SCORE = 10; // times the level
+    static constexpr int WRONG_SCORE = -5;
+};
+const Announcement<HomewardTrain> ANNOUNCEMENT{"imagination.homewardtrain.HomewardTrain"};
+
+} // namespace homewardtrain

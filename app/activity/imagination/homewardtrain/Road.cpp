@@ -1,0 +1,101 @@
+#include "app/activity/imagination/homewardtrain/Road.h"
+
+#include <algorithm>
+#include <utility>
+
+using stage::Json;
+
+namespace homewardtrain
+{
+
+namespace
+{
+
+// Their pictures are named after the sides that they join: 0 to lower columns, 1 to lower rows, 2 and 3
+// opposite.
+struct Kind
+{
+    const char* picture;
+    const char* bentPicture = nullptr;
+    std::optional<Direction> bend = {};
+};
+constexpr Kind KINDS[] = {{"road_02"},
+                          {"road_13"},
+                          {"road_02", "road_0302", Direction::DOWN},
+                          {"road_13", "road_1213", Direction::RIGHT},
+                          {"road_02", "road_0102", Direction::UP},
+                          {"road_13", "road_2313", Direction::RIGHT}};
+
+enum Mark
+{
+    NO_MARK = -1,
+    START = 0,
+    END = 1,
+    SCHOOL = 3,
+    HOME = 4
+};
+
+} // namespace
+
+std::optional<Direction> Road::Tile::bend() const
+{
+    return KINDS[kind].bend;
+}
+
+const char* Road::Tile::picture() const
+{
+    return isBent ? KINDS[kind].bentPicture : KINDS[kind].picture;
+}
+
+Road::Road(const Json& map)
+{
+    int noEnds = 0;
+    for (const Json& entry : map["tiles"].items())
+    {
+        const Cell cell = {entry[0].integer(), entry[1].integer()};
+        const int mark = entry[3].integer(NO_MARK);
+        if (mark == SCHOOL)
+            _school = cell;
+        else if (mark == HOME)
+            _homes.push_back(cell);
+        else
+        {
+            Tile& tile = _tiles.emplace_back(Tile{cell, entry[2].integer()});
+            tile.isBent = tile.isSwitch();
+            if (mark == START)
+                _start = cell;
+            if (mark == END)
+                tile.home = noEnds++;
+        }
+    }
+}
+
+const Road::Tile& Road::at(Cell cell) const
+{
+    return *std::ranges::find(_tiles, cell, &Tile::cell);
+}
+
+Road::Tile* Road::switchAt(Cell touched)
+{
+    const auto isMeant = [touched](const Tile& tile)
+    { return tile.isSwitch() && (tile.cell == touched || tile.cell + SHADE_STEP == touched); };
+    const auto tile = std::ranges::find_if(_tiles, isMeant);
+    return tile == _tiles.end() ? nullptr : &*tile;
+}
+
+bool Trip::goOn(float tiles)
+{
+    const Road::Tile& tile = _road->at(_cell);
+    const float before = std::exchange(_part, _part + tiles);
+    if (before < 0.5f && _part >= 0.5f && tile.isBent)
+        _direction = *tile.bend();
+    if (_part < 1)
+        return true;
+    if (tile.home)
+        return false;
+    _part -= 1;
+    _cell = _cell + stepTo(_direction);
+    return true;
+}
+
+} // namespace homewardtrain

@@ -1,0 +1,69 @@
+#pragma once
+
+#include "app/kit/Cell.h"
+#include "stage/data/Json.h"
+
+#include <optional>
+#include <vector>
+
+namespace homewardtrain
+{
+
+// The lanes from the school to the homes. A switch sends what comes along round its bend or straight on.
+class Road
+{
+public:
+    struct Tile
+    {
+        Cell cell;
+        int kind = 0;
+        std::optional<int> home = {}; // whose lane ends here
+        bool isBent = false;          // a switch as it is set
+
+        bool isSwitch() const { return bend().has_value(); }
+        std::optional<Direction> bend() const;
+        const char* picture() const; // as it is set
+    };
+
+    // {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane, 3 the
+    // school, 4 the home at the end before it. Most tiles have none.
+    explicit Road(const stage::Json& map);
+
+    static constexpr Cell SHADE_STEP = {1, 0}; // from a switch to the shaded tile that stands for it
+
+    const std::vector<Tile>& tiles() const { return _tiles; }
+    const Tile& at(Cell cell) const;
+    // The switch that a touch there means: the tile itself, or its shaded neighbour. Null for none.
+    Tile* switchAt(Cell touched);
+
+    Cell school() const { return _school; }
+    Cell start() const { return _start; }
+    const std::vector<Cell>& homes() const { return _homes; }
+
+private:
+    std::vector<Tile> _tiles;
+    std::vector<Cell> _homes;
+    Cell _school, _start;
+};
+
+// A car's way along the lanes, through the middles of the tiles.
+class Trip
+{
+public:
+    explicit Trip(const Road& road) : _road(&road), _cell(road.start()) {}
+
+    // So many tiles on, less than half a tile at once. False when it has left the last one.
+    bool goOn(float tiles);
+
+    Cell cell() const { return _cell; }
+    Direction direction() const { return _direction; }
+    float part() const { return _part; } // of the tile that lies behind it
+
+private:
+    const Road* _road;
+    Cell _cell;
+    Direction _direction = Direction::RIGHT;
+    float _part = 0;
+};
+
+} // namespace homewardtrain

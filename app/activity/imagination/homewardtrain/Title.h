@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/imagination/homewardtrain/Train.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace homewardtrain
+{
+
+// Six cars leave the school.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr stage::Color COLORS[] = {0xFFF100, 0xF284AB, 0x52CC00, 0x00FFFF, 0xE6E6E6, 0x8C54A1};
+        const float ground = stage::Stage::get().height() / 4;
+        const auto stand = [&](const char* picture, float x)
+        {
+            const auto image = _screenshot->add<stage::Image>(texture(picture));
+            image->setPosition(x, ground - image->height());
+            return image;
+        };
+        float x = stand("iso_school", 130)->bounds().right() + 40;
+        for (const stage::Color color : COLORS)
+        {
+            stand("iso_car_forward_02", x)->setTint(color);
+            x += 128;
+        }
+    }
+};
+
+} // namespace homewardtrain

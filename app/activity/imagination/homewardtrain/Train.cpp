@@ -1,0 +1,34 @@
+#include "app/activity/imagination/homewardtrain/Train.h"
+
+using namespace stage;
+
+namespace homewardtrain
+{
+
+Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
+    : GameNode(std::move(content)), _home(home), _trip(road), _picture(add<Image>(texture("iso_car_forward_02")))
+{
+    constexpr Point GROUND = {48, 42}; // in its pictures
+    _picture->setPivot(GROUND.x, GROUND.y);
+    _picture->setTint(color);
+    show();
+}
+
+bool Train::drive(float tiles)
+{
+    const bool isOnItsWay = _trip.goOn(tiles);
+    show();
+    return isOnItsWay;
+}
+
+void Train::show()
+{
+    const Cell step = stepTo(_trip.direction());
+    _picture->setTexture(texture(step.row == 0     ? "iso_car_forward_02"
+                                     : step.row > 0 ? "iso_car_forward_13"
+                                                    : "iso_car_backward_13"));
+    const Point middle = LANES.middleOf(cell()), next = LANES.middleOf(cell() + step);
+    setPosition(middle + (next - middle) * (_trip.part() - 0.5f));
+}
+
+} // namespace homewardtrain

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/activity/imagination/homewardtrain/Road.h"
+#include "app/kit/SlantedGrid.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace homewardtrain
+{
+
+inline constexpr SlantedGrid LANES{{}, 128};
+
+// A car on its way home. Its place is the ground below its middle.
+class Train : public GameNode
+{
+public:
+    Train(stage::Ref<GameContent> content, stage::Color color, int home, const Road& road);
+
+    int home() const { return _home; }
+    Cell cell() const { return _trip.cell(); }
+    // So many tiles on. False when it has left the last one.
+    bool drive(float tiles);
+
+private:
+    void show();
+
+    int _home;
+    Trip _trip;
+    stage::Ref<stage::Image> _picture;
+};
+
+} // namespace homewardtrain

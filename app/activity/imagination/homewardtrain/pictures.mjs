@@ -1,0 +1,556 @@
+import {
+    LIGHT,
+    SHADE,
+    at,
+    blurred,
+    darker,
+    disc,
+    figure,
+    ground,
+    halo,
+    laid,
+    lighter,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    table,
+} from '#workshop';
+
+// The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower left, both
+// in hundredths of a tile from its middle; h is units high.
+const seen = ([u, v, h = 0]) => `${((u - v) * 0.64).toFixed(1)} ${((u + v) * 0.32 - h).toFixed(1)}`;
+const face = (corners, tone, more = {}) =>
+    path(`M${corners.map(seen).join('L')}z`, tone, {
+        stroke: tone,
+        'stroke-width': 1.2,
+        'stroke-linejoin': 'round',
+        ...more,
+    });
+// Draws on the side of a box that looks to the lower left (at v) or to the lower right (at u). There x runs to the right in
+// hundredths of a tile and y down in units, from the given corner.
+const onLeft = (u, v, h, ...drawn) =>
+    `<g transform="matrix(.64 .32 0 1 ${seen([u, v, h])})">${drawn.flat(9).join('')}</g>`;
+const onRight = (u, v, h, ...drawn) =>
+    `<g transform="matrix(.64 -.32 0 1 ${seen([u, v, h])})">${drawn.flat(9).join('')}</g>`;
+
+// A box over u1..u2 and v1..v2, from `low` to `high`.
+const box = ([u1, v1, u2, v2], low, high, tone) => [
+    face(
+        [
+            [u1, v2, low],
+            [u2, v2, low],
+            [u2, v2, high],
+            [u1, v2, high],
+        ],
+        tone,
+    ),
+    face(
+        [
+            [u2, v2, low],
+            [u2, v1, low],
+            [u2, v1, high],
+            [u2, v2, high],
+        ],
+        darker(tone, 0.24),
+    ),
+    face(
+        [
+            [u1, v1, high],
+            [u2, v1, high],
+            [u2, v2, high],
+            [u1, v2, high],
+        ],
+        lighter(tone, 0.5),
+    ),
+];
+
+// What stands has the middle of its ground 40 units above the picture's lower edge.
+const standing = (width, height, drawn) => picture(width, height, at(width / 2, height - 40, drawn));
+
+// --- The lanes
+
+// Drawn from above in a field of 100, x to the lower right.
+const road = (...lines) =>
+    picture(128, 64, [
+        laid(
+            { width: 128 },
+            lines.map(d => line(d, '#8d7a58', 50, { 'stroke-linecap': 'butt' })),
+            lines.map(d => line(d, '#fff3d2', 46, { 'stroke-linecap': 'butt' })),
+            lines.map(d => line(d, '#dcc69a', 36, { 'stroke-linecap': 'butt' })),
+            lines.map(d =>
+                line(d, '#fff8e4', 2.4, {
+                    'stroke-linecap': 'butt',
+                    'stroke-dasharray': '9 8',
+                    opacity: 0.9,
+                }),
+            ),
+        ),
+    ]);
+const ACROSS = 'M-51 0H51',
+    ALONG = 'M0 -51V51';
+
+const meadow = () => {
+    const chance = random(6);
+    const blades = Array.from({ length: 46 }, () => {
+        const [x, y] = [chance.between(0, 128), chance.between(4, 64)];
+        return `M${x} ${y}q${chance.between(-1, 1)} -3 ${chance.between(-2.5, 2.5)} -5`;
+    });
+    return [
+        rect(0, 0, 128, 64, 0, '#5db547'),
+        path('M64 0L128 32L64 64L0 32z', '#67bf4f'),
+        line(blades.slice(0, 24).join(''), '#4a9f38', 1.4, { opacity: 0.55 }),
+        line(blades.slice(24).join(''), '#8ad56c', 1.3, { opacity: 0.6 }),
+    ];
+};
+
+// --- The cars
+
+const GLASS = '#46617a';
+
+// Light grey, to be tinted. `way` is 0 to the lower right, 1 to the lower left, 2 to the upper right.
+function car(way) {
+    const isAcross = way === 0;
+    // Along its way and aside from it, forwards being positive, as a box of the view.
+    const over = (from, to, half) =>
+        isAcross ? [from, -half, to, half] : way === 1 ? [-half, from, half, to] : [-half, -to, half, -from];
+    const body = over(-34, 34, 18),
+        cabin = over(-24, 14, 15);
+    const [u1, v1, u2, v2] = body,
+        [c1, d1, c2, d2] = cabin;
+    const wheel = x => disc(x, 1, 7, '#26303c') + disc(x, 1, 3, '#c9d2da');
+    const ends = (draw, x, wide) => [x + 4, x + wide - 11].map(place => rect(place, 4, 7, 4, 1.6, draw));
+    const long = 68,
+        wide = 36;
+    const wheels = [13, 55].map(x => wheel(x));
+    return picture(
+        96,
+        72,
+        at(
+            48,
+            42,
+            blurred(
+                3,
+                face(
+                    [
+                        [u1 - 2, v1, 0],
+                        [u2 + 6, v1, 0],
+                        [u2 + 6, v2 + 3, 0],
+                        [u1 - 2, v2 + 3, 0],
+                    ],
+                    SHADE,
+                    { opacity: 0.45 },
+                ),
+            ),
+            box(body, 5, 17, '#e9e9e9'),
+            isAcross
+                ? [
+                      onLeft(u1, v2, 6, wheels),
+                      onRight(u2, v2, 17, ends('#fff6b0', 0, wide), rect(9, 8, 18, 2.4, 1, '#8a939c')),
+                  ]
+                : [
+                      onRight(u2, v2, 6, wheels),
+                      onLeft(
+                          u1,
+                          v2,
+                          17,
+                          ends(way === 1 ? '#fff6b0' : '#ff5a48', 0, wide),
+                          rect(9, 8, 18, 2.4, 1, '#8a939c'),
+                      ),
+                  ],
+            box(cabin, 17, 30, '#eeeeee'),
+            onLeft(
+                c1,
+                d2,
+                28,
+                isAcross
+                    ? [rect(3, 0, 15, 9, 2, GLASS), rect(21, 0, 14, 9, 2, GLASS)]
+                    : rect(3, 0, 24, 9, 2.5, GLASS),
+            ),
+            onRight(
+                c2,
+                d2,
+                28,
+                isAcross
+                    ? rect(3, 0, 24, 9, 2.5, GLASS)
+                    : [rect(3, 0, 15, 9, 2, GLASS), rect(21, 0, 14, 9, 2, GLASS)],
+            ),
+        ),
+    );
+}
+
+// --- The houses
+
+// The walls of a home, and its roof with the door, light grey, to be tinted. The roof is 'left' or 'right', where its slope
+// looks to, or 'tent'.
+const HOMES = [
+    { roof: 'left', high: 34 },
+    { roof: 'right', high: 34 },
+    { roof: 'tent', high: 30 },
+    { roof: 'left', high: 46, chimney: true },
+    { roof: 'right', high: 46, chimney: true },
+    { roof: 'tent', high: 46 },
+];
+const WALL = '#f7ecd6',
+    HALF = 41,
+    RISE = 34;
+const home = drawn => standing(124, 144, drawn);
+const pane = (x, y) => [
+    rect(x, y, 14, 12, 1.5, '#fffdf2'),
+    rect(x + 1.6, y + 1.6, 10.8, 8.8, 1, linearAt(0, 0, 12, 12, '#bfe3f5', '#6fa3c4')),
+];
+const walls = ({ roof, high }) => {
+    const panes = from =>
+        (high > 40
+            ? [
+                  [from, 8],
+                  [from + 28, 8],
+                  [from + 28, 26],
+              ]
+            : [[from + 28, 12]]
+        ).map(([x, y]) => pane(x, y));
+    return home([
+        blurred(
+            4,
+            face(
+                [
+                    [-HALF, -HALF, 0],
+                    [HALF + 12, -HALF, 0],
+                    [HALF + 12, HALF + 6, 0],
+                    [-HALF, HALF + 6, 0],
+                ],
+                SHADE,
+                { opacity: 0.4 },
+            ),
+        ),
+        box([-HALF, -HALF, HALF, HALF], 0, high, WALL),
+        roof === 'left'
+            ? face(
+                  [
+                      [HALF, HALF, high],
+                      [HALF, -HALF, high],
+                      [HALF, 0, high + RISE],
+                  ],
+                  darker(WALL, 0.24),
+              )
+            : '',
+        roof === 'right'
+            ? face(
+                  [
+                      [-HALF, HALF, high],
+                      [HALF, HALF, high],
+                      [0, HALF, high + RISE],
+                  ],
+                  WALL,
+              )
+            : '',
+        onLeft(-HALF, HALF, high, panes(16)),
+        onRight(HALF, HALF, high, panes(16)),
+    ]);
+};
+const roofs = ({ roof, high, chimney }) => {
+    const out = HALF + 6,
+        low = high - 5,
+        top = high + RISE + 2;
+    const lit = '#ffffff',
+        dim = '#c9c9c9';
+    const rows = (count, from, to) =>
+        Array.from({ length: count }, (_, i) => {
+            const part = (i + 1) / (count + 1);
+            return `M${seen(from.map(point => point[0] + (point[1] - point[0]) * part))}L${seen(to.map(point => point[0] + (point[1] - point[0]) * part))}`;
+        }).join('');
+    const slope = {
+        left: () => [
+            face(
+                [
+                    [-out, -out, low],
+                    [out, -out, low],
+                    [out, 0, top],
+                    [-out, 0, top],
+                ],
+                '#e4e4e4',
+            ),
+            face(
+                [
+                    [-out, out, low],
+                    [out, out, low],
+                    [out, 0, top],
+                    [-out, 0, top],
+                ],
+                lit,
+            ),
+            line(
+                rows(
+                    4,
+                    [
+                        [-out, -out],
+                        [0, out],
+                        [top, low],
+                    ],
+                    [
+                        [out, out],
+                        [0, out],
+                        [top, low],
+                    ],
+                ),
+                '#9a9a9a',
+                1.4,
+                { opacity: 0.6 },
+            ),
+        ],
+        right: () => [
+            face(
+                [
+                    [-out, -out, low],
+                    [-out, out, low],
+                    [0, out, top],
+                    [0, -out, top],
+                ],
+                '#f4f4f4',
+            ),
+            face(
+                [
+                    [out, -out, low],
+                    [out, out, low],
+                    [0, out, top],
+                    [0, -out, top],
+                ],
+                dim,
+            ),
+            line(
+                rows(
+                    4,
+                    [
+                        [0, out],
+                        [-out, -out],
+                        [top, low],
+                    ],
+                    [
+                        [0, out],
+                        [out, out],
+                        [top, low],
+                    ],
+                ),
+                '#8a8a8a',
+                1.4,
+                { opacity: 0.6 },
+            ),
+        ],
+        tent: () => [
+            face(
+                [
+                    [-out, out, low],
+                    [out, out, low],
+                    [0, 0, top + 4],
+                ],
+                lit,
+            ),
+            face(
+                [
+                    [out, out, low],
+                    [out, -out, low],
+                    [0, 0, top + 4],
+                ],
+                dim,
+            ),
+            line(
+                rows(
+                    4,
+                    [
+                        [0, -out],
+                        [0, out],
+                        [top + 4, low],
+                    ],
+                    [
+                        [0, out],
+                        [0, out],
+                        [top + 4, low],
+                    ],
+                ) +
+                    rows(
+                        4,
+                        [
+                            [0, out],
+                            [0, out],
+                            [top + 4, low],
+                        ],
+                        [
+                            [0, out],
+                            [0, -out],
+                            [top + 4, low],
+                        ],
+                    ),
+                '#8a8a8a',
+                1.4,
+                { opacity: 0.5 },
+            ),
+        ],
+    };
+    return home([
+        chimney ? box([-20, -20, -8, -8], high + 12, high + RISE + 12, '#dddddd') : '',
+        slope[roof](),
+        onLeft(-HALF, HALF, 25, rect(16, 0, 18, 25, 2, '#e6e6e6'), disc(30, 14, 1.5, '#555555')),
+    ]);
+};
+
+const school = () => {
+    const [wide, deep, high] = [54, 44, 50];
+    const roof = '#ffd91a';
+    const windows = count =>
+        Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
+    return standing(180, 166, [
+        blurred(
+            5,
+            face(
+                [
+                    [-wide, -deep, 0],
+                    [wide + 12, -deep, 0],
+                    [wide + 12, deep + 8, 0],
+                    [-wide, deep + 8, 0],
+                ],
+                SHADE,
+                { opacity: 0.4 },
+            ),
+        ),
+        box([-wide, -deep, wide, deep], 0, high, '#f2a35e'),
+        onLeft(
+            -wide,
+            deep,
+            high,
+            windows(2),
+            at(70, 0, windows(1)),
+            rect(52, 24, 22, 26, 2, '#8a4a2a'),
+            rect(62.2, 26, 1.6, 24, 0, '#5a2c16'),
+        ),
+        onRight(wide, deep, high, windows(4)),
+        face(
+            [
+                [-wide - 6, -deep - 6, high],
+                [wide + 6, -deep - 6, high],
+                [wide + 6, 0, high + 30],
+                [-wide - 6, 0, high + 30],
+            ],
+            darker(roof, 0.1),
+        ),
+        face(
+            [
+                [wide, deep, high],
+                [wide, -deep, high],
+                [wide, 0, high + 28],
+            ],
+            darker('#f2a35e', 0.24),
+        ),
+        face(
+            [
+                [-wide - 6, deep + 6, high - 4],
+                [wide + 6, deep + 6, high - 4],
+                [wide + 6, 0, high + 30],
+                [-wide - 6, 0, high + 30],
+            ],
+            roof,
+        ),
+        box([-14, -12, 14, 16], high + 14, high + 44, '#fff3d8'),
+        onLeft(
+            -14,
+            16,
+            high + 42,
+            disc(14, 13, 10, '#fffdf2', { stroke: '#8a5a2a', 'stroke-width': 2 }),
+            line('M14 13V6.5M14 13H19', '#5a3a1c', 2),
+        ),
+        face(
+            [
+                [-18, 20, high + 42],
+                [18, 20, high + 42],
+                [0, 2, high + 64],
+            ],
+            '#f1693c',
+        ),
+        face(
+            [
+                [18, 20, high + 42],
+                [18, -16, high + 42],
+                [0, 2, high + 64],
+            ],
+            '#b8451f',
+        ),
+    ]);
+};
+
+// --- What stands beside the lanes
+
+const grown = (name, size, options = {}) =>
+    standing(88, 150, [
+        ground(0, -1, size * 0.34, size * 0.12),
+        figure(name, { x: -size / 2, y: 2 - size, size, ...options }),
+    ]);
+const bench = tone =>
+    standing(88, 150, [
+        blurred(
+            2.5,
+            face(
+                [
+                    [-24, -12],
+                    [28, -12],
+                    [28, 14],
+                    [-24, 14],
+                ],
+                SHADE,
+                { opacity: 0.4 },
+            ),
+        ),
+        box([-22, -12, 22, -7], 8, 24, tone),
+        [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
+        box([-22, -8, 22, 10], 8, 11, tone),
+    ]);
+const gate = () =>
+    standing(88, 150, [
+        [-30, -10, 10, 30].map(u => box([u - 3, -3, u + 3, 3], 0, 22, '#fffaf0')),
+        box([-33, 3, 33, 5], 6, 10, '#fffaf0'),
+        box([-33, 3, 33, 5], 14, 18, '#fffaf0'),
+    ]);
+
+export const HomewardTrainAssets = {
+    isotile_earth: picture(128, 64, meadow(), { edge: 'repeat' }),
+    road_02: road(ACROSS),
+    road_13: road(ALONG),
+    road_0302: road('M-51 0H-12Q0 0 0 12V51'),
+    road_1213: road('M0 -51V-12Q0 0 12 0H51'),
+    road_0102: road('M-51 0H-12Q0 0 0 -12V-51'),
+    road_2313: road('M0 51V12Q0 0 12 0H51'),
+    // To be touched: the way turns.
+    road_switch: picture(128, 64, [
+        oval(64, 32, 54, 26, SHADE, { opacity: 0.42 }),
+        oval(64, 32, 52, 24.6, 'none', { stroke: LIGHT, 'stroke-width': 2, opacity: 0.55 }),
+        laid(
+            { width: 128 },
+            [0, 180].map(turn =>
+                place(
+                    { turn },
+                    line('M-20 6A21 21 0 0 1 14 -16', '#fffbe8', 7),
+                    path('M10 -29L27 -9L2 -4z', '#fffbe8'),
+                ),
+            ),
+        ),
+    ]),
+    iso_car_forward_02: car(0),
+    iso_car_forward_13: car(1),
+    iso_car_backward_13: car(2),
+    iso_school: school(),
+    ...series('iso_home', HOMES, walls, 0),
+    ...series('iso_roof', HOMES, roofs, 0),
+    stuff_tree1: grown('deciduous-tree', 92),
+    stuff_tree2: grown('evergreen-tree', 98),
+    stuff_tree3: grown('deciduous-tree', 76, { hue: 24 }),
+    stuff_tree4: grown('evergreen-tree', 76, { hue: -16 }),
+    stuff_fountain: grown('fountain', 78),
+    stuff_bench1: bench('#d99a5c'),
+    stuff_bench2: bench('#7fb0d8'),
+    stuff_bench3: bench('#e88a7a'),
+    stuff_rock1: grown('rock', 50),
+    stuff_gate: gate(),
+};
