@@ -15,7 +15,8 @@ namespace
 
 Json villageMap()
 {
-    const auto document = Xml::parse(readTextFile("assets/imagination/homewardtrain/homewardtrain_data.xml").value());
+    const auto document =
+        Xml::parse(readTextFile("assets/imagination/homewardtrain/homewardtrain_data.xml").value());
     return Json::parse(document->child("railroad").text()).value();
 }
 

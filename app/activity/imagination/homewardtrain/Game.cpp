@@ -67,7 +67,8 @@ void Game::prepare(int level)
 // Behind all that stands nearer.
 void Game::sortIn(Node& item)
 {
-    const auto isBehind = [&item](const Ref<Node>& other) { return other != &item && other->y() <= item.y(); };
+    const auto isBehind = [&item](const Ref<Node>& other)
+    { return other != &item && other->y() <= item.y(); };
     item.setIndex(static_cast<int>(std::ranges::count_if(_items->children(), isBehind)));
 }
 

@@ -6,7 +6,8 @@ namespace homewardtrain
 {
 
 Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
-    : GameNode(std::move(content)), _home(home), _trip(road), _picture(add<Image>(texture("iso_car_forward_02")))
+    : GameNode(std::move(content)), _home(home), _trip(road),
+      _picture(add<Image>(texture("iso_car_forward_02")))
 {
     constexpr Point GROUND = {48, 42}; // in its pictures
     _picture->setPivot(GROUND.x, GROUND.y);
@@ -24,7 +25,7 @@ bool Train::drive(float tiles)
 void Train::show()
 {
     const Cell step = stepTo(_trip.direction());
-    _picture->setTexture(texture(step.row == 0     ? "iso_car_forward_02"
+    _picture->setTexture(texture(step.row == 0      ? "iso_car_forward_02"
                                      : step.row > 0 ? "iso_car_forward_13"
                                                     : "iso_car_backward_13"));
     const Point middle = LANES.middleOf(cell()), next = LANES.middleOf(cell() + step);
