@@ -73,7 +73,7 @@ export function sea({ time = 'day', hue = 0, fullness = 1, seed = 7 } = {}) {
 }
 
 // Water seen from above: a net of light on it, a bank with stones and reeds in two corners.
-export function pond({ time = 'day', hue = 0, fullness = 1, seed = 4 } = {}) {
+export function pond({ time = 'day', hue = 0, fullness = 1, seed = 4, banks = true } = {}) {
     const chance = random(seed),
         paint = painter({ time, hue, fullness });
     const ripple = (x, y, size) =>
@@ -83,7 +83,9 @@ export function pond({ time = 'day', hue = 0, fullness = 1, seed = 4 } = {}) {
         return aside(x, y) < 0.4 && chance() < 0.6 ? '' : ripple(x, y, chance.between(14, 54));
     });
     const blob = (x, y, r, fill) => place({ x, y, scale: r / 100 }, path(crown(chance), fill));
-    const bank = table('40 900 250, 210 965 170, -30 730 150, 1250 70 210, 1110 10 150, 1300 250 130');
+    const bank = banks
+        ? table('40 900 250, 210 965 170, -30 730 150, 1250 70 210, 1110 10 150, 1300 250 130')
+        : [];
     return [
         whole(linearAt(0, 0, 1100, 960, ...['#8fdcea', '#43b0cf 42%', '#1c7fa8'].map(paint))),
         glow(420, 330, 700, paint.sun, 0.5),
@@ -105,7 +107,7 @@ export function pond({ time = 'day', hue = 0, fullness = 1, seed = 4 } = {}) {
                 radial(0.34, 0.25, 0.9, ...['#b7d65a', '#83b53a 55%', '#568a2c'].map(paint)),
             ),
         ),
-        Array.from({ length: 90 }, () => {
+        Array.from({ length: 15 * bank.length }, () => {
             const [x, y, r] = chance.pick(bank),
                 angle = chance.between(0, 6.28),
                 far = chance.between(0, r * 0.8);

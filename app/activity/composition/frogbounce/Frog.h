@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+
+namespace frogbounce
+{
+
+// A frog of one of six colours. Its eyes keep their own, so they are a clip above that of its body. It stands
+// on its pivot.
+class Frog : public GameNode
+{
+public:
+    Frog(stage::Ref<GameContent> content, int kind);
+
+    void idle();
+    void jump(); // these two play once
+    void dig();  // and it is gone
+    void rejoice();
+    void smile();
+
+private:
+    void pose(const std::string& body, const std::string& eyes, bool isLooping);
+
+    stage::Ref<stage::Clip> _body, _eyes;
+};
+
+} // namespace frogbounce

@@ -1,0 +1,185 @@
+#include "app/activity/composition/frogbounce/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+using composition::MatchThree;
+
+namespace frogbounce
+{
+
+namespace
+{
+
+constexpr Grid GRID{{Pond::COLS, Pond::ROWS}, Game::TILE_SIZE};
+constexpr float QUEUE_X = -288; // from the pond's left edge
+constexpr float PLANTS_X = 304;
+constexpr double JUMP_TIME = 0.3; // up, and down again
+constexpr double REPORTED_AFTER = 1;
+
+} // namespace
+
+void Game::initViews()
+{
+    _pond = std::make_unique<Pond>(Stage::get().random(), *this);
+    addPlants();
+    const auto field = add<Node>();
+    field->add<TiledImage>(texture("lotus_leaf"), GRID.cellWidth, GRID.height())->setX(QUEUE_X);
+    field->add<TiledImage>(texture("lotus_leaf"), GRID.width(), GRID.height());
+    _frogs = field->add<composition::PieceLayer<Frog>>(GRID, FOOT);
+    BaseDashBoard::fitBelow(*field);
+    _notice = add<Notice>("No Possible Moves");
+}
+
+void Game::addPlants()
+{
+    const auto plants = textures("water_plant_");
+    const int noKinds = static_cast<int>(plants.size());
+    Ring kinds(shuffledKinds(noKinds * noKinds, noKinds, Stage::get().random()));
+    for (float y = 2 * TILE_SIZE; y < Stage::get().height() + TILE_SIZE; y += TILE_SIZE)
+    {
+        const auto plant = add<Image>(plants[kinds.next()]);
+        plant->alignPivot(0.5f, 1);
+        plant->setPosition(PLANTS_X, y);
+        plant->setTouchable(false);
+    }
+}
+
+void Game::initControllers()
+{
+    _frogs->onTouch(
+        [this](const Touch& touch)
+        {
+            if (const Cell cell = GRID.cellAt(touch.in(*_frogs)); touch.ended() && GRID.contains(cell))
+                jump(cell);
+        });
+}
+
+void Game::prepare(int)
+{
+    _notice->hide();
+    _pond->deal();
+    _frogs->clear();
+    for (int index = 0; index < GRID.size(); ++index)
+    {
+        const Cell cell = GRID.cellOf(index);
+        _frogs->put(cell, make<Frog>(content(), _pond->at(cell)));
+    }
+    for (int row = 0; row < Pond::ROWS; ++row)
+        addToQueue(row, row);
+    _frogs->setTouchable(true);
+}
+
+void Game::init(int)
+{
+    _life = everyFrame([this](double elapsed) { _pond->advance(elapsed); });
+}
+
+Point Game::queuePlace(int row) const
+{
+    return _frogs->placeOf({0, row}) + Point{QUEUE_X, 0};
+}
+
+void Game::addToQueue(int row, int enterFrom)
+{
+    _queue[row] = _frogs->add<Frog>(content(), _pond->waiting(row));
+    _queue[row]->setPosition(queuePlace(enterFrom));
+    _queue[row]->setTouchable(false);
+}
+
+// --- The jump
+
+void Game::jump(Cell cell)
+{
+    _frogs->setTouchable(false);
+    play(SoundManager::SELECT);
+    _row = cell.row;
+    _frogs->at(cell)->dig();
+    leap(*_queue[_row], _frogs->placeOf(cell).x - queuePlace(_row).x, [this, cell] { land(cell); });
+}
+
+void Game::leap(Frog& frog, float dx, std::function<void()> then)
+{
+    frog.toTop();
+    frog.jump();
+    frog.tween(2 * JUMP_TIME, {.dx = dx, .ease = Ease::LINEAR});
+    frog.timeline()
+        .move(frog, JUMP_TIME, {.dy = -TILE_SIZE})
+        .move(frog, JUMP_TIME, {.dy = TILE_SIZE, .ease = Ease::QUAD_IN})
+        .call(std::move(then));
+}
+
+void Game::land(Cell cell)
+{
+    if (!_pond->jump(cell))
+        return jumpBack(cell);
+    _frogs->at(cell)->removeFromParent();
+    _frogs->put(cell, _queue[_row]);
+    _queue[_row]->smile();
+}
+
+void Game::jumpBack(Cell cell)
+{
+    leap(*_queue[_row], queuePlace(_row).x - _frogs->placeOf(cell).x,
+         [this, cell]
+         {
+             _queue[_row]->idle();
+             _frogs->at(cell)->idle();
+             _frogs->setTouchable(true);
+         });
+}
+
+// --- What follows in the pond
+
+void Game::onVanish(const std::vector<Cell>& cells)
+{
+    play(SoundManager::CORRECT);
+    for (const Cell cell : cells)
+        _frogs->at(cell)->smile();
+    _frogs->vanish(cells, MatchThree::DISAPPEAR_TIME);
+    raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
+}
+
+void Game::onFall(Cell from, Cell to)
+{
+    _frogs->move(from, to, MatchThree::FALLING_TIME);
+}
+
+void Game::onDropIn(Cell cell, int kind, double delay)
+{
+    _frogs->drop(cell, make<Frog>(content(), kind), GRID.boxOf(cell).bottom() + TILE_SIZE,
+                 MatchThree::FALLING_TIME, delay);
+}
+
+void Game::onMoveEnd()
+{
+    closeUp();
+    if (_pond->hasMove())
+    {
+        _frogs->setTouchable(true);
+        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    }
+    raise(STOP_TIMER);
+    _notice->appear();
+    after(REPORTED_AFTER, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+}
+
+void Game::closeUp()
+{
+    _pond->closeUp(_row);
+    std::shift_left(_queue.begin() + _row, _queue.end(), 1);
+    addToQueue(Pond::ROWS - 1, Pond::ROWS);
+    for (int row = _row; row < Pond::ROWS; ++row)
+        _queue[row]->tween(JUMP_TIME, {.y = queuePlace(row).y});
+}
+
+void Game::celebrate()
+{
+    _life.cancel();
+    for (const auto& frog : _frogs->children())
+        static_cast<Frog&>(*frog).rejoice();
+}
+
+} // namespace frogbounce

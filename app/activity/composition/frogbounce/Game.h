@@ -1,0 +1,59 @@
+#pragma once
+
+#include "app/activity/composition/frogbounce/Frog.h"
+#include "app/activity/composition/frogbounce/Pond.h"
+#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/kit/Notice.h"
+#include "app/view/base/BaseGame.h"
+
+#include <array>
+#include <memory>
+
+namespace frogbounce
+{
+
+// The pond and its queue. A touched frog dives, and the one that waits in its row jumps onto its leaf. It
+// reports each removal with the number of its frogs, and after each move whether there is another.
+class Game : public BaseGame, public composition::MatchThree::Listener
+{
+public:
+    static constexpr float TILE_SIZE = 96;
+    static constexpr stage::Point FOOT = {TILE_SIZE / 2, TILE_SIZE - 10}; // of a frog on its leaf
+
+    using BaseGame::BaseGame;
+
+    // The level is won: whatever the pond was at ends, and all are glad.
+    void celebrate();
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void addPlants();
+    stage::Point queuePlace(int row) const;
+    void addToQueue(int row, int enterFrom);
+    void jump(Cell cell);
+    void land(Cell cell);
+    void jumpBack(Cell cell);
+    void leap(Frog& frog, float dx, std::function<void()> then);
+
+    void onVanish(const std::vector<Cell>& cells) override;
+    void onFall(Cell from, Cell to) override;
+    void onRefill() override { play(SoundManager::SHUFFLE); }
+    void onDropIn(Cell cell, int kind, double delay) override;
+    void onMoveEnd() override;
+    void closeUp();
+
+    std::unique_ptr<Pond> _pond;
+    int _row = 0; // in which the last frog jumped
+
+    stage::Ref<composition::PieceLayer<Frog>> _frogs;
+    std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left
+    stage::Ref<Notice> _notice;
+    stage::Steps::Handle _life; // of the pond
+};
+
+} // namespace frogbounce

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/composition/shared/MatchThree.h"
+
+#include <array>
+
+namespace frogbounce
+{
+
+// The frogs in the pond, and beside it a queue of one frog for each row. A waiting frog takes the place of
+// one in its row if that brings it into a line; then the queue closes up. Frogs are known by their kinds.
+class Pond
+{
+public:
+    static constexpr int COLS = 8, ROWS = 5, NO_KINDS = 6;
+
+    Pond(stage::Random& random, composition::MatchThree::Listener& listener);
+
+    // A pond without a line, and a queue of which one frog at least can move.
+    void deal();
+    int at(Cell cell) const { return _match.pieces().at(cell); }
+    int waiting(int row) const { return _queue[row]; }
+    bool hasMove() const;
+
+    // False when it has to jump back.
+    bool jump(Cell cell);
+    // Those below that row move up, and one joins the end that is likely to find a line there.
+    void closeUp(int row);
+
+    void advance(double seconds) { _match.advance(seconds); }
+
+private:
+    int helpfulKind() const;
+
+    composition::MatchThree _match;
+    Ring<int> _pool; // of those that come to the queue with a deal
+    std::array<int, ROWS> _queue = {};
+};
+
+} // namespace frogbounce

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/kit/PieceGrid.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+#include <cmath>
+
+namespace composition
+{
+
+// The title of a game of many pieces: the upper half is full of them.
+class MosaicTitle : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    // For initScreenShot(): the foot is where in its tile a piece stands, which `make` makes of a kind.
+    template <class MakePiece>
+    void fill(float tileSize, stage::Point foot, int noKinds, const MakePiece& makePiece)
+    {
+        const float height = stage::Stage::get().height() / 2;
+        const Grid grid{{static_cast<int>(std::ceil(stage::Stage::WIDTH / tileSize)),
+                         static_cast<int>(std::ceil(height / tileSize))},
+                        tileSize};
+        const auto kinds = shuffledKinds(grid.size(), noKinds, stage::Stage::get().random());
+        for (int index = 0; index < grid.size(); ++index)
+        {
+            const stage::Rect tile = grid.boxOf(grid.cellOf(index));
+            _scenery->add(makePiece(kinds[index]))->setPosition(stage::Point{tile.x, tile.y} + foot);
+        }
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, height});
+    }
+    // The same with pictures that lie in the middle of their tiles.
+    void fill(float tileSize, const std::vector<stage::Ref<stage::Texture>>& pictures)
+    {
+        fill(tileSize, {tileSize / 2, tileSize / 2}, static_cast<int>(pictures.size()),
+             [&pictures](int kind)
+             {
+                 const auto piece = stage::make<stage::Image>(pictures[kind]);
+                 piece->alignPivot();
+                 return piece;
+             });
+    }
+};
+
+} // namespace composition

@@ -1,0 +1,162 @@
+#include "app/activity/composition/frogbounce/Pond.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+
+using namespace stage;
+using frogbounce::Pond;
+
+namespace
+{
+
+constexpr Grid GRID{{Pond::COLS, Pond::ROWS}, 96};
+
+struct SilentPond : composition::MatchThree::Listener
+{
+    void onVanish(const std::vector<Cell>&) override {}
+    void onFall(Cell, Cell) override {}
+    void onDropIn(Cell, int, double) override {}
+    void onMoveEnd() override { ++noMoveEnds; }
+
+    int noMoveEnds = 0;
+    Random random{5};
+    Pond pond{random, *this};
+};
+
+// A cell onto which the frog of its row can jump.
+std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& queue)
+{
+    for (int index = 0; index < GRID.size(); ++index)
+    {
+        const Cell cell = GRID.cellOf(index);
+        PieceGrid tried = frogs;
+        tried.put(cell, queue[cell.row]);
+        if (tried.lineThrough(cell, {1, 0}).size() >= 3 || tried.lineThrough(cell, {0, 1}).size() >= 3)
+            return cell;
+    }
+    return {};
+}
+
+class FrogBounceTest : public testing::Test
+{
+protected:
+    // The frogs by their kinds; each that was ever there is remembered.
+    void look()
+    {
+        noFrogs = 0;
+        frogs.clear();
+        for (int kind = 0; kind < Pond::NO_KINDS; ++kind)
+            for (Node* const frog : game.player.findAll("kind_" + std::to_string(kind)))
+            {
+                seen.emplace(frog, frog);
+                ++noFrogs;
+                const Point place = frog->toStage(frog->pivot()) - Point{400, 152} - Point{0, 20};
+                const Cell cell = GRID.cellAt(place);
+                if (GRID.contains(cell))
+                    frogs.put(cell, kind);
+                else if (cell.row >= 0 && cell.row < Pond::ROWS)
+                    queue[cell.row] = kind;
+            }
+    }
+    void jump(Cell cell)
+    {
+        game.player.tap(Point{400, 152} + GRID.middleOf(cell));
+        ++noJumps;
+        double quietTime = 0; // no frog comes or goes
+        while (quietTime < 1.2 && game.isAt("play"))
+        {
+            const std::size_t noSeen = seen.size();
+            const int noThere = noFrogs;
+            game.player.wait(0.05);
+            look();
+            quietTime = noSeen == seen.size() && noThere == noFrogs ? quietTime + 0.05 : 0;
+        }
+    }
+
+    PlayedGame game{34};
+    PieceGrid frogs{Pond::COLS, Pond::ROWS};
+    std::vector<int> queue = std::vector<int>(Pond::ROWS);
+    std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
+    int noFrogs = 0, noJumps = 0;
+};
+
+} // namespace
+
+TEST(FrogBounce, OffersAJumpWithEveryDeal)
+{
+    SilentPond silent;
+    Pond& pond = silent.pond;
+    for (int i = 0; i < 3000; ++i)
+    {
+        pond.deal();
+        EXPECT_TRUE(pond.hasMove());
+    }
+}
+
+TEST(FrogBounce, ClosesTheQueueBehindAJump)
+{
+    SilentPond silent;
+    Pond& pond = silent.pond;
+    pond.deal();
+    int noJumps = 0;
+    for (int index = 0; index < GRID.size(); ++index)
+    {
+        const Cell cell = GRID.cellOf(index);
+        const int before = pond.at(cell), jumper = pond.waiting(cell.row);
+        if (!pond.jump(cell))
+        {
+            EXPECT_EQ(pond.at(cell), before);
+            continue;
+        }
+        EXPECT_EQ(pond.at(cell), jumper);
+        std::vector<int> queue;
+        for (int row = 0; row < Pond::ROWS; ++row)
+            queue.push_back(pond.waiting(row));
+        while (silent.noMoveEnds == noJumps)
+            pond.advance(0.1);
+        pond.closeUp(cell.row);
+        for (int row = 0; row < Pond::ROWS - 1; ++row)
+            EXPECT_EQ(pond.waiting(row), queue[row < cell.row ? row : row + 1]);
+        ++noJumps;
+    }
+    EXPECT_GT(noJumps, 3);
+}
+
+TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
+{
+    game.player.wait(1);
+    look();
+    const int noPlaces = noFrogs;
+    EXPECT_TRUE(game.player.sees("GOAL  10"));
+    while (game.isAt("play"))
+    {
+        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seen.size()) - noPlaces - noJumps));
+        const auto cell = findJump(frogs, queue);
+        ASSERT_TRUE(cell);
+        jump(*cell);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }));
+    game.player.until("LEVEL 1 COMPLETED!");
+    EXPECT_GT(game["score"].integer(), 10 * 60);
+    game.player.wait(2);
+    game.player.tap("PLAY");
+    game.player.until("GOAL  15");
+    EXPECT_EQ(game["level"], 2);
+}
+
+TEST_F(FrogBounceTest, SendsAFrogBackThatFindsNoLine)
+{
+    game.player.wait(1);
+    look();
+    const PieceGrid before = frogs;
+    const auto hit = findJump(frogs, queue);
+    for (int col = 0; col < 2; ++col)
+        if (const Cell cell{col, hit->row == 0 ? 1 : 0}; before.at(cell) == queue[cell.row])
+            jump(cell); // the place of one of its own kind
+    for (int i = 0; i < 60 && game.isAt("play"); ++i)
+        game.player.wait(1);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 0);
+}
