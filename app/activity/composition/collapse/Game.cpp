@@ -1,0 +1,104 @@
+#include "app/activity/composition/collapse/Game.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace collapse
+{
+
+namespace
+{
+
+constexpr double DROP_TIME = 0.1;
+constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
+constexpr double DISAPPEAR_TIME = 0.2;
+constexpr double MOVE_TIME = 0.1;
+constexpr double INTERVAL_TIME = 0.1;
+constexpr int NO_TO_PRACTISE = 5;
+
+} // namespace
+
+void Game::initViews()
+{
+    _gifts = add<composition::PieceLayer<Image>>(_grid);
+    _gifts->setPosition((Stage::WIDTH - _grid.width()) / 2, Stage::get().height() - _grid.height());
+}
+
+void Game::initControllers()
+{
+    _gifts->onTouch(
+        [this](const Touch& touch)
+        {
+            if (const Cell cell = _grid.cellAt(touch.in(*_gifts)); touch.ended() && _grid.contains(cell))
+                onTouched(cell);
+        });
+}
+
+void Game::prepare(int level)
+{
+    const auto pictures = textures("item_");
+    _table.deal(std::min(level + 1, static_cast<int>(pictures.size())), Stage::get().random());
+    _noRemovals = 0;
+    _gifts->clear();
+    double longest = 0;
+    for (int index = _grid.size() - 1; index >= 0; --index)
+    {
+        const Cell cell = _grid.cellOf(index);
+        const auto gift = make<Image>(pictures[_table.at(cell)]);
+        gift->alignPivot();
+        const double delay = ROW_DELAY * cell.row + COL_DELAY * cell.col;
+        _gifts->drop(cell, gift, _grid.height(), DROP_TIME, delay);
+        longest = std::max(longest, delay);
+    }
+    _gifts->setTouchable(true);
+    arriveIn(longest + DROP_TIME);
+}
+
+void Game::onTouched(Cell cell)
+{
+    play(SoundManager::SELECT);
+    const auto group = _table.groupAt(cell);
+    if (group.empty())
+        return;
+    _gifts->setTouchable(false);
+    const bool isLone = group.size() == 1;
+    if (isLone)
+        play(SoundManager::WRONG);
+    timeline()
+        .wait(isLone ? INTERVAL_TIME : 0)
+        .call([this, group] { remove(group); })
+        .wait(DISAPPEAR_TIME + INTERVAL_TIME)
+        .call([this] { move(_table.letFall()); })
+        .wait(MOVE_TIME + INTERVAL_TIME)
+        .call([this]
+              { after(move(_table.closeColumns()) ? MOVE_TIME + INTERVAL_TIME : 0, [this] { goOn(); }); });
+}
+
+void Game::remove(const std::vector<Cell>& group)
+{
+    play(SoundManager::CORRECT);
+    for (const Cell cell : group)
+        _table.take(cell);
+    _gifts->vanish(group, DISAPPEAR_TIME);
+    const Point place = _gifts->toStage(_gifts->placeOf(group.front()));
+    raise(UPDATE_SCORE, {{"streak", static_cast<int>(group.size())}, {"x", place.x}, {"y", place.y}});
+    if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+bool Game::move(const std::vector<PieceGrid::Fall>& falls)
+{
+    for (const auto& [from, to] : falls)
+        _gifts->move(from, to, MOVE_TIME);
+    return !falls.empty();
+}
+
+void Game::goOn()
+{
+    _gifts->setTouchable(true);
+    if (_table.isEmpty())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace collapse

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/activity/composition/collapse/Table.h"
+#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+
+namespace collapse
+{
+
+// The table and what the finger takes off it. It reports how many gifts each touch has taken and where, and
+// when none is left; a practice is done after some.
+class Game : public BaseGame
+{
+public:
+    static constexpr float TILE_SIZE = 96;
+
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    void onTouched(Cell cell);
+    void remove(const std::vector<Cell>& group);
+    bool move(const std::vector<PieceGrid::Fall>& falls); // whether there is any
+    void goOn();
+
+    Table _table;
+    Grid _grid{_table, TILE_SIZE};
+    int _noRemovals = 0;
+    stage::Ref<composition::PieceLayer<stage::Image>> _gifts;
+};
+
+} // namespace collapse

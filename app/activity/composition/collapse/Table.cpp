@@ -1,0 +1,55 @@
+#include "app/activity/composition/collapse/Table.h"
+
+#include <algorithm>
+
+namespace collapse
+{
+
+void Table::deal(int noKinds, stage::Random& random)
+{
+    const auto kinds = shuffledKinds(size(), noKinds, random);
+    for (int index = 0; index < size(); ++index)
+        put(cellOf(index), kinds[index]);
+}
+
+bool Table::isEmpty() const
+{
+    return static_cast<int>(gaps().size()) == size();
+}
+
+std::vector<Cell> Table::groupAt(Cell cell) const
+{
+    const int kind = at(cell);
+    if (kind == EMPTY)
+        return {};
+    std::vector<Cell> group = {cell};
+    for (std::size_t i = 0; i < group.size(); ++i)
+        for (const Cell step : {Cell{0, -1}, Cell{0, 1}, Cell{-1, 0}, Cell{1, 0}})
+            if (const Cell next = group[i] + step; at(next) == kind && !std::ranges::count(group, next))
+                group.push_back(next);
+    return group;
+}
+
+std::vector<PieceGrid::Fall> Table::closeColumns()
+{
+    std::vector<Fall> moves;
+    int free = 0; // the leftmost column that may be moved into
+    for (int col = 0; col < cols; ++col)
+    {
+        if (at({col, rows - 1}) == EMPTY) // gifts lie on the ground
+            continue;
+        for (int row = 0; row < rows && free < col; ++row)
+        {
+            const Cell from = {col, row}, to = {free, row};
+            if (at(from) == EMPTY)
+                continue;
+            put(to, at(from));
+            take(from);
+            moves.push_back({from, to});
+        }
+        ++free;
+    }
+    return moves;
+}
+
+} // namespace collapse

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "app/activity/composition/collapse/Game.h"
+#include "app/activity/composition/shared/MosaicTitle.h"
+
+namespace collapse
+{
+
+// More gifts than anybody could wish for.
+class Title : public composition::MosaicTitle
+{
+public:
+    using MosaicTitle::MosaicTitle;
+
+protected:
+    void initScreenShot() override { fill(Game::TILE_SIZE, textures("item_")); }
+};
+
+} // namespace collapse
