@@ -1,0 +1,100 @@
+#include "app/activity/composition/addup/Game.h"
+
+#include "app/kit/Chosen.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/RisingMark.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace addup
+{
+
+namespace
+{
+
+constexpr float BASKET_X = 320;
+constexpr float CARD_X = 800, CARD_GAP = 320;
+constexpr double SLIDE_TIME = 0.5;
+constexpr double CARD_DELAY = 0.05; // from one to the next
+constexpr double LOOK_TIME = 0.5;   // before all leave
+
+float cardX(int i)
+{
+    return CARD_X + CARD_GAP * static_cast<float>(i % 2);
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    const float room = Stage::get().height() - TOP;
+    _problems = std::make_unique<Problems>(Stage::get().random());
+    for (int i = 0; i < static_cast<int>(Problem().values.size()); ++i)
+    {
+        const auto card = _cards.emplace_back(add<NumberCard>(content()));
+        card->setY(TOP + room * (i < 2 ? 0.25f : 0.75f));
+        card->onSelected([this, &card = *card] { select(card); });
+    }
+    _basket = add<ProblemCard>(content());
+    _basket->setY(TOP + room / 2);
+}
+
+void Game::prepare(int level)
+{
+    const Problem problem = _problems->next();
+    _target = problem.target;
+    _selected = nullptr;
+    _basket->setValue(_target);
+    _basket->setX(-_basket->width());
+    _basket->tween(SLIDE_TIME, {.x = BASKET_X});
+    for (int i = 0; i < static_cast<int>(_cards.size()); ++i)
+    {
+        NumberCard& card = *_cards[i];
+        card.update(problem.values[i], level);
+        setChosen(card, false);
+        card.setX(Stage::WIDTH + card.width());
+        card.tween(SLIDE_TIME, {.x = cardX(i), .delay = CARD_DELAY * i});
+    }
+    arriveIn(0); // quick players needn't wait
+}
+
+void Game::select(NumberCard& card)
+{
+    play(SoundManager::SELECT);
+    if (_selected && _selected != &card)
+        return judge(card, *std::exchange(_selected, nullptr));
+    _selected = _selected ? nullptr : &card;
+    setChosen(card, _selected != nullptr);
+}
+
+void Game::judge(NumberCard& card, NumberCard& other)
+{
+    const bool isRight = card.value() + other.value() == _target;
+    setTouchable(false);
+    setChosen(other, false);
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+    for (const NumberCard* const judged : {&card, &other})
+        add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+            ->setPosition(judged->position());
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    leave(isRight);
+}
+
+void Game::leave(bool isRight)
+{
+    _basket->tween(SLIDE_TIME, {.x = -_basket->width(), .delay = LOOK_TIME});
+    double delay = LOOK_TIME;
+    for (const auto& card : _cards)
+    {
+        card->tween(SLIDE_TIME, {.x = Stage::WIDTH + card->width(), .delay = delay});
+        delay += CARD_DELAY;
+    }
+    after(delay + SLIDE_TIME,
+          [this, isRight] {
+              raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
+          });
+}
+
+} // namespace addup

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/composition/addup/NumberCard.h"
+#include "app/activity/composition/addup/ProblemCard.h"
+#include "app/activity/composition/addup/Problems.h"
+#include "app/view/base/BaseGame.h"
+
+#include <memory>
+
+namespace addup
+{
+
+// The number in the basket is that of the fruits on two of the four cards. It reports the choice at once, and
+// the end of the problem when the cards have left.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void select(NumberCard& card);
+    void judge(NumberCard& card, NumberCard& other);
+    void leave(bool isRight);
+
+    std::unique_ptr<Problems> _problems;
+    int _target = 0;
+    NumberCard* _selected = nullptr;
+    stage::Ref<ProblemCard> _basket;
+    std::vector<stage::Ref<NumberCard>> _cards;
+};
+
+} // namespace addup

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/controls/Button.h"
+
+namespace addup
+{
+
+// A card with fruits to count. Its place is its middle.
+class NumberCard : public GameNode
+{
+public:
+    explicit NumberCard(stage::Ref<GameContent> content);
+
+    int value() const { return _value; }
+    // So many fruits; all cards of a problem show the same.
+    void update(int value, int problemNo);
+    void onSelected(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
+
+private:
+    int _value = 0;
+    stage::Ref<stage::Button> _key;
+    stage::Ref<stage::Node> _fruits;
+};
+
+} // namespace addup

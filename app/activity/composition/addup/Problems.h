@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+#include "stage/base/Random.h"
+
+#include <array>
+
+namespace addup
+{
+
+// A number to reach, and four to choose two from.
+struct Problem
+{
+    int target = 0;
+    std::array<int, 4> values = {}; // all different; further pairs may have the same sum
+};
+
+// One problem after another. Each number comes once before the first comes again.
+class Problems
+{
+public:
+    explicit Problems(stage::Random& random);
+    Problem next();
+
+private:
+    stage::Random& _random;
+    Ring<int> _targets;
+};
+
+} // namespace addup

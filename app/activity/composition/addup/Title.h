@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/composition/addup/NumberCard.h"
+#include "app/activity/composition/addup/ProblemCard.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace addup
+{
+
+// A problem and its answer.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float MIDDLE = stage::Stage::WIDTH / 2, GAP = 440;
+        const auto orchard = _scenery->add<stage::Image>(texture("bg"));
+        orchard->setY(-orchard->height() / 3);
+        const auto basket = _screenshot->add<ProblemCard>(content());
+        basket->setValue(25);
+        basket->setX(MIDDLE - GAP);
+        for (const int value : {9, 16})
+        {
+            const auto card = _screenshot->add<NumberCard>(content());
+            card->update(value, 1);
+            card->setX(value == 9 ? MIDDLE : MIDDLE + GAP);
+            card->setTouchable(false);
+        }
+    }
+};
+
+} // namespace addup
