@@ -209,8 +209,8 @@ void BaseInstruction::show(int scene)
 
 void BaseInstruction::dealFor(const Scene& scene)
 {
-    const bool needsFresh = (_scene == 1 || scene.isPractice || scene.level) && !scene.goesOn;
-    if (needsFresh && (_board->hasStarted() || _board->level() != levelOf(scene)))
+    const bool isUsed = _board->hasStarted() && !scene.goesOn;
+    if ((_scene == 1 || scene.isPractice || scene.level) && (isUsed || _board->level() != levelOf(scene)))
         _board->deal(levelOf(scene));
     if (scene.isPractice)
         startBoard();

@@ -17,8 +17,8 @@ struct HowToPlay
     {
         // The board is started and takes touches; the next scene waits until it is solved.
         bool isPractice = false;
-        // The board stays as the scene before left it. Otherwise a practice, the first scene, and one with a
-        // level of its own have it dealt afresh.
+        // The board stays as the last scene left it, if that was of the same level. Otherwise a practice, the
+        // first scene, and one with a level of its own have it dealt afresh.
         bool goesOn = false;
         std::optional<int> level = {};
         std::function<void()> open = {};  // when the scene has come in, whatever else it shows

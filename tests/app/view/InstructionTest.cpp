@@ -99,6 +99,21 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
               Player().find("Play")->boundsIn(Stage::get().root()).x);
 }
 
+TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
+{
+    open("<message>Look.</message><message>Try.</message><message>Try more.</message>",
+         {.scenes = {{}, {.isPractice = true, .goesOn = true}, {.isPractice = true, .level = 5}}});
+    next();
+    board->report(BaseGame::SUCCESS);
+    next();
+    EXPECT_EQ(board->level(), 5);
+    board->report(BaseGame::SUCCESS);
+    Player().tap("prev");
+    world.pass(2);
+    EXPECT_EQ(board->level(), 1);
+    EXPECT_TRUE(board->hasStarted() && board->isTouchable());
+}
+
 TEST_F(InstructionTest, ShowsWhereToPress)
 {
     class Pointing : public BaseInstruction

@@ -1,0 +1,69 @@
+#include "app/activity/space/dozaderidura/Game.h"
+#include "app/activity/space/dozaderidura/Instruction.h"
+#include "app/activity/space/dozaderidura/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace dozaderidura
+{
+
+// Ten levels without a clock. The third failure ends the run; who has fewer gets a bonus at its end.
+class DoZaderiDura : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "main_bg",
+               .veil = {BLACK, BLACK, BLACK, BLACK},
+               .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
+               .boxes = {trialBox(NO_TRIALS), levelBox(MAX_LEVELS), scoreBox()},
+               .paper = {.color = 0x1D6450}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == Game::SUCCESS)
+        {
+            _score += event["score"].integer(); // it has been seen where the player touched
+            addScore(10);
+            if (_currLevel == MAX_LEVELS)
+                return endWithBonus();
+            ++_currLevel;
+        }
+        else
+        {
+            addScore(-5);
+            if (_currTrial == NO_TRIALS)
+                return endRun();
+            ++_currTrial;
+        }
+        nextLevel(1, 1);
+    }
+
+private:
+    static constexpr int NO_TRIALS = 3;
+    static constexpr int MAX_LEVELS = 10;
+
+    void endWithBonus()
+    {
+        const int noTrialsLeft = NO_TRIALS - _currTrial;
+        if (noTrialsLeft == 0)
+            return endRun();
+        run().after(1,
+                    [this, noTrialsLeft]
+                    {
+                        addScore(10 * noTrialsLeft);
+                        endRun();
+                    });
+    }
+};
+const Announcement<DoZaderiDura> ANNOUNCEMENT{"space.dozaderidura.DoZaderiDura"};
+
+} // namespace dozaderidura

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "app/activity/space/dozaderidura/Sightings.h"
+#include "app/activity/space/dozaderidura/Spyglass.h"
+#include "app/activity/space/dozaderidura/Symbol.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/controls/Button.h"
+
+namespace dozaderidura
+{
+
+// A spyglass in which a condor shows for a moment, later with a symbol and with dummies. The player touches
+// where it was, then chooses the symbol. With a success comes the `score` of the touch.
+class Game : public BaseGame
+{
+public:
+    explicit Game(stage::Ref<GameContent> content);
+
+    // Shows what is to be remembered until the level begins.
+    void reveal();
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    enum class State
+    {
+        SHOW,
+        SELECT_BIRD,
+        SELECT_SYMBOL,
+        WAIT
+    };
+
+    void addKeys();
+    stage::Ref<stage::Node> addFigure(stage::Ref<stage::Node> figure, stage::Point place);
+    void conceal();
+    void onTouch(const stage::Touch& touch);
+    void selectPlace(stage::Point place);
+    void selectSymbol(const std::string& name);
+    void finish(bool isRight);
+
+    Sightings _sightings;
+    Ring<int> _symbols;
+    Ring<stage::Ref<stage::Texture>> _dummies;
+
+    State _state = State::SHOW;
+    int _score = 0; // of the touch
+    stage::Ref<Spyglass> _spyglass;
+    stage::Ref<stage::Node> _figures; // all that shows in it
+    stage::Ref<stage::Node> _condor;
+    stage::Ref<Symbol> _symbol;
+    stage::Ref<stage::Node> _scope; // where the player aims
+    stage::Ref<stage::Node> _keys;  // the symbols to choose from, in a ring
+};
+
+} // namespace dozaderidura

@@ -1,0 +1,39 @@
+#include "app/activity/space/dozaderidura/Sightings.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+using namespace stage;
+
+namespace dozaderidura
+{
+
+namespace
+{
+
+constexpr int NO_SIDES = 12;
+
+} // namespace
+
+Sightings::Sightings(Random& random) : _random(random), _sides(NO_SIDES)
+{
+    std::iota(_sides.begin(), _sides.end(), 0);
+    random.shuffle(_sides);
+}
+
+std::vector<Point> Sightings::next(int level)
+{
+    constexpr float FROM_EDGE = 80, DEPTH = 40;
+    std::vector<Point> places;
+    for (int i = 0; i <= noDummies(level); ++i)
+    {
+        const float angle = static_cast<float>(_sides[i]) * 2 * PI / NO_SIDES;
+        const float distance = lensRadius(level) - FROM_EDGE + static_cast<float>(_random.between(0, DEPTH));
+        places.push_back({distance * std::cos(angle), distance * std::sin(angle)});
+    }
+    std::ranges::rotate(_sides, _sides.begin() + 1);
+    return places;
+}
+
+} // namespace dozaderidura

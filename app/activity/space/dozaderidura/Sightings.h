@@ -1,0 +1,32 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace dozaderidura
+{
+
+// Where the condor shows in the lens of the spyglass, look after look, and where those who distract from it
+// do. It comes from all of twelve sides before it comes from one again.
+class Sightings
+{
+public:
+    explicit Sightings(stage::Random& random);
+
+    // Places of the condor and then of its dummies, from the middle of the lens.
+    std::vector<stage::Point> next(int level);
+
+    static float lensRadius(int level) { return static_cast<float>(200 + 30 * ((level - 1) % 5)); }
+    static bool hasSymbol(int level) { return level >= 3; }
+    static int noDummies(int level) { return std::max(0, level - 5); }
+    // What a touch is worth, up to 10, at so many units from the condor. 0 is a miss.
+    static int scoreFor(int distance) { return distance < 50 ? (50 - distance) * 2 / 10 : 0; }
+
+private:
+    stage::Random& _random;
+    std::vector<int> _sides; // the next one first
+};
+
+} // namespace dozaderidura

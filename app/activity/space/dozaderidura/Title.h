@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/space/dozaderidura/Spyglass.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace dozaderidura
+{
+
+// The spyglass has found the condor above the dark valley.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        using namespace stage;
+        constexpr float SKYLINE = 400; // of the landscape, at the upper edge
+        const float ground = Stage::get().height() / 4;
+        const auto valley = _scenery->add<Image>(texture("main_bg"));
+        valley->setY(-SKYLINE);
+        valley->setClip(Rect{0, SKYLINE, Stage::WIDTH, 2 * ground});
+        _scenery->add<Quad>(Stage::WIDTH, 2 * ground, 0x0A4636, 0.6f);
+
+        const Point middle = {Stage::WIDTH / 4, ground / 2};
+        const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE});
+        spyglass->setPosition(middle);
+        spyglass->setRadius(ground / 2 - 12);
+        const auto condor = _scenery->add<Image>(texture("icon_condor"));
+        condor->alignPivot();
+        condor->setScale(1.3f);
+        condor->setPosition(middle);
+    }
+};
+
+} // namespace dozaderidura
