@@ -1,0 +1,40 @@
+#include "app/activity/observation/fastclick/Game.h"
+#include "app/activity/observation/fastclick/Instruction.h"
+#include "app/activity/observation/fastclick/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace fastclick
+{
+
+// A minute to pick flowers; the sooner after they came up, the more each is worth.
+class FastClick : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x003863;
+        scene({.background = "FastClick_bg", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(60); }
+
+    // The board shows the points where the flower was.
+    void onUpdateScore(const Event& event) override { _score += event["score"].integer(); }
+
+    void onTimeUp() override
+    {
+        content()->sounds.stopAll();
+        endRun();
+    }
+};
+const Announcement<FastClick> ANNOUNCEMENT{"observation.fastclick.FastClick"};
+
+} // namespace fastclick

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/observation/fastclick/Flower.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace fastclick
+{
+
+// A row of flowers that open and close, one shortly after the other.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int NO_FLOWERS = 10;
+        constexpr float STEP = stage::Stage::WIDTH / (NO_FLOWERS + 1);
+        constexpr double HEAD_START = 8 / bloom::PACE;
+        const float ground = stage::Stage::get().height() / 4;
+        constexpr float CALM_PART = 330; // of the lawn, without flowers of its own
+        _scenery->add<stage::Image>(texture("FastClick_bg"))->setY(-CALM_PART);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        const auto pictures = textures("flower_");
+        for (int i = 0; i < NO_FLOWERS; ++i)
+        {
+            const auto place = _screenshot->add<stage::Node>();
+            place->setPosition(STEP * static_cast<float>(i + 1), ground / 2);
+            place->setScale(0.5f);
+            const auto flower = place->add<Flower>(pictures[i % pictures.size()]);
+            flower->setAge(HEAD_START * i);
+            place->steps().always(
+                [&flower = *flower](double)
+                {
+                    if (flower.hasFaded())
+                        flower.open();
+                });
+        }
+    }
+};
+
+} // namespace fastclick

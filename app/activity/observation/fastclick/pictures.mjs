@@ -1,0 +1,66 @@
+// Six flowers from the front, 256 x 256, lit from no side, and the bed where they come up, with dew on it.
+
+import { darker, disc, halo, lawn, lighter, oval, path, picture, place, radialAt, random, series, shadowed } from '#workshop';
+
+const petal = (long, wide, tip) =>
+    `M0 0C${-wide} ${-long * 0.35} ${-wide * tip} ${-long} 0 ${-long}C${wide * tip} ${-long} ${wide} ${-long * 0.35} 0 0z`;
+
+const drop = (x, y, r) => [
+    disc(x + r * 0.2, y + r * 0.35, r, '#0b2438', { opacity: 0.16 }),
+    disc(x, y, r, halo('#ffffff30', '#ffffff50 70%', '#ffffffb0')),
+    disc(x - r * 0.3, y - r * 0.35, r * 0.28, '#ffffff'),
+];
+
+function flower({ petals, colour, heart, wide, tip = 1.1, rows = 1 }) {
+    const row = (count, long, turn, tone) =>
+        Array.from({ length: count }, (_, i) =>
+            place(
+                { turn: turn + (i * 360) / count },
+                path(petal(long, wide * (long / 118), tip), radialAt(0, 0, long, darker(tone, 0.3), `${tone} 48%`, lighter(tone, 0.42)), {
+                    stroke: darker(tone, 0.22),
+                    'stroke-width': 1.6,
+                    'stroke-opacity': 0.5,
+                }),
+                path(`M0 ${-long * 0.3}V${-long * 0.74}`, 'none', { stroke: darker(tone, 0.2), 'stroke-width': 2.4, 'stroke-linecap': 'round', opacity: 0.4 }),
+            ),
+        );
+    return picture(
+        256,
+        256,
+        place({ x: 128, y: 128 }, [
+            shadowed(
+                { x: 2, y: 4, blur: 3, alpha: 0.35 },
+                row(petals, 118, 0, darker(colour, rows > 1 ? 0.12 : 0)),
+                rows > 1 ? row(petals, 92, 180 / petals, colour) : '',
+            ),
+            disc(0, 0, 31, darker(heart, 0.35)),
+            disc(0, 0, 29, radialAt(0, 0, 29, lighter(heart, 0.4), heart)),
+            Array.from({ length: 22 }, (_, i) => {
+                const turn = i * 2.4,
+                    far = 5.2 * Math.sqrt(i);
+                return disc(Math.cos(turn) * far, Math.sin(turn) * far, 2.4, darker(heart, 0.28), { opacity: 0.75 });
+            }),
+            drop(-46, -30, 8),
+            drop(40, 46, 6),
+        ]),
+    );
+}
+
+const FLOWERS = [
+    { petals: 5, colour: '#f0397c', heart: '#ffd02f', wide: 72, tip: 1.15 },
+    { petals: 12, colour: '#fff6e2', heart: '#f9b21a', wide: 44, tip: 0.9 },
+    { petals: 8, colour: '#ff8a3c', heart: '#7c3a1c', wide: 62, rows: 2 },
+    { petals: 6, colour: '#a274e8', heart: '#ffe27a', wide: 82, tip: 0.7 },
+    { petals: 14, colour: '#ffcf2b', heart: '#6b3d1e', wide: 40, tip: 0.5, rows: 2 },
+    { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', wide: 70, tip: 1.3 },
+];
+
+const dew = () => {
+    const chance = random(14);
+    return Array.from({ length: 90 }, () => drop(chance.between(0, 1280), chance.between(0, 960), chance.between(3, 8)));
+};
+
+export const FastClickAssets = {
+    FastClick_bg: picture(1280, 960, [lawn({ corners: 'flowers', tone: '#8cc84b' }), dew()], { density: 1 }),
+    ...series('flower', FLOWERS, flower, 0),
+};
