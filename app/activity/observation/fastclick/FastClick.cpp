@@ -18,7 +18,9 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x003863;
-        scene({.background = "FastClick_bg", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        scene({.background = "FastClick_bg",
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

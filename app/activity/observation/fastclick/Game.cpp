@@ -77,7 +77,8 @@ void Game::pick(Flower& flower)
 {
     constexpr float RISE = 100;
     play(SoundManager::SELECT);
-    const auto points = make<Text>(std::to_string(flower.points()), TextStyle{.size = 96, .font = "Playtime"});
+    const auto points =
+        make<Text>(std::to_string(flower.points()), TextStyle{.size = 96, .font = "Playtime"});
     add<RisingMark>(points, RISE)->setPosition(flower.position());
     raise(UPDATE_SCORE, {{"score", flower.points()}});
     flower.vanish();
