@@ -1,5 +1,7 @@
 #pragma once
 
+#include "stage/base/Random.h"
+
 #include <algorithm>
 #include <vector>
 
@@ -9,6 +11,11 @@ template <class T> class Ring
 public:
     Ring() = default;
     explicit Ring(std::vector<T> items) : _items(std::move(items)) {}
+    static Ring shuffled(std::vector<T> items, stage::Random& random)
+    {
+        random.shuffle(items);
+        return Ring(std::move(items));
+    }
 
     // The ring must not be empty.
     const T& next()

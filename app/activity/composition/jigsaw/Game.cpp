@@ -29,12 +29,9 @@ constexpr double NEXT_AFTER = 1;
 // Board and practice take their pictures from one pile, so that none comes back soon.
 struct Album : Ring<Ref<Texture>>
 {
-    explicit Album(GameContent& content) : Ring(shuffled(content.assets->textures("jigsaw_"))) {}
-
-    static std::vector<Ref<Texture>> shuffled(std::vector<Ref<Texture>> pictures)
+    explicit Album(GameContent& content)
+        : Ring(Ring::shuffled(content.assets->textures("jigsaw_"), Stage::get().random()))
     {
-        Stage::get().random().shuffle(pictures);
-        return pictures;
     }
 };
 

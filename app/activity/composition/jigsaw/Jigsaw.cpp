@@ -21,7 +21,7 @@ protected:
                .paper = {.picture = "wood6", .color = 0x552211}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f});
+        howToPlay({.background = "desk", .scale = 0.75f});
     }
 
     void newLevel() override

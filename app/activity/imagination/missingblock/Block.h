@@ -1,0 +1,63 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/view/base/SheetShadow.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Image.h"
+
+namespace missingblock
+{
+
+inline constexpr float SIZE = 150;
+inline constexpr Grid GRID{{4, 4}, SIZE}; // of a photo
+
+// A block of a photo, printed on its own, to be touched.
+class Block : public stage::Button
+{
+public:
+    // Blocks are counted row by row.
+    Block(const stage::Ref<stage::Texture>& photo, int index) : Button(print(photo, index)), _index(index) {}
+
+    int index() const { return _index; }
+
+private:
+    static stage::Ref<stage::Node> print(const stage::Ref<stage::Texture>& photo, int index)
+    {
+        const auto print = stage::make<stage::Node>();
+        print->add<SheetShadow>(stage::Rect{0, 0, SIZE, SIZE});
+        print->add<stage::Image>(photo->part(GRID.boxOf(GRID.cellOf(index))));
+        print->add<stage::Shape>()->rectLine({1.5f, 1.5f, SIZE - 3, SIZE - 3},
+                                             {.thickness = 3, .color = stage::LIGHT, .alpha = 0.8f});
+        return print;
+    }
+
+    int _index;
+};
+
+// Hides a block of the photo that it lies on.
+class Cover : public stage::Shape
+{
+public:
+    explicit Cover(int index) : _index(index)
+    {
+        constexpr float EDGE = 10, INNER = SIZE - 2 * EDGE;
+        rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
+        rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
+        polyline({{EDGE, SIZE - EDGE}, {SIZE - EDGE, SIZE - EDGE}, {SIZE - EDGE, EDGE}},
+                 {.thickness = 2, .alpha = 0.3f});
+        setPosition(place());
+    }
+
+    int index() const { return _index; }
+    stage::Point place() const
+    {
+        const stage::Rect box = GRID.boxOf(GRID.cellOf(_index));
+        return {box.x, box.y};
+    }
+    stage::Point middle() const { return GRID.middleOf(GRID.cellOf(_index)); }
+
+private:
+    int _index;
+};
+
+} // namespace missingblock

@@ -1,0 +1,209 @@
+#include "app/activity/imagination/missingblock/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/Sheet.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace missingblock
+{
+
+namespace
+{
+
+constexpr float PHOTO_X = Stage::WIDTH / 4; // its middle
+constexpr double COMES_IN = 0.5;            // and goes
+constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
+constexpr double LOOK_TIME = 1;
+
+struct Album : Ring<Ref<Texture>>
+{
+    explicit Album(GameContent& content)
+        : Ring(Ring::shuffled(content.assets->textures("photo_"), Stage::get().random()))
+    {
+    }
+};
+
+Point middleOfField()
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    return {Stage::WIDTH / 2, TOP + (Stage::get().height() - TOP) / 2};
+}
+
+} // namespace
+
+void Game::initVariables()
+{
+    std::vector<int> blocks(GRID.size());
+    std::iota(blocks.begin(), blocks.end(), 0);
+    for (auto& order : _orders)
+        order = Ring<int>::shuffled(blocks, Stage::get().random());
+}
+
+void Game::prepare(int level)
+{
+    constexpr float BORDER = 14;
+    constexpr double SLIDE_TIME = 1;
+    removeChildren();
+    _covers.clear();
+    _noFilled = 0;
+
+    _picture = shared<Album>().next();
+    _photo = add<Node>();
+    _photo
+        ->add<Sheet>(GRID.width() + 2 * BORDER, GRID.height() + 2 * BORDER,
+                     Fill{.color = LIGHT, .toColor = 0xE9E0C8})
+        ->setPosition(-BORDER, -BORDER);
+    _photo->add<Image>(_picture);
+    _photo->setPivot(GRID.width() / 2, GRID.height() / 2);
+    _photo->setPosition(-GRID.width(), middleOfField().y);
+    _photo->tween(SLIDE_TIME, {.x = PHOTO_X});
+    _clock = _photo->add<Clip>(textures("timer_"));
+    _clock->stop();
+    _clock->alignPivot();
+    _clock->hide();
+    _blocks = add<Node>();
+    _blocks->setTouchable(false);
+    arriveIn(SLIDE_TIME + LOOK_TIME);
+}
+
+void Game::init(int level)
+{
+    cover();
+    after(COMES_IN, [this] { ask(); });
+}
+
+void Game::cover()
+{
+    if (!_covers.empty())
+        return;
+    if (!hasArrived())
+    {
+        steps().when([this] { return hasArrived(); }, [this] { cover(); });
+        return;
+    }
+    play(SoundManager::SHUFFLE);
+    std::vector<int> blocks;
+    for (int i = 0; i < 2 * level(); ++i)
+        blocks.push_back(_orders[level() - 1].next());
+    for (int i = 0; i < level(); ++i)
+    {
+        const auto cover = _photo->add<Cover>(blocks[i]);
+        cover->setName("cover_" + std::to_string(blocks[i]));
+        cover->setX(-PHOTO_X - SIZE);
+        cover->setAlpha(0);
+        cover->tween(COMES_IN, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
+        _covers.push_back(cover);
+    }
+    Stage::get().random().shuffle(blocks);
+    offer(blocks);
+}
+
+void Game::offer(const std::vector<int>& blocks)
+{
+    constexpr int MOST_COLS = 4;
+    constexpr float GAP = 10, STEP = SIZE + GAP;
+    const int noBlocks = static_cast<int>(blocks.size());
+    const int cols = std::min(noBlocks, MOST_COLS);
+    const Grid grid{{cols, (noBlocks + cols - 1) / cols}, STEP};
+    const Point corner =
+        middleOfField() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
+    for (int i = 0; i < noBlocks; ++i)
+    {
+        const Rect box = grid.boxOf(grid.cellOf(i));
+        const auto block = _blocks->add<Block>(_picture, blocks[i]);
+        block->setName("block_" + std::to_string(blocks[i]));
+        block->setPosition(Stage::WIDTH, corner.y + box.y);
+        block->setAlpha(0);
+        block->tween(COMES_IN, {.x = corner.x + box.x, .alpha = 1});
+        block->onTriggered([this, &block = *block] { answer(block); });
+    }
+}
+
+void Game::ask()
+{
+    _clock->setFrame(0);
+    _clock->setPosition(_covers[_noFilled]->middle());
+    _clock->setAlpha(1);
+    _clock->show();
+    _clock->toTop();
+    _ticking = every(1, [this] { tick(); });
+    _blocks->setTouchable(true);
+}
+
+void Game::tick()
+{
+    _clock->setFrame(_clock->frame() + 1);
+    if (_clock->frame() < _clock->frameCount() - 1)
+        return;
+    _ticking.cancel();
+    _blocks->setTouchable(false);
+    _clock->hide();
+    play(SoundManager::WRONG);
+    report(0, _clock->position());
+    leave(FAIL);
+}
+
+void Game::answer(Block& block)
+{
+    constexpr double FADE_TIME = 0.2, FLIGHT_TIME = 1;
+    _blocks->setTouchable(false);
+    _ticking.cancel();
+    _clock->tween(FADE_TIME, {.alpha = 0});
+    play(SoundManager::SELECT);
+    _photo->toTop();
+    block.changeParent(*_photo);
+    const Point place = _covers[_noFilled]->place();
+    block.tween(FLIGHT_TIME, {.x = place.x, .y = place.y, .then = [this, &block] { judge(block); }});
+}
+
+// The photo's own block appears, whatever was laid there.
+void Game::judge(Block& block)
+{
+    Cover& cover = *_covers[_noFilled];
+    const bool isRight = block.index() == cover.index();
+    block.removeFromParent();
+    cover.hide();
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+    _noFilled += isRight;
+    report(isRight ? 10 : -5, cover.middle());
+    after(LOOK_TIME,
+          [this, isRight]
+          {
+              if (!isRight)
+                  leave(FAIL);
+              else if (_noFilled == _covers.size())
+                  leave(SUCCESS);
+              else
+                  ask();
+          });
+}
+
+void Game::report(int score, Point place)
+{
+    const Point seen = _photo->toStage(place);
+    raise(UPDATE_SCORE,
+          {{"score", score},
+           {"x", seen.x},
+           {"y", seen.y},
+           {"covers", static_cast<int>(_covers.size() - _noFilled)}});
+}
+
+void Game::leave(const char* result)
+{
+    const auto tell = [this, result] { raise(LEVEL_COMPLETE, {{"result", result}}); };
+    if (isInstruction() && result == SUCCESS)
+        return tell(); // the player may look at it
+    _photo->tween(COMES_IN, {.x = -GRID.width(), .ease = Ease::QUAD_IN});
+    double delay = 0;
+    for (const auto& block : _blocks->children())
+        block->tween(COMES_IN,
+                     {.x = Stage::WIDTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay += NEXT_AFTER});
+    after(delay + COMES_IN, tell);
+}
+
+} // namespace missingblock

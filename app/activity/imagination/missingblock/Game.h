@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/activity/imagination/missingblock/Block.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Clip.h"
+
+#include <array>
+
+namespace missingblock
+{
+
+// A photo of which some blocks are covered. The clock stands on one cover after the other, and the player
+// touches the block that is missing there. Of each answer the board reports the `score`, none where the time
+// ran out, and how many `covers` are left.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static constexpr int NO_LEVELS = 5;
+
+    // Covers some blocks and offers them, among others, as soon as the photo lies. A level that begins does
+    // it by itself; the how-to-play shows it first.
+    void cover();
+
+protected:
+    void initVariables() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void offer(const std::vector<int>& blocks);
+    void ask();
+    void tick();
+    void answer(Block& block);
+    void judge(Block& block);
+    void report(int score, stage::Point place);
+    void leave(const char* result);
+
+    std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
+    stage::Ref<stage::Texture> _picture;
+    stage::Ref<stage::Node> _photo; // its places are those of the GRID
+    std::vector<stage::Ref<Cover>> _covers;
+    std::size_t _noFilled = 0;
+    stage::Ref<stage::Node> _blocks; // to choose from
+    stage::Ref<stage::Clip> _clock;
+    stage::Steps::Handle _ticking;
+};
+
+} // namespace missingblock

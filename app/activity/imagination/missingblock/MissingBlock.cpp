@@ -1,0 +1,64 @@
+#include "app/activity/imagination/missingblock/Game.h"
+#include "app/activity/imagination/missingblock/Instruction.h"
+#include "app/activity/imagination/missingblock/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace missingblock
+{
+
+// Five levels, each with one block more to find. Three faults end the run; at its end, those not made count.
+class MissingBlock : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "wall",
+               .boxes = {trialBox(NO_TRIALS), levelBox(Game::NO_LEVELS), scoreBox()},
+               .paper = {.color = 0x004080}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void onUpdateScore(const Event& event) override
+    {
+        const int score = event["score"].integer();
+        if (score != 0)
+            addScore(score, placeOf(event));
+        if (score <= 0)
+        {
+            if (++_currTrial > NO_TRIALS)
+                endRun();
+        }
+        else if (event["covers"] == 0)
+            run().after(1, [this] { finishLevel(); });
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel();
+    }
+
+private:
+    static constexpr int NO_TRIALS = 3;
+
+    void finishLevel()
+    {
+        constexpr int TRIAL_SCORE = 50;
+        addScore(10 * _currLevel);
+        if (_currLevel < Game::NO_LEVELS)
+            return;
+        endRun();
+        if (const int noTrialsLeft = NO_TRIALS - _currTrial; noTrialsLeft > 0)
+            run().after(1, [this, noTrialsLeft] { addScore(TRIAL_SCORE * noTrialsLeft); });
+    }
+};
+const Announcement<MissingBlock> ANNOUNCEMENT{"imagination.missingblock.MissingBlock"};
+
+} // namespace missingblock

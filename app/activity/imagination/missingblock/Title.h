@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/imagination/missingblock/Block.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Clip.h"
+
+namespace missingblock
+{
+
+// A strip of a photo that lacks a block, and blocks to choose from.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int MISSING = 3;
+        constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = SIZE + 20;
+        const auto photo = texture("photo_02");
+        for (int i = 0; i < GRID.cols; ++i)
+            _screenshot->add<Block>(photo, i)->setPosition(STRIP_X + SIZE * static_cast<float>(i), TOP);
+        const auto cover = _screenshot->add<Cover>(MISSING);
+        cover->moveBy(STRIP_X, TOP);
+        const auto clock = _screenshot->add<stage::Clip>(textures("timer_"));
+        clock->stop();
+        clock->setFrame(3);
+        clock->alignPivot();
+        clock->setPosition(cover->bounds().center());
+
+        float x = CHOICE_X;
+        for (const int index : {14, MISSING, 8})
+        {
+            _screenshot->add<Block>(photo, index)->setPosition(x, TOP);
+            x += STEP;
+        }
+        _screenshot->setTouchable(false);
+    }
+};
+
+} // namespace missingblock
