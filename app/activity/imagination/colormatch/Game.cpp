@@ -44,11 +44,10 @@ void Game::addCard(Call call, Point place, double delay)
 void Game::judge(Card& card)
 {
     card.reveal();
-    if (!card.isRight())
-        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
-    play(SoundManager::SELECT);
-    if (--_noMissing == 0)
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    if (card.isRight() && --_noMissing > 0)
+        return play(SoundManager::SELECT);
+    play(card.isRight() ? SoundManager::CORRECT : SoundManager::WRONG);
+    raise(LEVEL_COMPLETE, {{"result", card.isRight() ? SUCCESS : FAIL}});
 }
 
 } // namespace colormatch

@@ -67,7 +67,10 @@ void Game::park(int number, Car& car)
         car.tween(0.1, {.x = place.x, .y = place.y});
         return;
     }
-    car.tween(0.8, {.x = place.x + Stage::WIDTH, .ease = Ease::QUAD_IN});
+    play(SoundManager::CORRECT);
+    car.tween(0.8, {.x = place.x + Stage::WIDTH, .ease = Ease::QUAD_IN, .then = [&car] {
+                        car.removeFromParent();
+                    }});
     raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 

@@ -30,7 +30,6 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
-        play(SoundManager::CORRECT);
         stopClock();
         addScore(LEVEL_SCORE + _remainedTime);
         if (_currLevel == NO_LEVELS)

@@ -43,6 +43,20 @@ std::vector<Point> smoothed(const std::vector<Point>& points)
     return smooth;
 }
 
+// The points where a line bends, and its ends: the others only cost time.
+std::vector<Point> bendsOf(const std::vector<Point>& line)
+{
+    std::vector<Point> bends = {line.front()};
+    for (std::size_t i = 1; i + 1 < line.size(); ++i)
+    {
+        const Point before = line[i] - line[i - 1], after = line[i + 1] - line[i];
+        if (std::abs(before.x * after.y - before.y * after.x) > 0.01f)
+            bends.push_back(line[i]);
+    }
+    bends.push_back(line.back());
+    return bends;
+}
+
 } // namespace
 
 Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
@@ -56,22 +70,27 @@ Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
 
 void Serpent::lie(const Field& field)
 {
-    _body.clear();
-    for (const Cell cell : field.snake())
-        _body.push_back(Field::GRID.middleOf(cell));
-    _head->setRotation(rotationOf(field.direction()));
+    take(field);
     draw(_body.front(), _body.back());
 }
 
 void Serpent::creep(const Field& field, double seconds)
 {
     const Point head = _body.front(), tail = _body.back();
-    lie(field);
-    steps().animate(
-        seconds,
-        [this, head, tail](float part)
-        { draw(head + (_body.front() - head) * part, tail + (_body.back() - tail) * part); },
-        Ease::LINEAR);
+    take(field);
+    const auto glide = [this, head, tail](float part)
+    { draw(head + (_body.front() - head) * part, tail + (_body.back() - tail) * part); };
+    glide(0);
+    _motion = steps().animate(seconds, glide, Ease::LINEAR);
+}
+
+void Serpent::take(const Field& field)
+{
+    _motion.cancel(); // it may have a picture to go
+    _body.clear();
+    for (const Cell cell : field.snake())
+        _body.push_back(Field::GRID.middleOf(cell));
+    _head->setRotation(rotationOf(field.direction()));
 }
 
 void Serpent::bump(const Field& field)
@@ -79,7 +98,8 @@ void Serpent::bump(const Field& field)
     constexpr float REACH = 9;
     const Cell step = stepTo(field.direction());
     const Point way = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * REACH;
-    steps().animate(
+    _motion.cancel();
+    _motion = steps().animate(
         0.3, [this, way](float part) { draw(_body.front() + way * std::sin(part * PI), _body.back()); },
         Ease::LINEAR);
 }
@@ -105,14 +125,15 @@ void Serpent::draw(Point head, Point tail)
     const auto points = smoothed(walk(line, STEP));
     const auto noPoints = static_cast<int>(points.size());
     const auto noThick = std::max(2, noPoints - NO_TAPERED);
+    const auto thick = bendsOf({points.begin(), points.begin() + noThick});
 
     _skin->clear();
     const auto layer = [&](float radius, Color color, Point offset = {})
     {
-        std::vector<Point> thick(points.begin(), points.begin() + noThick);
-        for (Point& point : thick)
+        std::vector<Point> moved = thick;
+        for (Point& point : moved)
             point = point + offset;
-        _skin->polyline(std::move(thick), {.thickness = 2 * radius, .color = color});
+        _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
         for (int i = noThick; i < noPoints; ++i)
         {
             const float part = 0.3f + 0.7f * static_cast<float>(noPoints - i) / (NO_TAPERED + 1);

@@ -20,9 +20,11 @@ public:
     void look(Direction direction);
 
 private:
+    void take(const Field& field);
     void draw(stage::Point head, stage::Point tail);
 
     std::vector<stage::Point> _body; // the middles of its cells, from the head's
+    stage::Steps::Handle _motion;
     stage::Ref<stage::Shape> _skin;
     stage::Ref<stage::Clip> _head;
 };
