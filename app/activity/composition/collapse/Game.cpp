@@ -11,7 +11,6 @@ namespace
 {
 
 constexpr double DROP_TIME = 0.1;
-constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
 constexpr double DISAPPEAR_TIME = 0.2;
 constexpr double MOVE_TIME = 0.1;
 constexpr double INTERVAL_TIME = 0.1;
@@ -27,12 +26,7 @@ void Game::initViews()
 
 void Game::initControllers()
 {
-    _gifts->onTouch(
-        [this](const Touch& touch)
-        {
-            if (const Cell cell = _grid.cellAt(touch.in(*_gifts)); touch.ended() && _grid.contains(cell))
-                onTouched(cell);
-        });
+    _gifts->onTapped([this](Cell cell) { onTapped(cell); });
 }
 
 void Game::prepare(int level)
@@ -40,22 +34,17 @@ void Game::prepare(int level)
     const auto pictures = textures("item_");
     _table.deal(std::min(level + 1, static_cast<int>(pictures.size())), Stage::get().random());
     _noRemovals = 0;
-    _gifts->clear();
-    double longest = 0;
-    for (int index = _grid.size() - 1; index >= 0; --index)
-    {
-        const Cell cell = _grid.cellOf(index);
-        const auto gift = make<Image>(pictures[_table.at(cell)]);
-        gift->alignPivot();
-        const double delay = ROW_DELAY * cell.row + COL_DELAY * cell.col;
-        _gifts->drop(cell, gift, _grid.height(), DROP_TIME, delay);
-        longest = std::max(longest, delay);
-    }
     _gifts->setTouchable(true);
-    arriveIn(longest + DROP_TIME);
+    arriveIn(_gifts->deal(DROP_TIME,
+                          [&](Cell cell)
+                          {
+                              const auto gift = make<Image>(pictures[_table.at(cell)]);
+                              gift->alignPivot();
+                              return gift;
+                          }));
 }
 
-void Game::onTouched(Cell cell)
+void Game::onTapped(Cell cell)
 {
     play(SoundManager::SELECT);
     const auto group = _table.groupAt(cell);

@@ -23,7 +23,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void onTouched(Cell cell);
+    void onTapped(Cell cell);
     void remove(const std::vector<Cell>& group);
     bool move(const std::vector<PieceGrid::Fall>& falls); // whether there is any
     void goOn();

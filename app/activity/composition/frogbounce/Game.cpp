@@ -49,12 +49,7 @@ void Game::addPlants()
 
 void Game::initControllers()
 {
-    _frogs->onTouch(
-        [this](const Touch& touch)
-        {
-            if (const Cell cell = GRID.cellAt(touch.in(*_frogs)); touch.ended() && GRID.contains(cell))
-                jump(cell);
-        });
+    _frogs->onTapped([this](Cell cell) { jump(cell); });
 }
 
 void Game::prepare(int)
@@ -149,8 +144,7 @@ void Game::onFall(Cell from, Cell to)
 
 void Game::onDropIn(Cell cell, int kind, double delay)
 {
-    _frogs->drop(cell, make<Frog>(content(), kind), GRID.boxOf(cell).bottom() + TILE_SIZE,
-                 MatchThree::FALLING_TIME, delay);
+    _frogs->drop(cell, make<Frog>(content(), kind), MatchThree::FALLING_TIME, delay);
 }
 
 void Game::onMoveEnd()

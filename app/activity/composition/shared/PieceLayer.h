@@ -3,14 +3,15 @@
 #include "app/kit/Grid.h"
 #include "stage/display/Node.h"
 
+#include <functional>
 #include <utility>
 #include <vector>
 
 namespace composition
 {
 
-// What is seen of a PieceGrid: a picture in each cell that holds a piece. It is told what the pieces do, and
-// shows it. Pictures stand where their pivot is.
+// What is seen of a PieceGrid, and touched: a picture in each cell that holds a piece. It is told what the
+// pieces do, and shows it. Pictures stand where their pivot is.
 template <class Picture> class PieceLayer : public stage::Node
 {
 public:
@@ -26,6 +27,17 @@ public:
     // Null where there is none.
     Picture* at(Cell cell) const { return _pictures[_grid.indexOf(cell)].get(); }
 
+    // The cell on which a finger has left it.
+    void onTapped(std::function<void(Cell)> listener)
+    {
+        onTouch(
+            [this, listener = std::move(listener)](const stage::Touch& touch)
+            {
+                if (const Cell cell = _grid.cellAt(touch.in(*this)); touch.ended() && _grid.contains(cell))
+                    listener(cell);
+            });
+    }
+
     void clear()
     {
         removeChildren();
@@ -36,13 +48,25 @@ public:
         picture->setPosition(placeOf(cell));
         _pictures[_grid.indexOf(cell)] = add(std::move(picture));
     }
-    // It falls onto its cell from so many units above, and comes to sight on the way.
-    void drop(Cell cell, stage::Ref<Picture> picture, float height, double seconds, double delay)
+    // It comes to sight as it falls onto its cell, from above the grid.
+    void drop(Cell cell, stage::Ref<Picture> picture, double seconds, double delay)
     {
         put(cell, picture);
-        picture->moveBy(0, -height);
+        picture->setY(placeOf({cell.col, -1}).y);
         picture->setAlpha(0);
         picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
+    }
+    // A whole new deal drops in. It lies after so many seconds.
+    template <class MakePicture> double deal(double seconds, const MakePicture& makePicture)
+    {
+        constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
+        clear();
+        for (int index = _grid.size() - 1; index >= 0; --index)
+        {
+            const Cell cell = _grid.cellOf(index);
+            drop(cell, makePicture(cell), seconds, ROW_DELAY * cell.row + COL_DELAY * cell.col);
+        }
+        return seconds + ROW_DELAY * _grid.rows + COL_DELAY * _grid.cols;
     }
     void move(Cell from, Cell to, double seconds)
     {
@@ -65,6 +89,10 @@ public:
                            {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
         }
     }
+
+protected:
+    // There are no gaps between the cells.
+    stage::Rect ownBounds() const override { return {0, 0, _grid.width(), _grid.height()}; }
 
 private:
     // Whatever it was doing: it may still wait to drop in when it has to fall further.

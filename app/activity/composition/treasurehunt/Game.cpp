@@ -15,7 +15,6 @@ namespace
 
 constexpr double DEAL_TIME = 0.5;
 constexpr int NO_TO_PRACTISE = 5;
-constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
 
 } // namespace
 
@@ -36,12 +35,7 @@ void Game::initViews()
 
 void Game::initControllers()
 {
-    _field->onTouch(
-        [this](const Touch& touch)
-        {
-            if (const Cell cell = _grid.cellAt(touch.in(*_field)); touch.ended() && _grid.contains(cell))
-                onTouched(cell);
-        });
+    _gems->onTapped([this](Cell cell) { onTapped(cell); });
     steps().always([this](double elapsed) { _match->advance(elapsed); });
 }
 
@@ -49,17 +43,8 @@ void Game::prepare(int)
 {
     _match->deal();
     _noRemovals = 0;
-    _gems->clear();
     select({});
-    double longest = 0;
-    for (int index = _grid.size() - 1; index >= 0; --index)
-    {
-        const Cell cell = _grid.cellOf(index);
-        const double delay = ROW_DELAY * cell.row + COL_DELAY * cell.col;
-        _gems->drop(cell, makeGem(cell), _grid.boxOf(cell).bottom(), DEAL_TIME, delay);
-        longest = std::max(longest, delay);
-    }
-    arriveIn(longest + DEAL_TIME);
+    arriveIn(_gems->deal(DEAL_TIME, [this](Cell cell) { return makeGem(cell); }));
 }
 
 Ref<Image> Game::makeGem(Cell cell) const
@@ -69,7 +54,7 @@ Ref<Image> Game::makeGem(Cell cell) const
     return gem;
 }
 
-void Game::onTouched(Cell cell)
+void Game::onTapped(Cell cell)
 {
     if (!_match->isQuiet())
         return;
@@ -110,7 +95,7 @@ void Game::onFall(Cell from, Cell to)
 
 void Game::onDropIn(Cell cell, int, double delay)
 {
-    _gems->drop(cell, makeGem(cell), _grid.boxOf(cell).bottom(), MatchThree::FALLING_TIME, delay);
+    _gems->drop(cell, makeGem(cell), MatchThree::FALLING_TIME, delay);
 }
 
 } // namespace treasurehunt

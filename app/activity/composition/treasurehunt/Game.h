@@ -28,7 +28,7 @@ protected:
 private:
     static constexpr int COLS = 18;
 
-    void onTouched(Cell cell);
+    void onTapped(Cell cell);
     void select(std::optional<Cell> cell);
     stage::Ref<stage::Image> makeGem(Cell cell) const;
 
