@@ -1,0 +1,38 @@
+#include "app/activity/memory/suitcase/Case.h"
+
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace suitcase
+{
+
+Case::Case(Ref<GameContent> content, const Grid& cells, Side handle) : GameNode(std::move(content))
+{
+    constexpr float CORNER = 44, ROUNDING = 22;
+    const Rect frame = {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
+                        cells.height() + 2 * FRAME_THICKNESS};
+    const auto shadow = add<Shape>();
+    for (float away = 2; away <= 14; away += 2)
+        shadow->rect({frame.x, frame.y + away, frame.width, frame.height}, {.color = SHADE, .alpha = 0.08f},
+                     Radii::all(ROUNDING));
+    addHandle(*this, texture("icon_handle"), frame, handle);
+    add<TiledImage>(texture("compartment"), cells.width(), cells.height());
+    add<SlicedImage>(texture("frame"), Insets::all(CORNER), frame.width, frame.height)
+        ->setPosition(frame.x, frame.y);
+    setPivot(cells.width() / 2, cells.height() / 2);
+}
+
+void Case::addHandle(Node& side, const Ref<Texture>& picture, Rect frame, Side at)
+{
+    const auto handle = side.add<Image>(picture);
+    handle->alignPivot(1, 0.5f);
+    handle->setPosition(at == Side::LEFT ? frame.x : frame.x + frame.width, frame.center().y);
+    if (at == Side::RIGHT)
+        handle->setScale(-1, 1);
+}
+
+} // namespace suitcase

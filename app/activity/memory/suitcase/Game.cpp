@@ -1,0 +1,49 @@
+#include "app/activity/memory/suitcase/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace suitcase
+{
+
+namespace
+{
+
+constexpr GridSize SIZES[] = {{2, 2}, {2, 2}, {3, 2}, {3, 3}, {4, 3}}; // the last one for all beyond
+constexpr double MOVE_TIME = 1;
+constexpr double LOOK_TIME = 3;
+
+} // namespace
+
+void Game::prepare(int level)
+{
+    removeChildren();
+    const GridSize size = SIZES[std::min<std::size_t>(level, std::size(SIZES)) - 1];
+    _suitcase = add<PlayGround>(content(), size, std::min(level + 1, size.size()));
+    _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { leave(event.data); });
+    BaseDashBoard::fitBelow(*_suitcase);
+
+    const float y = _suitcase->y();
+    _suitcase->setY(-_suitcase->height());
+    _suitcase->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
+    arriveIn(MOVE_TIME);
+}
+
+void Game::init(int)
+{
+    after(LOOK_TIME, [this] { _suitcase->moveThings(); });
+}
+
+void Game::leave(const Json& result)
+{
+    _suitcase->tween(MOVE_TIME,
+                     {.y = Stage::get().height() + _suitcase->height(),
+                      .ease = Ease::QUAD_IN,
+                      .then = [this, result] { raise(LEVEL_COMPLETE, result); }});
+}
+
+} // namespace suitcase

@@ -1,0 +1,171 @@
+#include "app/activity/memory/suitcase/PlayGround.h"
+
+#include "app/kit/Chosen.h"
+#include "app/kit/LastingMark.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace suitcase
+{
+
+namespace
+{
+
+constexpr double FOLD_TIME = 1;
+constexpr double CLOSED_TIME = 1;
+
+void showChosen(Button& thing, bool isChosen)
+{
+    setChosen(thing, isChosen, WHITE);
+    thing.face().tween(0.15, {.scale = isChosen ? 1.15f : 1});
+}
+
+} // namespace
+
+PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int noThings)
+    : GameNode(std::move(content)), _cells{size, Case::COMPARTMENT_SIZE}
+{
+    const float middle = _cells.width() / 2 + Case::FRAME_THICKNESS;
+    _right = add<Case>(this->content(), _cells, Case::Side::RIGHT);
+    _right->setX(middle);
+    _left = make<Case>(this->content(), _cells, Case::Side::LEFT);
+    _lid = add<Card>(_left, makeOutside());
+    _lid->setPivot(middle, 0);
+
+    _marker = _left->add<Image>(texture("icon_anchor"));
+    _marker->alignPivot();
+    _marker->hide();
+    pack(noThings);
+
+    setTouchable(false);
+    _left->onTouch(
+        [this](const Touch& touch)
+        {
+            const Point place = touch.in(*_left);
+            if (touch.ended()) // on the frame, the nearest one is meant
+                choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
+                                      std::clamp(place.y, 0.f, _cells.height() - 1)}));
+        });
+}
+
+Ref<Node> PlayGround::makeOutside() const
+{
+    constexpr float CORNER = 44;
+    const Size size = {_cells.width() + 2 * Case::FRAME_THICKNESS,
+                       _cells.height() + 2 * Case::FRAME_THICKNESS};
+    const auto outside = make<Node>();
+    Case::addHandle(*outside, texture("icon_handle"), {0, 0, size.width, size.height}, Case::Side::RIGHT);
+    outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER), size.width, size.height);
+    const auto sticker = outside->add<Image>(texture("sticker"));
+    sticker->alignPivot();
+    sticker->setPosition(size.width * 0.5f, size.height * 0.5f);
+    outside->setPivot(size.width / 2, size.height / 2);
+    return outside;
+}
+
+void PlayGround::pack(int noThings)
+{
+    std::vector<int> places(_cells.size());
+    std::iota(places.begin(), places.end(), 0);
+    Stage::get().random().shuffle(places);
+    for (int i = 0; i < noThings; ++i)
+    {
+        const auto picture = make<Image>(shared<Luggage>().things.next());
+        picture->alignPivot();
+        _things.push_back({_left->add<Button>(Ref<Node>(picture)), _cells.cellOf(places[i])});
+        _things.back().key->setPosition(_cells.middleOf(_things.back().home));
+    }
+}
+
+void PlayGround::moveThings()
+{
+    _lid->tween(FOLD_TIME, {.turn = PI, .ease = Ease::LINEAR});
+    after(FOLD_TIME + CLOSED_TIME, [this] { open(); });
+}
+
+void PlayGround::open()
+{
+    for (int i = 0; i < static_cast<int>(_things.size()); ++i)
+    {
+        const Thing& thing = _things[i];
+        _right->add(thing.key);
+        thing.key->setPosition(_cells.middleOf(_cells.cellOf(i)));
+        thing.key->onTriggered([this, &thing] { choose(thing); });
+    }
+    _lid->tween(FOLD_TIME, {.turn = 0, .ease = Ease::LINEAR});
+    setTouchable(true);
+}
+
+void PlayGround::choose(const Thing& thing)
+{
+    play(SoundManager::SELECT);
+    if (_chosenThing)
+        showChosen(*_chosenThing->key, false);
+    _chosenThing = &thing;
+    showChosen(*thing.key, true);
+    thing.key->toTop();
+    putBack();
+}
+
+void PlayGround::choose(Cell cell)
+{
+    const bool isFree = std::ranges::find(_answers, cell, &Answer::cell) == _answers.end();
+    play(isFree ? SoundManager::SELECT : SoundManager::WRONG);
+    _marker->setVisible(isFree);
+    _marker->setPosition(_cells.middleOf(cell));
+    _chosenCell = isFree ? std::optional(cell) : std::nullopt;
+    putBack();
+}
+
+void PlayGround::putBack()
+{
+    constexpr double MOVE_TIME = 0.25;
+    if (!_chosenThing || !_chosenCell)
+        return;
+    const Answer answer = {std::exchange(_chosenThing, nullptr), *std::exchange(_chosenCell, std::nullopt)};
+    _answers.push_back(answer);
+    _marker->hide();
+
+    Button& thing = *answer.thing->key;
+    const Point place = _cells.middleOf(answer.cell);
+    showChosen(thing, false);
+    thing.setTouchable(false);
+    thing.changeParent(*_left);
+    thing.tween(MOVE_TIME, {.x = place.x, .y = place.y});
+    if (_answers.size() == _things.size())
+        judgeAll();
+}
+
+void PlayGround::judgeAll()
+{
+    constexpr double FIRST_AT = 0.5;
+    setTouchable(false);
+    raise(BaseGame::STOP_TIMER, {}, Bubbles::YES);
+    double at = FIRST_AT;
+    for (const Answer& answer : _answers)
+        after(at++, [this, answer] { judge(answer); });
+    after(at,
+          [this]
+          {
+              const bool isRight = std::ranges::all_of(
+                  _answers, [](const Answer& answer) { return answer.cell == answer.thing->home; });
+              raise(BaseGame::LEVEL_COMPLETE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}});
+          });
+}
+
+void PlayGround::judge(Answer answer)
+{
+    constexpr Point CORNER = {36, -36}; // the thing stays visible
+    const bool isRight = answer.cell == answer.thing->home;
+    _left->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
+        ->setPosition(_cells.middleOf(answer.cell) + CORNER);
+    raise(BaseGame::UPDATE_SCORE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}}, Bubbles::YES);
+}
+
+} // namespace suitcase

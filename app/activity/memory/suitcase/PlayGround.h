@@ -1,0 +1,66 @@
+#pragma once
+
+#include "app/activity/memory/suitcase/Case.h"
+#include "app/kit/Ring.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Card.h"
+#include "stage/display/Image.h"
+
+#include <optional>
+
+namespace suitcase
+{
+
+// What there is to pack. Each suitcase takes the next ones.
+struct Luggage
+{
+    explicit Luggage(const GameContent& content) : things(content.assets->textures("item_")) {}
+
+    Ring<stage::Ref<stage::Texture>> things;
+};
+
+// An open suitcase with things in its left half. Once they are moved to the right one, the player puts them
+// back: a thing and a compartment, in either order. When all lie, it judges them one by one and reports each,
+// and then the level, as a board does. Its place is the middle of the hinge.
+class PlayGround : public GameNode
+{
+public:
+    PlayGround(stage::Ref<GameContent> content, GridSize size, int noThings);
+
+    // The left half folds over, and leaves its things in the right one.
+    void moveThings();
+
+private:
+    struct Thing
+    {
+        stage::Ref<stage::Button> key;
+        Cell home;
+    };
+    struct Answer
+    {
+        const Thing* thing;
+        Cell cell;
+    };
+
+    stage::Ref<stage::Node> makeOutside() const;
+    void pack(int noThings);
+    void open();
+
+    void choose(const Thing& thing);
+    void choose(Cell cell);
+    void putBack();
+    void judgeAll();
+    void judge(Answer answer);
+
+    Grid _cells;
+    stage::Ref<Case> _left, _right;
+    stage::Ref<stage::Card> _lid; // the left half from both sides
+    stage::Ref<stage::Image> _marker;
+    std::vector<Thing> _things;
+
+    const Thing* _chosenThing = nullptr;
+    std::optional<Cell> _chosenCell;
+    std::vector<Answer> _answers;
+};
+
+} // namespace suitcase

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/memory/suitcase/PlayGround.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+
+namespace suitcase
+{
+
+// A suitcase that is half packed.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        PlayScreen{.background = "bed"}.addBackground(*_scenery, *content()->assets);
+        _screenshot->add<PlayGround>(content(), GridSize{4, 2}, 5);
+        _screenshot->setX(stage::Stage::WIDTH / 2);
+    }
+};
+
+} // namespace suitcase

@@ -1,0 +1,77 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+class SuitcaseTest : public testing::Test
+{
+protected:
+    // Where each thing of the new suitcase lies; they are moved then.
+    std::vector<std::pair<std::string, Point>> remember()
+    {
+        std::vector<std::pair<std::string, Point>> things;
+        game.player.wait(1);
+        for (const Node* const thing : game.player.findAll("item_*"))
+            things.emplace_back(thing->pictureName(), game.player.seenPart(*thing).center());
+        game.player.wait(6); // a look, the closing and the opening
+        return things;
+    }
+    void putBack(const std::string& thing, Point place)
+    {
+        game.player.tap(thing);
+        game.player.tap(place);
+    }
+    void waitForNext(std::size_t noThings) { game.player.wait(static_cast<double>(noThings) + 2.5); }
+
+    PlayedGame game{40};
+};
+
+} // namespace
+
+TEST_F(SuitcaseTest, PacksOneThingMoreAndEarnsTenForEach)
+{
+    int score = 0;
+    for (int level = 1; level <= 4; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const auto things = remember();
+        EXPECT_EQ(things.size(), level + 1);
+        for (const auto& [thing, place] : things)
+            putBack(thing, place);
+        const int timeLeft = game["time"].integer();
+        waitForNext(things.size());
+        EXPECT_GE(game["time"].integer(), timeLeft - 1); // it stands meanwhile
+        score += 10 * static_cast<int>(things.size());
+        EXPECT_EQ(game["score"], score);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 90));
+}
+
+TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
+{
+    auto things = remember();
+    const auto [first, second] = std::pair(things[0], things[1]);
+    game.player.tap(second.second); // the later choice counts, of places
+    game.player.tap(first.second);
+    game.player.tap(second.first);
+    game.player.tap(second.first); // lies there for good
+    game.player.tap(first.second); // taken
+    putBack(first.first, second.second);
+    waitForNext(things.size());
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["level"], 1);
+
+    things = remember();
+    EXPECT_EQ(things.size(), 2);
+    game.player.tap(things[1].first);
+    putBack(things[0].first, things[0].second); // and of things
+    EXPECT_TRUE(game.player.sees(things[1].first));
+    putBack(things[1].first, things[1].second);
+    waitForNext(things.size());
+    EXPECT_EQ(game["score"], 20);
+    EXPECT_EQ(game["level"], 2);
+}
