@@ -24,7 +24,10 @@ export const thing = (base, ...variants) => {
 
 function worn(text) {
     const { name, x, y, size, turn } = entryOf(text);
-    return place({ x: x - size / 2, y: y - size / 2, scale: size / 128 }, place({ turn, about: [64, 64] }, drawing(name)));
+    return place(
+        { x: x - size / 2, y: y - size / 2, scale: size / 128 },
+        place({ turn, about: [64, 64] }, drawing(name)),
+    );
 }
 
 // The picture of a thing, which knows where it lies in its scene.
@@ -62,7 +65,10 @@ export const layoutOf = scenes =>
         .map(([name, pictures]) => {
             const parts = Object.entries(pictures)
                 .filter(([, { label }]) => label)
-                .map(([part, { left, top, label }]) => `    <SubTexture name="${part}" left="${left}" top="${top}" chr="${label}"/>`);
+                .map(
+                    ([part, { left, top, label }]) =>
+                        `    <SubTexture name="${part}" left="${left}" top="${top}" chr="${label}"/>`,
+                );
             return [`  <Asset name="${name}">`, ...parts, '  </Asset>'].join('\n');
         })
         .join('\n');

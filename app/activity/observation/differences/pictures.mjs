@@ -5,7 +5,11 @@ import { autumnWood, barn, beds, fence, hatch, leaves, pane, pondLand, street, v
 
 export const DifferencesAssets = {
     // Round what has been found.
-    ring: picture(90, 90, shadowed({ blur: 2 }, disc(45, 45, 30, 'none', { stroke: '#ffff00', 'stroke-width': 10 }))),
+    ring: picture(
+        90,
+        90,
+        shadowed({ blur: 2 }, disc(45, 45, 30, 'none', { stroke: '#ffff00', 'stroke-width': 10 })),
+    ),
 };
 
 const scene = (land, things) => variedScene(640, 720, land, things);
@@ -57,7 +61,17 @@ const ROOMS = [
 export const windows = scene(
     view(wall({ of: 'bricks', tone: '#d98e6c' })),
     ROOMS.map(([room, ...others], i) =>
-        thing({ draw: pane, x: 82 + (i % 4) * 159, y: 153 + Math.floor(i / 4) * 147, size: 126, hovers: true, ...room }, ...others),
+        thing(
+            {
+                draw: pane,
+                x: 82 + (i % 4) * 159,
+                y: 153 + Math.floor(i / 4) * 147,
+                size: 126,
+                hovers: true,
+                ...room,
+            },
+            ...others,
+        ),
     ),
 );
 
@@ -134,7 +148,7 @@ export const insects = scene(leaves(), [
     crawler('^droplet 60 536 60', GONE, { hue: 160 }),
     crawler('^monarch-butterfly 176 578 122', { hue: 80 }, { name: 'butterfly' }),
     crawler('^ant 312 548 84 -30', { turn: 40 }, { name: 'lady-beetle' }),
-    crawler('^honeybee 430 576 104', { hue: 150 }, { with: 'ribbon 42 76 56' }),
+    crawler('^honeybee 430 576 104', { hue: 150 }, { with: 'ribbon 40 96 58' }),
     crawler('^lady-beetle 560 560 108', { hue: 200 }, { with: 'blossom 66 78 42' }),
 ]);
 
@@ -148,7 +162,7 @@ export const pond = scene(pondLand(), [
     thing('canoe 320 380 92', { hue: 130 }, GONE),
     thing('^ring-buoy 430 366 66', { hue: 180 }, GONE),
     thing('flamingo 552 426 110', { with: 'top-hat 44 8 43' }, MIRRORED),
-    thing('duck 84 494 92', { hue: 130 }, { with: 'crown 36 18 52' }),
+    thing('duck 84 494 92', { hue: 130 }, { with: 'scarf 42 66 62' }),
     thing('baby-chick 200 478 60', MIRRORED, { name: 'hatching-chick' }),
     thing('lotus 310 490 82', { hue: 60 }, { with: 'frog 64 54 56' }),
     thing('goose 430 510 96', { with: 'ribbon 46 56 49' }, MIRRORED),

@@ -36,7 +36,9 @@ export const barn = [
     oval(125, 0, 150, 12, halo(`${SHADE}90`, `${SHADE}00`)),
     upright(10, -150, 230, 150, '#c23b2a'),
     path('M10 -150L50 -226L125 -262L200 -226L240 -150z', linearAt(10, 0, 240, 0, '#d64a36', '#b23324')),
-    line('M30 -148V-2M55 -148V-2M80 -148V-2M170 -148V-2M195 -148V-2M220 -148V-2', '#8f2418', 2, { opacity: 0.4 }),
+    line('M30 -148V-2M55 -148V-2M80 -148V-2M170 -148V-2M195 -148V-2M220 -148V-2', '#8f2418', 2, {
+        opacity: 0.4,
+    }),
     line('M2 -146L46 -230L125 -268L204 -230L248 -146', '#5d3a3a', 13),
     line('M4 -150L47 -233L124 -271', '#8a5d58', 4),
     rect(76, -98, 98, 98, 2, '#7c2418'),
@@ -46,7 +48,10 @@ export const barn = [
 export const fence = (width, tone = '#f3e6cf') => [
     [-40, -22].map(y => rect(0, y, width, 8, 3, down(lighter(tone, 0.4), darker(tone, 0.14)))),
     Array.from({ length: Math.floor(width / 34) + 1 }, (_, i) =>
-        path(`M${i * 34} 0V-50L${i * 34 + 7} -58L${i * 34 + 14} -50V0z`, linearAt(i * 34, 0, i * 34 + 14, 0, lighter(tone, 0.6), darker(tone, 0.16))),
+        path(
+            `M${i * 34} 0V-50L${i * 34 + 7} -58L${i * 34 + 14} -50V0z`,
+            linearAt(i * 34, 0, i * 34 + 14, 0, lighter(tone, 0.6), darker(tone, 0.16)),
+        ),
     ),
 ];
 
@@ -69,14 +74,33 @@ export const pane = ({ isLit, shutters, curtains, shows, isShut, blind, sill = L
     rect(30, 16, 68, 88, 2, glass(isLit)),
     isLit ? '' : path('M30 70L72 16H88L30 90z', '#ffffff', { opacity: 0.25 }),
     curtains
-        ? [path('M30 16H60Q58 62 30 82z', down(lighter(curtains, 0.3), curtains)), path('M98 16H68Q70 62 98 82z', down(lighter(curtains, 0.3), curtains))]
+        ? [
+              path('M30 16H60Q58 62 30 82z', down(lighter(curtains, 0.3), curtains)),
+              path('M98 16H68Q70 62 98 82z', down(lighter(curtains, 0.3), curtains)),
+          ]
         : '',
-    blind ? [rect(30, 16, 68, 46, 0, blind), line('M30 28H98M30 40H98M30 52H98', darker(blind, 0.3), 2, { opacity: 0.6 })] : '',
+    blind
+        ? [
+              rect(30, 16, 68, 46, 0, blind),
+              line('M30 28H98M30 40H98M30 52H98', darker(blind, 0.3), 2, { opacity: 0.6 }),
+          ]
+        : '',
     shows ? place({ x: 31, y: 38, scale: 66 / 128 }, drawing(shows)) : line('M64 16V104M30 56H98', LIGHT, 5),
     shutters
         ? (isShut ? [30, 64] : [2, 100]).map(x => [
-              rect(x, 12, isShut ? 34 : 26, 96, 3, linearAt(x, 0, x + 30, 0, lighter(shutters, 0.3), shutters)),
-              line([26, 38, 50, 62, 74, 86].map(y => `M${x + 5} ${y}h${isShut ? 24 : 16}`).join(''), darker(shutters, 0.35), 3),
+              rect(
+                  x,
+                  12,
+                  isShut ? 34 : 26,
+                  96,
+                  3,
+                  linearAt(x, 0, x + 30, 0, lighter(shutters, 0.3), shutters),
+              ),
+              line(
+                  [26, 38, 50, 62, 74, 86].map(y => `M${x + 5} ${y}h${isShut ? 24 : 16}`).join(''),
+                  darker(shutters, 0.35),
+                  3,
+              ),
           ])
         : '',
     rect(14, 106, 100, 11, 3, down(sill, darker(sill, 0.24))),
@@ -85,7 +109,10 @@ export const pane = ({ isLit, shutters, curtains, shows, isShut, blind, sill = L
 // A house front of that width and height, its foot at (0, 0).
 const front = (width, height, tone, roof) => [
     upright(0, -height, width, height, tone),
-    path(`M-8 ${-height + 4}L${width / 2} ${-height - 74}L${width + 8} ${-height + 4}z`, linearAt(0, 0, width, 0, lighter(roof, 0.2), darker(roof, 0.2))),
+    path(
+        `M-8 ${-height + 4}L${width / 2} ${-height - 74}L${width + 8} ${-height + 4}z`,
+        linearAt(0, 0, width, 0, lighter(roof, 0.2), darker(roof, 0.2)),
+    ),
     line(`M-4 ${-height + 2}H${width + 4}`, LIGHT, 6),
     rect(0, -14, width, 14, 0, darker(tone, 0.3)),
 ];
@@ -100,9 +127,19 @@ export const street = [
     at(160, 440, front(160, 290, '#7fb8c9', '#45617c')),
     at(320, 440, front(160, 230, '#f2dfb4', '#b65a3e')),
     at(480, 440, front(160, 280, '#e58f7c', '#6a4c5e')),
-    [[56, '#2f7f6a'], [216, '#c23b2a'], [376, '#3a62a0'], [536, '#8a5a34']].map(([x, tone]) => at(0, 440, door(x, tone))),
+    [
+        [56, '#2f7f6a'],
+        [216, '#c23b2a'],
+        [376, '#3a62a0'],
+        [536, '#8a5a34'],
+    ].map(([x, tone]) => at(0, 440, door(x, tone))),
     rect(0, 440, 640, 86, 0, down('#e6dcc8', '#cfc2aa')),
-    line('M64 440L30 526M192 440L172 526M320 440V526M448 440L468 526M576 440L610 526M0 478H640', '#a99b82', 2, { opacity: 0.5 }),
+    line(
+        'M64 440L30 526M192 440L172 526M320 440V526M448 440L468 526M576 440L610 526M0 478H640',
+        '#a99b82',
+        2,
+        { opacity: 0.5 },
+    ),
     rect(0, 526, 640, 12, 0, down('#f7f0e0', '#a49c8e')),
     rect(0, 538, 640, 182, 0, down('#6a7686', '#4c5768')),
     line('M20 606H110M190 606H280M360 606H450M530 606H620', LIGHT, 6, { opacity: 0.75 }),
@@ -117,7 +154,11 @@ export const pondLand = () => {
             const lean = chance.between(-16, 16),
                 high = chance.between(60, 120);
             return [
-                line(`M${x + i * 6} ${y}q${lean / 3} ${-high / 2} ${lean} ${-high}`, i % 2 ? '#3f7f3a' : '#5f9f3c', 4),
+                line(
+                    `M${x + i * 6} ${y}q${lean / 3} ${-high / 2} ${lean} ${-high}`,
+                    i % 2 ? '#3f7f3a' : '#5f9f3c',
+                    4,
+                ),
                 i % 3 ? '' : line(`M${x + i * 6 + lean} ${y - high}v-18`, '#7c4a2a', 8),
             ];
         });
@@ -132,15 +173,23 @@ export const pondLand = () => {
         view(field({ crop: '#8cbf4a', seed: 3 })),
         path('M-20 262Q120 214 330 236T660 226V340H-20z', linearAt(0, 220, 0, 300, '#b4d873', '#6fa83c')),
         path('M-20 300Q160 262 320 276T660 290V650Q480 700 320 690T-20 660z', '#3f7a3a', { opacity: 0.5 }),
-        path('M-20 310Q160 274 320 288T660 300V640Q480 688 320 678T-20 648z', linearAt(0, 280, 0, 690, '#c9eef2', '#58b5cc 35%', '#2a7fa6')),
+        path(
+            'M-20 310Q160 274 320 288T660 300V640Q480 688 320 678T-20 648z',
+            linearAt(0, 280, 0, 690, '#c9eef2', '#58b5cc 35%', '#2a7fa6'),
+        ),
         blurred(8, oval(250, 350, 210, 26, '#fffbe8', { opacity: 0.5 })),
         line(
-            Array.from({ length: 30 }, () => `M${chance.between(0, 600)} ${chance.between(320, 640)}q14 -5 28 0t28 0`).join(''),
+            Array.from(
+                { length: 30 },
+                () => `M${chance.between(0, 600)} ${chance.between(320, 640)}q14 -5 28 0t28 0`,
+            ).join(''),
             '#eafcff',
             2.4,
             { opacity: 0.5 },
         ),
-        table('552 424 56, 84 492 56, 200 476 40, 310 488 54, 430 508 56, 552 532 56, 230 592 52').map(spot => pad(...spot)),
+        table('552 424 56, 84 492 56, 200 476 40, 310 488 54, 430 508 56, 552 532 56, 230 592 52').map(spot =>
+            pad(...spot),
+        ),
         reeds(-8, 318),
         reeds(590, 322),
     ];
@@ -154,9 +203,26 @@ export const leaves = () => {
             { x, y, turn, scale: size },
             shadowed(
                 { x: 6, y: 10, blur: 9, alpha: 0.45 },
-                path('M0 0C60 -150 260 -190 470 0C260 190 60 150 0 0z', linearAt(0, -130, 0, 130, lighter(tone, 0.3), `${tone} 48%`, darker(tone, 0.12) + ' 52%', darker(tone, 0.04))),
+                path(
+                    'M0 0C60 -150 260 -190 470 0C260 190 60 150 0 0z',
+                    linearAt(
+                        0,
+                        -130,
+                        0,
+                        130,
+                        lighter(tone, 0.3),
+                        `${tone} 48%`,
+                        darker(tone, 0.12) + ' 52%',
+                        darker(tone, 0.04),
+                    ),
+                ),
             ),
-            line('M-30 0H450M90 0L150 -82M90 0L150 82M180 0L250 -98M180 0L250 98M270 0L335 -78M270 0L335 78M350 0L395 -44M350 0L395 44', lighter(tone, 0.5), 4, { opacity: 0.55 }),
+            line(
+                'M-30 0H450M90 0L150 -82M90 0L150 82M180 0L250 -98M180 0L250 98M270 0L335 -78M270 0L335 78M350 0L395 -44M350 0L395 44',
+                lighter(tone, 0.5),
+                4,
+                { opacity: 0.55 },
+            ),
         );
     return [
         rect(0, 0, 640, 720, 0, linearAt(0, 0, 640, 720, '#5f9a3c', '#245a34')),

@@ -1,6 +1,20 @@
 // Six flowers from the front, 256 x 256, lit from no side, and the bed where they come up, with dew on it.
 
-import { darker, disc, halo, lawn, lighter, oval, path, picture, place, radialAt, random, series, shadowed } from '#workshop';
+import {
+    darker,
+    disc,
+    halo,
+    lawn,
+    lighter,
+    oval,
+    path,
+    picture,
+    place,
+    radialAt,
+    random,
+    series,
+    shadowed,
+} from '#workshop';
 
 const petal = (long, wide, tip) =>
     `M0 0C${-wide} ${-long * 0.35} ${-wide * tip} ${-long} 0 ${-long}C${wide * tip} ${-long} ${wide} ${-long * 0.35} 0 0z`;
@@ -16,12 +30,17 @@ function flower({ petals, colour, heart, wide, tip = 1.1, rows = 1 }) {
         Array.from({ length: count }, (_, i) =>
             place(
                 { turn: turn + (i * 360) / count },
-                path(petal(long, wide * (long / 118), tip), radialAt(0, 0, long, darker(tone, 0.3), `${tone} 48%`, lighter(tone, 0.42)), {
-                    stroke: darker(tone, 0.22),
-                    'stroke-width': 1.6,
-                    'stroke-opacity': 0.5,
+                path(
+                    petal(long, wide * (long / 118), tip),
+                    radialAt(0, 0, long, darker(tone, 0.3), `${tone} 48%`, lighter(tone, 0.42)),
+                    { stroke: darker(tone, 0.22), 'stroke-width': 1.6, 'stroke-opacity': 0.5 },
+                ),
+                path(`M0 ${-long * 0.3}V${-long * 0.74}`, 'none', {
+                    stroke: darker(tone, 0.2),
+                    'stroke-width': 2.4,
+                    'stroke-linecap': 'round',
+                    opacity: 0.4,
                 }),
-                path(`M0 ${-long * 0.3}V${-long * 0.74}`, 'none', { stroke: darker(tone, 0.2), 'stroke-width': 2.4, 'stroke-linecap': 'round', opacity: 0.4 }),
             ),
         );
     return picture(
@@ -38,7 +57,9 @@ function flower({ petals, colour, heart, wide, tip = 1.1, rows = 1 }) {
             Array.from({ length: 22 }, (_, i) => {
                 const turn = i * 2.4,
                     far = 5.2 * Math.sqrt(i);
-                return disc(Math.cos(turn) * far, Math.sin(turn) * far, 2.4, darker(heart, 0.28), { opacity: 0.75 });
+                return disc(Math.cos(turn) * far, Math.sin(turn) * far, 2.4, darker(heart, 0.28), {
+                    opacity: 0.75,
+                });
             }),
             drop(-46, -30, 8),
             drop(40, 46, 6),
@@ -57,7 +78,9 @@ const FLOWERS = [
 
 const dew = () => {
     const chance = random(14);
-    return Array.from({ length: 90 }, () => drop(chance.between(0, 1280), chance.between(0, 960), chance.between(3, 8)));
+    return Array.from({ length: 90 }, () =>
+        drop(chance.between(0, 1280), chance.between(0, 960), chance.between(3, 8)),
+    );
 };
 
 export const FastClickAssets = {

@@ -1,6 +1,19 @@
 // Eight ghosts, 220 x 230: the same sheet, and faces that one has to look at twice.
 
-import { disc, figure, group, halo, line, oval, path, picture, place, scene, series, valley } from '#workshop';
+import {
+    disc,
+    figure,
+    group,
+    halo,
+    line,
+    oval,
+    path,
+    picture,
+    place,
+    scene,
+    series,
+    valley,
+} from '#workshop';
 
 const INK = '#3b2a52';
 

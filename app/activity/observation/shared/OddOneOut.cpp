@@ -15,12 +15,12 @@ void OddOneOut::initViews()
 
 void OddOneOut::prepare(int level)
 {
-    constexpr double LEAVE_TIME = 2; // until the next ones come
+    const double leaveTime = isInstruction() ? 1 : 2; // until the next ones come
     const auto leaving = _pieces->children();
     for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
         sendAway(*leaving[i], i);
 
-    const double wait = leaving.empty() ? 0 : LEAVE_TIME;
+    const double wait = leaving.empty() ? 0 : leaveTime;
     after(wait,
           [this, level]
           {

@@ -1,7 +1,20 @@
 // The night over a camp, and six bodies of the sky in white: the game gives them their colours. Outlines differ at a
 // glance, the face is the same for all.
 
-import { blurred, clipped, disc, halo, line, linearAt, pale, path, picture, place, radialAt, starrySky } from '#workshop';
+import {
+    blurred,
+    clipped,
+    disc,
+    halo,
+    line,
+    linearAt,
+    pale,
+    path,
+    picture,
+    place,
+    radialAt,
+    starrySky,
+} from '#workshop';
 
 // A star with round points about (0, 0): `points` of them, from `far` to `near`.
 function rounded(points, far, near, turn = -90, soft = 0.24) {
