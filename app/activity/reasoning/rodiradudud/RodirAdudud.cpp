@@ -26,7 +26,7 @@ protected:
         howToPlay(
             {.scale = 0.8f,
              .playY = Stage::get().height() / 2 + 130,
-             .scenes = {{}, {.isPractice = true, .goesOn = true}, {.isPractice = true, .level = 2}, {}}});
+             .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }
 
     void newLevel() override { startClock(TIME_LIMIT + 5 * (_currLevel - 1)); }

@@ -25,7 +25,7 @@ protected:
                 game.reveal();
             };
             looksAndFinds.push_back({.open = look});
-            looksAndFinds.push_back({.isPractice = true, .goesOn = true, .level = level});
+            looksAndFinds.push_back({.isPractice = true, .level = level});
         }
         scenes(std::move(looksAndFinds));
     }

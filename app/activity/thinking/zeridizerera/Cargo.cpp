@@ -1,0 +1,52 @@
+#include "app/activity/thinking/zeridizerera/Cargo.h"
+
+#include <algorithm>
+
+namespace zeridizerera
+{
+
+std::optional<int> calculate(int left, Operand operand, int right)
+{
+    switch (operand)
+    {
+    case Operand::ADD:
+        return left + right;
+    case Operand::SUBTRACT:
+        return left - right;
+    case Operand::MULTIPLY:
+        return left * right;
+    case Operand::DIVIDE:
+        break;
+    }
+    if (right == 0 || left % right != 0)
+        return {};
+    return left / right;
+}
+
+Cargo::Cargo(const Numbers& numbers)
+{
+    std::ranges::copy(numbers, _numbers.begin());
+}
+
+std::optional<Cargo::Move> Cargo::use(int link, Operand operand)
+{
+    const int left = link, right = link + 1;
+    const auto result = calculate(*_numbers[left], operand, *_numbers[right]);
+    if (!result)
+        return {};
+    _isUsed[link] = true;
+    // The result has to lie beside the other link, if that is still open.
+    const Move move = link == 0 || _isUsed[0] ? Move{left, right} : Move{right, left};
+    _numbers[move.from] = {};
+    _numbers[move.to] = result;
+    return move;
+}
+
+std::optional<int> Cargo::answer() const
+{
+    if (!_isUsed[0] || !_isUsed[1])
+        return {};
+    return **std::ranges::find_if(_numbers, [](const auto& number) { return number.has_value(); });
+}
+
+} // namespace zeridizerera

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <array>
+#include <optional>
+#include <utility>
+
+namespace zeridizerera
+{
+
+enum class Operand
+{
+    ADD,
+    SUBTRACT,
+    MULTIPLY,
+    DIVIDE
+};
+
+inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand::MULTIPLY, Operand::DIVIDE};
+
+// Nothing where the result would be no whole number.
+std::optional<int> calculate(int left, Operand operand, int right);
+
+// The numbers in a train's three boxes. An operand on one of the two links between them makes one number of
+// its neighbours, at once; so the order in which the links are used counts.
+class Cargo
+{
+public:
+    static constexpr int NO_BOXES = 3, NO_LINKS = 2;
+    using Numbers = std::array<int, NO_BOXES>;
+
+    Cargo() = default;
+    explicit Cargo(const Numbers& numbers);
+
+    // Nothing when it has gone into another box.
+    std::optional<int> number(int box) const { return _numbers[box]; }
+    void exchange(int box, int other) { std::swap(_numbers[box], _numbers[other]); }
+
+    struct Move
+    {
+        int from, to;
+    };
+    // Which box has given its number to which. Nothing happens where the result would be no whole number.
+    std::optional<Move> use(int link, Operand operand);
+    // What is left when both links are used.
+    std::optional<int> answer() const;
+
+private:
+    std::array<std::optional<int>, NO_BOXES> _numbers;
+    std::array<bool, NO_LINKS> _isUsed{};
+};
+
+} // namespace zeridizerera

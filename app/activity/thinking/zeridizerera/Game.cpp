@@ -1,0 +1,90 @@
+#include "app/activity/thinking/zeridizerera/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace zeridizerera
+{
+
+namespace
+{
+
+constexpr float RAILROAD_Y = 383, RAIL_Y = RAILROAD_Y + 68;
+constexpr float TRAIN_X = 280;
+constexpr float TUNNEL_X = 104, TUNNEL_Y = RAIL_Y + 10; // the middle of its foot
+
+} // namespace
+
+Game::Game(Ref<GameContent> content) : BaseGame(std::move(content)), _problems(Stage::get().random()) {}
+
+void Game::initViews()
+{
+    const auto scene = add<Node>();
+    scene->setY(BaseDashBoard::BOARD_HEIGHT + (Stage::get().height() - 720) / 2);
+    // Ground and rails go on beyond the edges, for the how-to-play shows all of it smaller.
+    const auto addStrip = [&](const char* picture, float y)
+    {
+        const auto strip =
+            scene->add<TiledImage>(texture(picture), 2 * Stage::WIDTH, texture(picture)->height());
+        strip->setPosition(-Stage::WIDTH / 2, y);
+    };
+    const auto addPicture = [&](const char* picture, Point place)
+    { scene->add<Image>(texture(picture))->setPosition(place); };
+
+    addStrip("texture_ground", 344);
+    _sign = scene->add<Sign>(content());
+    _sign->setPosition(300, 10);
+    addPicture("cave_back", {TUNNEL_X - 80, TUNNEL_Y - 316});
+    addStrip("texture_railroad", RAILROAD_Y);
+    _train = scene->add<Train>(content());
+    _train->setY(RAIL_Y);
+    addPicture("cave_front", {TUNNEL_X - 440, TUNNEL_Y - 400});
+    _toolbox = add<ToolBox>(content());
+    _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());
+
+    _train->on(Train::SELECT_LINK, [this](auto&) { useOperand(); });
+    _toolbox->on(ToolBox::SELECT_OPERAND, [this](auto&) { useOperand(); });
+    _train->on(Train::INVALID_RESULT, [this](auto&) { raise(UPDATE_SCORE, {{"result", FAIL}}); });
+}
+
+void Game::prepare(int)
+{
+    constexpr double ARRIVAL_TIME = 1.5;
+    _problem = isInstruction() ? Problem{{1, 2, 3}, 9} : _problems.next();
+    _sign->write(std::to_string(_problem.target) + " only");
+    _toolbox->deselect();
+    _train->load(_problem.numbers);
+    _train->setX(1.25f * Stage::WIDTH);
+    _train->tween(ARRIVAL_TIME, {.x = TRAIN_X, .ease = Ease::CUBIC_OUT});
+    arriveIn(ARRIVAL_TIME);
+}
+
+// As soon as it is known which one, and where.
+void Game::useOperand()
+{
+    constexpr double LOOK_TIME = 1;
+    if (!_train->hasSelectedLink() || !_toolbox->operand())
+        return;
+    _train->setOperand(*_toolbox->operand());
+    _toolbox->deselect();
+    if (_train->answer())
+        _check = after(LOOK_TIME, [this] { check(); });
+}
+
+void Game::check()
+{
+    constexpr double LEAVE_TIME = 1.2;
+    const bool isRight = _train->answer() == _problem.target;
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    if (!isRight)
+        return _train->load(_problem.numbers);
+    setTouchable(false);
+    _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .then = [this] {
+                                   raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+                               }});
+}
+
+} // namespace zeridizerera

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/thinking/zeridizerera/Problems.h"
+#include "app/activity/thinking/zeridizerera/Sign.h"
+#include "app/activity/thinking/zeridizerera/ToolBox.h"
+#include "app/activity/thinking/zeridizerera/Train.h"
+#include "app/view/base/BaseGame.h"
+
+namespace zeridizerera
+{
+
+// A train waits before a tunnel that takes one number only. The player makes that number of the three on the
+// wagons. It reports each answer, and each division that can't be; the level ends when the train is through.
+class Game : public BaseGame
+{
+public:
+    explicit Game(stage::Ref<GameContent> content);
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    bool isLanding() const override { return _check.isWaiting(); }
+
+private:
+    void useOperand();
+    void check();
+
+    Problems _problems;
+    Problem _problem;
+    stage::Ref<Sign> _sign;
+    stage::Ref<Train> _train;
+    stage::Ref<ToolBox> _toolbox;
+    stage::Steps::Handle _check; // of an answer
+};
+
+} // namespace zeridizerera

@@ -1,0 +1,35 @@
+#include "app/activity/thinking/zeridizerera/OperandLink.h"
+
+#include "app/view/base/RisingMark.h"
+
+using namespace stage;
+
+namespace zeridizerera
+{
+
+OperandLink::OperandLink(Ref<GameContent> content)
+    : Button(110.f, 110.f, BLACK, 0.f), // room for a finger
+      _content(std::move(content))
+{
+    face().alignPivot();
+    add<Image>(_content->assets->texture("link_hbar"))->alignPivot();
+    _joint = add<Image>(_content->assets->texture("link_joint"));
+    _joint->alignPivot();
+}
+
+void OperandLink::addOperand(Operand operand)
+{
+    setTouchable(false);
+    _joint->hide();
+    _sign = add<OperandSign>(*_content, operand);
+}
+
+void OperandLink::deleteOperand()
+{
+    setTouchable(true);
+    _joint->show();
+    if (_sign)
+        add<RisingMark>(std::exchange(_sign, nullptr));
+}
+
+} // namespace zeridizerera

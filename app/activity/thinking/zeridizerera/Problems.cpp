@@ -1,0 +1,48 @@
+#include "app/activity/thinking/zeridizerera/Problems.h"
+
+namespace zeridizerera
+{
+
+Problems::Problems(stage::Random& random) : _random(random)
+{
+    std::vector<Operands> pairs;
+    for (const Operand first : OPERANDS)
+        for (const Operand second : OPERANDS)
+            pairs.push_back({first, second});
+    random.shuffle(pairs);
+    _operands = Ring(std::move(pairs));
+}
+
+Problem Problems::next()
+{
+    const auto [first, second] = _operands.next();
+    int a = number();
+    const int b = number();
+    // No first result below 0, and no broken one.
+    if (first == Operand::SUBTRACT && a <= b)
+        a = b < 10 ? b + 1 + _random.below(10 - b) : b;
+    if (first == Operand::DIVIDE)
+        a = a < b ? b * (1 + _random.below(10 / b)) : a - a % b;
+    const int result = *calculate(a, first, b);
+
+    int c = number();
+    if (second == Operand::DIVIDE && result % c != 0)
+        c = factorOf(result);
+    const int target = *calculate(result, second, c);
+
+    Problem problem{{a, b, c}, target};
+    _random.shuffle(problem.numbers); // never in the order of the solution
+    return problem;
+}
+
+// A prime one, as likely as it is often in the number.
+int Problems::factorOf(int number)
+{
+    std::vector<int> factors;
+    for (int factor = 2; number > 1; ++factor)
+        for (; number % factor == 0; number /= factor)
+            factors.push_back(factor);
+    return factors.empty() ? 1 : _random.pick(factors);
+}
+
+} // namespace zeridizerera

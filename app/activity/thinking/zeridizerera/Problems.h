@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/thinking/zeridizerera/Cargo.h"
+#include "app/kit/Ring.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace zeridizerera
+{
+
+// Three numbers, and what to make of them.
+struct Problem
+{
+    Cargo::Numbers numbers;
+    int target;
+};
+
+// Problems that never end and can all be solved. Ten in a row each need another pair of operands.
+class Problems
+{
+public:
+    explicit Problems(stage::Random& random);
+
+    Problem next();
+
+private:
+    struct Operands
+    {
+        Operand first, second;
+    };
+
+    int number() { return 1 + _random.below(10); }
+    int factorOf(int number);
+
+    stage::Random& _random;
+    Ring<Operands> _operands;
+};
+
+} // namespace zeridizerera

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/activity/thinking/zeridizerera/Sign.h"
+#include "app/activity/thinking/zeridizerera/Train.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace zeridizerera
+{
+
+// The train waits at a sign.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        using namespace stage;
+        constexpr float SCALE = 0.66f, PEAKS = 240; // of the picture, at the upper edge
+        const float ground = Stage::get().height() / 4;
+        const auto mountains = _scenery->add<Image>(texture("snow_bg"));
+        mountains->setY(-PEAKS);
+        mountains->setClip(Rect{0, PEAKS, Stage::WIDTH, ground});
+
+        const auto track = _scenery->add<Node>();
+        track->setScale(SCALE);
+        track->setY(ground);
+        track->setClip(Rect{0, -ground / SCALE, Stage::WIDTH / SCALE, ground / SCALE});
+        const auto railroad = texture("texture_railroad");
+        const float height = railroad->height();
+        track->add<TiledImage>(railroad, Stage::WIDTH / SCALE, height)->setY(-height);
+        const auto sign = track->add<Sign>(content());
+        sign->setPosition(180, -240);
+        sign->write("STOP");
+        const auto train = track->add<Train>(content());
+        train->setPosition(360, -12);
+        train->load({1, 2, 3});
+        train->setTouchable(false);
+    }
+};
+
+} // namespace zeridizerera

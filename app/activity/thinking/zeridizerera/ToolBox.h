@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/activity/thinking/zeridizerera/Cargo.h"
+#include "app/view/base/GameNode.h"
+#include "stage/controls/Button.h"
+
+namespace zeridizerera
+{
+
+// The operands to choose from. Its place is the middle of its upper edge.
+class ToolBox : public GameNode
+{
+public:
+    static constexpr const char* SELECT_OPERAND = "select_operand";
+
+    explicit ToolBox(stage::Ref<GameContent> content);
+
+    // What has been chosen and waits for a link.
+    std::optional<Operand> operand() const { return _operand; }
+    void deselect();
+
+private:
+    void select(Operand operand);
+
+    std::vector<stage::Ref<stage::Button>> _tools;
+    std::optional<Operand> _operand;
+};
+
+} // namespace zeridizerera

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/thinking/zeridizerera/CargoBox.h"
+#include "app/activity/thinking/zeridizerera/OperandLink.h"
+#include "app/view/base/GameNode.h"
+
+namespace zeridizerera
+{
+
+// A locomotive, and three wagons with a number each. The player exchanges numbers, and selects the link that
+// gets an operand. Its place is the rail below its front.
+class Train : public GameNode
+{
+public:
+    static constexpr const char* SELECT_LINK = "select_link";
+    static constexpr const char* INVALID_RESULT = "invalid_result"; // of a division, which is taken back
+
+    explicit Train(stage::Ref<GameContent> content);
+
+    // Once more as well: the boxes lie as at first, and the links are open.
+    void load(const Cargo::Numbers& numbers);
+    bool hasSelectedLink() const { return _selectedLink != nullptr; }
+    void setOperand(Operand operand); // on that link
+    // What is left once both links hold one.
+    std::optional<int> answer() const { return _cargo.answer(); }
+
+private:
+    void addPart(const char* picture, float x, float bottom);
+    void addLink(float x);
+    void addBox(float x);
+    void puff(double elapsed);
+    void selectBox(CargoBox* box);      // or none
+    void selectLink(OperandLink* link); // or none
+    void exchange(CargoBox& box, CargoBox& other);
+
+    Cargo _cargo;
+    std::vector<stage::Ref<CargoBox>> _boxes; // as they lie now, from the left
+    std::vector<stage::Ref<OperandLink>> _links;
+    CargoBox* _selectedBox = nullptr;
+    OperandLink* _selectedLink = nullptr;
+    double _time = 0;
+};
+
+} // namespace zeridizerera

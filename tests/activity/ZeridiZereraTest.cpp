@@ -1,0 +1,206 @@
+#include "app/activity/thinking/zeridizerera/Problems.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace zeridizerera;
+
+namespace
+{
+
+// The numbers in the order in which they must lie, and what to put on which link first and last.
+struct Solution
+{
+    Cargo::Numbers numbers;
+    int firstLink;
+    Operand first, last;
+};
+
+std::optional<Solution> solve(const Problem& problem)
+{
+    Cargo::Numbers numbers = problem.numbers;
+    std::ranges::sort(numbers);
+    do
+        for (const int firstLink : {0, 1})
+            for (const Operand first : OPERANDS)
+                for (const Operand last : OPERANDS)
+                {
+                    Cargo cargo(numbers);
+                    if (cargo.use(firstLink, first) && cargo.use(1 - firstLink, last)
+                        && cargo.answer() == problem.target)
+                        return Solution{numbers, firstLink, first, last};
+                }
+    while (std::ranges::next_permutation(numbers).found);
+    return {};
+}
+
+} // namespace
+
+TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
+{
+    Random random;
+    Problems problems(random);
+    for (int i = 0; i < 2000; ++i)
+    {
+        const Problem problem = problems.next();
+        EXPECT_TRUE(solve(problem)) << problem.numbers[0] << " " << problem.numbers[1] << " "
+                                    << problem.numbers[2] << " -> " << problem.target;
+        EXPECT_GE(std::ranges::min(problem.numbers), 1);
+        EXPECT_GE(problem.target, -10);
+        EXPECT_LE(problem.target, 1000);
+    }
+}
+
+TEST(ZeridiZerera, CalculatesInTheOrderOfTheOperands)
+{
+    Cargo cargo({1, 2, 3});
+    EXPECT_FALSE(cargo.use(1, Operand::DIVIDE)); // 2 : 3
+    cargo.use(0, Operand::ADD);
+    EXPECT_EQ(cargo.number(0), std::nullopt);
+    cargo.exchange(1, 2); // 3 and 3
+    EXPECT_EQ(cargo.answer(), std::nullopt);
+    cargo.use(1, Operand::MULTIPLY);
+    EXPECT_EQ(cargo.answer(), 9);
+
+    Cargo other({1, 2, 3});
+    other.use(1, Operand::MULTIPLY);
+    other.use(0, Operand::ADD);
+    EXPECT_EQ(other.answer(), 7);
+
+    EXPECT_EQ(calculate(6, Operand::DIVIDE, 0), std::nullopt);
+    EXPECT_EQ(calculate(0, Operand::DIVIDE, 5), 0);
+    EXPECT_EQ(calculate(3, Operand::SUBTRACT, 7), -4);
+}
+
+namespace
+{
+
+class ZeridiZereraTest : public testing::Test
+{
+protected:
+    ZeridiZereraTest() { waitForTrain(); }
+
+    void waitForTrain()
+    {
+        game.player.waitFor([&] { return !game.isAt("play") || boxes().size() == 3; });
+        game.player.wait(1.5);
+    }
+    // From left to right.
+    std::vector<Point> placesOf(const char* picture)
+    {
+        std::vector<Point> places;
+        for (const Node* const piece : game.player.findAll(picture))
+            places.push_back(game.player.seenPart(*piece).center());
+        std::ranges::sort(places, {}, &Point::x);
+        return places;
+    }
+    std::vector<Point> boxes() { return placesOf("cargo_box"); }
+
+    Problem read()
+    {
+        Problem problem{};
+        const auto places = boxes();
+        for (const auto& [text, box] : game.player.texts())
+        {
+            if (text.ends_with(" only"))
+                problem.target = std::stoi(text);
+            for (int i = 0; i < 3; ++i)
+                if (std::abs(box.center().x - places[i].x) < 20
+                    && std::abs(box.center().y - places[i].y) < 20)
+                    problem.numbers[i] = std::stoi(text);
+        }
+        return problem;
+    }
+    void put(Operand operand, int link)
+    {
+        constexpr const char* TOOLS[] = {"operand_add", "operand_minus", "operand_multiply",
+                                         "operand_divide"};
+        game.player.tap(placesOf("link_hbar")[link]);
+        game.player.tap(TOOLS[static_cast<int>(operand)]);
+        game.player.wait(0.1);
+    }
+    void exchange(int box, int other)
+    {
+        const auto places = placesOf("cargo_box");
+        game.player.tap(places[box]);
+        game.player.tap(places[other]);
+        game.player.wait(0.4);
+    }
+    void solveIt()
+    {
+        const Problem problem = read();
+        const auto solution = solve(problem);
+        ASSERT_TRUE(solution);
+        Cargo::Numbers numbers = problem.numbers;
+        for (int i = 0; i < Cargo::NO_BOXES; ++i)
+            for (int k = i + 1; k < Cargo::NO_BOXES && numbers[i] != solution->numbers[i]; ++k)
+                if (numbers[k] == solution->numbers[i])
+                {
+                    exchange(i, k);
+                    std::swap(numbers[i], numbers[k]);
+                }
+        put(solution->first, solution->firstLink);
+        put(solution->last, 1 - solution->firstLink);
+        game.player.wait(1.1);
+    }
+    void waitForNextTrain()
+    {
+        game.player.wait(1.2);
+        waitForTrain();
+    }
+
+    PlayedGame game{8};
+};
+
+} // namespace
+
+TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
+{
+    for (int level = 1; level < 10; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        solveIt();
+        EXPECT_EQ(game["score"], 50 * level);
+        waitForNextTrain();
+    }
+    solveIt();
+    const int secondsLeft = game["time"].integer();
+    EXPECT_GT(secondsLeft, 50);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 500 + secondsLeft);
+}
+
+TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
+{
+    solveIt();
+    waitForNextTrain();
+
+    const Problem problem = read();
+    if (problem.numbers[0] > problem.numbers[1])
+        exchange(0, 1);
+    put(Operand::DIVIDE, 0); // the smaller by the larger
+    game.player.wait(0.6);
+    EXPECT_EQ(game["score"], 50 - 5);
+
+    const auto [a, b, c] = problem.numbers;
+    const Operand other = a + b + c == problem.target ? Operand::MULTIPLY : Operand::ADD;
+    put(other, 0);
+    put(other, 1);
+    game.player.wait(1.1);
+    EXPECT_EQ(game["score"], 50 - 10);
+    EXPECT_EQ(read().numbers, problem.numbers); // as they were dealt
+    solveIt();
+    EXPECT_EQ(game["score"], 90);
+}
+
+TEST_F(ZeridiZereraTest, CountsAnAnswerThatTheClockOvertakes)
+{
+    ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 160));
+    game.player.wait(0.5);
+    solveIt();
+    EXPECT_EQ(game["time"], 0);
+    EXPECT_EQ(game["score"], 50);
+}
