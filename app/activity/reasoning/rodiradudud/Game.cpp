@@ -121,6 +121,7 @@ void Game::submit()
         [this](bool isRight)
         {
             const Json result{{"result", isRight ? SUCCESS : FAIL}};
+            play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
             raise(UPDATE_SCORE, result);
             after(LOOK_TIME, [this, result] { raise(LEVEL_COMPLETE, result); });
         });

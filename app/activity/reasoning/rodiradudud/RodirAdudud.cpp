@@ -23,17 +23,19 @@ protected:
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         _board = board<Game>();
         title<Title>();
-        howToPlay(
-            {.scale = 0.8f,
-             .playY = Stage::get().height() / 2 + 130,
-             .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
+        howToPlay({.scale = 0.8f,
+                   .playY = Stage::get().height() / 2 + 130,
+                   .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }
 
     void newLevel() override { startClock(TIME_LIMIT + 5 * (_currLevel - 1)); }
 
     void onTimeUp() override { _board->submit(); }
 
-    void onUpdateScore(const Event& event) override { judge(event, 30 + 30 * _currLevel, -30); }
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(event["result"] == Game::SUCCESS ? 30 + 30 * _currLevel : -30);
+    }
 
     void onLevelComplete(const Event& event) override
     {

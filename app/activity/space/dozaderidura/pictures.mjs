@@ -61,12 +61,7 @@ const condor = figure('eagle', {
     ].join(''),
 });
 
-const flyer = (name, options) =>
-    picture(
-        96,
-        96,
-        shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, figure(name, { x: 7, y: 4, size: 80, ...options })),
-    );
+const flying = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
 
 // The brass rim of a lens whose radius is 320.
 const rim = [
@@ -89,11 +84,13 @@ export const DoZaderiDuraAssets = {
         terraces(),
     ]),
     spyglass_rim: picture(660, 660, rim, { density: 1 }),
-    icon_condor: picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, condor)),
+    icon_condor: flying(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
     // Told by their outlines alone, for the code shows them black.
     ...series('icon_fruit', ['banana', 'cherries', 'pineapple', 'pear', 'watermelon'], name =>
         picture(64, 64, figure(name, { x: 2, y: 2, size: 60 })),
     ),
-    ...series('icon_dummy', ['parrot', 'butterfly', 'owl', 'kite', 'dove'], name => flyer(name)),
+    ...series('icon_dummy', ['parrot', 'butterfly', 'owl', 'kite', 'dove'], name =>
+        flying(figure(name, { x: 7, y: 4, size: 80 })),
+    ),
 };

@@ -24,6 +24,7 @@ protected:
 private:
     void useOperand();
     void check();
+    void report(bool isRight);
 
     Problems _problems;
     Problem _problem;

@@ -12,8 +12,8 @@ namespace zeridizerera
 // Three numbers, and what to make of them.
 struct Problem
 {
-    Cargo::Numbers numbers;
-    int target;
+    Cargo::Numbers numbers{};
+    int target = 0;
 };
 
 // Problems that never end and can all be solved. Ten in a row each need another pair of operands.

@@ -17,7 +17,7 @@ public:
 
     explicit Train(stage::Ref<GameContent> content);
 
-    // Once more as well: the boxes lie as at first, and the links are open.
+    // Any number of times: each opens the links again.
     void load(const Cargo::Numbers& numbers);
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
     void setOperand(Operand operand); // on that link

@@ -23,7 +23,10 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.72f, .captionY = 0, .playY = Stage::get().height() / 2 + 140});
+        howToPlay({.background = "snow_bg",
+                   .scale = 0.7f,
+                   .captionY = 0,
+                   .playY = Stage::get().height() / 2 + 140});
     }
 
     void newRun() override
@@ -34,7 +37,8 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        const bool isSolved = judge(event, CORRECT_SCORE, WRONG_SCORE);
+        const bool isSolved = event["result"] == Game::SUCCESS;
+        addScore(isSolved ? CORRECT_SCORE : WRONG_SCORE);
         if (isSolved && _currLevel == NO_LEVELS)
             stopClock();
     }

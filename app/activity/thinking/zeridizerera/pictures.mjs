@@ -13,7 +13,6 @@ import {
     linearAt,
     lit,
     mountains,
-    oval,
     path,
     picture,
     place,
@@ -24,7 +23,7 @@ import {
     tray,
 } from '#workshop';
 
-const [ICE, RED, STEEL, TIMBER, SNOW] = ['#b7cdd9', '#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
+const [RED, STEEL, TIMBER, SNOW] = ['#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
 
 // Its smoke is the code's.
 const locomotive = figure('locomotive', {

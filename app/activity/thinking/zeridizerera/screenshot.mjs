@@ -1,1 +1,1 @@
-export default { play: ['tick 2'], x: 270, y: 150, width: 480 };
+export default { play: ['tick 2'], x: 262, y: 258, width: 470 };
