@@ -1,0 +1,124 @@
+#include "app/activity/memory/derevazirazu/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace derevazirazu
+{
+
+namespace
+{
+
+constexpr double FADE_TIME = 0.5;
+constexpr double LOOK_TIME = 3; // at the badges, and again at the bears
+constexpr double RESULT_TIME = 1;
+constexpr int MOST_WRONG = 2;
+
+} // namespace
+
+void Game::prepare(int level)
+{
+    removeChildren();
+    const LevelData data = document().level(level);
+    const int cols = data["cols"].integer();
+    _noLeft = data["answers"].integer();
+    _noWrong = 0;
+    const auto outfits = dressBears(cols * data["rows"].integer(), Stage::get().random());
+    hang(outfits, cols);
+
+    constexpr float DISTANCE = 256;
+    _badges = add<Node>();
+    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_noLeft - 1)) / 2;
+    for (const Outfit& outfit : outfits)
+        if (outfit.isSought() && _badges->childCount() < _noLeft)
+        {
+            addBadge(outfit, x);
+            x += DISTANCE;
+        }
+}
+
+void Game::hang(const std::vector<Outfit>& outfits, int cols)
+{
+    _wall = add<Node>();
+    _frames.clear();
+    for (int i = 0; i < static_cast<int>(outfits.size()); ++i)
+    {
+        const auto frame = _wall->add<PhotoFrame>(content(), outfits[i]);
+        frame->setPosition(PhotoFrame::SIZE * static_cast<float>(i % cols),
+                           PhotoFrame::SIZE * static_cast<float>(i / cols));
+        frame->onTapped([this, &frame = *frame, isRight = outfits[i].isSought()] { choose(frame, isRight); });
+        _frames.push_back(frame);
+    }
+    BaseDashBoard::fitBelow(*_wall);
+    _wall->hide();
+    _wall->setTouchable(false);
+}
+
+void Game::addBadge(const Outfit& outfit, float x)
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    constexpr const char* PARTS[] = {"criteria_base", "criteria_deco1", "criteria_deco2"};
+    const auto badge = _badges->add<Image>(texture("badge"));
+    badge->alignPivot();
+    badge->setScale(1.5f);
+    badge->setPosition(x, TOP + (Stage::get().height() - TOP) / 2);
+    const auto part = badge->add<Image>(texture(PARTS[outfit.soughtPart]));
+    part->alignPivot();
+    part->setPosition(badge->pivot());
+    part->setTint(outfit.colors[outfit.soughtPart]);
+    part->setName(outfit.nameOf(outfit.soughtPart));
+}
+
+void Game::init(int)
+{
+    after(LOOK_TIME, [this] { showBears(); });
+    after(2 * LOOK_TIME, [this] { hideBears(); });
+}
+
+void Game::showBears()
+{
+    _badges->tween(FADE_TIME, {.alpha = 0, .then = [this] { _badges->hide(); }});
+    _wall->appear(FADE_TIME);
+    for (const auto& frame : _frames)
+        frame->raiseBear();
+}
+
+void Game::hideBears()
+{
+    for (const auto& frame : _frames)
+        frame->lowerBear();
+    _wall->setTouchable(true);
+}
+
+void Game::choose(PhotoFrame& frame, bool isRight)
+{
+    _wall->setTouchable(false);
+    frame.raiseBear();
+    if (isRight)
+    {
+        frame.setTouchable(false);
+        --_noLeft;
+    }
+    else
+    {
+        ++_noWrong;
+        after(RESULT_TIME, [&frame] { frame.lowerBear(); });
+    }
+    const bool isDecided = _noLeft == 0 || _noWrong == MOST_WRONG;
+    if (isDecided)
+        raise(STOP_TIMER);
+    after(RESULT_TIME,
+          [this, isDecided, result = isRight ? SUCCESS : FAIL]
+          {
+              if (isDecided)
+                  raise(LEVEL_COMPLETE, {{"result", result}});
+              else
+                  _wall->setTouchable(true);
+          });
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+}
+
+} // namespace derevazirazu

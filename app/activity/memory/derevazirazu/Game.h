@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/memory/derevazirazu/PhotoFrame.h"
+#include "app/view/base/BaseGame.h"
+
+namespace derevazirazu
+{
+
+// Two badges, each with a part of an outfit in one colour; then a wall of bears, who soon hide. The player
+// finds the two who wore what the badges show. A second wrong one loses the level.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void hang(const std::vector<Outfit>& outfits, int cols);
+    void addBadge(const Outfit& outfit, float x);
+    void showBears();
+    void hideBears();
+    void choose(PhotoFrame& frame, bool isRight);
+
+    stage::Ref<stage::Node> _wall, _badges;
+    std::vector<stage::Ref<PhotoFrame>> _frames;
+    int _noLeft = 0; // to find
+    int _noWrong = 0;
+};
+
+} // namespace derevazirazu

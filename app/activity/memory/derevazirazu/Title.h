@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/memory/derevazirazu/PhotoFrame.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+
+namespace derevazirazu
+{
+
+// Five bears, who come into their frames one after the other.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+    void onTitleScreenReveal() override
+    {
+        double at = 0;
+        for (const auto& frame : _frames)
+            after(at += 0.15, [&frame = *frame] { frame.raiseBear(); });
+    }
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int NO_FRAMES = 5;
+        PlayScreen{.background = "cabin"}.addBackground(*_scenery, *content()->assets);
+        for (int i = 0; i < NO_FRAMES; ++i)
+        {
+            const Outfit outfit = {{COLORS[i % 3], COLORS[(i + 1) % 3], COLORS[(i + 2) % 3]}};
+            _frames.push_back(_screenshot->add<PhotoFrame>(content(), outfit));
+            _frames.back()->setX(PhotoFrame::SIZE * (static_cast<float>(i) + 0.5f));
+        }
+        _screenshot->setTouchable(false);
+    }
+
+private:
+    std::vector<stage::Ref<PhotoFrame>> _frames;
+};
+
+} // namespace derevazirazu
