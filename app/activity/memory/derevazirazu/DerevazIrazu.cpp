@@ -25,7 +25,11 @@ protected:
         howToPlay({.background = "cabin", .captionY = 0, .playY = 96});
     }
 
-    void newLevel() override { startClock(30); }
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(30);
+    }
 
     void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
 

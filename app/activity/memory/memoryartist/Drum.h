@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Quad.h"
+
+namespace memoryartist
+{
+
+// One of the drums, each with a colour and a note of its own. Its place is the middle of its foot.
+class Drum : public GameNode
+{
+public:
+    static constexpr double SOUND_TIME = 0.2; // for which it is seen to be struck
+
+    // Numbered from 0.
+    Drum(stage::Ref<GameContent> content, int number);
+
+    // Its note, and a beam of light that shoots up from its head.
+    void sound();
+    void rest(); // at once
+    void onTapped(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
+
+private:
+    std::string _note;
+    stage::Ref<stage::Button> _key;
+    stage::Ref<stage::Quad> _beam;
+};
+
+} // namespace memoryartist

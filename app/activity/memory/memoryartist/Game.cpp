@@ -1,0 +1,118 @@
+#include "app/activity/memory/memoryartist/Game.h"
+
+#include "app/view/base/RisingMark.h"
+
+using namespace stage;
+
+namespace memoryartist
+{
+
+namespace
+{
+
+constexpr float DRUMS_X = 960;
+constexpr float DUSK = 0.5f;
+constexpr double NOTE_TIME = 1;
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float NOTICE_Y = 150;
+    addDusk(600, 80, 0);
+    addDusk(680, Stage::WIDTH - 680, DUSK);
+    _tower = add<PlayGround>(content());
+    _tower->setTouchable(false);
+    _notice = add<Notice>("Listen", Notice::Look{.air = 24});
+    _notice->setPosition(DRUMS_X, NOTICE_Y);
+    _drumLayer = add<Node>();
+    addDrums();
+}
+
+// Behind the drums, so that their light is seen.
+void Game::addDusk(float x, float width, float leftAlpha)
+{
+    const auto dusk = add<Quad>(width, Stage::get().height(), SHADE);
+    dusk->setCornerAlphas({leftAlpha, DUSK, leftAlpha, DUSK});
+    dusk->setX(x);
+}
+
+void Game::addDrums()
+{
+    constexpr float DISTANCE = 160;
+    constexpr Point PLACES[Tune::NO_DRUMS] = {
+        {-1, 0}, {1, 0}, {0, 1}, {-1, 2}, {1, 2}}; // row by row, upwards
+    const float height = texture("item_drum")->height();
+    for (int i = 0; i < Tune::NO_DRUMS; ++i)
+    {
+        const auto drum = _drumLayer->add<Drum>(content(), i);
+        drum->setPosition(DRUMS_X + DISTANCE * PLACES[i].x, Stage::get().height() - height * PLACES[i].y);
+        drum->onTapped([this, i] { onTapped(i); });
+        _drums.push_back(drum);
+    }
+}
+
+void Game::prepare(int level)
+{
+    if (level == 1 || isInstruction())
+        _tune.restart();
+    for (const auto& drum : _drums)
+        drum->rest();
+    _tower->land();
+    _drumLayer->setTouchable(false);
+    _notice->hide();
+    arriveIn(0); // all stays where it is
+}
+
+void Game::init(int level)
+{
+    _notice->setText("Listen");
+    _notice->appear();
+    for (int i = 0; i < level; ++i)
+        after(NOTE_TIME * (i + 1), [this, i] { sound(_tune.drumOf(i)); });
+    after(NOTE_TIME * (level + 1), [this] { letRepeat(); });
+}
+
+void Game::letRepeat()
+{
+    _notice->setText("Repeat");
+    _noRepeated = 0;
+    _drumLayer->setTouchable(true);
+}
+
+void Game::sound(int drum)
+{
+    _drums[drum]->toTop(); // its beam lies over the others
+    _drums[drum]->sound();
+}
+
+void Game::onTapped(int drum)
+{
+    _drumLayer->setTouchable(false);
+    sound(drum);
+    const bool isRight = drum == _tune.drumOf(_noRepeated);
+    if (isRight)
+    {
+        ++_noRepeated;
+        _tower->jump();
+    }
+    else
+        add<RisingMark>(make<Image>(texture("icon_wrong")))
+            ->setPosition(_drums[drum]->position() - Point{0, texture("item_drum")->height() / 2});
+
+    const char* const result = isRight ? SUCCESS : FAIL;
+    const bool isDecided = !isRight || _noRepeated == level();
+    if (isDecided)
+        _notice->hide();
+    _sounding = after(Drum::SOUND_TIME,
+                      [this, isDecided, result]
+                      {
+                          if (isDecided)
+                              raise(LEVEL_COMPLETE, {{"result", result}});
+                          else
+                              _drumLayer->setTouchable(true);
+                      });
+    raise(UPDATE_SCORE, {{"result", result}});
+}
+
+} // namespace memoryartist

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/memory/memoryartist/Drum.h"
+#include "app/activity/memory/memoryartist/PlayGround.h"
+#include "app/activity/memory/memoryartist/Tune.h"
+#include "app/kit/Notice.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+
+namespace memoryartist
+{
+
+// Five drums play the beginning of a tune, one note more on each level, and the player repeats it. With every
+// right note a goat climbs on; it never starts again.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    bool isLanding() const override { return _sounding.isWaiting(); }
+
+private:
+    void addDusk(float x, float width, float leftAlpha);
+    void addDrums();
+    void letRepeat();
+    void onTapped(int drum);
+    void sound(int drum);
+
+    Tune _tune{stage::Stage::get().random()};
+    int _noRepeated = 0;
+    stage::Steps::Handle _sounding; // the drum that was tapped
+
+    stage::Ref<PlayGround> _tower;
+    stage::Ref<Notice> _notice;
+    stage::Ref<stage::Node> _drumLayer;
+    std::vector<stage::Ref<Drum>> _drums;
+};
+
+} // namespace memoryartist

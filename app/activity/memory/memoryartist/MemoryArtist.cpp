@@ -1,0 +1,47 @@
+#include "app/activity/memory/memoryartist/Game.h"
+#include "app/activity/memory/memoryartist/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace memoryartist
+{
+
+// A tune that grows until it was missed three times. There is no clock.
+class MemoryArtist : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "alps",
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), trialBox(NO_TRIALS), scoreBox()},
+               .paper = {.color = 0x5393BC}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "alps", .level = 3, .captionY = 0, .playY = 96});
+    }
+
+    void newRun() override { play(SoundManager::SHUFFLE); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        if (!judge(event, 10, -5) && ++_currTrial > NO_TRIALS)
+            endRun();
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel(1, 2);
+    }
+
+private:
+    static constexpr int NO_TRIALS = 3;
+};
+const Announcement<MemoryArtist> ANNOUNCEMENT{"memory.memoryartist.MemoryArtist"};
+
+} // namespace memoryartist

@@ -1,0 +1,85 @@
+#include "app/activity/memory/memoryartist/PlayGround.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace memoryartist
+{
+
+namespace
+{
+
+constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
+constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
+constexpr double JUMP_TIME = 0.3;
+
+float xOf(int bridge)
+{
+    return MIDDLE_X + (bridge % 2 == 0 ? -DISTANCE : DISTANCE);
+}
+
+} // namespace
+
+PlayGround::PlayGround(Ref<GameContent> content)
+    : GameNode(std::move(content)), _footY(Stage::get().height() - texture("bridge_1")->height())
+{
+    _tower = add<Node>();
+    const auto rock = texture("rock");
+    _rock = _tower->add<TiledImage>(rock, rock->width(), Stage::get().height() + 2 * BRIDGE_HEIGHT);
+    _rock->setX(MIDDLE_X - rock->width() / 2);
+    _goat = add<Clip>(textures("goat_"));
+    _goat->alignPivot(0.5f, 1);
+    land();
+}
+
+void PlayGround::jump()
+{
+    land();
+    ++_noJumps;
+    _tower->tween(JUMP_TIME, {.dy = BRIDGE_HEIGHT});
+    _goat->setScale(_noJumps % 2 == 0 ? -1 : 1, 1);
+    _goat->tween(JUMP_TIME / 2,
+                 {.x = MIDDLE_X,
+                  .dy = -BRIDGE_HEIGHT / 2,
+                  .ease = Ease::QUAD_OUT,
+                  .then = [this]
+                  {
+                      _goat->tween(JUMP_TIME / 2,
+                                   {.x = xOf(_noJumps),
+                                    .dy = BRIDGE_HEIGHT / 2,
+                                    .ease = Ease::QUAD_IN,
+                                    .then = [this] { land(); }});
+                  }});
+}
+
+void PlayGround::land()
+{
+    _goat->stopTweens();
+    _goat->setPosition(xOf(_noJumps), _footY + GOAT_INSET);
+    _tower->stopTweens();
+    _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_noJumps));
+    _rock->setY(-_tower->y() - BRIDGE_HEIGHT);
+    build();
+}
+
+// One bridge more than the screen shows, since the tower comes down with the next jump.
+void PlayGround::build()
+{
+    const auto isNeeded = [this](const Bridge& bridge)
+    { return _tower->y() + bridge.y() <= Stage::get().height(); };
+    while (!_bridges.empty() && !isNeeded(*_bridges.front()))
+    {
+        _bridges.front()->removeFromParent();
+        _bridges.pop_front();
+    }
+    while (_bridges.empty() || _tower->y() + _bridges.back()->y() >= 0)
+    {
+        const auto bridge = _tower->add<Bridge>(content(), _noBridges);
+        bridge->setPosition(xOf(_noBridges), _footY - BRIDGE_HEIGHT * static_cast<float>(_noBridges));
+        _bridges.push_back(bridge);
+        ++_noBridges;
+    }
+}
+
+} // namespace memoryartist

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/memory/memoryartist/Bridge.h"
+#include "stage/display/Clip.h"
+#include "stage/display/TiledImage.h"
+
+#include <deque>
+
+namespace memoryartist
+{
+
+// A tower without an end, and a goat that climbs it from bridge to bridge, left and right in turn. The goat
+// keeps its height on the screen, and the tower comes down.
+class PlayGround : public GameNode
+{
+public:
+    explicit PlayGround(stage::Ref<GameContent> content);
+
+    // To the next bridge. A hop that is still under way ends first.
+    void jump();
+    void land(); // at once
+
+private:
+    void build();
+
+    stage::Ref<stage::Node> _tower;
+    stage::Ref<stage::TiledImage> _rock;
+    std::deque<stage::Ref<Bridge>> _bridges; // from the lowest up
+    stage::Ref<stage::Clip> _goat;
+    float _footY;
+    int _noJumps = 0;
+    int _noBridges = 0; // built so far
+};
+
+} // namespace memoryartist

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace memoryartist
+{
+
+// A tune that goes on for as long as one likes. Of five notes that follow each other each drum has one.
+class Tune
+{
+public:
+    static constexpr int NO_DRUMS = 5;
+
+    explicit Tune(stage::Random& random) : _random(random) {}
+
+    // The drum that has this note, both from 0.
+    int drumOf(int note)
+    {
+        while (note >= static_cast<int>(_drums.size()))
+        {
+            std::vector<int> next = {0, 1, 2, 3, 4};
+            _random.shuffle(next);
+            _drums.insert(_drums.end(), next.begin(), next.end());
+        }
+        return _drums[note];
+    }
+    void restart() { _drums.clear(); }
+
+private:
+    stage::Random& _random;
+    std::vector<int> _drums;
+};
+
+} // namespace memoryartist

@@ -1,0 +1,104 @@
+import {
+    SHADE,
+    across,
+    blurred,
+    clip,
+    clipped,
+    down,
+    figure,
+    ground,
+    line,
+    mountains,
+    oval,
+    path,
+    picture,
+    random,
+    rect,
+    shadowed,
+    slant,
+} from '#workshop';
+
+// A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
+const BELLY = 'M32 30C2 62 6 118 52 158H140C186 118 190 62 160 30z';
+const drumBody = [
+    path(BELLY, across('#ffffff', '#ffffff 45%', '#a8a8a8')),
+    path('M52 158H140L146 152Q96 166 46 152z', '#7a7a7a'),
+];
+const drumTop = [
+    line('M34 40L58 74L76 46L96 78L116 46L134 74L158 40', '#fff3d0', 4.5, { 'stroke-linejoin': 'round' }),
+    line('M13 84Q96 112 179 84', '#5a3218', 9),
+    line('M13 82Q96 110 179 82', '#d99a4e', 4),
+    path('M28 26V34C28 58 164 58 164 34V26z', down('#b9783a', '#7a431c')),
+    oval(96, 26, 68, 19, slant('#ffe0a0', '#d99a4e 60%', '#a8642a')),
+    oval(96, 25.5, 55, 12.5, '#fff6e0'),
+];
+
+// A column of rock, seamless from top to bottom.
+const RIM = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
+const rock = (() => {
+    const chance = random(11);
+    const facets = Array.from({ length: 34 }, () => {
+        const [x, y] = [chance.between(10, 290), chance.between(0, 192)],
+            [wide, high] = [chance.between(16, 40), chance.between(30, 74)],
+            isLight = chance.between(0, 300) > x;
+        const facet = top =>
+            path(
+                `M${x} ${top}L${x + wide} ${top + high * 0.3}L${x + wide * 0.6} ${top + high}L${x - wide * 0.4} ${top + high * 0.6}z`,
+                isLight ? '#ffffff' : '#2f4a62',
+                { opacity: isLight ? 0.3 : 0.16 },
+            );
+        return [facet(y), facet(y - 192)];
+    });
+    return clipped(
+        path(RIM, '#000'),
+        rect(0, 0, 300, 192, 0, across('#e6edf2', '#c3d0da 35%', '#8ba1b4 72%', '#5f778e')),
+        facets,
+    );
+})();
+
+// Grass on a ledge of rock.
+const ledge = [
+    blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
+    path(
+        'M8 16H248L232 52L196 66L176 92L126 104L84 90L56 68L26 54z',
+        slant('#dbe5ec', '#a3b5c4 45%', '#647c92'),
+    ),
+    path('M84 90L108 54L126 104zM196 66L168 44L176 92z', '#3f5a72', { opacity: 0.3 }),
+    path(
+        'M4 14Q6 2 24 3H232Q252 2 253 14Q252 28 238 25Q228 38 214 26Q198 36 184 26Q166 40 150 27Q134 36 118 26Q100 38 84 27Q68 38 52 26Q38 36 24 26Q6 28 4 14z',
+        down('#a8dc5a', '#5fa53a'),
+    ),
+    line('M22 8H234', '#e2f7a0', 3, { opacity: 0.8 }),
+];
+
+const goat = time => {
+    const breath = Math.sin(time * 2 * Math.PI);
+    return [
+        ground(55, 116, 36, 5),
+        figure('goat', {
+            y: 10,
+            size: 110,
+            mirror: true,
+            scale: [1 - 0.012 * breath, 1 + 0.03 * breath],
+            about: [64, 128],
+        }),
+    ];
+};
+
+export const MemoryArtistAssets = {
+    alps: picture(1280, 960, mountains(), { density: 1 }),
+    rock: picture(300, 192, rock, { edge: 'repeat' }),
+    bridge_1: picture(256, 110, ledge),
+    item_board: picture(
+        100,
+        48,
+        shadowed({ x: 1, y: 2, blur: 2 }, [
+            rect(3, 2, 94, 42, 8, down('#c98a4a', '#8f5526')),
+            line('M10 12H90M10 34H88', '#5a3218', 1.6, { opacity: 0.35 }),
+            rect(4.5, 3.5, 91, 39, 7, 'none', { stroke: '#ffdf9e', 'stroke-width': 2, opacity: 0.7 }),
+        ]),
+    ),
+    ...clip('goat', 8, time => picture(110, 120, goat(time))),
+    drum_body: picture(192, 165, drumBody),
+    item_drum: picture(192, 165, drumTop),
+};

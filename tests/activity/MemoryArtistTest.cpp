@@ -1,0 +1,96 @@
+#include "app/activity/memory/memoryartist/Tune.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+
+namespace
+{
+
+class MemoryArtistTest : public testing::Test
+{
+protected:
+    // Listens to the tune; returns which drums shone.
+    std::vector<std::string> listen()
+    {
+        std::vector<std::string> drums;
+        std::string last;
+        game.player.until("Listen");
+        while (!game.player.sees("Repeat"))
+        {
+            const Node* const beam = game.player.find("beam_*");
+            const std::string now = beam ? beam->name().substr(5) : "";
+            if (!now.empty() && last.empty())
+                drums.push_back(now);
+            last = now;
+            game.player.wait(0.05);
+        }
+        return drums;
+    }
+    void tap(const std::string& drum)
+    {
+        game.player.tap(drum);
+        game.player.wait(0.25);
+    }
+    static std::string otherThan(const std::string& drum) { return drum == "drum_1" ? "drum_2" : "drum_1"; }
+
+    PlayedGame game{56};
+};
+
+} // namespace
+
+TEST_F(MemoryArtistTest, PlaysOneNoteMoreOfTheSameTune)
+{
+    std::vector<std::string> last;
+    int score = 0;
+    for (int level = 1; level <= 7; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const auto tune = listen();
+        ASSERT_EQ(tune.size(), level);
+        EXPECT_TRUE(std::ranges::equal(last, std::vector(tune.begin(), tune.end() - 1)));
+        for (const std::string& drum : tune)
+            tap(drum);
+        score += 10 * level;
+        EXPECT_EQ(game["score"], score);
+        last = tune;
+    }
+    // Each right note took the goat one bridge higher.
+    EXPECT_TRUE(game.player.sees("28"));
+    EXPECT_FALSE(game.player.sees("27"));
+}
+
+TEST_F(MemoryArtistTest, EndsWithTheThirdMissAndKeepsTheTuneUntilThen)
+{
+    tap(listen().front());
+    const auto tune = listen();
+    for (int trial = 1; trial <= 3; ++trial)
+    {
+        EXPECT_EQ(game["trial"], trial);
+        tap(tune[0]);
+        tap(otherThan(tune[1]));
+        EXPECT_EQ(game["score"], 10 + 5 * trial);
+        if (trial < 3)
+        {
+            EXPECT_EQ(listen(), tune);
+        }
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST(MemoryArtistTune, GoesOnWithEveryDrumOnceInFiveNotes)
+{
+    Random random;
+    memoryartist::Tune tune(random);
+    for (int first = 0; first < 100; first += 5)
+    {
+        std::set<int> drums;
+        for (int i = 0; i < 5; ++i)
+            drums.insert(tune.drumOf(first + i));
+        EXPECT_EQ(drums, (std::set{0, 1, 2, 3, 4}));
+    }
+}
