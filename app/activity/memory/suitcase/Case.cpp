@@ -13,8 +13,7 @@ namespace suitcase
 Case::Case(Ref<GameContent> content, const Grid& cells, Side handle) : GameNode(std::move(content))
 {
     constexpr float CORNER = 44, ROUNDING = 22;
-    const Rect frame = {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
-                        cells.height() + 2 * FRAME_THICKNESS};
+    const Rect frame = frameOf(cells);
     const auto shadow = add<Shape>();
     for (float away = 2; away <= 14; away += 2)
         shadow->rect({frame.x, frame.y + away, frame.width, frame.height}, {.color = SHADE, .alpha = 0.08f},

@@ -20,7 +20,13 @@ public:
 
     Case(stage::Ref<GameContent> content, const Grid& cells, Side handle);
 
-    // For any side of the case, seen from outside too. Its corner is that of the frame.
+    // The outer edge of the frame round such cells.
+    static stage::Rect frameOf(const Grid& cells)
+    {
+        return {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
+                cells.height() + 2 * FRAME_THICKNESS};
+    }
+    // To the inside or the outside of a half.
     static void addHandle(stage::Node& side, const stage::Ref<stage::Texture>& picture, stage::Rect frame,
                           Side at);
 };

@@ -48,24 +48,26 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int noThings)
         [this](const Touch& touch)
         {
             const Point place = touch.in(*_left);
-            if (touch.ended()) // on the frame, the nearest one is meant
-                choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
-                                      std::clamp(place.y, 0.f, _cells.height() - 1)}));
+            if (!touch.ended() || !Case::frameOf(_cells).contains(place))
+                return;
+            // On the frame, the nearest one is meant.
+            choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
+                                  std::clamp(place.y, 0.f, _cells.height() - 1)}));
         });
 }
 
 Ref<Node> PlayGround::makeOutside() const
 {
     constexpr float CORNER = 44;
-    const Size size = {_cells.width() + 2 * Case::FRAME_THICKNESS,
-                       _cells.height() + 2 * Case::FRAME_THICKNESS};
+    const Rect frame = Case::frameOf(_cells);
     const auto outside = make<Node>();
-    Case::addHandle(*outside, texture("icon_handle"), {0, 0, size.width, size.height}, Case::Side::RIGHT);
-    outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER), size.width, size.height);
+    Case::addHandle(*outside, texture("icon_handle"), frame, Case::Side::RIGHT);
+    outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER), frame.width, frame.height)
+        ->setPosition(frame.x, frame.y);
     const auto sticker = outside->add<Image>(texture("sticker"));
     sticker->alignPivot();
-    sticker->setPosition(size.width * 0.5f, size.height * 0.5f);
-    outside->setPivot(size.width / 2, size.height / 2);
+    sticker->setPosition(frame.center());
+    outside->setPivot(frame.center().x, frame.center().y);
     return outside;
 }
 
