@@ -1,5 +1,7 @@
 #include "app/activity/thinking/zeridizerera/CargoBox.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace zeridizerera
@@ -13,16 +15,19 @@ CargoBox::CargoBox(const GameContent& content) : Button(content.assets->texture(
 
 void CargoBox::showNumber(int number)
 {
+    constexpr float MOST_WIDTH = 116;
     setTouchable(true);
     face().stopTweens();
     face().setAlpha(1);
     _number->stopTweens();
+    _number->setScale(1);
     _number->setText(std::to_string(number));
+    const float fitting = std::min(1.f, MOST_WIDTH / _number->width());
     _number->alignPivot();
     _number->setPosition(0, -face().height() / 2);
     _number->setAlpha(1);
-    _number->setScale(1.4f);
-    _number->tween(0.2, {.scale = 1});
+    _number->setScale(1.4f * fitting);
+    _number->tween(0.2, {.scale = fitting});
 }
 
 void CargoBox::giveNumber(CargoBox& other, int result)
