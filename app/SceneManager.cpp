@@ -153,9 +153,8 @@ void SceneManager::initController()
           [this]
           {
               checkDateChanged();
-              ResourceManager& resources = ResourceManager::getInstance();
-              const bool isFitTestDue = resources.settings()["offersFitTest"] == "yes"
-                  && !resources.appSO()["fitTestFinished"].boolean();
+              const bool isFitTestDue = !ResourceManager::getInstance().appSO()["fitTestFinished"].boolean()
+                  && !AppState::get().policy.child("fittest").children().empty();
               if (isFitTestDue && !activity())
                   showFitTest();
               else

@@ -52,7 +52,6 @@ struct FitTestTest : testing::Test
     {
         world.package("main/policy.xml", policy());
         world.packageGame("memory/quick");
-        world.settings.set("offersFitTest", "yes");
         start();
     }
 
