@@ -82,7 +82,8 @@ void AppDriver::playAtRandom(double seconds)
     Player player;
     const double end = stage::Stage::get().now() + seconds;
     while (stage::Stage::get().now() < end && !isAt("game_over"))
-        isAt("pause") ? player.tap("resume") : player.touchSomething();
+        // The fit test's pause page goes on after any touch.
+        isAt("pause") && player.sees("resume") ? player.tap("resume") : player.touchSomething();
 }
 
 bool AppDriver::skipScene()
