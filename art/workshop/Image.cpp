@@ -53,8 +53,12 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
         throw std::runtime_error(reason);
     };
 
+    // Many photos on one sheet are more than the 10 MB that are allowed otherwise.
+    std::unique_ptr<GInputStream, void (*)(gpointer)> stream(
+        g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr),
+        g_object_unref);
     std::unique_ptr<RsvgHandle, void (*)(gpointer)> handle(
-        rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(svg.data()), svg.size(), &error),
+        rsvg_handle_new_from_stream_sync(stream.get(), nullptr, RSVG_HANDLE_FLAG_UNLIMITED, nullptr, &error),
         g_object_unref);
     if (!handle)
         fail();

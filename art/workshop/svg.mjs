@@ -35,10 +35,11 @@ export const reuse = (...content) =>
 // alone: true (a page of its own, for a picture whose points the game reads).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
-    const gap = body.search(/\b(undefined|NaN)\b/);
+    const drawn = body.replace(/;base64,[^"]*/g, ''); // a photo may spell anything
+    const gap = drawn.search(/\b(undefined|NaN)\b/);
     if (gap >= 0)
         throw new Error(
-            `a number or a part is missing in its drawing: ${body.slice(Math.max(0, gap - 60), gap + 40)}`,
+            `a number or a part is missing in its drawing: ${drawn.slice(Math.max(0, gap - 60), gap + 40)}`,
         );
     return {
         width,
