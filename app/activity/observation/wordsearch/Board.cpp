@@ -1,0 +1,100 @@
+#include "app/activity/observation/wordsearch/Board.h"
+
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace wordsearch
+{
+
+namespace
+{
+
+constexpr Grid GRID = {Puzzle::SIZE, Board::TILE_SIZE};
+
+void fill(Shape& cells, const std::vector<Cell>& line, Fill look)
+{
+    constexpr float JOINT = 1.5f, CORNER = 7;
+    for (const Cell cell : line)
+    {
+        const Rect box = GRID.boxOf(cell);
+        cells.rect({box.x + JOINT, box.y + JOINT, box.width - 2 * JOINT, box.height - 2 * JOINT}, look,
+                   Radii::all(CORNER));
+    }
+}
+
+} // namespace
+
+Board::Board(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    constexpr float FONT_SIZE = 36;
+    add<TiledImage>(texture("tile_marble"), GRID.width(), GRID.height());
+    const auto layer = add<Node>();
+    layer->setTouchable(false);
+    _founded = layer->add<Shape>();
+    _highlight = layer->add<Shape>();
+    for (int i = 0; i < GRID.size(); ++i)
+    {
+        const Rect box = GRID.boxOf(GRID.cellOf(i));
+        _letters.push_back(layer->add<Text>("", TextStyle{.size = FONT_SIZE,
+                                                          .color = BLACK,
+                                                          .width = box.width,
+                                                          .height = box.height,
+                                                          .align = Align::CENTER,
+                                                          .alignY = AlignY::MIDDLE}));
+        _letters.back()->setPosition(box.x, box.y);
+    }
+    onTouch([this](const Touch& touch) { onTouched(touch); });
+}
+
+void Board::init(const Puzzle& puzzle)
+{
+    _puzzle = &puzzle;
+    _founded->clear();
+    _highlight->clear();
+    for (int i = 0; i < GRID.size(); ++i)
+        _letters[i]->setText({puzzle.letters()[i]});
+}
+
+void Board::onTouched(const Touch& touch)
+{
+    const Cell cell = GRID.cellAt(touch.in(*this));
+    if (touch.began())
+    {
+        _start = cell;
+        return highlight({cell});
+    }
+    const auto line = GRID.contains(cell) ? Puzzle::lineBetween(_start, cell) : std::vector<Cell>();
+    const bool isLine = line.size() > 1;
+    if (touch.moved())
+    {
+        if (isLine)
+            highlight(line);
+        return;
+    }
+    _highlight->clear();
+    if (!touch.ended() || !isLine)
+        return;
+    _line = line;
+    raise(CHECK_ANSWER, {{"word", _puzzle->read(line)}});
+}
+
+void Board::highlight(const std::vector<Cell>& line)
+{
+    _highlight->clear();
+    fill(*_highlight, line, {.color = 0xFFFF00, .toColor = 0xFFD02F});
+}
+
+void Board::update(bool isCorrect)
+{
+    if (isCorrect)
+        fill(*_founded, _line, {});
+    const Cell ends = _line.front() + _line.back();
+    if (_mark)
+        _mark->removeFromParent();
+    _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")));
+    _mark->setPosition(GRID.middleOf({ends.col / 2, ends.row / 2}));
+}
+
+} // namespace wordsearch

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/activity/observation/wordsearch/Puzzle.h"
+#include "app/view/base/GameNode.h"
+#include "app/view/base/RisingMark.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+namespace wordsearch
+{
+
+// The letters on their marble tiles. The player draws straight lines over them, and it reports each.
+class Board : public GameNode
+{
+public:
+    static constexpr const char* CHECK_ANSWER = "check_answer"; // with the "word" in capitals
+    static constexpr float TILE_SIZE = 56;
+
+    explicit Board(stage::Ref<GameContent> content);
+
+    void init(const Puzzle& puzzle); // which it goes on reading
+    void update(bool isCorrect);     // marks the line that was reported last
+    bool isMarking() const { return _mark && _mark->isOnStage(); }
+
+private:
+    void onTouched(const stage::Touch& touch);
+    void highlight(const std::vector<Cell>& line);
+
+    const Puzzle* _puzzle = nullptr;
+    stage::Ref<stage::Shape> _founded, _highlight;
+    std::vector<stage::Ref<stage::Text>> _letters;
+    Cell _start;
+    std::vector<Cell> _line; // reported last
+    stage::Ref<RisingMark> _mark;
+};
+
+} // namespace wordsearch

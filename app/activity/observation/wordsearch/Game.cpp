@@ -1,0 +1,82 @@
+#include "app/activity/observation/wordsearch/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <sstream>
+
+using namespace stage;
+
+namespace wordsearch
+{
+
+namespace
+{
+
+// One list for each initial, its words separated by commas.
+std::vector<std::string> vocabularyOf(const ActivityDocument& document)
+{
+    constexpr std::size_t SHORTEST = 3;
+    std::vector<std::string> vocabulary;
+    for (const Xml& words : document.xml.child("vocabulary").children("words"))
+    {
+        std::istringstream list(words.text());
+        for (std::string word; std::getline(list, word, ',');)
+        {
+            std::erase_if(word, [](unsigned char letter) { return std::isspace(letter); });
+            if (word.size() >= SHORTEST)
+                vocabulary.push_back(word);
+        }
+    }
+    return vocabulary;
+}
+
+} // namespace
+
+void Game::initVariables()
+{
+    _puzzle = Puzzle(vocabularyOf(document()), Stage::get().random());
+}
+
+void Game::initViews()
+{
+    const auto field = add<Node>();
+    _board = field->add<Board>(content());
+    _board->on(Board::CHECK_ANSWER, [this](const Event& event) { judge(event["word"].text()); });
+    _list = field->add<Node>();
+    _list->setX(_board->width() + Board::TILE_SIZE);
+}
+
+void Game::prepare(int)
+{
+    constexpr float DISTANCE = 1.5f * Board::TILE_SIZE;
+    _puzzle.deal(Stage::get().random());
+    _board->init(_puzzle);
+    _list->removeChildren();
+    _cards.clear();
+    for (const std::string& word : _puzzle.words())
+    {
+        const float y = DISTANCE * static_cast<float>(_cards.size());
+        _cards.push_back(_list->add<TextCard>(word));
+        _cards.back()->setY(y);
+    }
+    BaseDashBoard::fitBelow(*_board->parent());
+}
+
+void Game::judge(std::string word)
+{
+    std::ranges::transform(word, word.begin(), [](unsigned char letter) { return std::tolower(letter); });
+    const auto card =
+        std::ranges::find_if(_cards, [&](const auto& it) { return !it->isFound() && it->word() == word; });
+    const bool isCorrect = card != _cards.end();
+    if (isCorrect)
+        (*card)->update();
+    _board->update(isCorrect);
+    play(isCorrect ? SoundManager::CORRECT : SoundManager::WRONG);
+    raise(UPDATE_SCORE, {{"result", isCorrect ? SUCCESS : FAIL}});
+    if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace wordsearch

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/observation/wordsearch/Board.h"
+#include "app/activity/observation/wordsearch/TextCard.h"
+#include "app/view/base/BaseGame.h"
+
+namespace wordsearch
+{
+
+// Letters, and beside them the words that are hidden there.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+    bool isLanding() const override { return _board->isMarking(); }
+
+private:
+    void judge(std::string word);
+
+    Puzzle _puzzle;
+    stage::Ref<Board> _board;
+    stage::Ref<stage::Node> _list;
+    std::vector<stage::Ref<TextCard>> _cards;
+};
+
+} // namespace wordsearch

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/observation/wordsearch/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace wordsearch
+{
+
+// Two lines to draw, right or wrong.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>({.scale = 0.85f, .captionY = 0});
+        scenes({{}, {.isPractice = true, .open = [this] { _noLines = 0; }}, {}});
+    }
+
+    void onUpdateScore(const stage::Event&) override
+    {
+        constexpr int ENOUGH = 2;
+        if (++_noLines == ENOUGH)
+            solve();
+    }
+
+private:
+    int _noLines = 0;
+};
+
+} // namespace wordsearch

@@ -1,0 +1,121 @@
+#include "app/activity/observation/wordsearch/Puzzle.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace wordsearch
+{
+
+namespace
+{
+
+constexpr char GAP = '*';
+
+char capital(char letter)
+{
+    return static_cast<char>(letter - 'a' + 'A');
+}
+
+} // namespace
+
+Puzzle::Puzzle(std::vector<std::string> vocabulary, Random& random)
+    : _noInVocabulary(static_cast<int>(vocabulary.size()))
+{
+    _vocabulary = Ring<std::string>::shuffled(std::move(vocabulary), random);
+}
+
+void Puzzle::deal(Random& random)
+{
+    constexpr std::size_t SHORT = 3;
+    std::vector<Cell> cells;
+    for (int i = 0; i < SIZE.size(); ++i)
+        cells.push_back(SIZE.cellOf(i));
+    _starts = Ring<Cell>::shuffled(std::move(cells), random);
+    _steps = Ring<Cell>({{1, 0}, {0, 1}, {1, 1}});
+    _letters.assign(SIZE.size(), GAP);
+    _words.clear();
+
+    // Once through all words is enough to look for a short one, and once more for the others.
+    const auto choose = [this](std::size_t noWords, auto isWanted)
+    {
+        for (int i = 0; i < _noInVocabulary && _words.size() < noWords; ++i)
+            if (const std::string& word = _vocabulary.next(); isWanted(word.size()) && hide(word))
+                _words.push_back(word);
+    };
+    choose(1, [](std::size_t length) { return length == SHORT; });
+    choose(NO_WORDS, [](std::size_t length) { return length > SHORT; });
+    fillGaps(random);
+}
+
+bool Puzzle::hide(const std::string& word)
+{
+    constexpr int NO_STEPS = 3;
+    for (int i = 0; i < SIZE.size(); ++i)
+    {
+        const Cell start = _starts.next();
+        for (int j = 0; j < NO_STEPS; ++j)
+        {
+            const Cell step = _steps.next();
+            if (!fits(word, start, step))
+                continue;
+            Cell cell = start;
+            for (const char letter : word)
+            {
+                _letters[SIZE.indexOf(cell)] = capital(letter);
+                cell = cell + step;
+            }
+            return true;
+        }
+    }
+    return false;
+}
+
+bool Puzzle::fits(const std::string& word, Cell start, Cell step) const
+{
+    Cell cell = start;
+    return std::ranges::all_of(word,
+                               [&](char letter)
+                               {
+                                   if (!SIZE.contains(cell))
+                                       return false;
+                                   const char there = _letters[SIZE.indexOf(cell)];
+                                   cell = cell + step;
+                                   return there == GAP || there == capital(letter);
+                               });
+}
+
+void Puzzle::fillGaps(Random& random)
+{
+    std::vector<char> alphabet('Z' - 'A' + 1);
+    std::iota(alphabet.begin(), alphabet.end(), 'A');
+    auto fill = Ring<char>::shuffled(std::move(alphabet), random);
+    for (char& letter : _letters)
+        if (letter == GAP)
+            letter = fill.next();
+}
+
+std::string Puzzle::read(const std::vector<Cell>& line) const
+{
+    std::string word;
+    for (const Cell cell : line)
+        word += _letters[SIZE.indexOf(cell)];
+    return word;
+}
+
+std::vector<Cell> Puzzle::lineBetween(Cell from, Cell to)
+{
+    const Cell way = to - from;
+    const int cols = std::abs(way.col), rows = std::abs(way.row);
+    if (cols != 0 && rows != 0 && cols != rows)
+        return {};
+    const auto signOf = [](int number) { return (number > 0) - (number < 0); };
+    const Cell step = {signOf(way.col), signOf(way.row)};
+    std::vector<Cell> line = {from};
+    while (line.back() != to)
+        line.push_back(line.back() + step);
+    return line;
+}
+
+} // namespace wordsearch

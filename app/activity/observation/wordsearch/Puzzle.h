@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/kit/Ring.h"
+
+#include <string>
+#include <vector>
+
+namespace wordsearch
+{
+
+// Letters in which seven words are hidden: to the right, downwards, or down to the right. The first has three
+// letters, the others more. Each deal goes on in the vocabulary where the last one ended.
+class Puzzle
+{
+public:
+    static constexpr int NO_WORDS = 7;
+    static constexpr GridSize SIZE = {15, 10};
+
+    Puzzle() = default;
+    Puzzle(std::vector<std::string> vocabulary, stage::Random& random); // in lower case
+
+    void deal(stage::Random& random);
+
+    const std::vector<std::string>& words() const { return _words; }
+    const std::string& letters() const { return _letters; } // row by row, in capitals
+    std::string read(const std::vector<Cell>& line) const;
+
+    // All cells from one to the other; none where these share no row, column or diagonal.
+    static std::vector<Cell> lineBetween(Cell from, Cell to);
+
+private:
+    bool hide(const std::string& word);
+    bool fits(const std::string& word, Cell start, Cell step) const;
+    void fillGaps(stage::Random& random);
+
+    Ring<std::string> _vocabulary;
+    int _noInVocabulary = 0;
+    std::vector<std::string> _words;
+    std::string _letters;
+    Ring<Cell> _starts, _steps; // each word goes on where the one before it found its place
+};
+
+} // namespace wordsearch

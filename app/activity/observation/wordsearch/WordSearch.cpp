@@ -1,0 +1,51 @@
+#include "app/activity/observation/wordsearch/Game.h"
+#include "app/activity/observation/wordsearch/Instruction.h"
+#include "app/activity/observation/wordsearch/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace wordsearch
+{
+
+// Two minutes to find seven words. Whoever has them all gets the seconds left, too.
+class WordSearch : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x5861A9;
+        scene({.background = "library",
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.picture = "natural_tile", .color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(120); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        constexpr int CORRECT_SCORE = 20, WRONG_SCORE = -5;
+        addScore(event["result"] == Game::SUCCESS ? CORRECT_SCORE : WRONG_SCORE);
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        endRun();
+        run().after(1, [this] { addSecondsLeft(); });
+    }
+
+    void onTimeUp() override
+    {
+        content()->sounds.stopAll();
+        endRun();
+    }
+};
+const Announcement<WordSearch> ANNOUNCEMENT{"observation.wordsearch.WordSearch"};
+
+} // namespace wordsearch

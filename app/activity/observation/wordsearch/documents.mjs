@@ -1,0 +1,22 @@
+// Completes the data document: the words to hide, a list for each initial. Their notice lies beside it.
+
+import { readFileSync } from 'node:fs';
+import { dictionary, everydayWords } from '#workshop';
+
+const document = readFileSync(new URL('wordsearch_data.xml', import.meta.url), 'utf8');
+
+const words = everydayWords(),
+    lists = [...new Set(words.map(([initial]) => initial))].map(
+        initial =>
+            `    <words key="${initial.toUpperCase()}">${words.filter(word => word.startsWith(initial)).join(', ')}</words>`,
+    );
+
+const notice = 'dictionary-copyright.txt';
+
+export default {
+    [notice]: dictionary(words)[notice],
+    'wordsearch_data.xml': document.replace(
+        '</data>',
+        `  <vocabulary>\n${lists.join('\n')}\n  </vocabulary>\n</data>`,
+    ),
+};
