@@ -37,12 +37,13 @@ Board::Board(Ref<GameContent> content) : GameNode(std::move(content))
     for (int i = 0; i < GRID.size(); ++i)
     {
         const Rect box = GRID.boxOf(GRID.cellOf(i));
-        _letters.push_back(layer->add<Text>("", TextStyle{.size = FONT_SIZE,
-                                                          .color = BLACK,
-                                                          .width = box.width,
-                                                          .height = box.height,
-                                                          .align = Align::CENTER,
-                                                          .alignY = AlignY::MIDDLE}));
+        _letters.push_back(layer->add<Text>("",
+                                            TextStyle{.size = FONT_SIZE,
+                                                      .color = BLACK,
+                                                      .width = box.width,
+                                                      .height = box.height,
+                                                      .align = Align::CENTER,
+                                                      .alignY = AlignY::MIDDLE}));
         _letters.back()->setPosition(box.x, box.y);
     }
     onTouch([this](const Touch& touch) { onTouched(touch); });

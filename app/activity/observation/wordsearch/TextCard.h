@@ -14,12 +14,13 @@ public:
 
     explicit TextCard(const std::string& word)
         : _ground(add<stage::Shape>()),
-          _word(add<stage::Text>(word, stage::TextStyle{.size = 36,
-                                                        .color = stage::BLACK,
-                                                        .width = WIDTH,
-                                                        .height = HEIGHT,
-                                                        .align = stage::Align::CENTER,
-                                                        .alignY = stage::AlignY::MIDDLE}))
+          _word(add<stage::Text>(word,
+                                 stage::TextStyle{.size = 36,
+                                                  .color = stage::BLACK,
+                                                  .width = WIDTH,
+                                                  .height = HEIGHT,
+                                                  .align = stage::Align::CENTER,
+                                                  .alignY = stage::AlignY::MIDDLE}))
     {
         fill({.color = stage::WHITE, .toColor = 0xDCDFF2});
     }
