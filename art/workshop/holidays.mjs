@@ -1,10 +1,10 @@
 // Holiday pictures, to be cut up: every part of them can be known by what is on it.
 
-import { hotAirBalloon } from './balloons.mjs';
+import { ENVELOPES, hotAirBalloon } from './balloons.mjs';
 import { darker, lighter, mix } from './colours.mjs';
 import { coat, figure, scene } from './figures.mjs';
 import { lawn } from './places/fromabove.mjs';
-import { coast, desert, field, mountains, town } from './places/horizons.mjs';
+import { coast, desert, field, highAir, mountains, town } from './places/horizons.mjs';
 import { sea } from './places/water.mjs';
 import { cloud, valley } from './places/woods.mjs';
 import {
@@ -198,6 +198,40 @@ const HOLIDAYS = {
         ];
     },
 
+    // Nothing but balloons, no two alike.
+    festival() {
+        const CLOTHS = [
+            ['#e23a5a', '#fffbe8'],
+            ['#27b3ad', '#ffd02f'],
+            ['#2f6fd0', '#fffbe8', '#f1693c'],
+            ['#8a5bb0', '#ffd9a0'],
+            ['#3f8f5c', '#fff3c0', '#b5dc4a'],
+            ['#f1693c', '#ffd02f', '#e23a5a'],
+            ['#e0458a', '#fffbe8', '#7fe0e8'],
+        ];
+        const envelopes = Object.keys(ENVELOPES),
+            chance = random(9);
+        let noBalloons = 0;
+        const row = (y, size, count, left) =>
+            Array.from({ length: count }, (_, i) => {
+                const nth = noBalloons++;
+                return hotAirBalloon({
+                    x: left + (i * 960) / count + chance.between(-8, 8),
+                    y: y + chance.between(-14, 14),
+                    size: size * chance.between(0.88, 1.12),
+                    envelope: envelopes[nth % envelopes.length],
+                    colours: CLOTHS[(nth * 3) % CLOTHS.length],
+                });
+            });
+        return [
+            land(80, highAir({ hue: -10 })),
+            row(60, 84, 8, 60),
+            row(190, 96, 7, 130),
+            row(330, 108, 7, 64),
+            row(490, 128, 6, 150),
+        ];
+    },
+
     harbour() {
         const FAR = { matrix: coat(0.88, 0.94, 0.98, 0.08), depth: 0.25, light: 0.5 },
             GREEN = 'M724 306Q790 258 850 264T960 236V262Q900 274 850 284T724 306z';
@@ -316,7 +350,7 @@ const HOLIDAYS = {
             land(80, field({ crop: '#ecbc2c', clouds: false })),
             scene(
                 '^sun-with-face 80 80 130, ^cloud 240 70 140, ^dove 400 90 84, ^~cloud 560 60 130, ^kite 720 90 120, ^bird 880 90 80, ' +
-                    '^butterfly 330 190 50, ^honeybee 520 190 50, ^monarch-butterfly 640 210 46',
+                    '^butterfly 320 170 66, ^~bird 425 190 62 0 120, ^honeybee 530 180 66, ^monarch-butterfly 640 186 62',
             ),
             scene(
                 'house-with-garden 120 330 170, ~deciduous-tree 250 330 130, tractor 420 336 116, ~horse 560 336 110, ' +
@@ -373,21 +407,48 @@ const HOLIDAYS = {
         ];
     },
 
+    sweets() {
+        const plates =
+            'birthday-cake,doughnut,cupcake,lollipop,ice-cream,candy,pie,soft-ice-cream,chocolate-bar,custard,cookie,shortcake,pancakes,' +
+            'doughnut 200,croissant,shaved-ice,honey-pot,pretzel,cupcake 150,waffle,strawberry,popcorn,lollipop 120,dango,candy 140,' +
+            'birthday-cake 260,bubble-tea,cherries,ice-cream 90,pie 60,moon-cake,cupcake 270,tropical-drink,doughnut 100,red-apple';
+        return [
+            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#d6f4ee', '#a8dcd6 50%', '#86c0c4')),
+            Array.from({ length: 96 }, (_, i) =>
+                disc(
+                    (i % 12) * 80 + (Math.floor(i / 12) % 2) * 40 + 20,
+                    Math.floor(i / 12) * 80 + 40,
+                    9,
+                    '#ffffff',
+                    { opacity: 0.6 },
+                ),
+            ),
+            strewn(plates.split(','), 7, 128),
+        ];
+    },
+
     toys() {
-        const board = y => [
-            rect(0, y, 960, 18, 0, down('#d99a5c', '#8a5026')),
-            rect(0, y + 18, 960, 26, 0, down(`${SHADE}60`, `${SHADE}00`)),
+        const SHELVES = [
+            'teddy-bear locomotive drum rocket soccer-ball robot kite yo-yo',
+            'japanese-dolls violin wrapped-gift alarm-clock nesting-dolls sailboat crown trumpet',
+            'books globe-showing-americas racing-car sauropod guitar camera pinata puzzle-piece',
+            'accordion kick-scooter basketball t-rex umbrella helicopter unicorn fire-engine',
         ];
         return [
             rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#ffe9c4', '#f4b98a')),
-            [202, 412, 620].map(board),
-            scene(
-                'teddy-bear 80 204 170, locomotive 240 204 165, drum 390 204 130, rocket 510 204 160, soccer-ball 630 204 110, ' +
-                    'robot 750 204 140, kite 890 200 150, japanese-dolls 80 414 140, violin 215 414 165, wrapped-gift 350 414 140, ' +
-                    'alarm-clock 480 414 120, nesting-dolls 605 414 150, sailboat 745 414 165, yo-yo 875 414 120, books 80 622 140, ' +
-                    'globe-showing-americas 220 622 130, racing-car 370 622 150, sauropod 520 622 160, guitar 660 622 160, ' +
-                    'camera 780 622 110, pinata 890 622 130',
-            ),
+            SHELVES.map((toys, i) => {
+                const y = 148 + i * 160;
+                return [
+                    rect(0, y, 960, 16, 0, down('#d99a5c', '#8a5026')),
+                    rect(0, y + 16, 960, 24, 0, down(`${SHADE}60`, `${SHADE}00`)),
+                    scene(
+                        toys
+                            .split(' ')
+                            .map((toy, k) => `${toy} ${62 + k * 119} ${y + 2} ${k % 2 ? 122 : 130}`)
+                            .join(),
+                    ),
+                ];
+            }),
         ];
     },
 

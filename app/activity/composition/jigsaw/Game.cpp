@@ -1,11 +1,9 @@
 #include "app/activity/composition/jigsaw/Game.h"
 
 #include "app/activity/composition/jigsaw/Order.h"
+#include "app/activity/composition/shared/JigsawMat.h"
 #include "app/kit/Draggable.h"
-#include "app/kit/JigsawCut.h"
-#include "app/kit/Ring.h"
 #include "app/view/base/BaseDashBoard.h"
-#include "app/view/base/Sheet.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -26,15 +24,6 @@ constexpr double FLIGHT_TIME = 0.5;
 constexpr double JOIN_TIME = 0.2;
 constexpr double NEXT_AFTER = 1;
 
-// Board and practice take their pictures from one pile, so that none comes back soon.
-struct Album : Ring<Ref<Texture>>
-{
-    explicit Album(GameContent& content)
-        : Ring(Ring::shuffled(content.assets->textures("jigsaw_"), Stage::get().random()))
-    {
-    }
-};
-
 } // namespace
 
 const Grid& Game::gridOf(int level)
@@ -42,16 +31,18 @@ const Grid& Game::gridOf(int level)
     return GRIDS[level - 1];
 }
 
+void Game::initVariables()
+{
+    _pictures = Ring<Ref<Texture>>::shuffled(textures("jigsaw_"), Stage::get().random());
+}
+
 void Game::initViews()
 {
-    constexpr float BORDER = 18, AIR = 40;
-    _field = add<Node>();
+    constexpr float AIR = 40; // round the picture
+    _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x8A6450);
     const auto room = _field->add<Quad>(WIDTH + 2 * AIR, HEIGHT + 2 * AIR, BLACK, 0.f);
     room->setTouchable(false);
     room->setPosition(-AIR, -AIR);
-    _field->add<Sheet>(WIDTH + 2 * BORDER, HEIGHT + 2 * BORDER, Fill{.color = LIGHT, .toColor = 0xE9E0C8})
-        ->setPosition(-BORDER, -BORDER);
-    _field->add<Quad>(WIDTH, HEIGHT, 0x552211)->setCornerAlphas({0.75f, 0.55f, 0.55f, 0.4f});
     BaseDashBoard::fitBelow(*_field);
     _whole = _field->add<Node>();
     _whole->setClip(Rect{0, 0, WIDTH, HEIGHT});
@@ -70,11 +61,10 @@ void Game::prepare(int level)
 
     const Grid& grid = gridOf(level);
     const JigsawCut cut(grid, Stage::get().random());
-    _picture = shared<Album>().next();
+    _picture = _pictures.next();
     for (const Cell cell : outwardOrder(grid, Stage::get().random()))
     {
-        const auto piece = _layer->add<Piece>(_picture, cut.outlineOf(cell));
-        piece->setName("piece_" + std::to_string(cell.row) + "_" + std::to_string(cell.col));
+        const auto piece = _layer->add<Piece>(_picture, cut, cell);
         piece->setTouchable(false);
         piece->setAlpha(0);
         piece->setY(-FALL);
@@ -122,7 +112,7 @@ void Game::init(int level)
 
 void Game::moveTo(Piece& piece, double seconds, Point middle, std::function<void()> then)
 {
-    const Point way = middle - boundsOf(piece.outline()).center();
+    const Point way = middle - piece.middle();
     piece.tween(seconds, {.x = way.x, .y = way.y, .then = std::move(then)});
 }
 
@@ -140,7 +130,7 @@ void Game::bringNext()
 void Game::drop(Piece& piece)
 {
     constexpr float THRESHOLD = 30;
-    const Point place = _field->toStage(boundsOf(piece.outline()).center() + piece.position());
+    const Point place = _field->toStage(piece.middle() + piece.position());
     const bool isHome = piece.wayHome() < THRESHOLD;
     play(isHome ? SoundManager::CORRECT : SoundManager::WRONG);
     raise(UPDATE_SCORE, {{"score", isHome ? 10 : -5}, {"x", place.x}, {"y", place.y}});

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/activity/composition/shared/JigsawPiece.h"
-#include "app/kit/Grid.h"
+#include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
 
 namespace jigsaw
@@ -19,6 +19,7 @@ public:
     static const Grid& gridOf(int level);
 
 protected:
+    void initVariables() override;
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
@@ -33,6 +34,7 @@ private:
     void join(Piece& piece);
     void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
 
+    Ring<stage::Ref<stage::Texture>> _pictures;
     stage::Ref<stage::Node> _field; // its places are those of the picture
     stage::Ref<stage::Node> _whole; // the picture in one piece, below the others
     stage::Ref<stage::Node> _layer;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/activity/composition/jigsaw/Game.h"
-#include "app/kit/JigsawCut.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 #include "stage/display/Filter.h"
@@ -28,8 +27,7 @@ protected:
                       {{0, 0}, -60, 0.06f},  {{2, 0}, 230, 0.16f},  {{1, 0}, 860, 0.12f}};
         for (const auto& [cell, x, turn] : pieces)
         {
-            const auto piece =
-                _screenshot->add<composition::JigsawPiece>(texture("jigsaw_05"), cut.outlineOf(cell));
+            const auto piece = _screenshot->add<composition::JigsawPiece>(texture("jigsaw_05"), cut, cell);
             piece->alignPivot();
             piece->setPosition(stage::Stage::WIDTH / 2 + x, 0);
             piece->setRotation(turn);

@@ -7,9 +7,10 @@ using namespace stage;
 namespace composition
 {
 
-JigsawPiece::JigsawPiece(Ref<Texture> picture, std::vector<Point> outline)
-    : Cutout(std::move(picture), std::move(outline))
+JigsawPiece::JigsawPiece(Ref<Texture> picture, const JigsawCut& cut, Cell cell)
+    : Cutout(std::move(picture), cut.outlineOf(cell))
 {
+    setName("piece_" + std::to_string(cell.row) + "_" + std::to_string(cell.col));
     constexpr float RIM = 1.6f;
     constexpr Stroke LIT{.thickness = RIM, .color = LIGHT, .alpha = 0.55f};
     constexpr Stroke SHADED{.thickness = RIM, .color = SHADE, .alpha = 0.45f};

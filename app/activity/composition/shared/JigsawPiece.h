@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/kit/JigsawCut.h"
 #include "stage/display/Cutout.h"
 
 namespace composition
@@ -7,14 +8,16 @@ namespace composition
 
 // A piece of a jigsaw, in light and shade. It keeps the picture's coordinates: at home its position is (0,
 // 0).
-//     const auto piece = add<JigsawPiece>(picture, cut.outlineOf(cell));
+//     const auto piece = add<JigsawPiece>(picture, cut, cell);
 //     if (piece->wayHome() < THRESHOLD)  piece->tween(0.2, {.x = 0, .y = 0});
 class JigsawPiece : public stage::Cutout
 {
 public:
-    JigsawPiece(stage::Ref<stage::Texture> picture, std::vector<stage::Point> outline);
+    JigsawPiece(stage::Ref<stage::Texture> picture, const JigsawCut& cut, Cell cell);
 
     float wayHome() const { return position().length(); }
+    // In the picture, when it is at home.
+    stage::Point middle() const { return boundsOf(outline()).center(); }
 };
 
 } // namespace composition

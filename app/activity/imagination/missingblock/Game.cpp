@@ -20,14 +20,6 @@ constexpr double COMES_IN = 0.5;            // and goes
 constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
 constexpr double LOOK_TIME = 1;
 
-struct Album : Ring<Ref<Texture>>
-{
-    explicit Album(GameContent& content)
-        : Ring(Ring::shuffled(content.assets->textures("photo_"), Stage::get().random()))
-    {
-    }
-};
-
 Point middleOfField()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
@@ -38,6 +30,7 @@ Point middleOfField()
 
 void Game::initVariables()
 {
+    _pictures = Ring<Ref<Texture>>::shuffled(textures("photo_"), Stage::get().random());
     std::vector<int> blocks(GRID.size());
     std::iota(blocks.begin(), blocks.end(), 0);
     for (auto& order : _orders)
@@ -52,7 +45,7 @@ void Game::prepare(int level)
     _covers.clear();
     _noFilled = 0;
 
-    _picture = shared<Album>().next();
+    _picture = _pictures.next();
     _photo = add<Node>();
     _photo
         ->add<Sheet>(GRID.width() + 2 * BORDER, GRID.height() + 2 * BORDER,
