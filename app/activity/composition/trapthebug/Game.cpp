@@ -1,0 +1,180 @@
+#include "app/activity/composition/trapthebug/Game.h"
+
+#include "app/activity/composition/shared/JigsawMat.h"
+#include "app/kit/Draggable.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace trapthebug
+{
+
+namespace
+{
+
+constexpr float WIDTH = 720, HEIGHT = 480;
+constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
+constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
+constexpr float BUG_ROOM = 116; // a cell in which it has its full size
+
+} // namespace
+
+const Grid& Game::gridOf(int level)
+{
+    static constexpr Grid COARSE{{6, 4}, 120}, FINE{{8, 6}, 90, 80};
+    return level == 1 ? COARSE : FINE;
+}
+
+void Game::initVariables()
+{
+    _pictures = Ring<Ref<Texture>>::shuffled(textures("bug_jigsaw_"), Stage::get().random());
+}
+
+void Game::initViews()
+{
+    _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x3F7A1C);
+    BaseDashBoard::fitBelow(*_field);
+    _lying = _field->add<Node>();
+    _marks = _field->add<Node>();
+    _bug = _field->add<Actor>(content()->assets, IDLE);
+    _loose = _field->add<Node>();
+    _loose->setFilter(Filter::shadow({.distance = 6, .alpha = 0.4f, .blur = 4}));
+}
+
+void Game::prepare(int level)
+{
+    for (const auto& layer : {_lying, _marks, _loose})
+        layer->removeChildren();
+    _loose->setTouchable(true);
+    _isLanding = false;
+
+    Random& random = Stage::get().random();
+    const Grid& grid = gridOf(level);
+    const JigsawCut cut(grid, random);
+    const auto picture = _pictures.next();
+    _hunt.emplace(grid, random);
+    std::vector<Ref<Piece>> loose;
+    for (int i = 0; i < grid.size(); ++i)
+    {
+        const Cell cell = grid.cellOf(i);
+        const auto piece = make<Piece>(picture, cut, cell);
+        if (!_hunt->isFree(cell) && cell != _hunt->bug())
+        {
+            _lying->add(piece);
+            continue;
+        }
+        makeDraggable(*piece,
+                      {.lifted = [this] { play(SoundManager::SELECT); },
+                       .dropped = [this, &piece = *piece, cell] { drop(piece, cell); }});
+        loose.push_back(piece);
+    }
+    random.shuffle(loose);
+    for (const auto& piece : loose)
+        _loose->add(piece)->hide();
+
+    _bug->act(IDLE);
+    _bug->setPosition(grid.middleOf(_hunt->bug()));
+    _bug->setScale(grid.cellHeight / BUG_ROOM);
+}
+
+void Game::init(int level)
+{
+    const auto loose = _loose->children();
+    for (std::size_t i = 0; i < loose.size(); ++i)
+        bring(static_cast<Piece&>(*loose[i]), static_cast<int>(i));
+    showWays();
+}
+
+// To the left and to the right of the picture by turns.
+void Game::bring(Piece& piece, int nth)
+{
+    constexpr float AIR = 34, GAP = 10;
+    constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
+    const Grid& grid = gridOf(level());
+    const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
+    const float away = AIR + (grid.cellWidth + GAP) * static_cast<float>(column);
+    const bool isLeft = nth % 2 == 0;
+    const Point place = {isLeft ? -away - grid.cellWidth : WIDTH + away,
+                         grid.cellWidth * static_cast<float>(row)};
+    const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
+    piece.setPosition(isLeft ? -Stage::WIDTH : Stage::WIDTH, place.y - home.y);
+    piece.show();
+    piece.tween(TIME, {.x = place.x - home.x, .delay = NEXT_AFTER * nth});
+}
+
+void Game::showWays()
+{
+    const Grid& grid = gridOf(level());
+    for (const Cell cell : _hunt->ways())
+    {
+        const auto mark = _marks->add<Image>(texture("icon_direction"));
+        mark->alignPivot();
+        mark->setPosition(grid.middleOf(cell));
+        mark->setRotation(rotationOf(*directionOf(cell - _hunt->bug())));
+        mark->appear();
+    }
+}
+
+void Game::drop(Piece& piece, Cell cell)
+{
+    constexpr float THRESHOLD = 20;
+    if (piece.wayHome() >= THRESHOLD)
+        return;
+    if (!_hunt->isFree(cell))
+    {
+        play(SoundManager::WRONG);
+        return report(-5, cell);
+    }
+    _isLanding = true;
+    _hunt->fill(cell);
+    _loose->setTouchable(false);
+    _marks->removeChildren();
+    play(SoundManager::SHUFFLE);
+    piece.tween(LAND_TIME, {.x = 0, .y = 0, .then = [this, &piece, cell] { land(piece, cell); }});
+}
+
+void Game::land(Piece& piece, Cell cell)
+{
+    constexpr double LOOK_TIME = 1;
+    const bool isCaught = _hunt->ways().empty();
+    piece.setTouchable(false);
+    piece.changeParent(*_lying);
+    play(isCaught ? SoundManager::SUCCESS : SoundManager::CORRECT);
+    _isLanding = false;
+    report(5, cell);
+    if (!isCaught)
+        return moveBug();
+    _bug->tween(LOOK_TIME, {.spin = 4 * PI});
+    after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+}
+
+void Game::report(int score, Cell cell)
+{
+    const Point place = _field->toStage(gridOf(level()).middleOf(cell));
+    raise(UPDATE_SCORE,
+          {{"score", score}, {"x", place.x}, {"y", place.y}, {"isCaught", _hunt->ways().empty()}});
+}
+
+void Game::moveBug()
+{
+    const Cell from = _hunt->bug();
+    _hunt->run(Stage::get().random());
+    const Cell way = _hunt->bug() - from;
+    const Point place = gridOf(level()).middleOf(_hunt->bug());
+    _bug->setRotation(rotationOf(*directionOf(way)));
+    _bug->act(RUN);
+    _bug->tween(RUN_TIME,
+                {.x = place.x,
+                 .y = place.y,
+                 .ease = Ease::LINEAR,
+                 .then = [this]
+                 {
+                     _bug->act(IDLE);
+                     _loose->setTouchable(true);
+                     showWays();
+                 }});
+}
+
+} // namespace trapthebug

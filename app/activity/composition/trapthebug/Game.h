@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/activity/composition/shared/JigsawPiece.h"
+#include "app/activity/composition/trapthebug/Hunt.h"
+#include "app/kit/Actor.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+#include <optional>
+
+namespace trapthebug
+{
+
+// A jigsaw on which a ladybird sits. It runs on with every piece that is laid, until pieces lie all round it.
+// The board reports the `score` of each piece laid, or dropped on the bug, and whether the bug `isCaught`.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static const Grid& gridOf(int level);
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    bool isLanding() const override { return _isLanding; }
+
+private:
+    using Piece = composition::JigsawPiece;
+
+    void bring(Piece& piece, int nth);
+    void showWays();
+    void drop(Piece& piece, Cell cell);
+    void land(Piece& piece, Cell cell);
+    void report(int score, Cell cell);
+    void moveBug();
+
+    Ring<stage::Ref<stage::Texture>> _pictures;
+    stage::Ref<stage::Node> _field; // its places are those of the picture
+    stage::Ref<stage::Node> _lying, _marks, _loose;
+    stage::Ref<Actor> _bug;
+    std::optional<Hunt> _hunt;
+    bool _isLanding = false;
+};
+
+} // namespace trapthebug

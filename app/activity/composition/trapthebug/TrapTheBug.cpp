@@ -1,0 +1,51 @@
+#include "app/activity/composition/trapthebug/Game.h"
+#include "app/activity/composition/trapthebug/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace trapthebug
+{
+
+// As many ladybirds as three minutes hold.
+class TrapTheBug : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "meadow",
+               .boxes = {{"MOVES", [this] { return std::to_string(_noMoves); }}, timeBox(), scoreBox()},
+               .paper = {.color = 0x9E9313}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "meadow", .captionY = 60, .playY = 20});
+    }
+
+    void newRun() override { startClock(180); }
+
+    void newLevel() override { _noMoves = 0; }
+
+    void onUpdateScore(const Event& event) override
+    {
+        ++_noMoves;
+        addScore(event["score"].integer(), placeOf(event));
+        if (event["isCaught"] == true)
+            addScore(50);
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        constexpr double LOOK_TIME = 1;
+        ++_currLevel;
+        nextLevel(0, LOOK_TIME);
+    }
+
+private:
+    int _noMoves = 0; // of this picture
+};
+const Announcement<TrapTheBug> ANNOUNCEMENT{"composition.trapthebug.TrapTheBug"};
+
+} // namespace trapthebug

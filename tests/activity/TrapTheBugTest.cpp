@@ -1,0 +1,98 @@
+#include "app/activity/composition/shared/JigsawPiece.h"
+#include "app/activity/composition/trapthebug/Hunt.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using trapthebug::Hunt;
+
+TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
+{
+    constexpr int NO_HUNTS = 500;
+    Random random;
+    const struct
+    {
+        GridSize grid;
+        double least, most; // pieces, in the mean
+    } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
+    for (const auto& [grid, least, most] : pictures)
+    {
+        int noPieces = 0;
+        for (int i = 0; i < NO_HUNTS; ++i)
+        {
+            Hunt hunt(grid, random);
+            EXPECT_GE(hunt.ways().size(), 3);
+            for (auto ways = hunt.ways(); !ways.empty(); ways = hunt.ways())
+            {
+                ++noPieces;
+                hunt.fill(random.pick(ways));
+                const auto left = hunt.ways();
+                if (left.empty())
+                    break;
+                const Cell from = hunt.bug();
+                hunt.run(random);
+                EXPECT_TRUE(hunt.bug().isBeside(from) && hunt.isFree(from));
+                EXPECT_EQ(hunt.bug() == left.front(), left.size() == 1);
+            }
+        }
+        EXPECT_GT(static_cast<double>(noPieces) / NO_HUNTS, least);
+        EXPECT_LT(static_cast<double>(noPieces) / NO_HUNTS, most);
+    }
+}
+
+namespace
+{
+
+class TrapTheBugTest : public testing::Test
+{
+protected:
+    using Piece = composition::JigsawPiece;
+
+    // Drags home the piece that belongs to this place on the stage.
+    void fill(Point place)
+    {
+        for (Node* const node : game.player.findAll("piece_*"))
+        {
+            const auto& piece = dynamic_cast<Piece&>(*node);
+            const Point home = piece.parent()->toStage(piece.middle());
+            if ((home - place).length() > 30)
+                continue;
+            game.player.drag(game.player.seenPart(piece).center(), home, 0.3);
+            game.player.wait(1);
+            return;
+        }
+        FAIL() << "No piece belongs there.";
+    }
+    Point placeOf(const char* picture) { return game.player.seenPart(*game.player.find(picture)).center(); }
+
+    PlayedGame game{73};
+};
+
+} // namespace
+
+TEST_F(TrapTheBugTest, CountsPiecesAndLadybirds)
+{
+    game.player.wait(1);
+    fill(placeOf("bug_idle_*")); // where it sits, nothing can lie
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_TRUE(game.player.sees("MOVES  1"));
+
+    int expected = 0;
+    for (int level = 1; level <= 2; ++level)
+    {
+        while (game.player.sees("icon_direction"))
+        {
+            fill(placeOf("icon_direction"));
+            expected += 5;
+        }
+        expected += 50;
+        EXPECT_EQ(game["score"], expected);
+        EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == level + 1; }));
+        game.player.until("icon_direction");
+        game.player.wait(1);
+        EXPECT_TRUE(game.player.sees("MOVES  0"));
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 190));
+    EXPECT_EQ(game["score"], expected);
+}
