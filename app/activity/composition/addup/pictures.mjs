@@ -9,6 +9,7 @@ import {
     linearAt,
     path,
     picture,
+    recoloured,
     rect,
     series,
     shadowed,
@@ -16,7 +17,7 @@ import {
 
 // One is one: no bunches. Each lies in a light of its own, so that it can be counted from afar.
 const FRUITS =
-    'maple-leaf red-apple pear tangerine mushroom strawberry green-apple peach lemon chestnut'.split(' ');
+    'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
 const fruit = name =>
     picture(50, 50, [
         disc(25, 25, 25, halo('#fff3d0', '#fff3d0d0 70%', '#fff3d000')),
@@ -39,8 +40,18 @@ const basket = [
     rect(12, 60, 296, 27, 13, down('#f7d49a', '#c98744 60%', '#a5652f')),
 ];
 
+const apple = name => (x, y, size, turn) => shadowed({ x: 3, y: 4, blur: 3 }, figure(name, { x, y, size, turn }));
+const red = apple('red-apple'),
+    green = apple('green-apple');
+const orchard = [
+    recoloured('1.3 0.08 0 0 0 0.06 0.88 0 0 0 0 0 0.68 0 0 0 0 0 1 0', glade({ hue: -62 })),
+    [red(36, 196, 44), red(128, 222, 46), red(206, 186, 42), red(292, 214, 44), red(392, 178, 40)],
+    [red(80, 96, 44), red(250, 84, 42), red(470, 92, 38), red(780, 90, 38), red(900, 120, 40), red(1060, 96, 44)],
+    [red(24, 762, 54, -30), green(84, 774, 50, 14)],
+];
+
 export const AddUpAssets = {
-    bg: picture(1280, 960, glade({ time: 'dusk', hue: -90 }), { density: 1 }),
+    bg: picture(1280, 960, orchard, { density: 1 }),
     texture_board: picture(
         276,
         276,
