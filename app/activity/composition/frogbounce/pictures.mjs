@@ -68,7 +68,7 @@ const face = pose => {
             ? line(`M${x - 7} 29Q${x} 19 ${x + 7} 29`, '#23283a', 4)
             : [
                   clipped(
-                      rect(x - 12, 28 - 11 * open, 24, 22 * open, 0, '#000'),
+                      oval(x, 28, 10, 11 * open, '#000'),
                       disc(x, 28, 9.6, '#fffdf2'),
                       disc(x + (46 - x) * 0.08, 29, 6.2, '#23283a'),
                       disc(x - 2, 26, 2.3, '#ffffff'),
@@ -100,7 +100,7 @@ const face = pose => {
 };
 
 // Three seconds, in which it breathes twice and blinks once.
-const idle = (time, i) => ({ squash: Math.round(4 * wave(time * 2)) * 0.005, open: [0.3, 0.05][i] ?? 1 });
+const idle = (time, i) => ({ squash: Math.round(4 * wave(time * 2)) * 0.005, open: [0.5, 0][i] ?? 1 });
 const jump = time => ({
     squash: time < 0.15 ? 0.1 : time < 0.8 ? -0.1 : 0.06,
     stretch: time < 0.15 ? 0 : Math.min(1, (1 - time) * 3),
