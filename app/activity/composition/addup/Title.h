@@ -19,7 +19,7 @@ protected:
     {
         constexpr float MIDDLE = stage::Stage::WIDTH / 2, GAP = 440;
         const auto orchard = _scenery->add<stage::Image>(texture("bg"));
-        orchard->setY(-orchard->height() / 3);
+        orchard->setY(-orchard->height() / 8);
         const auto basket = _screenshot->add<ProblemCard>(content());
         basket->setValue(25);
         basket->setX(MIDDLE - GAP);
