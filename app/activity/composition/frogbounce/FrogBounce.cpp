@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.85f});
+        howToPlay({.scale = 0.85f, .captionY = 0});
     }
 
     void newLevel() override
