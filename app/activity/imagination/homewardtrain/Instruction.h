@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.captionY = 54});
+        const auto game = practice<Game>({.captionY = 54, .playY = 96});
         scenes({{}, {.isPractice = true}, {.open = [&game = *game] { game.hold(); }}});
     }
 
