@@ -28,7 +28,7 @@ private:
     {
         const auto key = add<Button>(150.f, 150.f, isOdd ? 0xFFD02F : 0xF39A12);
         key->setX(170.f * place);
-        key->onTriggered([this, isOdd] { raise(LEVEL_COMPLETE, {{"result", isOdd ? SUCCESS : FAIL}}); });
+        key->onTriggered([this, isOdd] { report(LEVEL_COMPLETE, isOdd); });
     }
 };
 
@@ -51,7 +51,7 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        _currLevel += judge(event, 10, -5);
+        _currLevel += addScore(event, 10, -5);
         nextLevel(0.5, 0.5);
     }
 };

@@ -107,7 +107,8 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
         return;
     leaveDeal();
     _dealing.after(dealAfter, [this] { dealNext(); });
-    _dealing.after(startAfter, [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
+    _dealing.after(std::max(dealAfter, startAfter),
+                   [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
 }
 
 // The board is done with; what it still reports is ignored.
@@ -239,10 +240,9 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
         from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2}));
 }
 
-bool BaseRun::judge(const Event& event, int rightPoints, int wrongPoints)
+bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)
 {
     const bool isRight = event["result"] == BaseGame::SUCCESS;
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
     if (const int points = isRight ? rightPoints : wrongPoints; points != 0)
         addScore(points, placeOf(event));
     return isRight;

@@ -43,15 +43,14 @@ protected:
     void addScore(int points, std::optional<stage::Point> from = {}); // never below 0
     void addSecondsLeft(); // a point for each; the clock is at 0 then
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
-    // Right or wrong, as the event's "result" says: the sound for it, and the points. Returns whether it was
-    // right.
-    bool judge(const stage::Event& event, int rightPoints, int wrongPoints);
+    // As the event's "result" says, from the place it names. Returns whether it was right.
+    bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
     // The place that an event names, {x, y} on the stage.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
     // --- The flow of a run. What the board reports between two deals is ignored.
 
-    // The level that _currLevel says is laid out and then begins; seconds from now.
+    // The level that _currLevel says is laid out, and begins then or later; both in seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
     // The same for another try at a level: the clock goes on, newLevel() doesn't come.
     void retryLevel(double dealAfter = 0, double startAfter = 0);

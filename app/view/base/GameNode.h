@@ -3,6 +3,7 @@
 #include "app/view/base/GameContent.h"
 #include "stage/display/Node.h"
 
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -30,6 +31,9 @@ public:
     template <class Thing> Thing& shared() const { return _content->shared<Thing>(); }
     // By what it means: SoundManager::CORRECT, or a name of the game's own.
     void play(const std::string& sound) const { _content->sounds.playSound(sound); }
+    // Right or wrong: the sound for it, and the event with its "result" and the place that points rise from,
+    // for the board and whoever listens to it.
+    void report(const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 protected:
     GameNode() = default; // for the activity, which has its content once that is loaded

@@ -59,7 +59,7 @@ protected:
     }
     void newRun() override { startClock(20); }
     void newLevel() override { ++noNewLevels; }
-    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
     void onLevelComplete(const Event& event) override
     {
         if (event["result"] == Game::DRAW)

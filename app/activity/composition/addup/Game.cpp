@@ -74,11 +74,10 @@ void Game::judge(NumberCard& card, NumberCard& other)
     const bool isRight = card.value() + other.value() == _target;
     setTouchable(false);
     setChosen(other, false);
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
     for (const NumberCard* const judged : {&card, &other})
         add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
             ->setPosition(judged->position());
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    report(UPDATE_SCORE, isRight);
     leave(isRight);
 }
 

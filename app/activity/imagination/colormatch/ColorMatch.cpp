@@ -30,7 +30,7 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        addScore(event["result"] == Game::SUCCESS ? 10 : -5);
+        addScore(event, 10, -5);
         if (_currLevel == NO_LEVELS)
         {
             endRun();

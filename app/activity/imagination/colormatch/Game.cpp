@@ -46,8 +46,7 @@ void Game::judge(Card& card)
     card.reveal();
     if (card.isRight() && --_noMissing > 0)
         return play(SoundManager::SELECT);
-    play(card.isRight() ? SoundManager::CORRECT : SoundManager::WRONG);
-    raise(LEVEL_COMPLETE, {{"result", card.isRight() ? SUCCESS : FAIL}});
+    report(LEVEL_COMPLETE, card.isRight());
 }
 
 } // namespace colormatch

@@ -141,12 +141,11 @@ void Game::arrive(Train& train)
 {
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
     _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
         ->setPosition(LANES.middleOf(end));
     train.removeFromParent();
     std::erase(_trains, &train);
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    report(UPDATE_SCORE, isRight);
     if (_waiting.empty() && _trains.empty())
         after(1, [this] { raise(LEVEL_COMPLETE); });
 }

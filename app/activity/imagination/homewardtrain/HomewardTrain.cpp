@@ -29,7 +29,7 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        addScore(event["result"] == Game::SUCCESS ? CORRECT_SCORE * _currLevel : WRONG_SCORE);
+        addScore(event, CORRECT_SCORE * _currLevel, WRONG_SCORE);
     }
 
     void onLevelComplete(const Event&) override

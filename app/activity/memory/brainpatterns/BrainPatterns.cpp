@@ -29,7 +29,7 @@ protected:
 
     void newRun() override { startClock(120); }
 
-    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
 
     void onLevelComplete(const Event& event) override
     {

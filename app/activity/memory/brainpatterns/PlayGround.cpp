@@ -60,14 +60,18 @@ void PlayGround::onTouched(FlipKey& tile)
 
 void PlayGround::judge(bool isRight)
 {
-    const Json result{{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}};
-    raise(BaseGame::UPDATE_SCORE, result, Bubbles::YES);
+    report(BaseGame::UPDATE_SCORE, isRight);
     if (isRight && !_hidden.empty())
         return setTouchable(true);
 
-    tween(LEAVE_TIME, {.y = Stage::get().height(), .delay = LOOK_TIME, .then = [this, result] {
-                           raise(BaseGame::LEVEL_COMPLETE, result, Bubbles::YES);
-                       }});
+    tween(LEAVE_TIME,
+          {.y = Stage::get().height(),
+           .delay = LOOK_TIME,
+           .then = [this, isRight]
+           {
+               raise(BaseGame::LEVEL_COMPLETE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}},
+                     Bubbles::YES);
+           }});
 }
 
 } // namespace brainpatterns

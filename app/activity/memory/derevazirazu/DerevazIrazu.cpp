@@ -31,7 +31,7 @@ protected:
         startClock(30);
     }
 
-    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
 
     void onLevelComplete(const Event& event) override
     {

@@ -118,7 +118,7 @@ void Game::choose(PhotoFrame& frame, bool isRight)
               else
                   _wall->setTouchable(true);
           });
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
+    report(UPDATE_SCORE, isRight);
 }
 
 } // namespace derevazirazu

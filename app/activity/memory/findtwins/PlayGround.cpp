@@ -63,10 +63,7 @@ void PlayGround::onTapped(const Card& card)
               });
     else if (--_noPairsLeft == 0)
         after(LOOK_TIME, [this] { raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}); });
-    const Point place = toStage(card.key->position());
-    raise(BaseGame::UPDATE_SCORE,
-          {{"result", areTwins ? BaseGame::SUCCESS : BaseGame::FAIL}, {"x", place.x}, {"y", place.y}},
-          Bubbles::YES);
+    report(BaseGame::UPDATE_SCORE, areTwins, toStage(card.key->position()));
 }
 
 } // namespace findtwins

@@ -79,15 +79,15 @@ void Game::layInsects(int count)
 void Game::choose(int insect)
 {
     setTouchable(false);
-    const char* const result = _chosen.insert(insect).second ? SUCCESS : FAIL;
-    _cloth->add<LastingMark>(texture(result == SUCCESS ? "icon_correct" : "icon_wrong"))
+    const bool isRight = _chosen.insert(insect).second;
+    _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_insects[insect]->position() + Point{34, -34}); // the insect stays visible
     _cloth->tween(
         MOVE_TIME,
-        {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME, .then = [this, result] {
-             raise(LEVEL_COMPLETE, {{"result", result}});
+        {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME, .then = [this, isRight] {
+             raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
          }});
-    raise(UPDATE_SCORE, {{"result", result}});
+    report(UPDATE_SCORE, isRight);
 }
 
 } // namespace insectfriends

@@ -29,7 +29,7 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        if (!judge(event, 10 * _currLevel, -10))
+        if (!addScore(event, 10 * _currLevel, -10))
         {
             if (++_currTrial > NO_TRIALS)
                 endRun();

@@ -112,7 +112,7 @@ void Game::onTapped(int drum)
                           else
                               _drumLayer->setTouchable(true);
                       });
-    raise(UPDATE_SCORE, {{"result", result}});
+    report(UPDATE_SCORE, isRight);
 }
 
 } // namespace memoryartist

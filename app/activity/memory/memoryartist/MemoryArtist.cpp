@@ -29,7 +29,7 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        if (!judge(event, 10, -5) && ++_currTrial > NO_TRIALS)
+        if (!addScore(event, 10, -5) && ++_currTrial > NO_TRIALS)
             endRun();
     }
 

@@ -94,8 +94,7 @@ void Game::answer(const Button& key, bool saysSame)
                   .alpha = 0,
                   .delay = LOOK_TIME,
                   .then = [this, result] { moveOn(result); }});
-    const Point place = key.bounds().center();
-    raise(UPDATE_SCORE, {{"result", result}, {"x", place.x}, {"y", place.y}});
+    report(UPDATE_SCORE, isRight, key.bounds().center());
 }
 
 void Game::moveOn(const char* result)

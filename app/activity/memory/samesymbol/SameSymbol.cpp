@@ -26,7 +26,7 @@ protected:
 
     void newRun() override { startClock(90); }
 
-    void onUpdateScore(const Event& event) override { judge(event, 10, -5); }
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
 };
 const Announcement<SameSymbol> ANNOUNCEMENT{"memory.samesymbol.SameSymbol"};
 

@@ -167,7 +167,7 @@ void PlayGround::judge(Answer answer)
     const bool isRight = answer.cell == answer.thing->home;
     _left->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_cells.middleOf(answer.cell) + CORNER);
-    raise(BaseGame::UPDATE_SCORE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}}, Bubbles::YES);
+    report(BaseGame::UPDATE_SCORE, isRight);
 }
 
 } // namespace suitcase

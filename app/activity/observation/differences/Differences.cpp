@@ -28,10 +28,7 @@ protected:
 
     void newRun() override { startClock(TIME_LIMIT); }
 
-    void onUpdateScore(const Event& event) override
-    {
-        addScore(event["result"] == Game::SUCCESS ? FOUND_SCORE : MISSED_SCORE);
-    }
+    void onUpdateScore(const Event& event) override { addScore(event, FOUND_SCORE, MISSED_SCORE); }
 
     void onLevelComplete(const Event&) override
     {

@@ -64,21 +64,19 @@ void Game::init(int)
 
 void Game::onFound(int thing)
 {
-    play(SoundManager::CORRECT);
     _pair->markFound(thing);
     _goal->update(++_noFound, _noDifferences);
-    raise(_noFound == _noDifferences ? LEVEL_COMPLETE : UPDATE_SCORE, {{"result", SUCCESS}});
+    report(_noFound == _noDifferences ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
 // Who taps everywhere has to wait each time.
 void Game::onMissed(Point place)
 {
     constexpr double WAIT_TIME = 1;
-    play(SoundManager::WRONG);
     add<RisingMark>(make<Image>(texture("icon_wrong")))->setPosition(fromStage(place));
     _pair->setTouchable(false);
     after(WAIT_TIME, [this] { _pair->setTouchable(true); });
-    raise(UPDATE_SCORE, {{"result", FAIL}});
+    report(UPDATE_SCORE, false);
 }
 
 } // namespace differences

@@ -49,10 +49,9 @@ void OddOneOut::addPiece(const Ref<Node>& piece, bool isOdd)
 void OddOneOut::decide(const Node& piece, bool isOdd)
 {
     constexpr float MARK_HEIGHT = 100;
-    play(isOdd ? SoundManager::CORRECT : SoundManager::WRONG);
     const auto mark = make<Image>(texture(isOdd ? "icon_correct" : "icon_wrong"));
     add<RisingMark>(mark, MARK_HEIGHT)->setPosition(piece.position());
-    raise(LEVEL_COMPLETE, {{"result", isOdd ? SUCCESS : FAIL}});
+    report(LEVEL_COMPLETE, isOdd);
 }
 
 } // namespace observation

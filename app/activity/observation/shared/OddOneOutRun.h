@@ -16,9 +16,7 @@ protected:
     void onLevelComplete(const stage::Event& event) override
     {
         constexpr double LOOK_TIME = 1;
-        const bool isRight = event["result"] == BaseGame::SUCCESS;
-        addScore(isRight ? 10 : -5);
-        _currLevel += isRight;
+        _currLevel += addScore(event, 10, -5);
         nextLevel(LOOK_TIME, LOOK_TIME);
     }
 };

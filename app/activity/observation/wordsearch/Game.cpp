@@ -73,8 +73,7 @@ void Game::judge(std::string word)
     if (isCorrect)
         (*card)->update();
     _board->update(isCorrect);
-    play(isCorrect ? SoundManager::CORRECT : SoundManager::WRONG);
-    raise(UPDATE_SCORE, {{"result", isCorrect ? SUCCESS : FAIL}});
+    report(UPDATE_SCORE, isCorrect);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }

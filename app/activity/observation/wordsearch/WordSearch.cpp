@@ -31,7 +31,7 @@ protected:
     void onUpdateScore(const Event& event) override
     {
         constexpr int CORRECT_SCORE = 20, WRONG_SCORE = -5;
-        addScore(event["result"] == Game::SUCCESS ? CORRECT_SCORE : WRONG_SCORE);
+        addScore(event, CORRECT_SCORE, WRONG_SCORE);
     }
 
     void onLevelComplete(const Event&) override

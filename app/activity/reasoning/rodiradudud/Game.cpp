@@ -120,10 +120,11 @@ void Game::submit()
     _clock->reveal(
         [this](bool isRight)
         {
-            const Json result{{"result", isRight ? SUCCESS : FAIL}};
-            play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-            raise(UPDATE_SCORE, result);
-            after(LOOK_TIME, [this, result] { raise(LEVEL_COMPLETE, result); });
+            report(UPDATE_SCORE, isRight);
+            after(LOOK_TIME,
+                  [this, isRight] {
+                      raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
+                  });
         });
 }
 

@@ -32,10 +32,7 @@ protected:
 
     void onTimeUp() override { _board->submit(); }
 
-    void onUpdateScore(const Event& event) override
-    {
-        addScore(event["result"] == Game::SUCCESS ? 30 + 30 * _currLevel : -30);
-    }
+    void onUpdateScore(const Event& event) override { addScore(event, 30 + 30 * _currLevel, -30); }
 
     void onLevelComplete(const Event& event) override
     {

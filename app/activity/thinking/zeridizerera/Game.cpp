@@ -47,7 +47,7 @@ void Game::initViews()
 
     _train->on(Train::SELECT_LINK, [this](auto&) { useOperand(); });
     _toolbox->on(ToolBox::SELECT_OPERAND, [this](auto&) { useOperand(); });
-    _train->on(Train::INVALID_RESULT, [this](auto&) { report(false); });
+    _train->on(Train::INVALID_RESULT, [this](auto&) { report(UPDATE_SCORE, false); });
 }
 
 void Game::prepare(int)
@@ -74,17 +74,11 @@ void Game::useOperand()
         _check = after(LOOK_TIME, [this] { check(); });
 }
 
-void Game::report(bool isRight)
-{
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}});
-}
-
 void Game::check()
 {
     constexpr double LEAVE_TIME = 1.2;
     const bool isRight = _train->answer() == _problem.target;
-    report(isRight);
+    report(UPDATE_SCORE, isRight);
     if (!isRight)
         return _train->load(_problem.numbers);
     setTouchable(false);

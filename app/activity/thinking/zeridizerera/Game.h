@@ -24,7 +24,6 @@ protected:
 private:
     void useOperand();
     void check();
-    void report(bool isRight);
 
     Problems _problems;
     Problem _problem;
