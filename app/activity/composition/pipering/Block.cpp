@@ -1,0 +1,71 @@
+#include "app/activity/composition/pipering/Block.h"
+
+#include "stage/display/Filter.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace pipering
+{
+
+namespace
+{
+
+constexpr double MOVE_TIME = 0.1;
+
+} // namespace
+
+std::string pictureOf(Pipe pipe, Shine shine)
+{
+    constexpr const char* SHINES[] = {"norm", "active", "highlight"};
+    constexpr const char* PLACES[] = {"11", "12", "13", "23", "33", "32", "31", "21"}; // row and column
+    return std::string("block_") + SHINES[static_cast<int>(shine)] + "_" + PLACES[pipe];
+}
+
+Block::Block(Ref<GameContent> content, Kind kind, int quarters)
+    : GameNode(std::move(content)), _kind(kind), _quarters(quarters), _pipes(add<Node>())
+{
+    setTouchable(false);
+    setFilter(Filter::shadow({.distance = 9, .angle = PI / 3, .color = SHADE, .alpha = 0.5f, .blur = 4}));
+    showPipes();
+}
+
+void Block::showPipes()
+{
+    _pipes->removeChildren();
+    for (const auto& [cell, pipe] : partsOf(_kind, _quarters))
+    {
+        const Shine shine = cell == Cell{} ? Shine::HIGHLIGHT : Shine::ACTIVE;
+        const auto picture = _pipes->add<Image>(texture(pictureOf(pipe, shine)));
+        picture->alignPivot();
+        picture->setPosition(TILE_SIZE * static_cast<float>(cell.col),
+                             TILE_SIZE * static_cast<float>(cell.row));
+    }
+}
+
+void Block::moveTo(Cell cell)
+{
+    if (cell == _cell)
+        return;
+    _cell = cell;
+    const Point middle = Grid{{}, TILE_SIZE}.middleOf(cell);
+    tween(MOVE_TIME, {.x = middle.x, .y = middle.y});
+}
+
+void Block::turnLeft()
+{
+    _quarters = (_quarters + 3) & 3;
+    showPipes();
+    _pipes->setRotation(PI / 2); // as it lay
+    _pipes->tween(MOVE_TIME, {.rotation = 0});
+}
+
+std::vector<Part> Block::parts() const
+{
+    auto parts = partsOf(_kind, _quarters);
+    for (Part& part : parts)
+        part.cell = part.cell + _cell;
+    return parts;
+}
+
+} // namespace pipering

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/composition/pipering/Pipes.h"
+#include "app/view/base/GameNode.h"
+
+namespace pipering
+{
+
+constexpr float TILE_SIZE = 80;
+
+// What a pipe looks like: set down, in the player's hand, or as the one about which that is turned.
+enum class Shine
+{
+    NORM,
+    ACTIVE,
+    HIGHLIGHT
+};
+std::string pictureOf(Pipe pipe, Shine shine);
+
+// The block in the player's hand. Its position is the middle of the cell about which it is turned.
+class Block : public GameNode
+{
+public:
+    Block(stage::Ref<GameContent> content, Kind kind, int quarters = 0);
+
+    Kind kind() const { return _kind; }
+    int quarters() const { return _quarters; }
+    Cell cell() const { return _cell; }
+    void moveTo(Cell cell);
+    void turnLeft();
+    // Where its pipes are on the field.
+    std::vector<Part> parts() const;
+
+private:
+    void showPipes();
+
+    Kind _kind;
+    int _quarters;
+    Cell _cell;
+    stage::Ref<stage::Node> _pipes;
+};
+
+} // namespace pipering

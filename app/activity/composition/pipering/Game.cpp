@@ -1,0 +1,198 @@
+#include "app/activity/composition/pipering/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace pipering
+{
+
+namespace
+{
+
+constexpr double SETTLE_TIME = 0.5, RING_TIME = 1; // before the next block
+constexpr double FADE_TIME = 0.2, FADE_DELAY = 0.025;
+
+std::string nameOf(Cell cell)
+{
+    return "piece_" + std::to_string(cell.col) + "_" + std::to_string(cell.row);
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    _field = add<Node>();
+    _field->add<TiledImage>(texture("tile_green"), _grid.width(), _grid.height());
+    _pictures = _field->add<Node>();
+    _pictures->setTouchable(false);
+
+    _rotate = add<Button>(texture("icon_rotate"));
+    _place = add<Button>(texture("icon_place"));
+    const float height = Stage::get().height(), keySize = _rotate->height();
+    const float gap = std::floor((Stage::WIDTH - _grid.width() - keySize) / 3);
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    _field->setPosition(gap, TOP + (height - TOP - _grid.height()) / 2);
+    _rotate->setPosition(Stage::WIDTH - gap - keySize, (height - 3 * keySize) / 2);
+    _place->setPosition(_rotate->position() + Point{0, 2 * keySize});
+
+    _notice = add<Notice>("READY", Notice::Look{.color = WHITE, .ground = 0xA64D15, .size = 64, .air = 25});
+    _notice->setPosition(_field->position() + Point{_grid.width(), _grid.height()} * 0.5f);
+}
+
+void Game::initControllers()
+{
+    _field->onTouch(
+        [this](const Touch& touch)
+        {
+            const Cell cell = _grid.cellAt(touch.in(*_field));
+            if (_block && _grid.contains(cell) && !touch.cancelled())
+                _block->moveTo(cell);
+        });
+    _rotate->onTriggered(
+        [this]
+        {
+            if (_block)
+                _block->turnLeft();
+        });
+    _place->onTriggered([this] { place(); });
+}
+
+void Game::prepare(int level)
+{
+    _noRings = 0;
+    _supply.clear();
+    if (_block)
+        _block->removeFromParent();
+    _block = nullptr;
+    if (level <= 1)
+        _pipes.clear();
+    if (level == EXAMPLE)
+        layExample();
+    _pictures->removeChildren();
+    for (int index = 0; index < _pipes.size(); ++index)
+        showPipe(_pipes.cellOf(index));
+    _notice->setVisible(level != EXAMPLE);
+}
+
+void Game::init(int)
+{
+    _notice->hide();
+    takeBlock();
+}
+
+void Game::layExample()
+{
+    for (const auto& [kind, quarters, way] : {std::tuple{Kind::ARCH, 0, Cell{5, 2}}, {Kind::ARCH, 2, {5, 4}}})
+        for (const auto& [cell, pipe] : partsOf(kind, quarters))
+            _pipes.put(cell + way, pipe);
+}
+
+void Game::showPipe(Cell cell)
+{
+    if (_pipes.at(cell) == Pipes::EMPTY)
+        return;
+    const auto picture = _pictures->add<Image>(texture(pictureOf(_pipes.at(cell), Shine::NORM)));
+    picture->setName(nameOf(cell));
+    const Rect box = _grid.boxOf(cell);
+    picture->setPosition(box.x, box.y);
+}
+
+// --- The block in hand
+
+Kind Game::nextKind()
+{
+    if (_supply.empty())
+    {
+        const Json blocks = isInstruction()
+            ? Json::parse(document().xml.child("practice").text()).value_or(Json::list())
+            : document().level(level())["blocks"];
+        for (const Json& kind : blocks.items())
+            _supply.push_back(kind.integer());
+        if (!isInstruction())
+            Stage::get().random().shuffle(_supply);
+    }
+    const int kind = _supply.front();
+    _supply.erase(_supply.begin());
+    return static_cast<Kind>(kind);
+}
+
+void Game::takeBlock()
+{
+    const Kind kind = nextKind();
+    _block = _field->add<Block>(content(), kind, isInstruction() ? 0 : Stage::get().random().below(4));
+    _block->moveTo({_grid.cols / 2, _grid.rows / 2});
+    _secondsLeft = document().level(level())["seconds"].integer();
+    runClock();
+}
+
+void Game::runClock()
+{
+    raise(UPDATE_SCORE, {{"time", _secondsLeft}});
+    _clock = after(1,
+                   [this]
+                   {
+                       --_secondsLeft;
+                       if (_secondsLeft > 0)
+                           return runClock();
+                       raise(UPDATE_SCORE, {{"time", 0}});
+                       if (place())
+                           return;
+                       play(SoundManager::WRONG);
+                       raise(LEVEL_COMPLETE, {{"result", FAIL}});
+                   });
+}
+
+bool Game::place()
+{
+    if (!_block)
+        return false;
+    const auto parts = _block->parts();
+    if (!_pipes.fit(parts))
+        return false;
+    play(SoundManager::SELECT);
+    _clock.cancel();
+    _block->removeFromParent();
+    _block = nullptr;
+    for (const auto& [cell, pipe] : parts)
+    {
+        _pipes.put(cell, pipe);
+        showPipe(cell);
+    }
+    if (const auto ring = _pipes.ringThrough(parts.front().cell); !ring.empty())
+        clearRing(ring);
+    else
+        after(SETTLE_TIME, [this] { takeBlock(); });
+    return true;
+}
+
+void Game::clearRing(const std::vector<Cell>& ring)
+{
+    play(SoundManager::SUCCESS);
+    double delay = 0;
+    for (const Cell cell : ring)
+    {
+        const auto picture = Ref(static_cast<Image*>(_pictures->find(nameOf(cell))));
+        picture->setTexture(texture(pictureOf(_pipes.at(cell), Shine::ACTIVE)));
+        picture->setName({}); // another may lie there soon
+        picture->tween(FADE_TIME, {.alpha = 0, .delay = delay, .then = [&picture = *picture] {
+                                       picture.removeFromParent();
+                                   }});
+        delay += FADE_DELAY;
+        _pipes.take(cell);
+    }
+    ++_noRings;
+    raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}});
+    after(RING_TIME,
+          [this]
+          {
+              if (_noRings < level())
+                  return takeBlock();
+              raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+          });
+}
+
+} // namespace pipering

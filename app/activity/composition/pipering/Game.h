@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/activity/composition/pipering/Block.h"
+#include "app/kit/Notice.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/controls/Button.h"
+
+namespace pipering
+{
+
+// A field on which blocks of pipe are set down, one after the other, each within seconds. A ring that closes
+// leaves it; all else stays, from level to level. It reports the seconds left and the pipes of each ring, and
+// the level is complete after as many rings as its number, or when a block can't be set down in time.
+class Game : public BaseGame
+{
+public:
+    static constexpr int EXAMPLE = 0; // a level that shows a ring
+
+    using BaseGame::BaseGame;
+
+    int noRings() const { return _noRings; } // of this level
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void layExample();
+    void showPipe(Cell cell);
+    Kind nextKind();
+    void takeBlock();
+    void runClock();
+    bool place(); // whether the block could be set down
+    void clearRing(const std::vector<Cell>& ring);
+
+    Pipes _pipes;
+    Grid _grid{_pipes, TILE_SIZE};
+    std::vector<int> _supply; // kinds of the blocks to come, the next one first
+    int _noRings = 0;
+    int _secondsLeft = 0;
+    stage::Steps::Handle _clock;
+
+    stage::Ref<stage::Node> _field, _pictures;
+    stage::Ref<Block> _block; // in the player's hand
+    stage::Ref<stage::Button> _rotate, _place;
+    stage::Ref<Notice> _notice;
+};
+
+} // namespace pipering

@@ -1,0 +1,60 @@
+#include "app/activity/composition/pipering/Game.h"
+#include "app/activity/composition/pipering/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace pipering
+{
+
+// One ring of pipes, then two, and so on up to five. The longer a ring, the more it counts; a block that
+// can't be set down in time ends the run.
+class Pipering : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x552211;
+        _board = board<Game>();
+        const auto rings = [this]
+        { return std::to_string(_board->noRings()) + " / " + std::to_string(_currLevel); };
+        scene({.background = "wood6",
+               .laid = PlayScreen::Laid::TILED,
+               .tint = BG_COLOR,
+               .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
+               .paper = {.picture = "wood6", .color = BG_COLOR}});
+        title<Title>();
+        howToPlay({.scale = 0.75f,
+                   .startsAfter = 1,
+                   .scenes = {{.level = Game::EXAMPLE}, {.isPractice = true}, {}}});
+    }
+
+    void newLevel() override { play(SoundManager::SHUFFLE); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        if (event.data.has("time"))
+            _remainedTime = event["time"].integer();
+        else
+            addScore(10 * (event["pipes"].integer() + 1));
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == BaseGame::FAIL || _currLevel == NO_LEVELS)
+            return endRun();
+        ++_currLevel;
+        nextLevel(0, 1);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+
+    Ref<Game> _board;
+};
+const Announcement<Pipering> ANNOUNCEMENT{"composition.pipering.Pipering"};
+
+} // namespace pipering

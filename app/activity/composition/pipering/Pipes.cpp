@@ -1,0 +1,52 @@
+#include "app/activity/composition/pipering/Pipes.h"
+
+#include <algorithm>
+
+namespace pipering
+{
+
+std::vector<Part> partsOf(Kind kind, int quarters)
+{
+    static const std::array<std::vector<Part>, NO_KINDS> KINDS = {{
+        {{{0, 0}, 0}},
+        {{{0, 0}, 1}},
+        {{{1, 0}, 1}, {{0, 0}, 0}, {{0, 1}, 7}},
+        {{{0, -1}, 7}, {{0, 0}, 7}, {{0, 1}, 7}},
+        {{{1, 1}, 3}, {{1, 0}, 2}, {{0, 0}, 1}, {{-1, 0}, 0}, {{-1, 1}, 7}},
+    }};
+    std::vector<Part> parts = KINDS[static_cast<int>(kind)];
+    for (auto& [cell, pipe] : parts)
+    {
+        cell = turned(cell, quarters);
+        pipe = (pipe + 2 * quarters) & 7;
+    }
+    return parts;
+}
+
+bool Pipes::fit(const std::vector<Part>& parts) const
+{
+    return std::ranges::all_of(
+        parts, [this](const Part& part) { return contains(part.cell) && at(part.cell) == EMPTY; });
+}
+
+std::vector<Cell> Pipes::ringThrough(Cell start) const
+{
+    std::vector<Cell> way = {start};
+    Direction exit = endsOf(at(start)).front();
+    while (true)
+    {
+        const Cell next = way.back() + stepTo(exit);
+        if (at(next) == EMPTY)
+            return {};
+        const auto [first, second] = endsOf(at(next));
+        const Direction entry = opposite(exit);
+        if (entry != first && entry != second)
+            return {};
+        if (next == start)
+            return way;
+        way.push_back(next);
+        exit = entry == first ? second : first;
+    }
+}
+
+} // namespace pipering

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "app/kit/PieceGrid.h"
+
+#include <array>
+#include <vector>
+
+namespace pipering
+{
+
+// A pipe joins two sides of its cell. Eight of them make a square frame, and each is known by its place
+// there, clockwise from the upper left corner.
+using Pipe = int;
+
+// Where it leads.
+constexpr std::array<Direction, 2> endsOf(Pipe pipe)
+{
+    const auto first = static_cast<Direction>(pipe / 2);
+    return {first, turned(first, pipe % 2 == 0 ? 1 : 2)};
+}
+
+// Pipes in one piece, which is turned about the cell from which the others are counted.
+enum class Kind
+{
+    CORNER,
+    STRAIGHT,
+    BEND,
+    BAR,
+    ARCH
+};
+constexpr int NO_KINDS = 5;
+
+struct Part
+{
+    Cell cell;
+    Pipe pipe;
+};
+std::vector<Part> partsOf(Kind kind, int quarters = 0);
+
+// The field where they are set down.
+class Pipes : public PieceGrid
+{
+public:
+    Pipes() : PieceGrid(11, 7) {}
+
+    // Whether all of them lie on free cells.
+    bool fit(const std::vector<Part>& parts) const;
+    // The cells of the ring to which a pipe belongs; none if it belongs to no ring.
+    std::vector<Cell> ringThrough(Cell start) const;
+};
+
+} // namespace pipering

@@ -1,0 +1,23 @@
+// A ring that only lacks the bend in the player's hand.
+const laid = (x, y, noTurns) => [
+    ...Array(noTurns).fill('tap "icon_rotate"'),
+    `tap ${x} ${y}`,
+    'tap "icon_place"',
+    'tick 0.7',
+];
+
+export default {
+    seed: 3,
+    play: [
+        ...laid(610, 312, 1),
+        ...laid(450, 312, 0),
+        ...laid(530, 312, 0),
+        ...laid(450, 392, 1),
+        ...laid(450, 472, 3),
+        'tap 610 472',
+        'tick 0.2',
+    ],
+    x: 315,
+    y: 272,
+    width: 430,
+};
