@@ -37,7 +37,9 @@ function readActivity({ no, category, name, folder }, assets) {
     const complain = fault => faults.push(`${folder}: ${fault}`);
     if (!fs.readFileSync(path.join(SOURCES, folder, `${name}.cpp`), 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
-    if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
+    const isPrototype = no >= FIRST_PROTOTYPE; // it may do without pictures and explanations
+    if (!isPrototype && !fs.existsSync(path.join(own, `${name}Assets.xml`)))
+        complain(`there is no atlas ${name}Assets.`);
     if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
 
     const xml = fs.readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');
@@ -51,7 +53,7 @@ function readActivity({ no, category, name, folder }, assets) {
     if (!(Number.isInteger(fullscore) && fullscore > 0))
         complain('its full score is no positive whole number.');
     const instructions = elements(xml, 'instruction').filter(({ language }) => language === 'en-US');
-    if (!instructions.some(({ content }) => content.includes('<message')))
+    if (!isPrototype && !instructions.some(({ content }) => content.includes('<message')))
         complain('its how-to-play has no messages in "en-US".');
     const sounds = elements(xml, 'sound');
     for (const type of SOUNDS)
