@@ -5,7 +5,8 @@ using namespace stage;
 namespace zoverada
 {
 
-// An empty stage: the frame of a game with nothing to play in it. Its clock stands until the first pause ends.
+// An empty stage: the frame of a game with nothing to play in it. Its clock stands until the first pause
+// ends.
 class ZoveRada : public BaseActivity
 {
 public:
