@@ -7,6 +7,19 @@
 
 PairLines::PairLines(Field field) : _field(std::move(field)), _lines(_field.pairs.size()) {}
 
+PairLines::Change PairLines::follow(const stage::Touch& touch, const stage::Node& field)
+{
+    if (touch.began())
+        return begin(touch.in(field)) ? Change::BEGUN : Change::NONE;
+    Change change = Change::NONE;
+    for (const stage::Point point : touch.wayIn(field))
+        if (const Change next = draw(point); next != Change::NONE)
+            change = next;
+    if (!touch.moved())
+        end();
+    return change;
+}
+
 bool PairLines::begin(stage::Point point)
 {
     end();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/kit/Grid.h"
+#include "stage/touch/Touch.h"
 
 #include <array>
 #include <optional>
@@ -23,6 +24,7 @@ public:
     enum class Change
     {
         NONE,
+        BEGUN,
         EXTENDED,
         CUT_BACK,
         JOINED,
@@ -31,12 +33,16 @@ public:
 
     explicit PairLines(Field field);
 
-    // The finger, in the grid's own coordinates. Whether a stroke begins; what its pair had is erased.
+    // Follows a touch of the object on which the grid lies.
+    Change follow(const stage::Touch& touch, const stage::Node& field);
+    // The same by single points, in the grid's own coordinates. Whether a stroke begins; what its pair had is
+    // erased.
     bool begin(stage::Point point);
     // For each point that the finger passes, however far apart.
     Change draw(stage::Point point);
     void end() { _drawn.reset(); }
 
+    const Field& field() const { return _field; }
     // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
     const std::vector<Cell>& line(int pair) const { return _lines[pair]; }
     bool isJoined(int pair) const;

@@ -1,0 +1,52 @@
+#include "app/activity/memory/railroadmap/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace railroadmap
+{
+
+void Game::prepare(int level)
+{
+    if (_field)
+        _field->leave();
+    _field = add<PlayGround>(content()->assets,
+                             isInstruction() ? sampleMap() : makeMap(level, Stage::get().random()));
+    _field->setTouchable(false);
+    _field->onDrawn([this](PairLines::Change change) { onDrawn(change); });
+    BaseDashBoard::fitBelow(*_field);
+    _field->arrive();
+    arriveIn(PlayGround::MOVE_TIME);
+}
+
+void Game::init(int)
+{
+    constexpr double LOOK_TIME = 1;
+    after(LOOK_TIME, [this] { _field->hideRocks(); });
+    after(LOOK_TIME + PlayGround::HIDE_TIME, [this] { _field->setTouchable(true); });
+}
+
+void Game::clearGame()
+{
+    removeChildren();
+    _field = nullptr;
+}
+
+void Game::onDrawn(PairLines::Change change)
+{
+    constexpr double DRIVE_TIME = 1;
+    if (change == PairLines::Change::BEGUN)
+        play(SoundManager::SELECT);
+    if (change != PairLines::Change::JOINED)
+        return;
+    _field->setTouchable(false);
+    const bool isRight = _field->testRail();
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+    const Json result{{"result", isRight ? SUCCESS : FAIL}};
+    raise(UPDATE_SCORE, result);
+    after(DRIVE_TIME, [this, result] { raise(LEVEL_COMPLETE, result); });
+}
+
+} // namespace railroadmap

@@ -1,0 +1,60 @@
+#include "app/activity/memory/railroadmap/Map.h"
+
+#include "app/kit/Astar.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace railroadmap
+{
+
+namespace
+{
+
+bool contains(const std::vector<Cell>& cells, Cell cell)
+{
+    return std::ranges::find(cells, cell) != cells.end();
+}
+
+} // namespace
+
+Map sampleMap()
+{
+    return {.size = {5, 5}, .ends = {{{0, 4}, {4, 0}}}, .rocks = {{1, 1}, {2, 3}, {3, 4}}};
+}
+
+Map makeMap(int level, stage::Random& random)
+{
+    constexpr int MOST_ROCKS = 7;
+    constexpr double ROCK_COST = 10000;
+    const int side = level < 4 ? 5 : 6;
+    const auto shuffledRows = [&]
+    {
+        std::vector<int> rows(side);
+        std::iota(rows.begin(), rows.end(), 0);
+        random.shuffle(rows);
+        return rows;
+    };
+
+    const std::vector<int> ends = shuffledRows();
+    Map map{.size = {side, side}, .ends = {{{0, ends[0]}, {side - 1, ends[1]}}}, .rocks = {}};
+    // One in each column between, no two in a row: so there always is a way, and never a straight one only.
+    const std::vector<int> rows = shuffledRows();
+    for (int col = 1; col < side - 1; ++col)
+        map.rocks.push_back({col, rows[col]});
+    const auto cost = [&map](Cell, Cell to) { return contains(map.rocks, to) ? ROCK_COST : 1; };
+    const auto way = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
+
+    // The others lie anywhere beside that way.
+    std::vector<Cell> places;
+    for (int index = 0; index < map.size.size(); ++index)
+        if (const Cell cell = map.size.cellOf(index);
+            !contains(way->cells, cell) && !contains(map.rocks, cell))
+            places.push_back(cell);
+    const int noRocks = std::min(level + 2, MOST_ROCKS);
+    for (const Cell cell : random.choose(places, noRocks - static_cast<int>(map.rocks.size())))
+        map.rocks.push_back(cell);
+    return map;
+}
+
+} // namespace railroadmap

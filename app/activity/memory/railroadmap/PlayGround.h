@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/memory/railroadmap/Map.h"
+#include "app/kit/PipeField.h"
+
+namespace railroadmap
+{
+
+// A map as the player sees it. Its rocks hide, and a rail can be laid from the train to the station.
+class PlayGround : public PipeField
+{
+public:
+    static constexpr double HIDE_TIME = 0.5;
+
+    PlayGround(stage::Ref<stage::Assets> assets, const Map& map);
+
+    void hideRocks();
+    // Shows the rocks again and sends the train on its way, up to the first one under the rail. Whether it
+    // gets to the station.
+    bool testRail();
+
+private:
+    void drive(const std::vector<Cell>& way);
+
+    stage::Ref<stage::Assets> _assets;
+    Map _map;
+    stage::Ref<stage::Node> _rocks;
+    stage::Ref<stage::Node> _train;
+};
+
+} // namespace railroadmap

@@ -1,0 +1,40 @@
+#include "app/activity/memory/railroadmap/Game.h"
+#include "app/activity/memory/railroadmap/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace railroadmap
+{
+
+// As many maps as 90 seconds hold, with more rocks on each after the last one was solved.
+class RailroadMap : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "canyon",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0xC5633B}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "canyon", .scale = 0.75f, .captionY = 0});
+    }
+
+    void newRun() override { startClock(90); }
+    void newLevel() override { play(SoundManager::SHUFFLE); }
+
+    void onUpdateScore(const Event& event) override { addScore(event["result"] == Game::SUCCESS ? 10 : -5); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel();
+    }
+};
+const Announcement<RailroadMap> ANNOUNCEMENT{"memory.railroadmap.RailroadMap"};
+
+} // namespace railroadmap

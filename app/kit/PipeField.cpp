@@ -1,0 +1,123 @@
+#include "app/kit/PipeField.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace
+{
+
+PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs)
+{
+    PairLines::Field field{.grid = {size, PipeField::CELL}};
+    for (const PipeField::Pair& pair : pairs)
+        field.pairs.push_back(pair.ends);
+    return field;
+}
+
+// To which sides of its cell a line leads on. Where it joins over a corner, that is none.
+std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
+{
+    std::vector<Direction> sides;
+    const auto place = std::ranges::find(line, cell);
+    const auto lookTo = [&](Cell next)
+    {
+        if (const auto side = directionOf(next - cell))
+            sides.push_back(*side);
+    };
+    if (place == line.end())
+        return sides;
+    if (place != line.begin())
+        lookTo(place[-1]);
+    if (place + 1 != line.end())
+        lookTo(place[1]);
+    return sides;
+}
+
+} // namespace
+
+PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs)
+    : _assets(std::move(assets)), _lines(fieldOf(size, pairs))
+{
+    const Grid& grid = _lines.field().grid;
+    add<TiledImage>(_assets->texture("floor_tile"), grid.width(), grid.height());
+    _pieces = add<Node>();
+    _pieces->setTouchable(false);
+    for (const Pair& pair : pairs)
+        _tints.push_back(pair.tint);
+    showPipes();
+
+    onTouch(
+        [this](const Touch& touch)
+        {
+            const PairLines::Change change = _lines.follow(touch, *this);
+            if (change == PairLines::Change::NONE)
+                return;
+            showPipes();
+            _listener(change);
+        });
+}
+
+void PipeField::draw(const std::vector<Cell>& stroke)
+{
+    const Grid& grid = _lines.field().grid;
+    _lines.begin(grid.middleOf(stroke.front()));
+    for (const Cell cell : stroke)
+        _lines.draw(grid.middleOf(cell));
+    _lines.end();
+    showPipes();
+}
+
+void PipeField::showPipes()
+{
+    _pieces->removeChildren();
+    for (int pair = 0; pair < static_cast<int>(_tints.size()); ++pair)
+    {
+        const auto& ends = _lines.field().pairs[pair];
+        const std::vector<Cell>& line = _lines.line(pair);
+        for (const Cell cell : line)
+        {
+            if (std::ranges::count(ends, cell))
+                continue;
+            const auto sides = sidesOf(line, cell);
+            const Direction first = sides.front(), last = sides.back();
+            if (first == turned(last, 1) || last == turned(first, 1))
+                // Its picture leads up and to the right.
+                addPiece("pipe_bend", cell, first == turned(last, 1) ? first : last, pair);
+            else
+                addPiece("pipe_horizontal", cell, first, pair);
+        }
+        for (const Cell end : ends)
+        {
+            const auto sides = sidesOf(line, end);
+            addPiece(sides.empty() ? "tube_outlet" : "tube_outlet_open", end,
+                     sides.empty() ? Direction::RIGHT : sides.front(), pair);
+        }
+    }
+}
+
+void PipeField::addPiece(const char* picture, Cell cell, Direction direction, int pair)
+{
+    const auto piece = _pieces->add<Image>(_assets->texture(picture));
+    piece->alignPivot();
+    piece->setPosition(_lines.field().grid.middleOf(cell));
+    piece->setRotation(rotationOf(direction));
+    piece->setTint(_tints[pair]);
+}
+
+void PipeField::arrive()
+{
+    const float home = x();
+    moveBy(Stage::WIDTH, 0);
+    tween(MOVE_TIME, {.x = home});
+}
+
+void PipeField::leave()
+{
+    setTouchable(false);
+    tween(MOVE_TIME, {.dx = -Stage::WIDTH, .then = [this] { removeFromParent(); }});
+}

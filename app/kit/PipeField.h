@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/kit/PairLines.h"
+#include "stage/assets/Assets.h"
+
+#include <functional>
+
+// Cells on which the finger joins pairs of outlets by pipes. The pictures are those of art/main,
+// unless the game has its own under their names, and the game's "floor_tile". Each fills a cell.
+class PipeField : public stage::Node
+{
+public:
+    static constexpr float CELL = 210;
+    static constexpr double MOVE_TIME = 0.8;
+    struct Pair
+    {
+        std::array<Cell, 2> ends;
+        stage::Color tint = stage::WHITE;
+    };
+
+    PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs);
+
+    const PairLines& lines() const { return _lines; }
+    // Called when the finger has changed something.
+    void onDrawn(std::function<void(PairLines::Change)> listener) { _listener = std::move(listener); }
+    // A whole stroke from cell to cell, for stills.
+    void draw(const std::vector<Cell>& stroke);
+
+    // From the right to where it is, as the last one leaves to the left.
+    void arrive();
+    void leave();
+
+private:
+    void showPipes();
+    void addPiece(const char* picture, Cell cell, Direction direction, int pair);
+
+    stage::Ref<stage::Assets> _assets;
+    PairLines _lines;
+    std::vector<stage::Color> _tints;
+    stage::Ref<stage::Node> _pieces;
+    std::function<void(PairLines::Change)> _listener = [](PairLines::Change) {};
+};

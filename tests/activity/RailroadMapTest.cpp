@@ -1,0 +1,111 @@
+#include "app/activity/memory/railroadmap/Map.h"
+#include "app/kit/Astar.h"
+#include "app/kit/PipeField.h"
+#include "tests/support/Lines.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace railroadmap;
+
+namespace
+{
+
+bool isOn(const std::vector<Cell>& cells, Cell cell)
+{
+    return std::ranges::find(cells, cell) != cells.end();
+}
+
+// Round the rocks, or nothing.
+std::vector<Cell> findWay(const Map& map)
+{
+    constexpr double ROCK = 10000;
+    const auto cost = [&map](Cell, Cell to) { return isOn(map.rocks, to) ? ROCK : 1; };
+    const auto way = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
+    return way && way->cost < ROCK ? way->cells : std::vector<Cell>();
+}
+
+class RailroadMapTest : public testing::Test
+{
+protected:
+    // The new map, as it lies there before its rocks hide; the rail can be laid then.
+    Map remember()
+    {
+        game.player.waitFor([this] { return game["time"] != 0; });
+        const auto cellsOf = [this](const char* picture)
+        {
+            std::vector<Cell> cells;
+            for (const Node* const piece : game.player.findAll(picture))
+                cells.push_back(grid().cellAt(piece->position()));
+            return cells;
+        };
+        const Map map{grid(), {{cellsOf("icon_train")[0], cellsOf("icon_home")[0]}}, cellsOf("icon_blocked")};
+        game.player.waitFor([this] { return !game.player.sees("icon_blocked"); });
+        game.player.wait(0.1);
+        return map;
+    }
+    void layRail(const std::vector<Cell>& cells)
+    {
+        drawLine(game.player, *game.player.find("floor_tile"), grid(), cells);
+        game.player.wait(2); // until the next map lies
+    }
+    Grid grid()
+    {
+        const auto side = std::lround(game.player.find("floor_tile")->width() / PipeField::CELL);
+        return {static_cast<int>(side), static_cast<int>(side), PipeField::CELL};
+    }
+
+    PlayedGame game{32};
+};
+
+} // namespace
+
+TEST(RailroadMaps, LeaveAWayRoundEverMoreRocks)
+{
+    Random random;
+    for (int i = 0; i < 600; ++i)
+    {
+        const int level = i % 6 + 1;
+        const Map map = makeMap(level, random);
+        EXPECT_EQ(map.rocks.size(), std::min(level + 2, 7));
+        EXPECT_EQ(map.size.cols, level < 4 ? 5 : 6);
+        const auto way = findWay(map);
+        ASSERT_FALSE(way.empty());
+        EXPECT_NE(map.ends[0].row, map.ends[1].row);
+        for (const Cell rock : map.rocks)
+            EXPECT_EQ(std::ranges::count(map.rocks, rock), 1);
+        for (const Cell end : map.ends)
+            EXPECT_FALSE(isOn(map.rocks, end));
+    }
+}
+
+TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
+{
+    constexpr int NO_MAPS = 12;
+    for (int level = 1; level <= NO_MAPS; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const Map map = remember();
+        EXPECT_EQ(map.rocks.size(), std::min(level + 2, 7));
+        layRail(findWay(map));
+        EXPECT_EQ(game["score"], 10 * level);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 90));
+    EXPECT_EQ(game["score"], 10 * NO_MAPS);
+}
+
+TEST_F(RailroadMapTest, TakesFivePointsForARockUnderTheRailAndDealsTheLevelAnew)
+{
+    layRail(findWay(remember()));
+    EXPECT_EQ(game["score"], 10);
+    const Map map = remember();
+    const auto [train, station] = map.ends;
+    const Cell rock = *std::ranges::find(map.rocks, 1, &Cell::col);
+    layRail({train, {1, train.row}, rock, {3, rock.row}, {3, station.row}, station});
+    EXPECT_EQ(game["score"], 10 - 5);
+    EXPECT_EQ(game["level"], 2);
+    EXPECT_EQ(remember().rocks.size(), 4);
+}

@@ -1,0 +1,109 @@
+#include "tests/support/Lines.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace
+{
+
+// Links each cell with its neighbours, row by row, until every end has one link and every other cell two.
+class Puzzle
+{
+public:
+    explicit Puzzle(const PairLines::Field& field)
+        : _field(field), _wanted(field.grid.size(), 2), _links(_wanted.size()), _group(_wanted.size()),
+          _pair(_wanted.size(), NONE)
+    {
+        std::iota(_group.begin(), _group.end(), 0);
+        for (const Cell hole : field.holes)
+            _wanted[field.grid.indexOf(hole)] = 0;
+        for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
+            for (const Cell end : field.pairs[pair])
+            {
+                _wanted[field.grid.indexOf(end)] = 1;
+                _pair[field.grid.indexOf(end)] = pair;
+            }
+    }
+
+    // From that cell on; those before it have all their links.
+    bool solve(int index = 0)
+    {
+        if (index == _field.grid.size())
+            return true;
+        const Cell cell = _field.grid.cellOf(index);
+        const Cell right = cell + Cell{1, 0}, below = cell + Cell{0, 1};
+        const auto goOn = [&](std::initializer_list<Cell> next)
+        {
+            Puzzle tried = *this;
+            if (!std::ranges::all_of(next, [&](Cell to) { return tried.link(cell, to); })
+                || !tried.solve(index + 1))
+                return false;
+            _links = tried._links;
+            return true;
+        };
+        switch (_wanted[index])
+        {
+        case 0:
+            return goOn({});
+        case 1:
+            return goOn({right}) || goOn({below});
+        default:
+            return goOn({right, below});
+        }
+    }
+
+    std::vector<Cell> line(int pair) const
+    {
+        std::vector<Cell> line = {_field.pairs[pair][0]};
+        while (line.back() != _field.pairs[pair][1])
+            for (const Cell next : _links[_field.grid.indexOf(line.back())])
+                if (line.size() < 2 || next != line[line.size() - 2])
+                {
+                    line.push_back(next);
+                    break;
+                }
+        return line;
+    }
+
+private:
+    static constexpr int NONE = -1;
+
+    bool link(Cell from, Cell to)
+    {
+        if (!_field.grid.contains(to))
+            return false;
+        const int a = _field.grid.indexOf(from), b = _field.grid.indexOf(to);
+        const int kept = _group[a], joined = _group[b];
+        const bool areTwins = _pair[a] != NONE && _pair[a] == _pair[b];
+        const bool isAllowed = _pair[kept] == NONE || _pair[joined] == NONE || _pair[kept] == _pair[joined];
+        const bool isTooShort =
+            areTwins && _links[a].empty() && _links[b].empty() && !_field.joinsWithoutPieces;
+        if (_wanted[b] == 0 || kept == joined || !isAllowed || isTooShort)
+            return false;
+        --_wanted[a];
+        --_wanted[b];
+        _links[a].push_back(to);
+        _links[b].push_back(from);
+        _pair[kept] = std::max(_pair[kept], _pair[joined]);
+        std::ranges::replace(_group, joined, kept);
+        return true;
+    }
+
+    const PairLines::Field& _field;
+    std::vector<int> _wanted;              // links that a cell still needs
+    std::vector<std::vector<Cell>> _links; // of a cell
+    std::vector<int> _group;               // cells that are linked have the same
+    std::vector<int> _pair;                // to which a group belongs
+};
+
+} // namespace
+
+std::vector<std::vector<Cell>> solveLines(const PairLines::Field& field)
+{
+    Puzzle puzzle(field);
+    std::vector<std::vector<Cell>> lines;
+    if (puzzle.solve())
+        for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
+            lines.push_back(puzzle.line(pair));
+    return lines;
+}
