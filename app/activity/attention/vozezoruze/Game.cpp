@@ -1,0 +1,182 @@
+#include "app/activity/attention/vozezoruze/Game.h"
+
+#include "app/activity/attention/vozezoruze/Sums.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace vozezoruze
+{
+
+namespace
+{
+
+constexpr float SHIP_DISTANCE = 128;
+constexpr float CANNON_Y = 90;       // above the lower edge
+constexpr float SAFE_DISTANCE = 100; // from the cannon to the row
+constexpr float ROD_SPEED = 600;     // units a second
+
+float sinkingSpeed(int level)
+{
+    return 7.5f + 3 * static_cast<float>(level - 1);
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, WHITE, 0.f)
+        ->onTouch(
+            [this](const Touch& touch)
+            {
+                if (touch.ended())
+                    shootAt(touch.in(*this));
+            });
+    const auto scenery = add<Node>();
+    scenery->setTouchable(false);
+    const auto ground = texture("tile_ground");
+    scenery->add<TiledImage>(ground, Stage::WIDTH, ground->height())->setY(height - ground->height());
+    _cell = scenery->add<FuelCell>(content(), 0);
+    _cell->setPosition(_cell->width(), height - _cell->height());
+    _sky = scenery->add<Node>();
+
+    _rod = scenery->add<Image>(texture("fuel_rod"));
+    _rod->alignPivot();
+    _rod->hide();
+    _cannon = scenery->add<Cannon>(content(), 0);
+    _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_Y);
+
+    steps().always(
+        [this](double elapsed)
+        {
+            if (hasStarted())
+                advance(static_cast<float>(elapsed));
+        });
+}
+
+void Game::prepare(int level)
+{
+    constexpr double ARRIVAL_TIME = 0.25;
+    const Sums sums(level, Stage::get().random());
+    _cell->setValue(sums.target);
+    _numbers.assign(sums.cannon.rbegin(), sums.cannon.rend());
+    showNextNumber();
+
+    _sky->removeChildren();
+    _row.clear();
+    for (const int value : sums.ships)
+    {
+        const int noInRow = static_cast<int>(_row.size());
+        const auto ship = _sky->add<SpaceShip>(content(), value, noInRow);
+        ship->setX(SHIP_DISTANCE * (static_cast<float>(noInRow) + 0.5f));
+        if (isInstruction())
+            ship->setY(Stage::get().height() * 3 / 8); // below the caption
+        else
+            ship->tween(ARRIVAL_TIME, {.y = ship->height()});
+        _row.push_back(ship);
+    }
+    arriveIn(ARRIVAL_TIME);
+}
+
+void Game::shootAt(Point target)
+{
+    if (_rod->isVisible())
+        return;
+    const Point way = target - _cannon->position();
+    const float angle = std::atan2(way.x, -way.y);
+    const Point direction = {std::sin(angle), -std::cos(angle)};
+    play(SoundManager::SELECT);
+    _cannon->aim(angle);
+    _cannon->recoil();
+    _rod->setPosition(_cannon->position() + direction * Cannon::BARREL_LENGTH);
+    _rodVelocity = direction * ROD_SPEED;
+    _rod->show();
+}
+
+void Game::advance(float seconds)
+{
+    if (!isInstruction())
+        sink(sinkingSpeed(level()) * seconds);
+    if (_rod->isVisible())
+        moveRod(seconds);
+}
+
+void Game::sink(float distance)
+{
+    for (const auto& ship : _row)
+        ship->moveBy(0, distance);
+    if (!_row.empty() && _row.front()->y() > _cannon->y() - SAFE_DISTANCE)
+        raise(LEVEL_COMPLETE, {{"result", FAIL}});
+}
+
+void Game::moveRod(float seconds)
+{
+    const Point place = _rod->position() + _rodVelocity * seconds;
+    _rod->setPosition(place);
+    const auto ship =
+        std::ranges::find_if(_row, [place](const auto& ship) { return ship->bounds().contains(place); });
+    if (ship != _row.end())
+    {
+        _rod->hide();
+        hit(*ship);
+    }
+    else if (!Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(place))
+    {
+        _rod->hide();
+        raise(UPDATE_SCORE, {{"result", FAIL}});
+    }
+}
+
+void Game::hit(Ref<SpaceShip> ship)
+{
+    constexpr double NEXT_NUMBER_AFTER = 0.2, CLOSE_RANKS_AFTER = 0.5;
+    if (ship->value() + _cannon->value() != _cell->value())
+    {
+        play(SoundManager::WRONG);
+        raise(UPDATE_SCORE, {{"result", FAIL}});
+        return;
+    }
+    play(SoundManager::CORRECT);
+    std::erase(_row, ship);
+    flyOff(ship);
+    after(NEXT_NUMBER_AFTER, [this] { showNextNumber(); });
+    after(CLOSE_RANKS_AFTER, [this] { closeRanks(); });
+    raise(UPDATE_SCORE, {{"result", SUCCESS}});
+}
+
+void Game::flyOff(const Ref<SpaceShip>& ship)
+{
+    constexpr double FLY_OFF_TIME = 1;
+    ship->flyOff(FLY_OFF_TIME);
+    after(FLY_OFF_TIME,
+          [this, ship]
+          {
+              ship->removeFromParent();
+              if (_sky->childCount() == 0)
+                  raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+          });
+}
+
+void Game::showNextNumber()
+{
+    if (_numbers.empty())
+        return;
+    _cannon->setValue(_numbers.back());
+    _numbers.pop_back();
+}
+
+void Game::closeRanks()
+{
+    float x = (Stage::WIDTH - SHIP_DISTANCE * static_cast<float>(_row.size() - 1)) / 2;
+    for (const auto& ship : _row)
+    {
+        ship->tween(0.5, {.x = x});
+        x += SHIP_DISTANCE;
+    }
+}
+
+} // namespace vozezoruze

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/attention/vozezoruze/Cannon.h"
+#include "app/activity/attention/vozezoruze/FuelCell.h"
+#include "app/activity/attention/vozezoruze/SpaceShip.h"
+#include "app/view/base/BaseGame.h"
+
+namespace vozezoruze
+{
+
+// A row of ships that sinks towards a cannon. The player shoots fuel at the one whose number makes the target
+// with the cannon's. Each shot is reported, and the level's end: all ships have flown off, or the row has
+// come too low.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void shootAt(stage::Point target);
+    void advance(float seconds);
+    void sink(float distance);
+    void moveRod(float seconds);
+    void hit(stage::Ref<SpaceShip> ship);
+    void flyOff(const stage::Ref<SpaceShip>& ship);
+    void showNextNumber();
+    void closeRanks();
+
+    stage::Ref<FuelCell> _cell;
+    stage::Ref<Cannon> _cannon;
+    std::vector<int> _numbers; // that the cannon will show, the next one last
+
+    stage::Ref<stage::Node> _sky;            // all ships, those too that fly off
+    std::vector<stage::Ref<SpaceShip>> _row; // those to hit, from left to right
+
+    stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies
+    stage::Point _rodVelocity;
+};
+
+} // namespace vozezoruze

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/attention/vozezoruze/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace vozezoruze
+{
+
+// Ships to look at, and five of them to fill.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>({.background = "VozezoRuze_bg", .captionY = 0});
+        scenes({{}, {.isPractice = true, .open = [this] { _noFilled = 0; }}, {}});
+    }
+
+    void onUpdateScore(const stage::Event& event) override
+    {
+        constexpr int ENOUGH = 5;
+        if (event["result"] == Game::SUCCESS && ++_noFilled == ENOUGH)
+            solve();
+    }
+
+private:
+    int _noFilled = 0;
+};
+
+} // namespace vozezoruze

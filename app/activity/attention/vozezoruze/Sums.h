@@ -1,0 +1,23 @@
+#pragma once
+
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace vozezoruze
+{
+
+// The numbers of a level. The cannon shows one after the other, and each of its first ten makes the target
+// with that of one ship.
+struct Sums
+{
+    static constexpr int NO_SHIPS = 10;
+
+    Sums(int level, stage::Random& random);
+
+    int target;
+    std::vector<int> ships; // from left to right, all different
+    std::vector<int> cannon;
+};
+
+} // namespace vozezoruze

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/activity/attention/vozezoruze/Cannon.h"
+#include "app/activity/attention/vozezoruze/FuelCell.h"
+#include "app/activity/attention/vozezoruze/SpaceShip.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace vozezoruze
+{
+
+// The cannon is aimed at the ship that makes ten with its three.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        using namespace stage;
+        constexpr float MOON_Y = 760; // of the picture
+        const float ground = Stage::get().height() / 4;
+        const auto sky = _scenery->add<Image>(texture("VozezoRuze_bg"));
+        sky->setY(ground - MOON_Y);
+        sky->setClip(Rect{0, MOON_Y - ground, Stage::WIDTH, 2 * ground});
+
+        const auto deck = texture("tile_ground");
+        _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());
+
+        const auto cell = _screenshot->add<FuelCell>(content(), 10);
+        cell->setPosition(130, ground - cell->height());
+        const auto cannon = _screenshot->add<Cannon>(content(), 3);
+        cannon->setPosition(400, ground - 90);
+        cannon->aim(PI / 2);
+        _screenshot->add<Image>(texture("fuel_rod"))->setPosition(560, ground - 118);
+        float x = Stage::WIDTH - 150;
+        for (int i = 0; const int value : {7, 8, 1})
+        {
+            const auto ship = _screenshot->add<SpaceShip>(content(), value, i++);
+            ship->setPosition(x, ground - 46);
+            x -= ship->width() + 24;
+        }
+    }
+};
+
+} // namespace vozezoruze

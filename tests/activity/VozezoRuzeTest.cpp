@@ -1,0 +1,95 @@
+#include "app/activity/attention/vozezoruze/Sums.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+
+TEST(VozezoRuze, GivesEachShipItsTurn)
+{
+    for (int seed = 0; seed < 100; ++seed)
+        for (int level = 1; level <= 5; ++level)
+        {
+            Random random(seed);
+            const vozezoruze::Sums sums(level, random);
+            EXPECT_EQ(sums.target / 5, level + 1);
+            std::set<int> waiting(sums.ships.begin(), sums.ships.end());
+            EXPECT_EQ(waiting.size(), 10);
+            for (int i = 0; i < 10; ++i)
+                EXPECT_EQ(waiting.erase(sums.target - sums.cannon[i]), 1);
+        }
+}
+
+namespace
+{
+
+class VozezoRuzeTest : public testing::Test
+{
+protected:
+    void SetUp() override { game.player.wait(0.5); } // until the ships are there
+
+    int numberOn(const Node& piece)
+    {
+        const Rect box = game.player.seenPart(piece);
+        for (const auto& [text, area] : game.player.texts())
+            if (box.contains(area.center()) && std::ranges::all_of(text, isdigit))
+                return std::stoi(text);
+        ADD_FAILURE() << "There is no number on " << piece.pictureName();
+        return 0;
+    }
+    // Shoots at one of the ships, if there is one, and waits until the others have closed ranks.
+    void shoot(bool isRight)
+    {
+        const int sought =
+            numberOn(*game.player.find("fuel_cell")) - numberOn(*game.player.find("cannon_body"));
+        for (const Node* const ship : game.player.findAll("spaceship"))
+            if ((numberOn(*ship) == sought) == isRight)
+            {
+                const Rect box = game.player.seenPart(*ship);
+                return shootAt({box.center().x, box.bottom() - 4}); // its neighbours hide what lies higher
+            }
+    }
+    void shootAt(Point place)
+    {
+        game.player.tap(place);
+        game.player.wait(0.1);
+        EXPECT_TRUE(game.player.waitFor([&] { return !game.player.sees("fuel_rod"); }));
+        game.player.wait(1);
+    }
+
+    PlayedGame game{38};
+};
+
+} // namespace
+
+TEST_F(VozezoRuzeTest, FillsFiftyShipsInFiveLevels)
+{
+    for (int level = 1; level <= 5; ++level)
+    {
+        EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == level && game.isAt("play"); }));
+        game.player.wait(1);
+        for (int i = 0; i < 10; ++i)
+            shoot(true);
+        EXPECT_EQ(game["score"], 100 * level);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST_F(VozezoRuzeTest, TakesAPointForEachMissAndEndsWhenTheRowHasSunk)
+{
+    shoot(false);
+    EXPECT_EQ(game["score"], 0);
+    shoot(true);
+    shoot(false);
+    EXPECT_EQ(game["score"], 9);
+    const Point cannon = game.player.placeOf("cannon_body");
+    for (const Point nothing : {Point{10, 700}, Point{cannon.x, Stage::get().height() - 1}})
+        shootAt(nothing);
+    EXPECT_EQ(game["score"], 7);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 60));
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_EQ(game["score"], 7);
+}
