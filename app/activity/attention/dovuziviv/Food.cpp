@@ -1,0 +1,164 @@
+#include "app/activity/attention/dovuziviv/Food.h"
+
+#include <array>
+#include <cstdlib>
+
+using namespace stage;
+
+namespace dovuziviv
+{
+
+namespace
+{
+
+struct Line
+{
+    explicit Line(const Cut& cut) : start(cut.from)
+    {
+        const Point way = cut.to - cut.from;
+        normal = Point{-way.y, way.x} * (1 / way.length());
+    }
+    // Negative on one of its sides.
+    float distanceTo(Point place) const
+    {
+        return (place.x - start.x) * normal.x + (place.y - start.y) * normal.y;
+    }
+
+    Point start, normal;
+};
+
+// Up to two lines part the plane into sectors; a bit for each line says on which side of it they are.
+float sideOf(int sector, std::size_t line)
+{
+    return sector >> line & 1 ? 1.f : -1.f;
+}
+
+// What of an outline lies on that side of a line.
+std::vector<Point> partOf(const std::vector<Point>& outline, const Line& line, float side)
+{
+    std::vector<Point> part;
+    for (std::size_t i = 0; i < outline.size(); ++i)
+    {
+        const Point corner = outline[i], next = outline[(i + 1) % outline.size()];
+        const float here = side * line.distanceTo(corner), there = side * line.distanceTo(next);
+        if (here >= 0)
+            part.push_back(corner);
+        if ((here >= 0) != (there >= 0))
+            part.push_back(corner + (next - corner) * (here / (here - there)));
+    }
+    return part;
+}
+
+} // namespace
+
+Food::Food(Pixels picture, Size size)
+    : _picture(std::move(picture)), _size(size), _density(static_cast<float>(_picture.width()) / size.width)
+{
+}
+
+bool Food::isAt(Point place) const
+{
+    constexpr unsigned HALF = 128; // its edge is smooth
+    const auto pointAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
+    return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= HALF;
+}
+
+// It begins and ends beside the food, and meets it once.
+bool Food::isCutBy(const Cut& cut) const
+{
+    if (isAt(cut.from) || isAt(cut.to))
+        return false;
+    const Point way = cut.to - cut.from;
+    const int noSteps = static_cast<int>(std::ceil(way.length() * _density));
+    int first = 0, last = 0, noOnFood = 0;
+    for (int i = 1; i < noSteps; ++i)
+        if (isAt(cut.from + way * (static_cast<float>(i) / static_cast<float>(noSteps))))
+        {
+            if (noOnFood++ == 0)
+                first = i;
+            last = i;
+        }
+    constexpr float NOTCH = 4; // an edge is never quite smooth
+    return noOnFood > 0 && static_cast<float>(last - first + 1 - noOnFood) < NOTCH * _density;
+}
+
+std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces) const
+{
+    if (!std::ranges::all_of(cuts, [this](const Cut& cut) { return isCutBy(cut); }))
+        return {};
+    const std::vector<Line> lines(cuts.begin(), cuts.end());
+    if (lines.size() == 2)
+    {
+        const Cut& cut = cuts[0];
+        const float from = lines[1].distanceTo(cut.from), to = lines[1].distanceTo(cut.to);
+        const bool crossOnFood = from != to && isAt(cut.from + (cut.to - cut.from) * (from / (from - to)));
+        if (crossOnFood != (noPieces == 4))
+            return {};
+    }
+
+    struct Weight
+    {
+        int points = 0;
+        Point sum;
+    };
+    std::array<Weight, 4> weights;
+    int noPoints = 0;
+    for (int row = 0; row < _picture.height(); ++row)
+        for (int col = 0; col < _picture.width(); ++col)
+        {
+            const Point place =
+                Point{static_cast<float>(col) + 0.5f, static_cast<float>(row) + 0.5f} * (1 / _density);
+            if (!isAt(place))
+                continue;
+            int sector = 0;
+            for (std::size_t i = 0; i < lines.size(); ++i)
+                sector |= (lines[i].distanceTo(place) > 0) << i;
+            ++weights[sector].points;
+            weights[sector].sum = weights[sector].sum + place;
+            ++noPoints;
+        }
+
+    // Lines that cross beside the food leave one sector without any; the piece opposite lies between the
+    // others.
+    const bool hasEmptySector = noPieces == 3;
+    const auto emptySector =
+        static_cast<int>(std::ranges::min_element(weights, {}, &Weight::points) - weights.begin());
+    std::vector<Piece> pieces;
+    int shareLeft = 1000;
+    for (int sector = 0; sector < 1 << lines.size(); ++sector)
+    {
+        if (hasEmptySector && sector == emptySector)
+            continue;
+        const Weight& weight = weights[sector];
+        if (weight.points == 0)
+            return {};
+        Piece piece{.outline = {{0, 0}, {_size.width, 0}, {_size.width, _size.height}, {0, _size.height}},
+                    .middle = weight.sum * (1.f / weight.points),
+                    .share = static_cast<int>(std::lround(1000.0 * weight.points / noPoints))};
+        for (std::size_t i = 0; i < lines.size(); ++i)
+        {
+            const float side = sideOf(sector, i);
+            piece.outline = partOf(piece.outline, lines[i], side);
+            if (!hasEmptySector || side == sideOf(emptySector, i))
+                piece.way = piece.way + lines[i].normal * side;
+        }
+        if (const float length = piece.way.length(); length > 0)
+            piece.way = piece.way * (1 / length);
+        shareLeft -= piece.share;
+        pieces.push_back(std::move(piece));
+    }
+    pieces.back().share += shareLeft; // together they are the whole
+    return pieces;
+}
+
+int scoreOf(const std::vector<Food::Piece>& pieces)
+{
+    constexpr int FULL_SCORE = 50;
+    const int noPieces = static_cast<int>(pieces.size());
+    int error = 0; // in thousandths, times the number of pieces
+    for (const Food::Piece& piece : pieces)
+        error += std::abs(1000 - noPieces * piece.share);
+    return std::max(0, FULL_SCORE * 10 * noPieces - error) / (10 * noPieces);
+}
+
+} // namespace dovuziviv

@@ -1,0 +1,138 @@
+#include "app/activity/attention/dovuziviv/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/data/NumberText.h"
+#include "stage/display/Cutout.h"
+#include "stage/display/Filter.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace dovuziviv
+{
+
+void Game::initViews()
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height - TOP, WHITE, 0.f)->setY(TOP); // a stroke may begin anywhere
+
+    const auto table = add<Node>();
+    table->setPosition(Stage::WIDTH / 2, std::floor(TOP + (height - TOP) / 2));
+    table->add<Image>(texture("plate"))->setPosition(-250, -250);
+    _food = table->add<Node>();
+    _food->setFilter(Filter::shadow({.distance = 7, .color = SHADE, .alpha = 0.45f, .blur = 5}));
+    _shares = table->add<Node>();
+    _lines = table->add<Shape>();
+    _request = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
+
+    onTouch([this](const Touch& touch) { draw(touch); });
+}
+
+void Game::prepare(int level)
+{
+    const Xml order = document().levelElement(level);
+    _picture = texture(order.attribute("source"));
+    _whole.emplace(_picture->pixels(), _picture->size());
+    _noPieces = order.integer("slice");
+
+    for (Node* const layer : {_food.get(), _shares.get(), static_cast<Node*>(_lines.get())})
+        layer->setPosition(-_picture->width() / 2, -_picture->height() / 2);
+    _food->removeChildren();
+    _food->add<Image>(_picture);
+    _shares->removeChildren();
+    _cuts.clear();
+    _lines->clear();
+
+    _request->setText("Slice the target into " + std::to_string(_noPieces) + " equal pieces");
+    _request->alignPivot();
+    _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
+    _request->setAlpha(1);
+    _request->setVisible(!isInstruction()); // the caption says it there
+}
+
+void Game::draw(const Touch& touch)
+{
+    if (!_whole)
+        return;
+    const Point place = touch.in(*_food);
+    if (touch.began())
+    {
+        play(SoundManager::SELECT);
+        if (_wiping.isWaiting())
+        {
+            _wiping.cancel();
+            _cuts.clear();
+        }
+        _cuts.push_back({place, place});
+    }
+    _cuts.back().to = place;
+    if (touch.cancelled())
+        _cuts.pop_back();
+    showCuts(touch.ended());
+    const std::size_t noCuts = _noPieces == 2 ? 1 : 2;
+    if (touch.ended() && _cuts.size() == noCuts)
+        cut();
+}
+
+void Game::showCuts(bool isLastDone)
+{
+    _lines->clear();
+    if (_cuts.empty())
+        return;
+    for (const Cut& cut : _cuts)
+        _lines->line(cut.from, cut.to, {.thickness = 8, .alpha = 0.5f})
+            .line(cut.from, cut.to, {.thickness = 4, .color = BLACK});
+    const auto mark = [this](Point end)
+    { _lines->circle(end, 10, {.color = BLACK}).ring(end, 10, {.thickness = 2}); };
+    mark(_cuts.back().from);
+    if (isLastDone)
+        mark(_cuts.back().to);
+}
+
+void Game::cut()
+{
+    const auto pieces = _whole->pieces(_cuts, _noPieces);
+    if (!pieces.empty())
+        return part(pieces);
+    play(SoundManager::WRONG);
+    _wiping = after(1,
+                    [this]
+                    {
+                        _cuts.clear();
+                        _lines->clear();
+                    });
+    raise(UPDATE_SCORE, {{"result", FAIL}});
+}
+
+void Game::part(const std::vector<Food::Piece>& pieces)
+{
+    constexpr double LOOK_TIME = 1, PART_TIME = 1;
+    constexpr float GAP = 3, WAY = 100;
+
+    _whole.reset();
+    _lines->clear();
+    _food->removeChildren();
+    for (const Food::Piece& piece : pieces)
+    {
+        const auto slice = _food->add<Cutout>(_picture, piece.outline);
+        slice->setPosition(piece.way * GAP);
+        // A third may be a narrow strip.
+        const auto share =
+            _shares->add<Text>(numberText(piece.share / 10.0),
+                               TextStyle{.size = _noPieces == 3 ? 36.f : 48.f, .font = "Playtime"});
+        share->alignPivot();
+        share->setPosition(piece.middle);
+        for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})
+            node->tween(PART_TIME, {.dx = piece.way.x * WAY, .dy = piece.way.y * WAY, .delay = LOOK_TIME});
+    }
+    _request->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
+    after(LOOK_TIME, [this] { play(SoundManager::CORRECT); });
+    after(LOOK_TIME + PART_TIME,
+          [this, score = scoreOf(pieces)] {
+              raise(LEVEL_COMPLETE, {{"result", SUCCESS}, {"score", score}});
+          });
+}
+
+} // namespace dovuziviv

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/activity/attention/dovuziviv/Food.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Shape.h"
+#include "stage/text/Text.h"
+
+#include <optional>
+
+namespace dovuziviv
+{
+
+// Food on a wooden board, to be cut into equal pieces with straight strokes. It reports each bad cut, and
+// with the good one the points that the pieces are worth.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void draw(const stage::Touch& touch);
+    void showCuts(bool isLastDone);
+    void cut();
+    void part(const std::vector<Food::Piece>& pieces);
+
+    stage::Ref<stage::Node> _food, _shares;
+    stage::Ref<stage::Shape> _lines;
+    stage::Ref<stage::Text> _request;
+
+    stage::Ref<stage::Texture> _picture;
+    std::optional<Food> _whole; // until it is cut
+    int _noPieces = 0;          // that are asked for
+    std::vector<Cut> _cuts;
+    stage::Steps::Handle _wiping;
+};
+
+} // namespace dovuziviv

@@ -1,0 +1,138 @@
+#include "app/activity/attention/dovuziviv/Food.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using dovuziviv::Cut;
+using dovuziviv::Food;
+
+namespace
+{
+
+// A disc in the middle of a picture of 336 units.
+class DovuZivivFoodTest : public testing::Test
+{
+protected:
+    static constexpr int SIDE = 336;
+    static constexpr float MIDDLE = SIDE / 2, RADIUS = 160;
+
+    static Food disc()
+    {
+        Pixels picture(SIDE, SIDE);
+        for (int y = 0; y < SIDE; ++y)
+            for (int x = 0; x < SIDE; ++x)
+                if (std::hypot(x + 0.5f - MIDDLE, y + 0.5f - MIDDLE) <= RADIUS)
+                    picture.set(x, y, 0xFFFFFFFF);
+        return {std::move(picture), {SIDE, SIDE}};
+    }
+    // At that angle and distance from the middle.
+    static Cut cut(float angle, float distance)
+    {
+        const Point way{std::cos(angle), std::sin(angle)}, normal{-way.y, way.x};
+        const Point middle = Point{MIDDLE, MIDDLE} + normal * distance;
+        return {middle - way * 200, middle + way * 200};
+    }
+
+    Random random{4};
+    Food food = disc();
+};
+
+} // namespace
+
+TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
+{
+    constexpr int NO_TRIES = 300;
+    int noParted[5] = {};
+    for (int i = 0; i < NO_TRIES; ++i)
+    {
+        const Cut first = cut(random.between(0, 2 * PI), random.between(-130, 130));
+        const Cut second = cut(random.between(0, 2 * PI), random.between(-130, 130));
+        for (const int noPieces : {2, 3, 4})
+        {
+            const auto pieces =
+                food.pieces(noPieces == 2 ? std::vector{first} : std::vector{first, second}, noPieces);
+            if (pieces.empty())
+                continue;
+            ++noParted[noPieces];
+            EXPECT_EQ(pieces.size(), noPieces);
+            int whole = 0;
+            for (const Food::Piece& piece : pieces)
+            {
+                whole += piece.share;
+                for (const Food::Piece& other : pieces)
+                {
+                    const Point between = piece.middle - other.middle;
+                    EXPECT_GE((between + (piece.way - other.way) * 100).length(), between.length());
+                }
+            }
+            EXPECT_EQ(whole, 1000);
+        }
+    }
+    EXPECT_EQ(noParted[2], NO_TRIES);
+    EXPECT_GT(noParted[3], 50);
+    EXPECT_GE(noParted[3] + noParted[4], NO_TRIES - 3); // but for lines that cross on the very edge
+}
+
+TEST_F(DovuZivivFoodTest, IsNotCutByLess)
+{
+    const Cut level = cut(0, 0), upright = cut(PI / 2, 0), below = cut(0, 50);
+    const Point above{MIDDLE, -20}, middle{MIDDLE, MIDDLE};
+    const std::vector<std::pair<std::vector<Cut>, int>> badCuts = {
+        {{{above, middle}}, 2},        {{{above, above}}, 2},         {{{middle, middle}}, 2},
+        {{{above, {400, -20}}}, 2},    {{level, below}, 4},           {{level, upright}, 3},
+        {{level, {above, middle}}, 4}, {{{above, middle}, level}, 4}, {{level, level}, 3},
+    };
+    for (const auto& [cuts, noPieces] : badCuts)
+        EXPECT_TRUE(food.pieces(cuts, noPieces).empty()) << cuts[0].from.x << " " << noPieces;
+}
+
+namespace
+{
+
+class DovuZivivTest : public testing::Test
+{
+protected:
+    void cut(float fromX, float fromY, float toX, float toY)
+    {
+        game.player.drag({fromX, fromY}, {toX, toY}, 0.3);
+    }
+
+    PlayedGame game{52};
+};
+
+} // namespace
+
+TEST_F(DovuZivivTest, GivesNearly500ForEqualPieces)
+{
+    for (int level = 1; level <= 10; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const float third = level == 8 ? 44 : 42.4f;
+        if (level < 7)
+            cut(640, 180, 640, 600);
+        if (level > 3 && level < 7)
+            cut(420, 392, 860, 392);
+        if (level > 6)
+        {
+            cut(640 - third, 180, 640 - third, 600);
+            cut(640 + third, 180, 640 + third, 600);
+        }
+        cut(500, 180, 700, 600); // it is cut already
+        game.player.wait(3.8);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_GE(game["score"].integer(), 480);
+}
+
+TEST_F(DovuZivivTest, ForgetsABadCutWithTheNextTouch)
+{
+    cut(640, 180, 640, 600);
+    game.player.wait(4);
+    EXPECT_EQ(game["score"], 50);
+    cut(640, 180, 640, 392);
+    EXPECT_EQ(game["score"], 45);
+    cut(640, 180, 640, 600);
+    game.player.wait(2.5);
+    EXPECT_EQ(game["score"], 95);
+}
