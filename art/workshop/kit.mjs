@@ -9,6 +9,7 @@ export * from './models.mjs';
 export * from './isometric.mjs';
 export * from './pieces.mjs';
 export * from './animals.mjs';
+export * from './fish.mjs';
 export * from './balloons.mjs';
 export * from './vehicles.mjs';
 export * from './variants.mjs';

@@ -1,0 +1,83 @@
+#include "app/activity/attention/shared/SwipeBoard.h"
+
+#include "app/view/base/RisingMark.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace attention
+{
+
+namespace
+{
+
+Direction directionOf(Swipe swipe)
+{
+    switch (swipe)
+    {
+    case Swipe::RIGHT:
+        return Direction::RIGHT;
+    case Swipe::DOWN:
+        return Direction::DOWN;
+    case Swipe::LEFT:
+        return Direction::LEFT;
+    default:
+        return Direction::UP;
+    }
+}
+
+} // namespace
+
+void SwipeBoard::initViews()
+{
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // all of it takes touches
+    _school = add<Node>();
+    _signs = add<Node>();
+    _signs->setTouchable(false);
+    onSwipe([this](Swipe swipe) { answer(directionOf(swipe)); });
+}
+
+void SwipeBoard::ask(Direction right, Point answerPlace)
+{
+    _right = right;
+    _answerPlace = answerPlace;
+    _signs->removeChildren();
+    _school->hide();
+    _school->appear(0.3);
+}
+
+void SwipeBoard::answer(Direction swipe)
+{
+    constexpr double LOOK_TIME = 0.5;
+    setTouchable(false);
+    const bool isRight = swipe == _right;
+    const char* const result = isRight ? SUCCESS : FAIL;
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
+    showAnswer(swipe, isRight);
+    onAnswer();
+    after(LOOK_TIME, [this, result] { raise(LEVEL_COMPLETE, {{"result", result}}); });
+}
+
+// The mark and the points rise side by side.
+void SwipeBoard::showAnswer(Direction swipe, bool isRight)
+{
+    constexpr float MARK_X = -74, POINTS_X = 44, ROOM = 130;
+    const float x = std::clamp(_answerPlace.x, ROOM, Stage::WIDTH - ROOM), y = _answerPlace.y;
+
+    const auto arrow = _signs->add<Image>(texture("icon_arrow"));
+    arrow->alignPivot();
+    arrow->setPosition(x, y);
+    arrow->setRotation(rotationOf(swipe));
+    arrow->setCornerAlphas({0.5f, 1, 0.5f, 1});
+    arrow->hide();
+    arrow->appear();
+
+    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+        ->setPosition(x + MARK_X, y);
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}, {"x", x + POINTS_X}, {"y", y}});
+}
+
+} // namespace attention

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/kit/Cell.h"
+#include "app/view/base/BaseGame.h"
+
+namespace attention
+{
+
+// Fishes that swim somewhere, and a player who answers with a swipe, wherever the finger is. Each deal takes
+// one answer: an arrow shows it, a tick or a cross rises, and half a second later the deal is over.
+class SwipeBoard : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    // For prepare(): the school comes into view, and this is the swipe that it asks for. The answer will be
+    // shown at that place.
+    void ask(Direction right, stage::Point answerPlace);
+    // The player has answered.
+    virtual void onAnswer() {}
+
+    void initViews() override;
+
+    stage::Ref<stage::Node> _school; // whatever swims
+
+private:
+    void answer(Direction swipe);
+    void showAnswer(Direction swipe, bool isRight);
+
+    stage::Ref<stage::Node> _signs;
+    stage::Point _answerPlace;
+    Direction _right = Direction::RIGHT;
+};
+
+// Lets an animal whose pictures look to the right look there. It never swims on its back.
+inline void turnTowards(stage::Node& animal, Direction direction)
+{
+    const bool isLeft = direction == Direction::LEFT;
+    animal.setScale(isLeft ? -1 : 1, 1);
+    animal.setRotation(isLeft ? 0 : rotationOf(direction));
+}
+
+} // namespace attention

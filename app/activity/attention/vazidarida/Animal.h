@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/attention/shared/SwipeBoard.h"
+#include "app/kit/Actor.h"
+#include "stage/Stage.h"
+
+namespace vazidarida
+{
+
+enum Kind
+{
+    SQUID,
+    GOLDFISH,
+    SHARK
+};
+
+// One of a school. Its place is its middle.
+class Animal : public Actor
+{
+public:
+    explicit Animal(stage::Ref<stage::Assets> assets) : Actor(std::move(assets), FILMS[SQUID]) {}
+
+    void become(Kind kind, Direction looks)
+    {
+        act(FILMS[kind]);
+        setFrame(stage::Stage::get().random().below(frameCount())); // each beats its own time
+        attention::turnTowards(*this, looks);
+    }
+
+private:
+    static constexpr const char* FILMS[] = {"fish_", "hero_", "shark_"};
+};
+
+} // namespace vazidarida

@@ -1,0 +1,84 @@
+#include "app/activity/attention/vazidarida/Game.h"
+
+#include "app/kit/Grid.h"
+
+using namespace stage;
+
+namespace vazidarida
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = 156;
+constexpr float PERIOD = 2 * TILE_SIZE; // after which the school looks the same
+
+// From a place up to a period before the screen's edge to the next such place.
+float wrapped(float place)
+{
+    const float rest = std::fmod(place, PERIOD);
+    return rest > 0 ? rest - PERIOD : rest;
+}
+
+} // namespace
+
+Direction Game::Trial::rightSwipe() const
+{
+    switch (kind)
+    {
+    case SQUID:
+        return looks;
+    case GOLDFISH:
+        return drifts;
+    default:
+        return opposite(looks);
+    }
+}
+
+void Game::initVariables()
+{
+    std::vector<Trial> trials;
+    for (const Kind kind : {SQUID, GOLDFISH, SHARK})
+        for (const Direction looks : DIRECTIONS)
+            for (const Direction drifts : DIRECTIONS)
+                trials.push_back({kind, looks, drifts});
+    _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
+}
+
+// On every other cell, as on a chessboard, and a period more than the screen holds.
+void Game::initViews()
+{
+    SwipeBoard::initViews();
+    const auto count = [](float length)
+    { return static_cast<int>(std::ceil((length + PERIOD) / TILE_SIZE)); };
+    const Grid grid{{count(Stage::WIDTH), count(Stage::get().height())}, TILE_SIZE};
+    for (int i = 0; i < grid.size(); ++i)
+        if (const Cell cell = grid.cellOf(i); (cell.col + cell.row) % 2)
+        {
+            _animals.push_back(_school->add<Animal>(content()->assets));
+            _animals.back()->setPosition(grid.middleOf(cell));
+        }
+}
+
+void Game::prepare(int level)
+{
+    static constexpr Trial PRACTICE[] = {{SQUID, Direction::LEFT, Direction::RIGHT},
+                                         {GOLDFISH, Direction::LEFT, Direction::UP},
+                                         {SHARK, Direction::DOWN, Direction::RIGHT}};
+    constexpr float SPEED = 120; // units a second
+    const Trial trial = isInstruction() ? PRACTICE[level - 1] : _trials.next();
+    for (const auto& animal : _animals)
+        animal->become(trial.kind, trial.looks);
+    _drifting = everyFrame([this, direction = trial.drifts](double elapsed)
+                           { drift(direction, SPEED * static_cast<float>(elapsed)); });
+    ask(trial.rightSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
+}
+
+void Game::drift(Direction direction, float way)
+{
+    const Cell step = stepTo(direction);
+    _school->setPosition(wrapped(_school->x() + way * static_cast<float>(step.col)),
+                         wrapped(_school->y() + way * static_cast<float>(step.row)));
+}
+
+} // namespace vazidarida

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/attention/vazidarida/Animal.h"
+#include "app/kit/Ring.h"
+
+namespace vazidarida
+{
+
+// A sea full of animals of one kind. All look one way, and the school drifts another. The kind says what the
+// player has to do: go where squids look, follow a school of goldfish, flee from sharks.
+class Game : public attention::SwipeBoard
+{
+public:
+    using SwipeBoard::SwipeBoard;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+    void onAnswer() override { _drifting.cancel(); }
+
+private:
+    struct Trial
+    {
+        Kind kind;
+        Direction looks;
+        Direction drifts;
+
+        Direction rightSwipe() const;
+    };
+    void drift(Direction direction, float way);
+
+    Ring<Trial> _trials;
+    std::vector<stage::Ref<Animal>> _animals;
+    stage::Steps::Handle _drifting;
+};
+
+} // namespace vazidarida

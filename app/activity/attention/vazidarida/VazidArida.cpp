@@ -1,0 +1,37 @@
+#include "app/activity/attention/shared/SwipeRun.h"
+#include "app/activity/attention/vazidarida/Game.h"
+#include "app/activity/attention/vazidarida/Title.h"
+
+using namespace stage;
+
+namespace vazidarida
+{
+
+// Three kinds of animals, and a rule for each of them.
+class VazidArida : public attention::SwipeRun
+{
+public:
+    using SwipeRun::SwipeRun;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .veilAlphas = {0, 0.1f, 0, 0.1f},
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.color = 0x4DB8FF}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg",
+                   .scenes = {{},
+                              {.isPractice = true},
+                              {.isPractice = true, .level = 2},
+                              {.isPractice = true, .level = 3},
+                              {}}});
+    }
+
+    double lookTime() const override { return 1; }
+};
+const Announcement<VazidArida> ANNOUNCEMENT{"attention.vazidarida.VazidArida"};
+
+} // namespace vazidarida

@@ -1,0 +1,69 @@
+#include "app/activity/attention/zuredariduv/Flock.h"
+
+#include "app/activity/attention/shared/SwipeBoard.h"
+#include "app/kit/Actor.h"
+#include "app/kit/Grid.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace zuredariduv
+{
+
+namespace
+{
+
+// Rows from top to bottom; O is the target.
+const std::vector<std::string> PATTERNS[Flock::NO_PATTERNS] = {
+    {"**O**"},
+    {"*", "*", "O", "*", "*"},
+    {"  *", " * ", "O  ", " * ", "  *"},
+    {"*  ", " * ", "  O", " * ", "*  "},
+    {"  O  ", " * * ", "*   *"},
+    {"*   *", " * * ", "  O  "},
+    {" * ", "*O*", " * "},
+};
+
+} // namespace
+
+Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::move(content))
+{
+    constexpr float FISH_SIZE = 112;
+    Random& random = Stage::get().random();
+    const auto anyDirection = [&random] { return DIRECTIONS[random.below(std::size(DIRECTIONS))]; };
+    const Direction others = anyDirection();
+    _direction = anyDirection();
+
+    const auto& rows = PATTERNS[pattern];
+    const Grid grid{{static_cast<int>(rows[0].size()), static_cast<int>(rows.size())}, FISH_SIZE};
+    for (int i = 0; i < grid.size(); ++i)
+    {
+        const Cell cell = grid.cellOf(i);
+        const char place = rows[cell.row][cell.col];
+        if (place == ' ')
+            continue;
+        const Direction direction = place == 'O' ? _direction : others;
+        const auto fish = add<Actor>(this->content()->assets, filmOf(kind));
+        fish->setPosition(grid.middleOf(cell));
+        fish->setFrame(random.below(fish->frameCount()));
+        attention::turnTowards(*fish, direction);
+        _fish.push_back({fish, direction});
+    }
+    setPivot(grid.width() / 2, grid.height() / 2);
+}
+
+void Flock::swimAway(double seconds)
+{
+    constexpr float WAY = 640;
+    for (const auto& [picture, direction] : _fish)
+    {
+        const Cell step = stepTo(direction);
+        picture->tween(seconds,
+                       {.dx = WAY * static_cast<float>(step.col),
+                        .dy = WAY * static_cast<float>(step.row),
+                        .alpha = 0,
+                        .ease = Ease::CUBIC_IN});
+    }
+}
+
+} // namespace zuredariduv

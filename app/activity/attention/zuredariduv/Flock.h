@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/kit/Cell.h"
+#include "app/view/base/GameNode.h"
+
+#include <string>
+
+namespace zuredariduv
+{
+
+// Five fish of one kind in formation. All look the same way but for one, the target, which may look anywhere.
+// The flock's place is its middle.
+class Flock : public GameNode
+{
+public:
+    static constexpr int NO_KINDS = 5;
+    static constexpr int NO_PATTERNS = 7;
+
+    Flock(stage::Ref<GameContent> content, int pattern, int kind);
+
+    Direction direction() const { return _direction; } // of the target
+    // Each fish the way it looks.
+    void swimAway(double seconds);
+
+    // What the pictures of a kind begin with; kinds count from 0.
+    static std::string filmOf(int kind) { return "fish_" + std::to_string(kind + 1) + "_"; }
+
+private:
+    struct Fish
+    {
+        stage::Ref<stage::Node> picture;
+        Direction direction;
+    };
+    std::vector<Fish> _fish;
+    Direction _direction;
+};
+
+} // namespace zuredariduv

@@ -1,0 +1,45 @@
+#include "app/activity/attention/zuredariduv/Game.h"
+
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace zuredariduv
+{
+
+void Game::initVariables()
+{
+    constexpr int NO_ROUNDS = 5;
+    std::vector<int> patterns(NO_ROUNDS * Flock::NO_PATTERNS);
+    for (std::size_t i = 0; i < patterns.size(); ++i)
+        patterns[i] = static_cast<int>(i) % Flock::NO_PATTERNS;
+    _patterns = Ring<int>::shuffled(patterns, Stage::get().random());
+
+    std::vector<int> kinds(Flock::NO_KINDS);
+    std::iota(kinds.begin(), kinds.end(), 0);
+    _kinds = Ring<int>(kinds);
+}
+
+void Game::prepare(int)
+{
+    constexpr float COLUMN = 128;
+    constexpr int NO_COLUMNS = 10;
+    _school->removeChildren();
+    _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
+    const float half = _flock->width() / 2;
+    const int column = Stage::get().random().below(NO_COLUMNS);
+    const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN * (static_cast<float>(column) + 0.5f);
+    _flock->setPosition(std::clamp(x, half, Stage::WIDTH - half), Stage::get().height() / 2);
+    ask(_flock->direction(), _flock->position());
+}
+
+void Game::onAnswer()
+{
+    if (!isInstruction()) // there one may look at it for as long as one likes
+        _flock->swimAway(1);
+}
+
+} // namespace zuredariduv

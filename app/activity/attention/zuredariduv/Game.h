@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/attention/shared/SwipeBoard.h"
+#include "app/activity/attention/zuredariduv/Flock.h"
+#include "app/kit/Ring.h"
+
+namespace zuredariduv
+{
+
+// Each deal brings another flock, somewhere between the left and the right edge. It asks for the way its
+// target looks.
+class Game : public attention::SwipeBoard
+{
+public:
+    using SwipeBoard::SwipeBoard;
+
+protected:
+    void initVariables() override;
+    void prepare(int level) override;
+    void onAnswer() override;
+
+private:
+    Ring<int> _patterns, _kinds;
+    stage::Ref<Flock> _flock;
+};
+
+} // namespace zuredariduv

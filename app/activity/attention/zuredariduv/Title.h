@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/activity/attention/zuredariduv/Flock.h"
+#include "app/kit/Actor.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace zuredariduv
+{
+
+// Fish of all kinds swim along a wave.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        _scenery->add<stage::Image>(texture("bg2"));
+        for (int i = 0; i < NO_FISH; ++i)
+            _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::NO_KINDS)));
+        swim(0);
+        steps().always([this](double elapsed) { swim(elapsed); });
+    }
+
+private:
+    static constexpr int NO_FISH = 13;
+
+    void swim(double elapsed)
+    {
+        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH;
+        const float quarter = stage::Stage::get().height() / 4;
+        _way = std::fmod(_way + SPEED * static_cast<float>(elapsed), AROUND);
+        for (int i = 0; i < NO_FISH; ++i)
+        {
+            const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND);
+            _fish[i]->setPosition(x - STEP / 2,
+                                  quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / AROUND)));
+        }
+    }
+
+    std::vector<stage::Ref<Actor>> _fish;
+    float _way = 0;
+};
+
+} // namespace zuredariduv

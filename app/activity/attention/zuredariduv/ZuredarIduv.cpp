@@ -1,0 +1,30 @@
+#include "app/activity/attention/shared/SwipeRun.h"
+#include "app/activity/attention/zuredariduv/Game.h"
+#include "app/activity/attention/zuredariduv/Title.h"
+
+using namespace stage;
+
+namespace zuredariduv
+{
+
+// One fish of a flock says where to swipe, whatever the others do.
+class ZuredarIduv : public attention::SwipeRun
+{
+public:
+    using SwipeRun::SwipeRun;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg2",
+               .veilAlphas = {0, 0.1f, 0, 0.1f},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x27AAE1}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg2", .scenes = {{}, {.isPractice = true}, {.level = 1}}});
+    }
+};
+const Announcement<ZuredarIduv> ANNOUNCEMENT{"attention.zuredariduv.ZuredarIduv"};
+
+} // namespace zuredariduv

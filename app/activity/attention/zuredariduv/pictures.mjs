@@ -1,0 +1,140 @@
+import {
+    blurred,
+    clipped,
+    faded,
+    figure,
+    fishEye,
+    line,
+    linearAt,
+    path,
+    picture,
+    place,
+    radialAt,
+    sea,
+    swimming,
+} from '#workshop';
+
+const [WIDTH, HEIGHT] = [112, 80];
+
+// Each has an outline of its own, and a head and a tail that one tells apart from across the room. Colours go from light
+// to dark.
+const KINDS = [
+    {
+        // a clownfish
+        colours: ['#ffb48c', '#ff7a5c', '#e2483a'],
+        fins: ['#ff9a6e', '#e2483a'],
+        tail: 'M32 42C24 30 14 22 4 20C9 34 9 50 4 64C14 62 24 54 32 42z',
+        joint: [30, 42],
+        back: 'M42 22C48 6 74 4 88 20L80 30H46zM50 60C52 72 64 78 74 74L72 58z',
+        body: 'M107 43C101 60 84 68 64 68C46 68 33 56 24 43C33 28 46 16 64 16C84 16 101 26 107 43z',
+        marks: [
+            path('M82 8Q72 42 82 76L70 76Q60 42 70 8z', '#fff8ee'),
+            path('M48 8Q42 42 48 76L38 76Q32 42 38 8z', '#fff8ee'),
+        ],
+        fin: 'M66 46C56 46 50 54 50 62C60 64 68 58 70 50z',
+        eye: [91, 38, 6.6],
+        mouth: 'M105 48Q100 52 96 50',
+    },
+    {
+        // a butterflyfish, nearly as high as long, with a snout
+        colours: ['#fff3a6', '#ffd23f', '#f2a21c'],
+        fins: ['#ffe27a', '#f2a21c'],
+        tail: 'M30 42C24 36 16 30 8 28C11 37 11 47 8 56C16 54 24 48 30 42z',
+        joint: [30, 42],
+        back: 'M28 40C30 14 52 1 78 4C74 12 74 18 78 24L40 44zM28 44C32 66 54 80 78 76C74 68 74 64 78 58L40 42z',
+        body: 'M109 44C102 45 98 50 94 56C86 67 72 72 60 71C42 69 30 57 26 42C30 26 42 13 60 11C72 10 86 16 94 28C98 35 102 40 109 41z',
+        marks: [
+            path('M90 8Q80 42 90 76L80 76Q70 42 80 8z', '#3b2b52', { opacity: 0.85 }),
+            path('M58 4Q50 42 58 80L50 80Q42 42 50 4z', '#ffffff', { opacity: 0.8 }),
+            path('M36 4Q30 42 36 80L20 80V4z', '#f0782a', { opacity: 0.8 }),
+        ],
+        fin: 'M66 46C58 46 52 52 52 60C62 62 68 56 70 50z',
+        eye: [86, 35, 6],
+        mouth: 'M108 43L102 43.5',
+    },
+    {
+        // a slim one with a forked tail
+        colours: ['#ffd0e0', '#ff7f9f', '#c73f78'],
+        fins: ['#ffe08a', '#f7a82c'],
+        tail: 'M28 41C20 32 10 20 2 14C7 26 10 34 11 41C10 48 7 56 2 68C10 62 20 50 28 41z',
+        joint: [26, 41],
+        back: 'M44 30C50 20 62 15 74 18L84 32zM54 52C56 60 64 65 72 63L78 50z',
+        body: 'M110 42C100 52 82 57 62 56C46 55 32 49 20 41C32 33 46 27 62 26C82 25 100 32 110 42z',
+        marks: [path('M14 38Q60 32 112 40L112 45Q60 40 14 44z', '#fff3c0', { opacity: 0.95 })],
+        fin: 'M74 46C64 46 56 50 54 56C64 59 72 55 78 50z',
+        eye: [93, 38, 5.6],
+        mouth: 'M108 45Q103 48 99 47',
+    },
+    {
+        // a puffer, round as a ball
+        colours: ['#ffd9a0', '#f79a3c', '#c9601c'],
+        fins: ['#ffd27a', '#e07a24'],
+        tail: 'M32 42C26 34 16 29 7 30C11 38 11 46 7 54C16 55 26 50 32 42z',
+        joint: [32, 42],
+        back:
+            'M40 22L34 10L50 14L54 2L66 10L76 1L82 13L94 9L94 21zM40 62L34 73L50 70L54 79L66 74L76 79L82 71L94 75L94 62z',
+        body: 'M105 42C105 60 90 74 69 74C49 74 32 62 26 42C32 22 49 10 69 10C90 10 105 24 105 42z',
+        marks: [
+            path('M20 52C50 60 90 60 110 48V80H20z', '#fff6df', { opacity: 0.92 }),
+            path(
+                'M46 26a4 4 0 1 0 .1 0zM60 20a4.4 4.4 0 1 0 .1 0zM56 34a3.6 3.6 0 1 0 .1 0zM74 18a3.6 3.6 0 1 0 .1 0zM42 40a3.4 3.4 0 1 0 .1 0z',
+                '#8f3a14',
+                { opacity: 0.55 },
+            ),
+        ],
+        fin: 'M64 44C54 42 47 47 46 56C56 60 64 56 68 50z',
+        eye: [87, 34, 8],
+        mouth: 'M103 50Q98 55 93 53',
+    },
+    {
+        // one in a long dress
+        colours: ['#e6c4ff', '#a763e0', '#6d32a8'],
+        fins: ['#ff9ad0', '#8a3fc4'],
+        tail: 'M48 42C40 22 22 6 4 6C10 16 6 24 2 32C9 36 9 46 2 52C8 60 10 68 5 76C24 76 40 62 48 42z',
+        joint: [46, 42],
+        back: 'M50 28C46 14 54 4 66 2C72 10 84 18 90 28zM54 54C50 66 56 76 66 78C70 68 78 62 84 56z',
+        body: 'M109 43C103 56 90 62 74 61C58 60 46 52 38 42C46 32 58 24 74 23C90 22 103 30 109 43z',
+        marks: [
+            line('M66 30Q60 42 66 54M56 32Q51 42 56 52', '#f7dcff', 2.6, { opacity: 0.7 }),
+            path('M38 52Q74 62 110 47V70H38z', '#f7dcff', { opacity: 0.55 }),
+        ],
+        fin: 'M78 46C70 46 62 52 62 60C71 62 79 57 82 50z',
+        eye: [94, 38, 6.2],
+        mouth: 'M107 47Q102 51 98 49',
+    },
+];
+
+const fish =
+    ({ colours, fins, tail, joint, back, body, marks, fin, eye, mouth }) =>
+    (swing, next) => [
+        place(
+            { turn: swing * 6, scale: [1 - 0.1 * next, 1], about: joint },
+            path(tail, linearAt(0, 0, 46, 0, ...fins)),
+        ),
+        path(back, linearAt(0, 0, 0, HEIGHT, ...fins)),
+        path(body, radialAt(76, 26, 70, ...colours)),
+        clipped(path(body, '#fff'), marks),
+        place({ turn: next * 9, about: [70, 46] }, path(fin, linearAt(46, 40, 76, 62, ...fins))),
+        place({ mirror: true, about: [eye[0], 0] }, fishEye(...eye)),
+        line(mouth, colours[2], 2.4),
+    ];
+
+// Corals where the sand rises. They stand far back in the water, so that no fish is taken for one of them.
+const reef = faded(
+    0.72,
+    blurred(
+        1,
+        figure('coral', { x: -40, y: 640, size: 230, edge: 0.6 }),
+        figure('coral', { x: 1100, y: 660, size: 210, mirror: true, edge: 0.6, hue: -24 }),
+        figure('coral', { x: 190, y: 755, size: 110, hue: -40 }),
+        figure('coral', { x: 980, y: 765, size: 100, mirror: true }),
+    ),
+);
+
+export const ZuredarIduvAssets = {
+    bg2: picture(1280, 960, [sea({ hue: -16 }), reef]),
+    ...Object.assign(
+        {},
+        ...KINDS.map((kind, i) => swimming(`fish_${i + 1}`, WIDTH, HEIGHT, fish(kind), '#5a2a6a')),
+    ),
+};

@@ -1,0 +1,25 @@
+// What swims, in several games.
+
+import { lit } from './figures.mjs';
+import { clip, disc, picture } from './svg.mjs';
+
+export const fishEye = (x, y, r) => [
+    disc(x, y, r, '#fffbe8'),
+    disc(x - r * 0.16, y + r * 0.06, r * 0.68, '#2b2440'),
+    disc(x - r * 0.36, y - r * 0.26, r * 0.24, '#ffffff'),
+];
+
+// A film of one stroke of its tail. `draw(swing, next)` gets how far the tail is out, from -1 to 1, and the same a quarter
+// of a stroke later.
+const AS_DRAWN = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
+export const swimming = (name, width, height, draw, shade) =>
+    clip(name, 6, time =>
+        picture(
+            width,
+            height,
+            lit(
+                { size: 120, shade, depth: 0.34, matrix: AS_DRAWN },
+                draw(Math.sin(time * 2 * Math.PI), Math.cos(time * 2 * Math.PI)),
+            ),
+        ),
+    );

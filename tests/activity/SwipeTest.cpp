@@ -1,0 +1,93 @@
+#include "app/kit/Cell.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+
+namespace
+{
+
+Direction looks(const Node& animal)
+{
+    const int quarters = static_cast<int>(std::lround(animal.rotation() * 2 / PI));
+    return animal.scaleX() < 0 ? Direction::LEFT : turned(Direction::RIGHT, quarters);
+}
+
+void swipe(Player& player, Direction direction)
+{
+    const Cell step = stepTo(direction);
+    const Point from = {640, 400};
+    player.drag(from, from + Point{100.f * step.col, 100.f * step.row}, 0.1);
+}
+
+// Of a school of which anything may be seen.
+Direction driftOf(Player& player, const Node& school)
+{
+    Point way;
+    do
+    {
+        const Point before = school.position();
+        player.wait(0.1);
+        way = school.position() - before;
+    } while (way.length() > 100); // it has begun anew
+    return *directionOf({static_cast<int>(way.x), static_cast<int>(way.y)});
+}
+
+} // namespace
+
+TEST(ZuredarIduvTest, AsksWhereTheOddFishLooks)
+{
+    constexpr int NO_RIGHT = 20;
+    PlayedGame game(9);
+    const auto target = [&game]
+    {
+        std::vector<Direction> all;
+        for (const Node* const fish : game.player.findAll("fish_*"))
+            all.push_back(looks(*fish));
+        EXPECT_EQ(all.size(), 5);
+        const auto isOdd = [&all](Direction direction) { return std::ranges::count(all, direction) == 1; };
+        const auto odd = std::ranges::find_if(all, isOdd);
+        return odd == all.end() ? all.front() : *odd;
+    };
+    const auto answer = [&game](Direction direction)
+    {
+        swipe(game.player, direction);
+        game.player.wait(1.1);
+    };
+
+    answer(opposite(target()));
+    EXPECT_EQ(game["score"], 0);
+    for (int i = 0; i < NO_RIGHT; ++i)
+        answer(target());
+    EXPECT_EQ(game["score"], 10 * NO_RIGHT);
+    EXPECT_EQ(game["level"], 1 + NO_RIGHT);
+
+    const Direction wrong = opposite(target());
+    swipe(game.player, wrong);
+    swipe(game.player, wrong); // one answer for each school
+    game.player.waitFor([&game] { return game.isAt("game_over"); }, 60);
+    EXPECT_EQ(game["score"], 10 * NO_RIGHT - 5);
+}
+
+TEST(VazidAridaTest, HasARuleForEachKind)
+{
+    constexpr int NO_TRIALS = 24;
+    PlayedGame game(28);
+    std::set<std::string> kinds;
+    for (int i = 1; i <= NO_TRIALS; ++i)
+        for (const std::string kind : {"fish", "hero", "shark"}) // squids are fish here
+            if (const Node* const animal = game.player.find(kind + "_*"))
+            {
+                kinds.insert(kind);
+                const Direction drift = driftOf(game.player, *animal->parent()), look = looks(*animal);
+                swipe(game.player, kind == "fish" ? look : kind == "hero" ? drift : opposite(look));
+                EXPECT_EQ(game["score"], 10 * i) << kind;
+                game.player.wait(1.6);
+                break;
+            }
+    EXPECT_EQ(kinds.size(), 3);
+}
