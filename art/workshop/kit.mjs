@@ -23,3 +23,4 @@ export * from './places/water.mjs';
 export * from './places/fromabove.mjs';
 export * from './places/indoors.mjs';
 export * from './places/walls.mjs';
+export * from './roads.mjs';

@@ -173,6 +173,19 @@ export function mix(...voices) {
     return levelled(trimmed(inRoom(dry, room)));
 }
 
+// What goes on for as long as it is repeated, without a seam: tones as [pitch, level], each brought to a whole number of
+// waves. Many of them, close together, are a rush.
+export function endless(seconds, tones) {
+    const samples = new Float32Array(Math.round(seconds * RATE)),
+        chance = random(7);
+    for (const [note, level] of tones) {
+        const turn = (TURN * Math.round(pitch(note) * seconds)) / samples.length,
+            start = chance() * TURN;
+        for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * turn);
+    }
+    return levelled(samples);
+}
+
 // A few echoes that lose their brightness.
 function inRoom(dry, strength) {
     const out = Float32Array.from(dry);

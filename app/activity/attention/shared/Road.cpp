@@ -1,0 +1,68 @@
+#include "app/activity/attention/shared/Road.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace attention
+{
+
+namespace
+{
+
+constexpr float LANE_DISTANCE = 200;
+constexpr int STRIPS_PER_LINE = 3;
+
+float scaleAt(float line)
+{
+    return (640 - line) / 80 - 5.7f;
+}
+
+} // namespace
+
+Road::Road(Ref<GameContent> content, int topSpeed)
+    : GameNode(std::move(content)),
+      _course(Stage::get().random(), static_cast<int>(Stage::get().height()) / 4, topSpeed),
+      _striped(texture("highway")), _plain(texture("highway2"))
+{
+    constexpr float HEIGHT = LINE_HEIGHT / STRIPS_PER_LINE;
+    for (int i = RoadCourse::NO_LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
+    {
+        const float line = static_cast<float>(i) / STRIPS_PER_LINE;
+        const auto shade = add<Quad>(Stage::WIDTH, HEIGHT, SHADE, 0.07f);
+        shade->setPosition(-Stage::WIDTH / 2, -line * LINE_HEIGHT - HEIGHT);
+        const auto road = add<Image>(_plain);
+        road->alignPivot(0.5f, 1);
+        road->setY(-line * LINE_HEIGHT);
+        road->setScale(scaleAt(line), HEIGHT / _plain->height());
+        _strips.push_back({line, shade, road});
+    }
+    show(0);
+}
+
+void Road::advance()
+{
+    _course.advance();
+}
+
+void Road::show(float part)
+{
+    _part = part;
+    for (const auto& [line, shade, road] : _strips)
+    {
+        const bool isStriped = _course.isStriped(line, part);
+        shade->setVisible(isStriped);
+        road->setTexture(isStriped ? _striped : _plain);
+        road->setX(_course.bendAt(line, part));
+    }
+}
+
+void Road::stand(Node& thing, int lane, float line) const
+{
+    const float scale = scaleAt(line);
+    thing.setScale(scale);
+    thing.setPosition(_course.bendAt(line, _part) + static_cast<float>(lane - 1) * LANE_DISTANCE * scale,
+                      -line * LINE_HEIGHT);
+}
+
+} // namespace attention

@@ -1,0 +1,203 @@
+#include "app/activity/attention/shared/RoadGame.h"
+
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace attention
+{
+
+namespace
+{
+
+constexpr int SIGN_STEP = 60; // after the last obstacle came onto the road
+constexpr int OBSTACLE_STEP = 90;
+
+constexpr int FAR_LINE = RoadCourse::NO_LINES - 1;
+constexpr int VEHICLE_LINE = 8;
+constexpr int VEHICLE_WAY = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
+constexpr float VEHICLE_LANES = 400;                 // from one to the next
+
+float laneX(int lane)
+{
+    return static_cast<float>(lane - 1) * VEHICLE_LANES;
+}
+
+} // namespace
+
+RoadGame::RoadGame(Ref<GameContent> content, Drive drive) : BaseGame(std::move(content)), _drive(drive) {}
+
+void RoadGame::initViews()
+{
+    constexpr float MIRROR_SCALE = 1.5f;
+    const float height = Stage::get().height();
+    setClip(Rect{0, 0, Stage::WIDTH, height});
+    const float horizon = height - texture("land")->height();
+    add<Image>(texture("land"))->setY(horizon);
+    add<Image>(texture("sky"))->setY(horizon - texture("sky")->height());
+    addRow("mountain", _drive.mountains, horizon, 1);
+    _road = add<Road>(content(), _drive.topSpeed);
+    addRow("foggy", WHITE, horizon, 0.5f);
+    _traffic = add<Node>();
+    for (Node* const layer : {static_cast<Node*>(_road.get()), _traffic.get()})
+        layer->setPosition(Stage::WIDTH / 2, height);
+    addVehicle();
+    _mirror = add<RearMirror>(content());
+    _mirror->setScale(MIRROR_SCALE);
+    _mirror->setPosition(Stage::WIDTH / 2, height / 2 - _mirror->height());
+    collectObstacles();
+}
+
+// A picture all along the horizon, and how much of it is above.
+void RoadGame::addRow(const char* picture, Color tint, float horizon, float partAbove)
+{
+    const auto row = texture(picture);
+    add<TiledImage>(row, Stage::WIDTH, row->height(), tint)->setY(horizon - row->height() * partAbove);
+}
+
+void RoadGame::addVehicle()
+{
+    _vehicle = _traffic->add<Clip>(textures(_drive.vehicle), _drive.picturesPerSecond.value_or(0));
+    _vehicle->alignPivot(0.5f, 1);
+    _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
+}
+
+void RoadGame::collectObstacles()
+{
+    std::vector<Obstacle> obstacles;
+    const auto add = [&](const Ref<Texture>& texture, int lane, bool isRoadBlock)
+    {
+        const auto picture = make<Image>(texture);
+        picture->alignPivot(0.5f, 1);
+        obstacles.push_back({picture, lane, isRoadBlock});
+    };
+    const auto rocks = textures("obstacle_");
+    for (int lane = 0; lane < Road::NO_LANES; ++lane)
+        for (int i = 0; i < static_cast<int>(rocks.size()); ++i)
+        {
+            add(rocks[i], lane, false);
+            if (_drive.hasRoadBlocks && i % 2 == 0)
+                add(texture("icon_construction"), lane, true);
+        }
+    _obstacles = Ring<Obstacle>::shuffled(std::move(obstacles), Stage::get().random());
+    _next = _obstacles.next();
+}
+
+void RoadGame::initControllers()
+{
+    onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.began())
+                changeLane(_lane + (touch.in(*_traffic).x < laneX(_lane) ? -1 : 1));
+        });
+    steps().always([this](double elapsed) { drive(elapsed); });
+}
+
+// What was still moving in the last run has come to its place.
+void RoadGame::prepare(int)
+{
+    _traffic->removeChildren();
+    if (_obstacle)
+        _traffic->add(_obstacle->picture);
+    _traffic->add(_vehicle);
+    _vehicle->setX(laneX(_lane));
+    _vehicle->setRotation(0);
+}
+
+void RoadGame::showNextSign()
+{
+    _mirror->showSign(_next.lane);
+}
+
+void RoadGame::changeLane(int lane)
+{
+    constexpr double LEAN_TIME = 0.08, SWAY_TIME = 0.2;
+    constexpr float LEAN = 0.07f;
+    lane = std::clamp(lane, 0, Road::NO_LANES - 1);
+    if (lane == _lane)
+        return;
+    const float lean = lane < _lane ? -LEAN : LEAN;
+    _lane = lane;
+    _vehicle->tween(SWAY_TIME, {.x = laneX(lane), .ease = Ease::CUBIC_OUT});
+    _vehicle->tween(LEAN_TIME, {.rotation = lean});
+    _vehicle->tween(SWAY_TIME, {.rotation = 0, .delay = LEAN_TIME});
+}
+
+// --- The drive
+
+void RoadGame::drive(double elapsed)
+{
+    if (!hasStarted() || !isTouchable())
+        return;
+    _owed += elapsed * Stage::get().frameRate();
+    for (; _owed >= 1; --_owed)
+        step();
+    const auto part = static_cast<float>(_owed);
+    _road->show(part);
+    if (!_obstacle)
+        return;
+    // It comes out of the mist.
+    constexpr float MIST = 24;
+    const float way = static_cast<float>(_way) + static_cast<float>(_road->speed() / 2) * part;
+    _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
+    _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
+}
+
+void RoadGame::step()
+{
+    _road->advance();
+    if (!_drive.picturesPerSecond)
+        _vehicle->setRate(static_cast<float>(_road->speed()));
+    ++_noSteps;
+    if (_noSteps == SIGN_STEP)
+        showNextSign();
+    if (_noSteps == OBSTACLE_STEP)
+    {
+        _noSteps = 0;
+        _way = 0;
+        _obstacle = std::exchange(_next, _obstacles.next());
+        _obstacle->picture->setRotation(0);
+        _traffic->addAt(*_obstacle->picture, 0);
+    }
+    if (_obstacle)
+        moveObstacle();
+}
+
+void RoadGame::moveObstacle()
+{
+    const int noLines = _road->speed() / 2;
+    _way += noLines;
+    if (_way >= FAR_LINE)
+    {
+        _obstacle->picture->removeFromParent();
+        _obstacle.reset();
+        return hideSign();
+    }
+    const bool isPassing = _way > VEHICLE_WAY;
+    if (_obstacle->lane == _lane && _way + noLines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
+        return meetObstacle();
+    if (isPassing)
+        _obstacle->picture->toTop();
+}
+
+void RoadGame::meetObstacle()
+{
+    constexpr double TOSS_TIME = 0.5;
+    Node& thrown = *_obstacle->picture;
+    const float side = _lane == 0 ? -1 : 1;
+    const bool isRoadBlock = _obstacle->isRoadBlock;
+    _obstacle.reset();
+    hideSign();
+    thrown.toTop();
+    thrown.tween(TOSS_TIME,
+                 {.dx = side * 300, .dy = -200, .alpha = 0, .spin = side * 1.5f, .then = [&thrown] {
+                      thrown.removeFromParent();
+                  }});
+    onMet(!isRoadBlock);
+}
+
+} // namespace attention

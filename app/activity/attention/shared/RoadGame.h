@@ -1,0 +1,77 @@
+#pragma once
+
+#include "app/activity/attention/shared/RearMirror.h"
+#include "app/activity/attention/shared/Road.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Clip.h"
+
+namespace attention
+{
+
+// A drive on a road of three lanes. Every three seconds something lies on it; the mirror shows on which lane
+// while it is still far away, and a touch beside the vehicle moves it one lane to that side. To meet a rock
+// is right, to meet a road block wrong; what it passes doesn't count.
+//
+// It drives while the board is open, and another run goes on where the last one stopped.
+class RoadGame : public BaseGame
+{
+public:
+    struct Drive
+    {
+        const char* vehicle; // what its pictures' names begin with
+        int topSpeed;
+        // How fast its pictures change; without it, as fast as it drives.
+        std::optional<float> picturesPerSecond = {};
+        bool hasRoadBlocks = false;
+        // Whether it can still meet what it is just passing.
+        bool meetsLate = false;
+        stage::Color mountains = stage::WHITE;
+    };
+    RoadGame(stage::Ref<GameContent> content, Drive drive);
+
+    // The sign for whatever comes next, before it is due.
+    void showNextSign();
+    void hideSign() { _mirror->hideSign(); }
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    virtual void onMet(bool isRock) { report(UPDATE_SCORE, isRock); }
+    void brake() { _road->brake(); }
+
+private:
+    struct Obstacle
+    {
+        stage::Ref<stage::Image> picture;
+        int lane = 0;
+        bool isRoadBlock = false;
+    };
+
+    void addRow(const char* picture, stage::Color tint, float horizon, float partAbove);
+    void addVehicle();
+    void collectObstacles();
+
+    void drive(double elapsed);
+    void step();
+    void moveObstacle();
+    void meetObstacle();
+    void changeLane(int lane);
+
+    Drive _drive;
+    stage::Ref<Road> _road;
+    stage::Ref<stage::Node> _traffic; // what stands on the road
+    stage::Ref<stage::Clip> _vehicle;
+    stage::Ref<RearMirror> _mirror;
+
+    Ring<Obstacle> _obstacles;
+    Obstacle _next;
+    std::optional<Obstacle> _obstacle; // on the road; there is one at most
+    int _way = 0;                      // how many lines it has come
+    int _lane = 1;
+    int _noSteps = 0; // since the last one came onto the road
+    double _owed = 0; // part of the next step
+};
+
+} // namespace attention

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/attention/zuzirudedirid/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace zuzirudedirid
+{
+
+// A look at the road and at the sign, and then a drive until the truck has met a few things, whatever they
+// are.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        const auto game = practice<Game>({.scale = 0.75f, .captionY = 0});
+        scenes({{},
+                {.open = [&game = *game] { game.showNextSign(); },
+                 .close = [&game = *game] { game.hideSign(); }},
+                {.isPractice = true, .open = [this] { _noMet = 0; }},
+                {}});
+    }
+
+    void onUpdateScore(const stage::Event&) override
+    {
+        if (++_noMet == ENOUGH)
+            solve();
+    }
+
+private:
+    static constexpr int ENOUGH = 5;
+    int _noMet = 0;
+};
+
+} // namespace zuzirudedirid

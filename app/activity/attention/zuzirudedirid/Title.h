@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace zuzirudedirid
+{
+
+// The truck and the rocks that wait for it.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float ground = stage::Stage::get().height() / 4;
+        const auto mountain = texture("mountain");
+        _scenery->add<stage::TiledImage>(mountain, stage::Stage::WIDTH, mountain->height(), 0xE7831F)
+            ->setY(ground - mountain->height());
+        const auto stand = [&](const stage::Ref<stage::Texture>& picture, float x)
+        {
+            const auto thing = _screenshot->add<stage::Image>(picture);
+            thing->alignPivot(0.5f, 1);
+            thing->setPosition(x, ground);
+        };
+        float x = 0;
+        for (const auto& rock : textures("obstacle_"))
+            stand(rock, x += rock->width());
+        stand(texture("truck_1"), 960);
+    }
+};
+
+} // namespace zuzirudedirid

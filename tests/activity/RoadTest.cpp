@@ -1,0 +1,98 @@
+#include "app/activity/attention/shared/RoadCourse.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+using namespace stage;
+using attention::RoadCourse;
+
+namespace
+{
+
+constexpr int FAR_LINE = RoadCourse::NO_LINES - 1;
+
+// Drives until the last two seconds of the run, or for so many. What is wanted is met, all else given way.
+// Returns how much was met.
+int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
+{
+    int noMet = 0;
+    bool isComing = false;
+    for (const double end = Stage::get().now() + seconds;
+         game["time"].integer() > 2 && Stage::get().now() < end;)
+    {
+        game.player.wait(0.05);
+        const Node* const rock = game.player.find("obstacle_*");
+        const Node* const block = game.player.find("icon_construction");
+        const Node* const thing = rock ? rock : block;
+        if (!thing || std::exchange(isComing, true))
+        {
+            isComing = thing;
+            continue;
+        }
+        const Node* const sign = game.player.find("icon_sign");
+        const float lane =
+            std::round((game.player.seenPart(*sign).center().x - Stage::WIDTH / 2) / 100); // -1, 0 or 1
+        const bool isWanted = thing == game.player.find(wanted);
+        noMet += isWanted;
+        const float goal = isWanted ? lane : lane == 0 ? 1 : 0;
+        for (int i = 0; i < 2; ++i) // all the way to the left, and from there to the goal
+            game.player.tap({1, 600});
+        for (float at = -1; at < goal; ++at)
+            game.player.tap({Stage::WIDTH - 1, 600});
+    }
+    return noMet;
+}
+
+} // namespace
+
+TEST(Road, CurvesInTurnsAndMovesEvenly)
+{
+    Random random(3);
+    RoadCourse course(random, 180, 12);
+    int noCurves = 0, noLeft = 0;
+    float last = 0;
+    for (int step = 1; step <= 300 * 40; ++step)
+    {
+        const float before = course.bendAt(FAR_LINE, 1);
+        course.advance();
+        const float bend = course.bendAt(FAR_LINE, 0);
+        EXPECT_NEAR(bend, before, 0.01f) << step;
+        EXPECT_TRUE(step > 151 || bend == 0);
+        EXPECT_EQ(course.bendAt(0, 0), 0);
+        if (std::abs(bend) > 223 && std::abs(last) <= 223)
+        {
+            ++noCurves;
+            noLeft += bend < 0;
+        }
+        last = bend;
+    }
+    EXPECT_NEAR(noCurves, 40, 1);
+    EXPECT_GT(noLeft, 8);
+    EXPECT_LT(noLeft, 32);
+}
+
+TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
+{
+    PlayedGame game{18};
+    const int noRocks = meetAll("obstacle_*", game);
+    EXPECT_GT(noRocks, 18);
+    EXPECT_EQ(game["score"], 10 * noRocks);
+}
+
+TEST(Road, CostsNothingBelowZero)
+{
+    PlayedGame game{18};
+    EXPECT_GT(meetAll("icon_construction", game), 8);
+    EXPECT_EQ(game["score"], 0);
+}
+
+TEST(Road, HasNoEndAndNoScoreAsAPrototype)
+{
+    PlayedGame game{77};
+    EXPECT_GT(meetAll("obstacle_*", game, 150), 40);
+    EXPECT_TRUE(game.isAt("play"));
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["time"], 100);
+}
