@@ -1,0 +1,82 @@
+#include "app/activity/composition/puzzleball/Block.h"
+
+#include "app/view/base/BaseGame.h"
+
+using namespace stage;
+
+namespace puzzleball
+{
+
+namespace
+{
+
+constexpr Point MIDDLE = {Block::SIDE / 2, Block::SIDE / 2};
+constexpr float BEND = 0.29f; // how far a bend passes by the middle, in parts of the way to either side
+
+} // namespace
+
+Point Block::wayTo(Direction side)
+{
+    const Cell step = stepTo(side);
+    return Point{static_cast<float>(step.col), static_cast<float>(step.row)} * (SIDE / 2);
+}
+
+Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bonus)
+    : GameNode(std::move(content))
+{
+    add<Image>(texture(tile.isRaft ? "wood_plate" : "island"));
+    switch (tile.kind())
+    {
+    case Tile::Kind::BLANK:
+        break;
+    case Tile::Kind::DEPARTURE:
+        addPath(tile);
+        addLandmark("path_departure", *tile.to);
+        break;
+    case Tile::Kind::HOME:
+        addPath(tile);
+        addLandmark("path_home", *tile.from);
+        break;
+    case Tile::Kind::PATH:
+        addPath(tile);
+        _bonus = add<Image>(bonus);
+        _bonus->alignPivot();
+        _bonus->setPosition(MIDDLE + (wayTo(*tile.from) + wayTo(*tile.to)) * BEND);
+    }
+}
+
+// Its picture names the sides where it ends.
+void Block::addPath(const Tile& tile)
+{
+    constexpr std::pair<Direction, const char*> SIDES[] = {{Direction::LEFT, "_left"},
+                                                           {Direction::UP, "_up"},
+                                                           {Direction::RIGHT, "_right"},
+                                                           {Direction::DOWN, "_down"}};
+    std::string name = "path";
+    for (const auto& [side, word] : SIDES)
+        if (tile.leadsTo(side))
+            name += word;
+    add<Image>(texture(name));
+}
+
+// Behind the end of the path.
+void Block::addLandmark(const char* name, Direction path)
+{
+    const auto landmark = add<Image>(texture(name));
+    landmark->alignPivot();
+    landmark->setPosition(MIDDLE - wayTo(path) * 0.5f);
+}
+
+void Block::giveBonus()
+{
+    constexpr double LEAVING_TIME = 0.5;
+    if (!_bonus)
+        return;
+    const auto bonus = std::exchange(_bonus, nullptr);
+    bonus->tween(LEAVING_TIME, {.dy = -SIDE, .alpha = 0, .spin = 2 * PI});
+    play(SoundManager::SELECT);
+    const Point place = toStage(MIDDLE);
+    raise(BaseGame::UPDATE_SCORE, {{"x", place.x}, {"y", place.y}}, Bubbles::YES);
+}
+
+} // namespace puzzleball

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/composition/puzzleball/Strait.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace puzzleball
+{
+
+// What a tile looks like. On a path lies something that the king picks up.
+class Block : public GameNode
+{
+public:
+    static constexpr float SIDE = 128;
+
+    // From the middle of a tile to that of one of its sides.
+    static stage::Point wayTo(Direction side);
+
+    Block(stage::Ref<GameContent> content, const Tile& tile, const stage::Ref<stage::Texture>& bonus);
+
+    // Tells so, but once only.
+    void giveBonus();
+
+private:
+    void addPath(const Tile& tile);
+    void addLandmark(const char* name, Direction path);
+
+    stage::Ref<stage::Image> _bonus;
+};
+
+} // namespace puzzleball

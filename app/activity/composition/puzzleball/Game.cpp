@@ -1,0 +1,155 @@
+#include "app/activity/composition/puzzleball/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace puzzleball
+{
+
+namespace
+{
+
+constexpr Grid GRID{Strait::SIZE, Block::SIDE};
+constexpr double SLIDE_TIME = 0.2;
+constexpr double STEP_TIME = 0.2; // of the king, over half a tile
+
+// Round the corner of a tile, from the middle of one side to that of another.
+Arc bend(Point middle, Direction entry, Direction exit)
+{
+    const float from = rotationOf(opposite(exit)), to = rotationOf(opposite(entry));
+    return {.center = middle + Block::wayTo(entry) + Block::wayTo(exit),
+            .radius = Block::SIDE / 2,
+            .from = from,
+            .to = from + std::remainder(to - from, 2 * PI)};
+}
+
+} // namespace
+
+void Game::initVariables()
+{
+    _bonuses = Ring(textures("bonus_"));
+}
+
+void Game::prepare(int level)
+{
+    removeChildren();
+    _blocks.clear();
+    _isSliding = false;
+    _strait.emplace(document().level(level).json);
+    layWater();
+    for (int i = 0; i < static_cast<int>(_strait->tiles().size()); ++i)
+        addBlock(i);
+    addKing(*std::ranges::find(_strait->tiles(), Tile::Kind::DEPARTURE, &Tile::kind));
+}
+
+void Game::layWater()
+{
+    constexpr float FRAME = 8;
+    constexpr Color SHALLOWS = 0x7FD6E8;
+    _field = add<Node>();
+    _field
+        ->add<SlicedImage>(texture("tex_frame"), Insets::all(FRAME), GRID.width() + 2 * FRAME,
+                           GRID.height() + 2 * FRAME)
+        ->setPosition(-FRAME, -FRAME);
+    _field->add<TiledImage>(texture("tex_water"), GRID.width(), GRID.height(), SHALLOWS);
+    BaseDashBoard::fitBelow(*_field);
+}
+
+void Game::addBlock(int number)
+{
+    const Tile& tile = _strait->tiles()[number];
+    const auto block = _field->add<Block>(content(), tile, _bonuses.next());
+    const Rect box = GRID.boxOf(tile.cell);
+    block->setPosition(box.x, box.y);
+    block->setTouchable(tile.isRaft);
+    block->onTouch(
+        [this, number](const Touch& touch)
+        {
+            if (touch.cancelled())
+                return;
+            _held = number;
+            _finger = GRID.cellAt(touch.in(*_field));
+            follow();
+        });
+    _blocks.push_back(block);
+}
+
+void Game::addKing(const Tile& departure)
+{
+    _king = _field->add<Actor>(content()->assets, "knight_front_",
+                               Actor::Stance{.framesPerSecond = 6, .anchor = {0.5f, 1}});
+    _king->setTouchable(false);
+    _king->setPosition(GRID.middleOf(departure.cell));
+}
+
+// A quick finger may be some cells ahead, or have left already.
+void Game::follow()
+{
+    if (_isSliding || !_strait->slide(_held, _finger))
+        return;
+    _isSliding = true;
+    const Rect box = GRID.boxOf(_strait->tiles()[_held].cell);
+    _blocks[_held]->tween(SLIDE_TIME,
+                          {.x = box.x,
+                           .y = box.y,
+                           .then = [this]
+                           {
+                               _isSliding = false;
+                               if (const auto way = _strait->way(); !way.empty())
+                                   walk(way);
+                               else
+                                   follow();
+                           }});
+}
+
+// --- The king
+
+void Game::walk(const std::vector<int>& way)
+{
+    _field->setTouchable(false);
+    Timeline walk = timeline();
+    std::optional<Direction> entry;
+    for (const int number : way)
+    {
+        const Tile& tile = _strait->tiles()[number];
+        const auto exit = tile.exit(entry);
+        const Direction heading = exit ? *exit : opposite(*entry);
+        Motion step = {.ease = Ease::LINEAR,
+                       .onStart = [this, heading] { face(heading); },
+                       .onUpdate = [this, number] { pickUp(number); }};
+        const Point middle = GRID.middleOf(tile.cell);
+        if (entry && exit && *exit != opposite(*entry))
+            step.arc = bend(middle, *entry, *exit);
+        else
+        {
+            const Point end = exit ? middle + Block::wayTo(*exit) : middle;
+            step.x = end.x;
+            step.y = end.y;
+        }
+        walk.move(*_king, entry && exit ? 2 * STEP_TIME : STEP_TIME, std::move(step));
+        if (exit)
+            entry = opposite(*exit);
+    }
+    walk.move(*_king, STEP_TIME, {.alpha = 0}).call([this] { report(LEVEL_COMPLETE, true); });
+}
+
+void Game::face(Direction direction)
+{
+    constexpr const char* FILMS[] = {"knight_right_", "knight_front_", "knight_left_", "knight_back_"};
+    _king->act(FILMS[static_cast<int>(direction)]);
+}
+
+void Game::pickUp(int number)
+{
+    constexpr float REACH = Block::SIDE / 4;
+    const Point way = _king->position() - GRID.middleOf(_strait->tiles()[number].cell);
+    if (way.length() <= REACH)
+        _blocks[number]->giveBonus();
+}
+
+} // namespace puzzleball

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/composition/puzzleball/Block.h"
+#include "app/kit/Actor.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+#include <optional>
+
+namespace puzzleball
+{
+
+// The strait on which the player slides the rafts. As soon as a path leads home, the king walks it; it
+// reports each thing that he picks up, and at last that he has arrived.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void prepare(int level) override;
+
+private:
+    void layWater();
+    void addBlock(int number);
+    void addKing(const Tile& departure);
+    void follow();
+    void walk(const std::vector<int>& way);
+    void face(Direction direction);
+    void pickUp(int number);
+
+    std::optional<Strait> _strait;
+    Ring<stage::Ref<stage::Texture>> _bonuses;
+    int _held = 0; // the tile that was touched last
+    Cell _finger;  // where it shall go
+    bool _isSliding = false;
+
+    stage::Ref<stage::Node> _field;
+    std::vector<stage::Ref<Block>> _blocks; // by the numbers of their tiles
+    stage::Ref<Actor> _king;
+};
+
+} // namespace puzzleball

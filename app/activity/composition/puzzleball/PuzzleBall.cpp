@@ -1,0 +1,60 @@
+#include "app/activity/composition/puzzleball/Game.h"
+#include "app/activity/composition/puzzleball/Title.h"
+#include "app/view/base/BaseActivity.h"
+#include "app/view/base/RisingMark.h"
+
+using namespace stage;
+
+namespace puzzleball
+{
+
+// Five straits to cross, each within a clock of its own, which runs until the king is at home.
+class PuzzleBall : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x1A6887;
+        scene({.background = "tex_water",
+               .laid = PlayScreen::Laid::TILED,
+               .tint = BG_COLOR,
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.picture = "tex_water", .color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.captionY = 0});
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME));
+    }
+
+    // The king is quick: his finds are small, or they would hide him.
+    void onUpdateScore(const Event& event) override
+    {
+        _score += BONUS_SCORE;
+        const auto words =
+            make<Text>("+" + std::to_string(BONUS_SCORE), TextStyle{.size = 48, .font = "Playtime"});
+        add<RisingMark>(words, 90)->setPosition(*placeOf(event));
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        constexpr double LOOK_TIME = 1;
+        winLevel(CORRECT_SCORE, NO_LEVELS, LOOK_TIME);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 30; // of the first level; each further one has 10 seconds more
+    static constexpr int MOST_TIME = 60;
+    static constexpr int CORRECT_SCORE = 100, BONUS_SCORE = 10;
+};
+const Announcement<PuzzleBall> ANNOUNCEMENT{"composition.puzzleball.PuzzleBall"};
+
+} // namespace puzzleball

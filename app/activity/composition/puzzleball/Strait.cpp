@@ -1,0 +1,74 @@
+#include "app/activity/composition/puzzleball/Strait.h"
+
+#include <algorithm>
+
+using stage::Json;
+
+namespace puzzleball
+{
+
+namespace
+{
+
+std::optional<Direction> sideIn(const Json& number)
+{
+    constexpr Direction SIDES[] = {Direction::LEFT, Direction::UP, Direction::RIGHT, Direction::DOWN};
+    if (number.integer() < 0)
+        return {};
+    return SIDES[number.integer()];
+}
+
+} // namespace
+
+Tile::Kind Tile::kind() const
+{
+    if (from && to)
+        return Kind::PATH;
+    if (from)
+        return Kind::HOME;
+    return to ? Kind::DEPARTURE : Kind::BLANK;
+}
+
+Strait::Strait(const Json& level)
+{
+    for (const Json& tile : level["blocks"].items())
+        _tiles.push_back({.cell = {tile[0].integer() - 1, tile[1].integer() - 1},
+                          .from = sideIn(tile[2]),
+                          .to = sideIn(tile[3]),
+                          .isRaft = tile[4].integer() != 0});
+}
+
+int Strait::tileAt(Cell cell) const
+{
+    const auto tile = std::ranges::find(_tiles, cell, &Tile::cell);
+    return tile == _tiles.end() ? -1 : static_cast<int>(tile - _tiles.begin());
+}
+
+bool Strait::slide(int tile, Cell towards)
+{
+    Cell& cell = _tiles[tile].cell;
+    const auto direction = directionOf(towards - cell);
+    if (!_tiles[tile].isRaft || !direction)
+        return false;
+    const Cell next = cell + stepTo(*direction);
+    if (!SIZE.contains(next) || tileAt(next) >= 0)
+        return false;
+    cell = next;
+    return true;
+}
+
+std::vector<int> Strait::way() const
+{
+    const auto departure = std::ranges::find(_tiles, Tile::Kind::DEPARTURE, &Tile::kind);
+    std::vector<int> way = {static_cast<int>(departure - _tiles.begin())};
+    for (auto exit = departure->to; exit; exit = _tiles[way.back()].exit(opposite(*exit)))
+    {
+        const int next = tileAt(_tiles[way.back()].cell + stepTo(*exit));
+        if (next < 0 || !_tiles[next].leadsTo(opposite(*exit)))
+            return {};
+        way.push_back(next);
+    }
+    return way;
+}
+
+} // namespace puzzleball

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/data/Json.h"
+
+#include <vector>
+
+namespace puzzleball
+{
+
+// A raft or an island. Its path leads from one side to another; where the king sets out and where he is at
+// home it has one end only.
+struct Tile
+{
+    enum class Kind
+    {
+        BLANK,
+        DEPARTURE,
+        HOME,
+        PATH
+    };
+
+    Kind kind() const;
+    bool leadsTo(Direction side) const { return from == side || to == side; }
+    // Where one comes out who enters at a side, or sets out here; nothing where the path ends.
+    std::optional<Direction> exit(std::optional<Direction> entry) const { return from == entry ? to : from; }
+
+    Cell cell;
+    std::optional<Direction> from, to; // the king's way home; on a path it may be the other way round
+    bool isRaft = false;               // that can be moved
+};
+
+// A strait full of tiles, to be slid until a path leads the king home.
+class Strait
+{
+public:
+    static constexpr GridSize SIZE{4, 4};
+
+    // {blocks: [[col, row, from, to, whether it can be moved], ...]}, counted from 1; sides are 0 for the
+    // left one, 1 up, 2 right, 3 down, and -1 for none.
+    explicit Strait(const stage::Json& level);
+
+    const std::vector<Tile>& tiles() const { return _tiles; }
+    // One cell along its row or column, towards another cell. Whether it could.
+    bool slide(int tile, Cell towards);
+    // The numbers of the tiles from the departure home; none while the path has a gap.
+    std::vector<int> way() const;
+
+private:
+    int tileAt(Cell cell) const; // -1 for water
+
+    std::vector<Tile> _tiles;
+};
+
+} // namespace puzzleball

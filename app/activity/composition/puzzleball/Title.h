@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace puzzleball
+{
+
+// The king, and a dragon that would like to eat him.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float FRIGHT = stage::PI / 6, STEP = 128;
+        const auto king = stand("icon_king", 256), dragon = stand("icon_dragon", 960);
+        _screenshot->timeline()
+            .move(*king, 2, {.rotation = -FRIGHT})
+            .with(*dragon, 2, {.dx = -STEP})
+            .move(*king, 2, {.rotation = 0, .ease = stage::Ease::QUAD_IN})
+            .with(*dragon, 2, {.dx = STEP, .delay = 1})
+            .repeat();
+    }
+
+private:
+    stage::Ref<stage::Image> stand(const char* name, float x)
+    {
+        const auto figure = _screenshot->add<stage::Image>(texture(name));
+        figure->alignPivot(0.5f, 1);
+        figure->setPosition(x, stage::Stage::get().height() / 4);
+        return figure;
+    }
+};
+
+} // namespace puzzleball

@@ -1,0 +1,195 @@
+import {
+    blurred,
+    clip,
+    darker,
+    down,
+    figure,
+    ground,
+    lighter,
+    line,
+    linearAt,
+    modelled,
+    path,
+    picture,
+    radialAt,
+    rect,
+    series,
+    shadowed,
+} from '#workshop';
+
+const SIDE = 128;
+
+const SKIN = '#f4c69c',
+    CLOAK = '#d9332a',
+    GOLD = '#ffc93a';
+
+// The king, seen from any side, in a round of his steps.
+const king = ({ x, y, facing, time = 0, scale = 1 }) => {
+    const swing = Math.sin(time * 2 * Math.PI);
+    const both = draw => [-1, 1].flatMap(draw);
+    const crown = Array.from({ length: 7 }, (_, i) => (i / 7) * 2 * Math.PI).map(angle => ({
+        balls: [
+            [Math.cos(angle) * 9, Math.sin(angle) * 9, 67, 3.4],
+            [Math.cos(angle) * 12, Math.sin(angle) * 12, 74, 2.2],
+        ],
+        colour: GOLD,
+        over: 8,
+    }));
+    return modelled({ x, y, facing, tilt: 24, scale }, [
+        ...both(side => ({
+            balls: [[2 + side * swing * 6, side * 6.5, 5 + Math.max(0, side * swing) * 3, 5.5]],
+            colour: '#6a3b22',
+        })),
+        {
+            balls: [
+                [3, 0, 18, 12.5],
+                [3, 0, 36, 10],
+            ],
+            colour: '#fdf0d4',
+        },
+        {
+            balls: [
+                [-5, 0, 19, 15],
+                [-4, 0, 39, 11.5],
+            ],
+            colour: CLOAK,
+        },
+        ...both(side => ({
+            balls: [
+                [0, side * 11, 37, 5.6],
+                [4 - side * swing * 5, side * 16, 25, 5],
+            ],
+            colour: CLOAK,
+            over: 3,
+        })),
+        { balls: [[-2, 0, 45, 10.5]], colour: '#fffbe8' }, // the collar
+        { balls: [[1, 0, 57, 13.5]], colour: SKIN, over: 4 },
+        {
+            balls: [
+                [8, 0, 49, 8],
+                [9, 0, 44, 4.5],
+            ],
+            colour: '#ffffff',
+            over: 5,
+        },
+        ...both(side => ({ balls: [[13, side * 4.6, 59, 2]], colour: '#33222e', flat: true, over: 6 })),
+        { balls: [[0, 0, 65, 11.5]], colour: GOLD, over: 6 },
+        ...crown,
+    ]);
+};
+const walking = (name, facing) =>
+    clip(`knight_${name}`, 4, time =>
+        picture(64, 90, [ground(32, 85, 19, 4), king({ x: 32, y: 84, facing, time, scale: 0.95 })]),
+    );
+
+// Cobbles, from the middles of sides to the middle of the tile or round its corner.
+const WAYS = {
+    left: 'M0 64H64',
+    up: 'M64 0V64',
+    right: 'M128 64H64',
+    down: 'M64 128V64',
+    left_up: 'M0 64A64 64 0 0 0 64 0',
+    left_right: 'M0 64H128',
+    left_down: 'M0 64A64 64 0 0 1 64 128',
+    up_right: 'M64 0A64 64 0 0 0 128 64',
+    up_down: 'M64 0V128',
+    right_down: 'M128 64A64 64 0 0 0 64 128',
+};
+const cobbles = (sides, d) => {
+    const ends = { 'stroke-linecap': sides.includes('_') ? 'butt' : 'round' };
+    return picture(SIDE, SIDE, [
+        line(d, '#7d5a36', 52, { opacity: 0.55, ...ends }),
+        line(d, '#fff4d8', 45, ends),
+        line(d, '#e2cb9c', 45, { 'stroke-dasharray': '2.4 13.6', 'stroke-linecap': 'butt' }),
+        line(d, '#e2cb9c', 2.4),
+    ]);
+};
+
+const plank = i => {
+    const x = 4 + i * 24,
+        tone = ['#e6bb7c', '#dcae6e', '#e9c187', '#d8a766', '#e2b676'][i];
+    return [
+        rect(
+            x,
+            4 + (i % 2) * 2,
+            23,
+            118 - (i % 2) * 3,
+            4,
+            linearAt(x, 0, x + 23, 0, lighter(tone, 0.3), tone, darker(tone, 0.2)),
+        ),
+        line(`M${x + 8} 14q3 40 0 96M${x + 16} 10q-3 50 0 104`, darker(tone, 0.25), 1.6, { opacity: 0.5 }),
+        [14, 112].map(y => `<circle cx="${x + 11.5}" cy="${y}" r="2.4" fill="#7a4f28"/>`),
+    ];
+};
+const raft = picture(SIDE, SIDE, [
+    blurred(3, rect(6, 10, 120, 118, 8, '#06283a', { opacity: 0.5 })),
+    rect(3, 20, 122, 9, 3, down('#b98549', '#8a5c2c')),
+    rect(3, 99, 122, 9, 3, down('#b98549', '#8a5c2c')),
+    [0, 1, 2, 3, 4].map(plank),
+]);
+
+const island = picture(SIDE, SIDE, [
+    rect(1, 3, 126, 125, 26, '#ffffff', { opacity: 0.45 }),
+    rect(4, 8, 120, 118, 24, '#9a7a4a'),
+    rect(4, 4, 120, 116, 24, linearAt(4, 4, 124, 120, '#fbe9bd', '#e8cc8e')),
+    path(
+        'M22 20Q40 10 64 14T106 20Q118 40 113 64T108 104Q88 114 64 110T20 104Q8 84 14 64T22 20z',
+        radialAt(48, 40, 92, '#a8d66a', '#6fb04a 60%', '#4f9440'),
+    ),
+    line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
+]);
+
+const water = picture(
+    SIDE,
+    SIDE,
+    [
+        rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
+        line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
+        line('M12 32q9 -8 18 0t18 0M74 64q9 -8 18 0t18 0M24 102q9 -8 18 0t18 0', '#9fb6c0', 3, {
+            opacity: 0.4,
+        }),
+    ],
+    { edge: 'repeat' },
+);
+
+const standing = (name, size = 64) =>
+    picture(size, size, [ground(size / 2, size - 5, size * 0.4, 5), figure(name, { x: 2, size: size - 4 })]);
+
+export const PuzzleBallAssets = {
+    tex_water: water,
+    tex_frame: picture(
+        32,
+        32,
+        [
+            rect(0, 0, 32, 32, 7, linearAt(0, 0, 32, 32, '#f6d9a4', '#b07c42')),
+            rect(1, 1, 30, 30, 6, 'none', { stroke: '#fff1cf', 'stroke-width': 1.6, opacity: 0.8 }),
+            rect(7, 7, 18, 18, 2, '#06283a'),
+        ],
+        { edge: 'repeat' },
+    ),
+    wood_plate: raft,
+    island,
+    ...Object.fromEntries(Object.entries(WAYS).map(([sides, d]) => [`path_${sides}`, cobbles(sides, d)])),
+    path_departure: standing('tent'),
+    path_home: standing('castle'),
+    ...series(
+        'bonus',
+        ['gem-stone', 'key', 'coin', 'ring', 'crystal-ball', 'trophy'],
+        name =>
+            picture(
+                48,
+                48,
+                shadowed({ x: 1.5, y: 3, blur: 1.8, alpha: 0.45 }, figure(name, { x: 3, y: 2, size: 42 })),
+            ),
+        0,
+    ),
+    ...walking('right', 0),
+    ...walking('front', 90),
+    ...walking('left', 180),
+    ...walking('back', 270),
+    icon_king: picture(82, 150, [ground(41, 142, 30, 5), king({ x: 41, y: 140, facing: 35, scale: 1.62 })]),
+    icon_dragon: picture(200, 150, [
+        ground(100, 142, 80, 7),
+        figure('dragon', { x: 18, y: -7, size: 164, edge: 0.75 }),
+    ]),
+};

@@ -1,0 +1,152 @@
+#include "app/activity/composition/puzzleball/Block.h"
+#include "app/view/base/ActivityDocument.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+#include "tests/support/Solver.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace puzzleball;
+
+namespace
+{
+
+constexpr Grid GRID{Strait::SIZE, Block::SIDE};
+
+std::string cellsOf(const Strait& strait)
+{
+    std::string cells;
+    for (const Tile& tile : strait.tiles())
+        cells += static_cast<char>('a' + GRID.indexOf(tile.cell));
+    return cells;
+}
+
+// The cells of all tiles after each slide of a shortest solution.
+std::vector<std::string> solve(const Json& level)
+{
+    std::unordered_map<std::string, Strait> straits;
+    const Strait start(level);
+    straits.emplace(cellsOf(start), start);
+    return shortestSolution(
+        cellsOf(start),
+        [&](const std::string& cells)
+        {
+            std::vector<std::string> next;
+            for (int tile = 0; tile < static_cast<int>(cells.size()); ++tile)
+                for (const Direction direction : DIRECTIONS)
+                    if (Strait slid = straits.at(cells);
+                        slid.slide(tile, slid.tiles()[tile].cell + stepTo(direction)))
+                    {
+                        next.push_back(cellsOf(slid));
+                        straits.emplace(next.back(), slid);
+                    }
+            return next;
+        },
+        [&](const std::string& cells) { return !straits.at(cells).way().empty(); });
+}
+
+class PuzzleBallTest : public testing::Test
+{
+protected:
+    // The layout on the board, which is known by the places of its rafts, islands and landmarks.
+    Json layout(int level) const
+    {
+        const auto document =
+            Xml::parse(readTextFile("assets/composition/puzzleball/puzzleball_data.xml").value());
+        for (const Xml& layout : document->children("levels")[level - 1].children("level"))
+        {
+            const Json data = Json::parse(layout.text()).value();
+            if (std::ranges::all_of(Strait(data).tiles(), [this](const Tile& tile) { return isThere(tile); }))
+                return data;
+        }
+        throw std::runtime_error("the board is none of its layouts");
+    }
+    bool isThere(const Tile& tile) const
+    {
+        const auto pictures = game.player.findAll(tile.isRaft ? "wood_plate" : "island");
+        return std::ranges::any_of(pictures,
+                                   [&](const Node* picture)
+                                   { return GRID.cellAt(picture->parent()->position()) == tile.cell; });
+    }
+    // Returns what a level brings before the seconds left are added.
+    int solveLevel(int level)
+    {
+        const Json data = layout(level);
+        Strait strait(data);
+        const auto solution = solve(data);
+        const Node& field = *game.player.findAll("tex_frame").front()->parent();
+        for (std::size_t i = 1; i < solution.size(); ++i)
+        {
+            const auto tile =
+                std::ranges::mismatch(solution[i - 1], solution[i]).in1 - solution[i - 1].begin();
+            const auto [from, to] =
+                std::pair(GRID.cellOf(solution[i - 1][tile] - 'a'), GRID.cellOf(solution[i][tile] - 'a'));
+            game.player.drag(field.toStage(GRID.middleOf(from)), field.toStage(GRID.middleOf(to)), 0.1);
+            game.player.wait(0.25);
+            strait.slide(static_cast<int>(tile), to);
+        }
+        return 100 + 10 * (static_cast<int>(strait.way().size()) - 2);
+    }
+
+    PlayedGame game{61};
+};
+
+} // namespace
+
+TEST(PuzzleBall, CanBeSolvedInAllItsLayouts)
+{
+    const std::vector<std::vector<std::size_t>> noSlides = {{1},
+                                                            {3, 3, 4, 4},
+                                                            {4, 4, 5, 5, 5, 6, 6, 6},
+                                                            {5, 5, 6, 6, 6, 7, 7, 7, 7, 8, 8},
+                                                            {6, 6, 7, 7, 7, 8, 8, 9}};
+    const auto document =
+        Xml::parse(readTextFile("assets/composition/puzzleball/puzzleball_data.xml").value());
+    std::vector<std::vector<std::size_t>> found;
+    for (const Xml& level : document->children("levels"))
+    {
+        found.emplace_back();
+        for (const Xml& layout : level.children("level"))
+            found.back().push_back(solve(Json::parse(layout.text()).value()).size() - 1);
+    }
+    EXPECT_EQ(found, noSlides);
+}
+
+TEST_F(PuzzleBallTest, BringsTheKingHomeFiveTimes)
+{
+    int expected = 0;
+    for (int level = 1; level <= 5; ++level)
+    {
+        expected += solveLevel(level);
+        game.player.until("+100", 10);
+        expected += game["time"].integer();
+        game.player.wait(1.1);
+        EXPECT_EQ(game["score"], expected);
+        game.player.wait(2.5);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(PuzzleBallTest, FollowsAQuickFingerAsFarAsTheWayIsFree)
+{
+    const Node& field = *game.player.findAll("tex_frame").front()->parent();
+    const auto raft = game.player.find("path_left_up")->parent();
+    const auto cell = [&] { return GRID.cellAt(raft->position() + Point{1, 1}); };
+    const auto drag = [&](Cell to)
+    {
+        game.player.drag(field.toStage(GRID.middleOf(cell())), field.toStage(GRID.middleOf(to)), 0.05);
+        game.player.wait(1);
+    };
+    drag({0, 3});
+    EXPECT_EQ(cell(), (Cell{0, 3}));
+    drag({1, 2}); // aslant
+    EXPECT_EQ(cell(), (Cell{0, 3}));
+    drag({0, -1});
+    EXPECT_EQ(cell(), (Cell{0, 0}));
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
+    EXPECT_EQ(game["score"], 0);
+}
