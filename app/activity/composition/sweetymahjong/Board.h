@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/composition/sweetymahjong/Block.h"
+
+#include <memory>
+
+namespace sweetymahjong
+{
+
+// A heap to look at: a block for each of its tiles, with other pictures at every deal.
+class Board : public GameNode
+{
+public:
+    using GameNode::GameNode;
+
+    void deal(int level);
+    Heap& heap() { return *_heap; }
+    Block& block(int tile) { return *_blocks[tile]; }
+    // Whatever has become free shows its colours.
+    void unveilFree(double seconds);
+
+private:
+    std::unique_ptr<Heap> _heap;
+    std::vector<stage::Ref<Block>> _blocks; // as the tiles of the heap
+};
+
+} // namespace sweetymahjong

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "stage/base/Random.h"
+#include "stage/data/Json.h"
+#include "stage/data/Xml.h"
+
+#include <vector>
+
+namespace sweetymahjong
+{
+
+// Tiles heaped up floor on floor, four of each kind. Those that nothing lies on and that are open at one side
+// are free: any two of them that are alike can be taken.
+class Heap
+{
+public:
+    struct Tile
+    {
+        int floor = 0;
+        float col = 0, row = 0; // where its middle is; large tiles lie between the cells
+        int kind = 0;
+        bool isTaken = false;
+    };
+
+    // Its `layout` elements: {floor, type: "single", blocks: [[row, from column, to column], ...]} or {floor,
+    // type: "multiple", blocks: [[[row, column], ...], ...]} for tiles in the middle of several cells.
+    Heap(const stage::Xml& level, stage::Random& random);
+
+    const std::vector<Tile>& tiles() const { return _tiles; } // each above those before it
+    int noKinds() const { return static_cast<int>(_tiles.size()) / NO_ALIKE; }
+
+    bool isFree(int tile) const;
+    void take(int tile) { _tiles[tile].isTaken = true; }
+    bool isEmpty() const;
+    bool hasPair() const; // among the free ones
+
+private:
+    static constexpr int NO_ALIKE = 4;
+
+    void lay(const stage::Json& layout);
+
+    std::vector<Tile> _tiles;
+};
+
+} // namespace sweetymahjong

@@ -1,0 +1,73 @@
+#include "app/activity/composition/sweetymahjong/Game.h"
+#include "app/activity/composition/sweetymahjong/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+#include <array>
+
+using namespace stage;
+
+namespace sweetymahjong
+{
+
+// Three heaps, each larger than the one before. Whatever becomes of one, the next one follows.
+class SweetyMahjong : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .veil = {TEA, TEA, TEA, TEA},
+               .veilAlphas = {0.3f, 0.3f, 0.5f, 0.5f},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        _board = board<Game>();
+        title<Title>();
+        howToPlay({.captionY = 0});
+    }
+
+    void newLevel() override
+    {
+        _isDecided = false;
+        startClock(LEVEL_TIMES[std::min<std::size_t>(_currLevel, NO_LEVELS) - 1]);
+    }
+
+    void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, WRONG_SCORE); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == BaseGame::FAIL)
+            _remainedTime = 0;
+        endLevel();
+    }
+
+    void onTimeUp() override { endLevel(); }
+
+private:
+    static constexpr std::array LEVEL_TIMES = {30, 60, 150};
+    static constexpr int NO_LEVELS = LEVEL_TIMES.size();
+    static constexpr int CORRECT_SCORE = 10, WRONG_SCORE = -2;
+    static constexpr Color BG_COLOR = 0x669639;
+    static constexpr Color TEA = 0x4F8A2A;
+
+    // The last pair may still be leaving when the clock stops.
+    void endLevel()
+    {
+        if (std::exchange(_isDecided, true))
+            return;
+        stopClock();
+        _board->close();
+        addSecondsLeft();
+        if (_currLevel == NO_LEVELS)
+            return endRun();
+        run().after(1, [this] { showLevelOut(_currLevel++); });
+    }
+
+    Ref<Game> _board;
+    bool _isDecided = false;
+};
+const Announcement<SweetyMahjong> ANNOUNCEMENT{"composition.sweetymahjong.SweetyMahjong"};
+
+} // namespace sweetymahjong

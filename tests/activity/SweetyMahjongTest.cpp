@@ -1,0 +1,123 @@
+#include "app/activity/composition/sweetymahjong/Board.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace sweetymahjong;
+
+namespace
+{
+
+class SweetyMahjongTest : public testing::Test
+{
+protected:
+    Board& board()
+    {
+        return dynamic_cast<Board&>(*game.player.findAll("block_source").front()->parent()->parent());
+    }
+    void tap(int tile)
+    {
+        game.player.tap(board().block(tile).toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
+    }
+    // Taps two free tiles that are alike, or not.
+    void tapPair(bool isAlike)
+    {
+        const Heap& heap = board().heap();
+        const int noTiles = static_cast<int>(heap.tiles().size());
+        for (int a = 0; a < noTiles; ++a)
+            for (int b = 0; b < a; ++b)
+                if (heap.isFree(a) && heap.isFree(b)
+                    && isAlike == (heap.tiles()[a].kind == heap.tiles()[b].kind))
+                {
+                    tap(a);
+                    tap(b);
+                    return game.player.wait(0.35);
+                }
+        FAIL() << "there is no such pair";
+    }
+    // Until it is empty or has no pair left; returns the points that brings.
+    int play()
+    {
+        int points = 0;
+        for (; board().heap().hasPair(); points += 10)
+            tapPair(true);
+        if (board().heap().isEmpty())
+        {
+            game.player.wait(0.5);
+            const int secondsLeft = game["time"].integer();
+            game.player.wait(0.15);
+            return points + secondsLeft;
+        }
+        EXPECT_TRUE(game.player.sees("No Possible Pairs"));
+        return points;
+    }
+    void moveOn()
+    {
+        game.player.until("COMPLETED!");
+        game.player.wait(1.2);
+        game.player.tap("PLAY");
+        game.player.waitFor([&] { return game.isAt("play"); });
+        game.player.wait(1.2);
+    }
+
+    PlayedGame game{66};
+};
+
+} // namespace
+
+TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
+{
+    const auto document =
+        Xml::parse(readTextFile("assets/composition/sweetymahjong/sweetymahjong_data.xml").value());
+    const auto levels = document->children("level");
+    const int noFree[] = {7, 7, 19, 35};
+    Random random(5);
+    for (std::size_t level = 0; level < levels.size(); ++level)
+        for (int deal = 0; deal < 300; ++deal)
+        {
+            const Heap heap(levels[level], random);
+            ASSERT_TRUE(heap.hasPair());
+            int free = 0;
+            for (int tile = 0; tile < static_cast<int>(heap.tiles().size()); ++tile)
+                free += heap.isFree(tile);
+            ASSERT_EQ(free, noFree[level]);
+        }
+}
+
+TEST_F(SweetyMahjongTest, GoesOnWithTheNextHeapWhateverBecomesOfOne)
+{
+    int expected = 0;
+    for (int level = 1; level <= 3; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        expected += play();
+        EXPECT_EQ(game["score"], expected);
+        if (level < 3)
+            moveOn();
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(SweetyMahjongTest, TakesPointsForAWrongPairAndNoTileThatIsCovered)
+{
+    const auto noTiles = [this] { return game.player.findAll("block_source").size(); };
+    tapPair(true);
+    tapPair(false);
+    EXPECT_EQ(game["score"], 8);
+    EXPECT_EQ(noTiles(), 14);
+    const Heap& heap = board().heap();
+    for (int tile = 0; tile < 16; ++tile)
+        if (!heap.isFree(tile) && !heap.tiles()[tile].isTaken)
+            tap(tile);
+    EXPECT_EQ(noTiles(), 14);
+    EXPECT_EQ(game["score"], 8);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }, 40));
+    moveOn();
+    EXPECT_EQ(game["level"], 2);
+    EXPECT_EQ(game["score"], 8);
+}
