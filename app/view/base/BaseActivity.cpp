@@ -57,8 +57,16 @@ void BaseActivity::onLoaded()
         logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its data document.");
         return quit();
     }
-    initView();
-    showTitle();
+    const auto open = [this]
+    {
+        initView();
+        showTitle();
+    };
+    // Large pictures that a few games show lie in a folder of their own.
+    if (const auto pictures = _content->document.xml.child("pictures"); pictures.exists())
+        _content->assets->load(steps(), {pictures.attribute("folder")}, open);
+    else
+        open();
 }
 
 // --- Pause

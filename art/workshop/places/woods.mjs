@@ -17,6 +17,7 @@ import {
     radial,
     radialAt,
     random,
+    recoloured,
     rect,
     reuse,
 } from '../svg.mjs';
@@ -349,3 +350,7 @@ export function glade({ time = 'day', hue = 0, fullness = 1, seed = 8 } = {}) {
         rect(0, 700, 1280, 260, 0, down(`${paint('#1d4a40')}00`, paint('#1d4a40')), { opacity: 0.7 }),
     ];
 }
+
+// All leaves are gold.
+export const autumnGlade = () =>
+    recoloured('1.3 0.08 0 0 0 0.06 0.88 0 0 0 0 0 0.68 0 0 0 0 0 1 0', glade({ hue: -62 }));

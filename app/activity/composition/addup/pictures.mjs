@@ -1,15 +1,14 @@
 import {
+    autumnGlade,
     clipped,
     disc,
     down,
     figure,
-    glade,
     halo,
     line,
     linearAt,
     path,
     picture,
-    recoloured,
     rect,
     series,
     shadowed,
@@ -44,7 +43,7 @@ const apple = name => (x, y, size, turn) => shadowed({ x: 3, y: 4, blur: 3 }, fi
 const red = apple('red-apple'),
     green = apple('green-apple');
 const orchard = [
-    recoloured('1.3 0.08 0 0 0 0.06 0.88 0 0 0 0 0 0.68 0 0 0 0 0 1 0', glade({ hue: -62 })),
+    autumnGlade(),
     [red(36, 196, 44), red(128, 222, 46), red(206, 186, 42), red(292, 214, 44), red(392, 178, 40)],
     [red(80, 96, 44), red(250, 84, 42), red(470, 92, 38), red(780, 90, 38), red(900, 120, 40), red(1060, 96, 44)],
     [red(24, 762, 54, -30), green(84, 774, 50, 14)],

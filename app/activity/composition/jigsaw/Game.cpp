@@ -33,7 +33,7 @@ const Grid& Game::gridOf(int level)
 
 void Game::initVariables()
 {
-    _pictures = Ring<Ref<Texture>>::shuffled(textures("jigsaw_"), Stage::get().random());
+    _pictures = Ring<Ref<Texture>>::shuffled(textures("holiday_"), Stage::get().random());
 }
 
 void Game::initViews()

@@ -25,13 +25,4 @@ const desk = [
     rect(0, 0, 1280, 960, 0, '#43180a', { opacity: 0.32 }),
 ];
 
-const cut = name => picture(960, 640, holiday(name));
-
-export const JigsawAssets = {
-    desk: picture(1280, 960, desk),
-    jigsaw_01: cut('harbour'),
-    jigsaw_02: cut('reef'),
-    jigsaw_03: cut('fair'),
-    jigsaw_04: cut('winter'),
-    jigsaw_05: cut('balloons'),
-};
+export const JigsawAssets = { desk: picture(1280, 960, desk) };

@@ -4,7 +4,10 @@
 #include "app/kit/Draggable.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/assets/TexturePage.h"
 #include "stage/display/Image.h"
+
+#include <algorithm>
 
 using namespace stage;
 
@@ -27,9 +30,17 @@ const Grid& Game::gridOf(int level)
     return level == 1 ? COARSE : FINE;
 }
 
+Ref<Texture> Game::pictureOf(const Ref<Texture>& photo)
+{
+    return make<Texture>(photo->name(), Ref(&photo->page()), photo->pixelsInPage(), Size{WIDTH, HEIGHT},
+                         false);
+}
+
 void Game::initVariables()
 {
-    _pictures = Ring<Ref<Texture>>::shuffled(textures("bug_jigsaw_"), Stage::get().random());
+    auto pictures = textures("holiday_full_");
+    std::ranges::transform(pictures, pictures.begin(), pictureOf);
+    _pictures = Ring<Ref<Texture>>::shuffled(std::move(pictures), Stage::get().random());
 }
 
 void Game::initViews()

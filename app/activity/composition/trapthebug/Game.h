@@ -19,6 +19,8 @@ public:
     using BaseGame::BaseGame;
 
     static const Grid& gridOf(int level);
+    // A photo in the size of the board.
+    static stage::Ref<stage::Texture> pictureOf(const stage::Ref<stage::Texture>& photo);
 
 protected:
     void initVariables() override;

@@ -20,8 +20,9 @@ protected:
         constexpr int ROW = 3, BUG_COL = 3;
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());
+        const auto picture = Game::pictureOf(texture("holiday_full_sunflowers"));
         const auto lay = [&](Cell cell)
-        { return _screenshot->add<composition::JigsawPiece>(texture("bug_jigsaw_08"), cut, cell); };
+        { return _screenshot->add<composition::JigsawPiece>(picture, cut, cell); };
         for (int col = 0; col < grid.cols; ++col)
             if (col != BUG_COL)
                 lay({col, ROW});

@@ -1,6 +1,5 @@
-import { clip, holiday, ladybird, lawn, path, picture, place, shadowed } from '#workshop';
+import { clip, ladybird, lawn, path, picture, shadowed } from '#workshop';
 
-const PICTURES = ['picnic', 'reef', 'toys', 'festival', 'savannah', 'sweets', 'garden', 'sunflowers'];
 const wave = time => Math.sin(time * 2 * Math.PI);
 
 export const TrapTheBugAssets = {
@@ -16,11 +15,5 @@ export const TrapTheBugAssets = {
             { x: 1.5, y: 2.5, blur: 1.5 },
             path('M16 12Q14 8 19 10L44 25Q47 28 44 31L19 46Q14 48 16 44L22 28z', '#fffbe8'),
         ),
-    ),
-    ...Object.fromEntries(
-        PICTURES.map((name, i) => [
-            `bug_jigsaw_0${i + 1}`,
-            picture(720, 480, place({ scale: 0.75 }, holiday(name))),
-        ]),
     ),
 };

@@ -11,6 +11,14 @@ namespace missingblock
 inline constexpr float SIZE = 150;
 inline constexpr Grid GRID{{4, 4}, SIZE}; // of a photo
 
+// The middle of a picture.
+inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& picture)
+{
+    const stage::Size size{GRID.width(), GRID.height()};
+    return picture->part({(picture->width() - size.width) / 2, (picture->height() - size.height) / 2,
+                          size.width, size.height});
+}
+
 // A block of a photo, printed on its own, to be touched.
 class Block : public stage::Button
 {

@@ -30,7 +30,9 @@ Point middleOfField()
 
 void Game::initVariables()
 {
-    _pictures = Ring<Ref<Texture>>::shuffled(textures("photo_"), Stage::get().random());
+    auto photos = textures("holiday_");
+    std::ranges::transform(photos, photos.begin(), photoOf);
+    _photos = Ring<Ref<Texture>>::shuffled(std::move(photos), Stage::get().random());
     std::vector<int> blocks(GRID.size());
     std::iota(blocks.begin(), blocks.end(), 0);
     for (auto& order : _orders)
@@ -45,7 +47,7 @@ void Game::prepare(int level)
     _covers.clear();
     _noFilled = 0;
 
-    _picture = _pictures.next();
+    _picture = _photos.next();
     _photo = add<Node>();
     _photo
         ->add<Sheet>(GRID.width() + 2 * BORDER, GRID.height() + 2 * BORDER,

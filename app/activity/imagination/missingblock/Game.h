@@ -38,7 +38,7 @@ private:
     void report(int score, stage::Point place);
     void leave(const char* result);
 
-    Ring<stage::Ref<stage::Texture>> _pictures;
+    Ring<stage::Ref<stage::Texture>> _photos;
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Node> _photo; // its places are those of the GRID

@@ -4,13 +4,13 @@ import {
     LIGHT,
     SHADE,
     at,
+    autumnGlade,
     blurred,
     darker,
     disc,
     down,
     drawing,
     field,
-    glade,
     halo,
     lighter,
     line,
@@ -19,7 +19,6 @@ import {
     path,
     place,
     random,
-    recoloured,
     rect,
     shadowed,
     table,
@@ -247,7 +246,7 @@ export const beds = bed(512, 48);
 // --- In the wood
 
 export const autumnWood = [
-    view(recoloured('1.3 0.08 0 0 0 0.06 0.88 0 0 0 0 0 0.68 0 0 0 0 0 1 0', glade({ hue: -62 }))),
+    view(autumnGlade()),
     line('M-10 232Q150 206 330 218M650 222Q560 204 440 214', '#6b4430', 11),
     line('M-10 229Q150 203 330 215M650 219Q560 201 440 211', '#b07a50', 4),
 ];
