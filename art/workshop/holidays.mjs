@@ -298,6 +298,7 @@ const HOLIDAYS = {
                 'roller-coaster 830 446 300, ferris-wheel 330 480 370, circus-tent 600 490 220, ~circus-tent 84 490 190 0 190',
                 LAMPS,
             ),
+            scene('^crescent-moon 560 190 84, ^balloon 690 250 90 0 120', LAMPS),
             hill(table('0 476, 300 482, 600 478, 960 474'), '#d99a6a', '#5a3560', { sun: 420 }),
             scene(
                 'carousel-horse 95 616 150, popcorn 235 606 100, ~carousel-horse 400 618 150 0 120, ice-cream 540 614 90, ' +
@@ -316,7 +317,7 @@ const HOLIDAYS = {
             land(120, mountains({ snow: 1, seed: 5 })),
             line('M-10 4L970 92', '#5f7290', 2.5),
             scene(
-                '^small-airplane 90 92 110, ^snowflake 250 90 64, ^eagle 400 100 110, ^mountain-cableway 720 124 160, ^~snowflake 560 96 56, ' +
+                '^small-airplane 90 92 110, ^snowflake 250 90 64, ^eagle 400 100 110, ^mountain-cableway 720 124 160, ^parachute 555 100 92, ' +
                     '^snowflake 890 150 60',
                 FAR,
             ),

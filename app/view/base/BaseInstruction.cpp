@@ -261,12 +261,15 @@ void BaseInstruction::makeRoomForPlay()
     constexpr float LEAST_SCALE = 0.85f; // what is larger fills the stage, and the key may lie on it
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
-    const float home = (1 - _how.scale) * Stage::WIDTH / 2, right = _play->x() - AIR;
+    const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);
+    const Rect atHome = {home.x + _how.scale * board.x, home.y + _how.scale * board.y,
+                         _how.scale * board.width, _how.scale * board.height};
+    const float right = _play->x() - AIR;
     const float fitting = std::min(_how.scale, (right - LEFT) / board.width);
-    const bool isInTheWay =
-        _play->isVisible() && home + _how.scale * board.right() > right && fitting > LEAST_SCALE * _how.scale;
+    const bool isInTheWay = _play->isVisible() && fitting > LEAST_SCALE * _how.scale
+        && atHome.intersects({right, _play->y(), Stage::WIDTH, _play->height()});
     const float scale = isInTheWay ? fitting : _how.scale;
-    const float x = isInTheWay ? right - scale * board.right() : home;
+    const float x = isInTheWay ? right - scale * board.right() : home.x;
     if (x != _frame->x())
         _frame->tween(MOVE_TIME, {.x = x, .y = (1 - scale) * Stage::get().height() / 2, .scale = scale});
 }

@@ -94,8 +94,7 @@ void Game::cover()
         cover->tween(COMES_IN, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
-    Stage::get().random().shuffle(blocks);
-    offer(blocks);
+    offer(Stage::get().random().choose(blocks, 2 * level())); // a shuffle would put the only right one last
 }
 
 void Game::offer(const std::vector<int>& blocks)

@@ -1,9 +1,2 @@
-// Where is the top of the lighthouse?
-export default {
-    level: 2,
-    seed: 68,
-    play: ['tick 5', 'tap "block_6"', 'tick 5.3'],
-    x: 160,
-    y: 76,
-    width: 740,
-};
+// Where is the rest of the blue balloon?
+export default { level: 2, seed: 28, play: ['tick 5'], x: 320, y: 130, width: 640 };

@@ -30,8 +30,6 @@ void Game::initViews()
         _trees.push_back(add<Image>(picture));
         _trees.back()->alignPivot();
     }
-    _clock = add<Clock>(content());
-    _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _air = add<Node>();
     _air->steps().always(
         [this](double elapsed)
@@ -40,6 +38,8 @@ void Game::initViews()
                 for (const auto& bee : _bees)
                     bee->fly(elapsed);
         });
+    _clock = add<Clock>(content()); // no bee hides it
+    _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _flower = add<Image>(texture("icon_flower"));
     _flower->alignPivot();
     // Bees are quick and fingers are not, so the nearest one is meant.

@@ -46,7 +46,7 @@ private:
         constexpr stage::Point FINGERTIP = {-10, -32}; // from the middle of the hand's picture
         const stage::Node& pointed = _game->insect(insect);
         const stage::Point place = pointed.toStage(pointed.pivot());
-        _wrong->setPosition(place);
+        _wrong->setPosition(place + stage::Point{42, -42}); // the insect stays visible
         hand().setPosition(place - FINGERTIP);
         hand().appear();
     }
