@@ -27,7 +27,8 @@ protected:
                       {{0, 0}, -60, 0.06f},  {{2, 0}, 230, 0.16f},  {{1, 0}, 860, 0.12f}};
         for (const auto& [cell, x, turn] : pieces)
         {
-            const auto piece = _screenshot->add<composition::JigsawPiece>(texture("holiday_wide_balloons"), cut, cell);
+            const auto piece =
+                _screenshot->add<composition::JigsawPiece>(texture("holiday_wide_balloons"), cut, cell);
             piece->alignPivot();
             piece->setPosition(stage::Stage::WIDTH / 2 + x, 0);
             piece->setRotation(turn);
