@@ -115,7 +115,6 @@ void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
     constexpr float RADIUS = 12;
-    constexpr int NO_TAPERED = 12;
     constexpr int NO_STEPS_A_SPOT = 4;
     constexpr Color SHADED_MAT = 0x86B347, RIM = 0xC9780F, SKIN = 0xFFB92E, LIT = 0xFFDC6E, SPOT = 0xF08A1C;
 
@@ -124,7 +123,7 @@ void Serpent::draw(Point head, Point tail)
     line.push_back(tail);
     const auto points = smoothed(walk(line, STEP));
     const auto noPoints = static_cast<int>(points.size());
-    const auto noThick = std::max(2, noPoints - NO_TAPERED);
+    const int noTapered = std::min(12, noPoints / 3), noThick = noPoints - noTapered;
     const auto thick = bendsOf({points.begin(), points.begin() + noThick});
 
     _skin->clear();
@@ -136,7 +135,7 @@ void Serpent::draw(Point head, Point tail)
         _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
         for (int i = noThick; i < noPoints; ++i)
         {
-            const float part = 0.3f + 0.7f * static_cast<float>(noPoints - i) / (NO_TAPERED + 1);
+            const float part = 0.3f + 0.7f * static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
             _skin->circle(points[i] + offset, radius * part, {.color = color});
         }
     };

@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/feedingbee/Game.h"
 #include "app/view/base/BaseInstruction.h"
-#include "stage/Stage.h"
 
 namespace feedingbee
 {
@@ -16,8 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game =
-            practice<Game>({.background = "garden", .captionY = stage::Stage::get().height() / 4});
+        const auto game = practice<Game>({.background = "garden", .captionY = 0});
         const auto offerHungryBees = [this, &game = *game]
         {
             if (game.isDecided())
