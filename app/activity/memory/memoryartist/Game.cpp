@@ -19,8 +19,8 @@ constexpr double NOTE_TIME = 1;
 void Game::initViews()
 {
     constexpr float NOTICE_Y = 150;
-    addDusk(600, 80, 0);
-    addDusk(680, Stage::WIDTH - 680, DUSK);
+    addDusk(400, 400, 0);
+    addDusk(800, Stage::WIDTH - 800, DUSK);
     _tower = add<PlayGround>(content());
     _tower->setTouchable(false);
     _notice = add<Notice>("Listen", Notice::Look{.air = 24});
