@@ -135,7 +135,8 @@ void Serpent::draw(Point head, Point tail)
         _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
         for (int i = noThick; i < noPoints; ++i)
         {
-            const float part = 0.3f + 0.7f * static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
+            const float part =
+                0.3f + 0.7f * static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
             _skin->circle(points[i] + offset, radius * part, {.color = color});
         }
     };
