@@ -96,14 +96,13 @@ void Game::cut()
     const auto pieces = _whole->pieces(_cuts, _noPieces);
     if (!pieces.empty())
         return part(pieces);
-    play(SoundManager::WRONG);
     _wiping = after(1,
                     [this]
                     {
                         _cuts.clear();
                         _lines->clear();
                     });
-    raise(UPDATE_SCORE, {{"result", FAIL}});
+    report(UPDATE_SCORE, false);
 }
 
 void Game::part(const std::vector<Food::Piece>& pieces)

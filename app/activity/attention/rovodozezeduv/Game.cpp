@@ -1,0 +1,63 @@
+#include "app/activity/attention/rovodozezeduv/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <numeric>
+
+using namespace stage;
+
+namespace rovodozezeduv
+{
+
+void Game::initViews()
+{
+    _donuts = Ring(textures("donut_"));
+    std::vector<int> columns(Throw::NO_COLUMNS);
+    std::iota(columns.begin(), columns.end(), 1);
+    _columns = Ring<int>::shuffled(std::move(columns), Stage::get().random());
+
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    const auto field = add<Quad>(Stage::WIDTH, Stage::get().height() - TOP, WHITE, 0.f);
+    field->setY(TOP);
+    // At once, not when the finger leaves: the donut won't wait.
+    field->onTouch(
+        [this](const Touch& touch)
+        {
+            if (!touch.began() || _throw->isCut() || !_watching.isWaiting())
+                return;
+            play(SoundManager::SELECT);
+            _throw->cut();
+        });
+}
+
+void Game::prepare(int)
+{
+    if (_throw)
+        _throw->removeFromParent();
+    _throw = add<Throw>(content(), _donuts.next(), _columns.next());
+    _throw->setTouchable(false);
+}
+
+void Game::init(int)
+{
+    _throw->start();
+    _watching = every(1. / 60, [this] { watch(); });
+}
+
+void Game::watch()
+{
+    const auto isCaught = _throw->isCaught();
+    if (!isCaught)
+        return;
+    _watching.cancel();
+    _throw->stop();
+    if (*isCaught)
+        _throw->leave();
+    play(*isCaught ? SoundManager::CORRECT : SoundManager::FAIL);
+    const Json result{{"result", *isCaught ? SUCCESS : FAIL}};
+    raise(UPDATE_SCORE, result);
+    raise(LEVEL_COMPLETE, result);
+}
+
+} // namespace rovodozezeduv

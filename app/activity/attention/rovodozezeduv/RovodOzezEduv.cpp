@@ -1,0 +1,41 @@
+#include "app/activity/attention/rovodozezeduv/Game.h"
+#include "app/activity/attention/rovodozezeduv/Title.h"
+#include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace rovodozezeduv
+{
+
+// As many donuts as fall within a minute and a half.
+class RovodOzezEduv : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0xAC0940}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg", .captionY = 0.62f * Stage::get().height()});
+    }
+
+    void newRun() override { startClock(90); }
+
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -2); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel(1, 2);
+    }
+};
+const Announcement<RovodOzezEduv> ANNOUNCEMENT{"attention.rovodozezeduv.RovodOzezEduv"};
+
+} // namespace rovodozezeduv

@@ -1,0 +1,63 @@
+#include "app/activity/attention/rovodozezeduv/Swing.h"
+
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace rovodozezeduv
+{
+
+namespace
+{
+
+constexpr Point ROPE_TOP{Stage::WIDTH / 2, 0};
+constexpr Point PIVOT{Stage::WIDTH / 2, 100};
+
+} // namespace
+
+Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(content))
+{
+    const auto rope = texture("rope_source");
+    _rope = add<TiledImage>(rope, rope->width(), 1.f);
+    _rope->setPivot(rope->width() / 2, 0);
+    _rope->setPosition(ROPE_TOP);
+
+    const float reach = std::floor(0.3f * Stage::get().height());
+    const auto picture = add<Node>();
+    picture->setPosition(ROPE_TOP + Point{reach, 64});
+    picture->add<Image>(donut)->alignPivot();
+    _knot = picture->add<Image>(texture("knot"));
+    _knot->setPivot(0, _knot->height() / 2);
+
+    _donut = _world.add(*picture);
+    _donut->addCircle(std::floor(donut->width() / 2), {.elasticity = 1});
+    _donut->hang(PIVOT);
+    _world.hold();
+    tie();
+    steps().always(
+        [this](double)
+        {
+            if (!_isCut)
+                tie();
+        });
+}
+
+// The rope to the donut, wherever that is now.
+void Swing::tie()
+{
+    constexpr float RING = 40; // its middle, from that of the donut
+    const Point way = _donut->position() - ROPE_TOP;
+    const float angle = std::atan2(way.y, way.x);
+    _rope->setHeight(way.length() - RING);
+    _rope->setRotation(angle - PI / 2);
+    _knot->setRotation(angle + PI - _donut->rotation());
+}
+
+void Swing::cut()
+{
+    _isCut = true;
+    _donut->letGo();
+    _rope->tween(0.5, {.scaleY = 0.1f});
+}
+
+} // namespace rovodozezeduv

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+#include "stage/physics/World.h"
+
+namespace rovodozezeduv
+{
+
+// A donut on a rope from the middle of the upper edge. It hangs still, far to the right, until it starts;
+// then it swings for ever, or until the rope is cut.
+class Swing : public GameNode
+{
+public:
+    Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut);
+
+    void start() { _world.resume(); }
+    void stop() { _world.hold(); }
+    void cut();
+    bool isCut() const { return _isCut; }
+
+protected:
+    stage::World _world{steps()};
+    stage::Ref<stage::Body> _donut;
+
+private:
+    void tie();
+
+    stage::Ref<stage::TiledImage> _rope;
+    stage::Ref<stage::Image> _knot;
+    bool _isCut = false;
+};
+
+} // namespace rovodozezeduv

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/attention/rovodozezeduv/Swing.h"
+
+#include <optional>
+
+namespace rovodozezeduv
+{
+
+// One donut, and the basket at the lower edge that shall catch it.
+class Throw : public Swing
+{
+public:
+    static constexpr int NO_COLUMNS = 8; // where the basket can stand
+
+    // `column`: from 1, the leftmost.
+    Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);
+
+    // Whether the basket has caught it; nothing while that is open.
+    std::optional<bool> isCaught() const;
+    // The basket goes, with what is in it.
+    void leave();
+
+private:
+    void addWalls();
+    void addBasket(int column);
+
+    stage::Ref<stage::Image> _inside, _front;
+};
+
+} // namespace rovodozezeduv

@@ -1,0 +1,88 @@
+#include "app/activity/attention/rovodozezeduv/Throw.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using rovodozezeduv::Throw;
+
+// On screens of all shapes, and there is more than a moment for it.
+TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
+{
+    SilentLog silence;
+    for (const auto& [width, height] : {std::pair{1280, 720}, {1280, 800}, {1024, 768}})
+    {
+        Stage stage({.width = width, .height = height, .assets = "assets", .isSilent = true});
+        const auto assets = make<Assets>();
+        bool isLoaded = false;
+        assets->load(stage.steps(), {"attention/rovodozezeduv"}, [&] { isLoaded = true; });
+        while (!isLoaded)
+            stage.advance(0.1);
+        const auto content = make<GameContent>(assets, ActivityDocument{}, stage.steps());
+
+        for (int column = 1; column <= Throw::NO_COLUMNS; ++column)
+        {
+            // Many throws at once, each cut a little later than the one before.
+            std::vector<Ref<Throw>> throws;
+            for (double time = 0; time < 4.5; time += 0.1)
+            {
+                throws.push_back(stage.root().add<Throw>(content, assets->texture("donut_1"), column));
+                throws.back()->start();
+                throws.back()->after(time, [one = throws.back().get()] { one->cut(); });
+            }
+            bool isHit = false;
+            for (int step = 0; step < 8 * 60 && !isHit; ++step)
+            {
+                stage.advance(1. / 60);
+                isHit = std::ranges::any_of(throws, [](const auto& one) { return one->isCaught() == true; });
+            }
+            EXPECT_TRUE(isHit) << column << " of a screen " << stage.height() << " high";
+            for (const auto& one : throws)
+                one->removeFromParent();
+        }
+    }
+}
+
+namespace
+{
+
+class RovodOzezEduvGameTest : public testing::Test
+{
+protected:
+    void waitForSwing()
+    {
+        const Point still = game.player.placeOf("donut_*");
+        EXPECT_TRUE(game.player.waitFor([&] { return game.player.placeOf("donut_*") != still; }));
+    }
+
+    PlayedGame game{65};
+};
+
+} // namespace
+
+TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
+{
+    // When to cut for each column.
+    constexpr double MOMENTS[] = {1.3, 2.55, 2.25, 0.9, 0.75, 0.3, 0.25, 3.85};
+    for (int noCaught = 0; noCaught < 8; ++noCaught)
+    {
+        EXPECT_EQ(game["score"], 10 * noCaught);
+        EXPECT_EQ(game["level"], noCaught + 1);
+        waitForSwing();
+        const int column = static_cast<int>(game.player.placeOf("catching_hand").x / 128);
+        game.player.wait(MOMENTS[column - 1]);
+        game.player.tap({640, 400});
+        game.player.tap({640, 400}); // it is cut already
+        const int score = game["score"].integer();
+        game.player.waitFor([&] { return game["score"] != score; });
+        game.player.wait(1.5);
+    }
+    EXPECT_EQ(game["score"], 80);
+
+    EXPECT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 90));
+    game.player.tap({640, 400});
+    EXPECT_TRUE(game.player.waitFor([&] { return game["time"] == 0; }));
+    EXPECT_EQ(game["score"], 80);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 78);
+}
