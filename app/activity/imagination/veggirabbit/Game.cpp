@@ -1,0 +1,166 @@
+#include "app/activity/imagination/veggirabbit/Game.h"
+
+#include "app/kit/Chosen.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace veggirabbit
+{
+
+namespace
+{
+
+constexpr double FALL_TIME = 0.4;
+constexpr double FADE_TIME = 0.4;
+
+} // namespace
+
+void Game::initViews()
+{
+    _field = add<Node>();
+    _field->onTouch([this](const Touch& finger) { touch(finger); });
+}
+
+void Game::prepare(int level)
+{
+    Random& random = Stage::get().random();
+    const Xml plan = document().levelElement(level);
+    _garden.emplace(plan, random);
+    _grid = {*_garden, _grid.cellWidth};
+    _kinds = random.choose(textures("veggi_"), plan.integer("types"));
+    _greens.clear();
+    _veggies.clear();
+    _chosen.reset();
+    _isMoving = false;
+
+    _field->removeChildren();
+    _field->setScale(1);
+    _field->add<Quad>(_grid.width(), _grid.height(), WHITE, 0.f);
+    const auto beds = _field->add<Node>(), greens = _field->add<Node>();
+    _veggieLayer = _field->add<Node>();
+    for (int i = 0; i < _garden->size(); ++i)
+    {
+        const Cell cell = _garden->cellOf(i);
+        const Rect box = _grid.boxOf(cell);
+        if (_garden->isBed(cell))
+            beds->add<Image>(texture("tex_tile"))->setPosition(box.x, box.y);
+        if (_garden->isGreen(cell))
+        {
+            _greens[i] = greens->add<Image>(texture("tex_target"));
+            _greens[i]->setPosition(box.x, box.y);
+        }
+    }
+    BaseDashBoard::fitBelow(*_field);
+    drop();
+}
+
+// A tap each on the veggie and where it goes, or a stroke from here to there.
+void Game::touch(const Touch& finger)
+{
+    if (_isMoving)
+        return;
+    const Cell cell = _grid.cellAt(finger.in(*_field));
+    if (finger.began() && _garden->at(cell) != Garden::EMPTY)
+        choose(cell);
+    else if (finger.ended() && _chosen && _garden->isFree(cell))
+        move(*_chosen, cell);
+}
+
+void Game::choose(std::optional<Cell> cell)
+{
+    if (_chosen)
+        setChosen(*_veggies[_garden->indexOf(*_chosen)], false);
+    _chosen = cell;
+    if (_chosen)
+        setChosen(*_veggies[_garden->indexOf(*_chosen)], true);
+}
+
+void Game::move(Cell from, Cell to)
+{
+    constexpr double STEP_TIME = 0.05;
+    const auto way = _garden->move(from, to);
+    if (way.empty())
+        return play(SoundManager::WRONG);
+    play(SoundManager::SELECT);
+    choose({});
+    _isMoving = true;
+    const auto veggie = _veggies[_garden->indexOf(from)];
+    _veggies.erase(_garden->indexOf(from));
+    _veggies[_garden->indexOf(to)] = veggie;
+    veggie->toTop();
+
+    auto walk = timeline();
+    for (std::size_t i = 1; i < way.size(); ++i)
+    {
+        const Point next = _grid.middleOf(way[i]);
+        walk.move(*veggie, STEP_TIME, {.x = next.x, .y = next.y, .ease = Ease::LINEAR});
+    }
+    walk.call(
+        [this, to]
+        {
+            const auto streak = _garden->takeStreak(to);
+            if (streak.empty())
+                return drop();
+            clearStreak(streak);
+            after(2 * FADE_TIME, [this] { goOn(); });
+        });
+}
+
+void Game::drop()
+{
+    _isMoving = true;
+    const auto places = _garden->drop();
+    if (places.empty())
+        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    for (const Cell cell : places)
+    {
+        const auto veggie = _veggieLayer->add<Image>(_kinds[_garden->at(cell)]);
+        const Point place = _grid.middleOf(cell);
+        veggie->alignPivot();
+        veggie->setPosition(place.x, -_grid.cellHeight);
+        veggie->tween(FALL_TIME, {.y = place.y, .ease = Ease::QUAD_IN});
+        _veggies[_garden->indexOf(cell)] = veggie;
+    }
+    after(FALL_TIME, [this, places] { settle(places); });
+}
+
+void Game::settle(const std::vector<Cell>& landed)
+{
+    bool hasStreak = false;
+    for (const Cell cell : landed)
+        if (const auto streak = _garden->takeStreak(cell); !streak.empty())
+        {
+            clearStreak(streak);
+            hasStreak = true;
+        }
+    after(hasStreak ? 2 * FADE_TIME : 0, [this] { goOn(); });
+}
+
+void Game::clearStreak(const std::vector<Cell>& streak)
+{
+    play(SoundManager::BEEP);
+    for (const Cell cell : streak)
+        for (auto* const pictures : {&_veggies, &_greens})
+            if (const auto gone = pictures->extract(_garden->indexOf(cell)))
+                gone.mapped()->tween(FADE_TIME, {.alpha = 0, .then = [picture = gone.mapped().get()] {
+                                                     picture->removeFromParent();
+                                                 }});
+    const Point place = _field->toStage(_grid.middleOf(streak.front()));
+    raise(UPDATE_SCORE, {{"streak", static_cast<int>(streak.size())}, {"x", place.x}, {"y", place.y}});
+}
+
+// What has fallen or vanished is dealt with.
+void Game::goOn()
+{
+    if (!_garden->hasGreens())
+        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    if (_garden->noFree() == 0)
+        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    if (!_garden->hasVeggies())
+        return drop();
+    _isMoving = false;
+}
+
+} // namespace veggirabbit

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/imagination/veggirabbit/Garden.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+
+#include <map>
+#include <optional>
+
+namespace veggirabbit
+{
+
+// A garden of soil and green beds. The player moves one veggie at a time; each move that makes no streak
+// brings more of them. It reports how many vanish at once, and the end: no green is left, or no room.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void touch(const stage::Touch& touch);
+    void choose(std::optional<Cell> cell);
+    void move(Cell from, Cell to);
+    void drop();
+    void settle(const std::vector<Cell>& landed);
+    void clearStreak(const std::vector<Cell>& streak);
+    void goOn();
+
+    Grid _grid{{}, 128};
+    std::optional<Garden> _garden;
+    stage::Ref<stage::Node> _field, _beds, _veggieLayer;
+    std::vector<stage::Ref<stage::Texture>> _kinds;
+    std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
+    std::optional<Cell> _chosen;
+    bool _isMoving = false; // something; touches wait
+};
+
+} // namespace veggirabbit

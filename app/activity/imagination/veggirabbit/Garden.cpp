@@ -1,0 +1,131 @@
+#include "app/activity/imagination/veggirabbit/Garden.h"
+
+#include "app/kit/Astar.h"
+
+#include <iterator>
+#include <sstream>
+
+using namespace stage;
+
+namespace veggirabbit
+{
+
+namespace
+{
+
+std::vector<std::string> rowsOf(const Xml& level)
+{
+    std::istringstream text(level.text());
+    return {std::istream_iterator<std::string>(text), {}};
+}
+
+// For each group the kind of each veggie. Every kind leads one; the others follow in their order.
+std::vector<std::vector<int>> groupsOf(const Xml& level)
+{
+    std::vector<int> counts;
+    std::istringstream text(level.attribute("pairs"));
+    constexpr std::size_t MOST_KINDS = 3; // in a group
+    for (std::string count; counts.size() < MOST_KINDS && std::getline(text, count, ',');)
+        counts.push_back(std::stoi(count));
+
+    const int noKinds = level.integer("types");
+    std::vector<std::vector<int>> groups(noKinds);
+    for (int leader = 0; leader < noKinds; ++leader)
+    {
+        std::vector<int> kinds{leader};
+        for (int kind = 0; kind < noKinds; ++kind)
+            if (kind != leader)
+                kinds.push_back(kind);
+        for (std::size_t i = 0; i < counts.size(); ++i)
+            groups[leader].insert(groups[leader].end(), counts[i], kinds[i]);
+    }
+    return groups;
+}
+
+} // namespace
+
+Garden::Garden(const Xml& level, Random& random) : Garden(rowsOf(level), random)
+{
+    for (int i = level.integer("targets"); i > 0; --i)
+        _isGreen[indexOf(_beds.next())] = true;
+    _groups = Ring(groupsOf(level));
+}
+
+Garden::Garden(const std::vector<std::string>& map, Random& random)
+    : PieceGrid(static_cast<int>(map.front().size()), static_cast<int>(map.size())), _isBed(size()),
+      _isGreen(size())
+{
+    std::vector<Cell> beds;
+    for (int i = 0; i < size(); ++i)
+        if (const Cell cell = cellOf(i); map[cell.row][cell.col] == '#')
+        {
+            _isBed[i] = true;
+            beds.push_back(cell);
+        }
+    _beds = Ring<Cell>::shuffled(std::move(beds), random);
+}
+
+int Garden::noFree() const
+{
+    int noFree = 0;
+    for (int i = 0; i < size(); ++i)
+        noFree += isFree(cellOf(i));
+    return noFree;
+}
+
+bool Garden::hasVeggies() const
+{
+    return noFree() < std::ranges::count(_isBed, true);
+}
+
+bool Garden::hasGreens() const
+{
+    return std::ranges::count(_isGreen, true) > 0;
+}
+
+std::vector<Cell> Garden::drop()
+{
+    const std::vector<int>& group = _groups.next();
+    if (noFree() < static_cast<int>(group.size()))
+        return {};
+    std::vector<Cell> places;
+    for (const int kind : group)
+    {
+        Cell place = _beds.next();
+        while (!isFree(place))
+            place = _beds.next();
+        put(place, kind);
+        places.push_back(place);
+    }
+    return places;
+}
+
+std::vector<Cell> Garden::move(Cell from, Cell to)
+{
+    constexpr double BLOCKED = 10000; // more than any way costs
+    const Astar search(*this, Astar::Shape::SQUARE,
+                       [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED; });
+    auto way = search.search(from, to);
+    if (!way || way->cost >= BLOCKED)
+        return {};
+    put(to, at(from));
+    take(from);
+    return std::move(way->cells);
+}
+
+std::vector<Cell> Garden::takeStreak(Cell cell)
+{
+    constexpr std::size_t LEAST = 3;
+    std::vector<Cell> streak;
+    for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
+        if (const auto line = lineThrough(cell, step); line.size() >= LEAST)
+            streak.insert(streak.end(), line.begin() + !streak.empty(), line.end()); // the crossing once
+    for (const Cell gone : streak)
+    {
+        take(gone);
+        _isGreen[indexOf(gone)] = false;
+    }
+    return streak;
+}
+
+} // namespace veggirabbit

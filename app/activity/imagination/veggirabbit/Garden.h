@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/kit/PieceGrid.h"
+#include "app/kit/Ring.h"
+#include "stage/data/Xml.h"
+
+#include <string>
+#include <vector>
+
+namespace veggirabbit
+{
+
+// What lies on the beds of a garden. Veggies drop onto them in small groups, one moves at a time, and three
+// or more of a kind in a row or column vanish, with the green below them.
+class Garden : public PieceGrid
+{
+public:
+    // The map in the level's text has a '#' for each bed. `types` of veggies come in groups; `pairs` says how
+    // many of the first kind, of the second and of the third. `targets` beds are green.
+    Garden(const stage::Xml& level, stage::Random& random);
+
+    bool isBed(Cell cell) const { return contains(cell) && _isBed[indexOf(cell)]; }
+    bool isGreen(Cell cell) const { return contains(cell) && _isGreen[indexOf(cell)]; }
+    bool isFree(Cell cell) const { return isBed(cell) && at(cell) == EMPTY; }
+    int noFree() const;
+    bool hasVeggies() const;
+    bool hasGreens() const;
+
+    // The next group lies down. Where; nowhere when there are too few free beds.
+    std::vector<Cell> drop();
+    // Its way from bed to bed, both ends included; empty when there is none.
+    std::vector<Cell> move(Cell from, Cell to);
+    // What vanishes with the veggie there.
+    std::vector<Cell> takeStreak(Cell cell);
+
+private:
+    Garden(const std::vector<std::string>& map, stage::Random& random);
+
+    std::vector<bool> _isBed, _isGreen;
+    Ring<Cell> _beds; // in the order in which they are filled
+    Ring<std::vector<int>> _groups;
+};
+
+} // namespace veggirabbit

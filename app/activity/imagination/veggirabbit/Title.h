@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace veggirabbit
+{
+
+// The harvest in a row, and whose it is.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float STEP = 128;
+        const float ground = stage::Stage::get().height() / 4;
+        const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
+        {
+            const auto image = _screenshot->add<stage::Image>(picture);
+            image->alignPivot(0.5f, 1);
+            image->setPosition(x, ground);
+        };
+        const auto veggies = textures("veggi_");
+        constexpr int NO_VEGGIES = 8;
+        for (int i = 0; i < NO_VEGGIES; ++i)
+            stand(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
+        stand(texture("old_farmer"), stage::Stage::WIDTH - STEP);
+    }
+};
+
+} // namespace veggirabbit

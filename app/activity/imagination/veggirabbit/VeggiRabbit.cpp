@@ -1,0 +1,61 @@
+#include "app/activity/imagination/veggirabbit/Game.h"
+#include "app/activity/imagination/veggirabbit/Title.h"
+#include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace veggirabbit
+{
+
+// Five gardens against the clock. The seconds left count as points; a garden that fills up costs some.
+class VeggiRabbit : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x534224}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg", .captionY = 54, .playY = Stage::get().height() - 160});
+    }
+
+    void newLevel() override { startClock(30 + 10 * _currLevel); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(10 * event["streak"].integer(), placeOf(event));
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        stopClock();
+        const bool isWon = event["result"] == Game::SUCCESS;
+        play(isWon ? SoundManager::CORRECT : SoundManager::FAIL);
+        if (!isWon)
+            addScore(-50);
+        else if (_currLevel == NO_LEVELS)
+        {
+            endRun();
+            run().after(1, [this] { addSecondsLeft(); });
+            return;
+        }
+        else
+        {
+            addSecondsLeft();
+            ++_currLevel;
+        }
+        nextLevel(1, 2);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+};
+const Announcement<VeggiRabbit> ANNOUNCEMENT{"imagination.veggirabbit.VeggiRabbit"};
+
+} // namespace veggirabbit

@@ -1,0 +1,84 @@
+import {
+    SHADE,
+    blurred,
+    clipped,
+    down,
+    figure,
+    ground,
+    halo,
+    field,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    shadowed,
+    slant,
+    table,
+} from '#workshop';
+
+// None is green, which is the colour of what they are for.
+const VEGGIES = ['tomato', 'carrot', 'eggplant', 'ear-of-corn', 'mushroom', 'garlic'];
+const veggie = name =>
+    picture(
+        112,
+        112,
+        shadowed(
+            { x: 3, y: 5, blur: 3, alpha: 0.5 },
+            figure(name, { x: 7, y: 5, size: 98, colours: { '#ff521a': '#3f8fe0' } }), // the mushroom's cap
+        ),
+    );
+
+const bed = (colour, ...drawn) => [
+    rect(1, 1, 126, 126, 20, SHADE, { opacity: 0.35 }),
+    rect(3, 3, 122, 122, 18, colour),
+    drawn,
+    rect(4.5, 4.5, 119, 119, 17, 'none', {
+        stroke: down('#ffffff90', '#ffffff10 45%', `${SHADE}50`),
+        'stroke-width': 3,
+    }),
+];
+const soil = [30, 64, 98].map(y => [
+    line(`M16 ${y}Q40 ${y - 7} 64 ${y}T112 ${y}`, '#6d4526', 7, { opacity: 0.38 }),
+    line(`M16 ${y - 6}Q40 ${y - 13} 64 ${y - 6}T112 ${y - 6}`, '#f3cf9c', 3, { opacity: 0.34 }),
+]);
+const blade = (x, y, turn, size) =>
+    place({ x, y, turn, scale: size }, path('M-4 0Q-5 -14 3 -24Q6 -12 4 0z', '#4fae1f'));
+const sprouts = [
+    rect(3, 3, 122, 122, 18, halo('#f6ffb0', '#f6ffb000')),
+    table(
+        '22 38 -14 1, 32 40 10 0.8, 96 34 -8 0.9, 106 36 16 1.1, 24 112 -10 1, 36 114 14 0.8, 100 110 -12 0.9, 110 112 12 1, 62 26 4 0.7, 64 120 -6 0.8',
+    ).map(([x, y, turn, size]) => blade(x, y, turn, size)),
+];
+
+const land = [
+    field({ crop: '#a9714a' }),
+    ground(104, 826, 74),
+    figure('rabbit', { x: 14, y: 664, size: 170, mirror: true }),
+    table('1180 836 84, 1236 800 60').map(([x, y, size]) => [
+        ground(x, y, size * 0.4),
+        figure('carrot', { x: x - size / 2, y: y - size * 0.86, size, turn: 30 }),
+    ]),
+];
+
+const farmer = figure('man-farmer', {
+    x: 4,
+    y: 2,
+    size: 152,
+    colours: { '#6d4c41': '#f4f0e8', '#543930': '#d8d0c4', '#795548': '#f4f0e8' },
+    add:
+        path('M27 62Q30 96 50 98Q72 96 75 62Q66 76 58 73Q51 70 44 73Q36 76 27 62z', '#f8f4ec') +
+        line('M43 79Q51 85 59 79', '#b0503a', 3),
+});
+
+export const VeggiRabbitAssets = {
+    bg: picture(1280, 960, land),
+    tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
+    tex_target: picture(128, 128, bed(slant('#c8ff7a', '#8fe04a 50%', '#5fbb2c'), sprouts)),
+    ...series('veggi', VEGGIES, veggie, 0),
+    old_farmer: picture(160, 160, shadowed({}, farmer)),
+};
