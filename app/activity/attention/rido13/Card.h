@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/attention/rido13/Deal.h"
+#include "app/kit/Chosen.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace rido13
+{
+
+// Always face up.
+class Card : public GameNode
+{
+public:
+    static constexpr float WIDTH = 90, HEIGHT = 128;
+
+    Card(stage::Ref<GameContent> content, const std::string& face) : GameNode(std::move(content))
+    {
+        _mark = add<stage::Image>(texture("placeholder"));
+        _mark->alignPivot();
+        _mark->setTint(0xFF0000);
+        setChosen(*_mark, true);
+        _mark->hide();
+        add<stage::Image>(texture(face))->alignPivot();
+    }
+
+    void setSelected(bool isSelected) { _mark->setVisible(isSelected); }
+
+private:
+    stage::Ref<stage::Image> _mark;
+};
+
+} // namespace rido13

@@ -1,0 +1,206 @@
+#include "app/activity/attention/rido13/Game.h"
+
+#include "app/activity/attention/rido13/Baize.h"
+#include "app/view/base/BaseDashBoard.h"
+
+using namespace stage;
+
+namespace rido13
+{
+
+namespace
+{
+
+constexpr int REMOVAL_SCORE = 5, PYRAMID_SCORE = 100;
+constexpr double DEAL_TIME = 0.5;
+constexpr double DEAL_DELAY = 0.02; // from one card to the next
+
+// Six cards that can be cleared in one way only.
+const Deal PRACTICE = {"card_diamond_13", "card_spade_12", "card_clover_1", "card_heart_5", "card_diamond_7",
+                       "card_clover_11",  "card_heart_8",  "card_spade_2",  "card_clover_6"};
+
+} // namespace
+
+void Game::initViews()
+{
+    add<Baize>(content());
+    _field = add<Node>();
+    addTray();
+    _stockPlace = _field->add<Shape>();
+    _stockPlace->ring({}, 44, {.thickness = 5});
+    _cardLayer = _field->add<Node>();
+}
+
+// Below the pyramid: the stock, the deal key and the waste.
+void Game::addTray()
+{
+    constexpr float WIDTH = 308, HEIGHT = 160, PADDING = 16,
+                    PYRAMID_BOTTOM = BaseDashBoard::BOARD_HEIGHT + 416;
+    _tray = _field->add<Node>();
+    _tray->setPosition((Stage::WIDTH - WIDTH) / 2,
+                       PYRAMID_BOTTOM + (Stage::get().height() - PYRAMID_BOTTOM - HEIGHT) / 2);
+    _tray->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = 0x004040, .alpha = 0.8f}, Radii::all(8));
+    const auto wastePlace = _tray->add<Image>(texture("placeholder"));
+    wastePlace->alignPivot();
+    wastePlace->setPosition(WIDTH - PADDING - 4 - Card::WIDTH / 2, HEIGHT / 2);
+    _waste = _tray->position() + wastePlace->position();
+
+    _dealKey = _tray->add<Button>(texture("btn_deal"));
+    _dealKey->setPosition((WIDTH - _dealKey->width()) / 2, PADDING);
+    _dealKey->onTriggered([this] { turnStock(); });
+}
+
+void Game::prepare(int)
+{
+    constexpr float FROM_EDGE = 132; // of the practice's stock
+    _field->setTouchable(true);
+    _tray->setVisible(!isInstruction());
+    _dealKey->setEnabled(true);
+    _stock = isInstruction() ? Point{Stage::WIDTH / 2, Stage::get().height() - FROM_EDGE}
+                             : Point{Stage::WIDTH - _waste.x, _waste.y};
+    _stockPlace->setPosition(_stock);
+
+    const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
+    _table = Table(deal, noRows());
+    _selected = {};
+    _isClearing = false;
+    _cardLayer->removeChildren();
+    _cards.clear();
+    for (const std::string& face : deal)
+    {
+        const int number = static_cast<int>(_cards.size());
+        const auto card = _cardLayer->add<Card>(content(), face);
+        card->toBack();
+        card->setPosition(_stock);
+        card->onTouch(
+            [this, number](const Touch& touch)
+            {
+                if (touch.ended())
+                    tap(number);
+            });
+        _cards.push_back(card);
+    }
+    dealPyramid();
+}
+
+void Game::dealPyramid()
+{
+    const int size = Table::sizeOf(noRows());
+    for (int card = 0; card < size; ++card)
+    {
+        const Point place = placeInPyramid(card);
+        _cards[card]->toTop();
+        _cards[card]->tween(DEAL_TIME, {.x = place.x, .y = place.y, .delay = card * DEAL_DELAY});
+    }
+    after(0, [this] { play(SoundManager::SHUFFLE); }); // not while a page still covers the table
+    arriveIn(DEAL_TIME + size * DEAL_DELAY);
+}
+
+Point Game::placeInPyramid(int card) const
+{
+    constexpr float COLUMN_DISTANCE = 135, ROW_DISTANCE = 48;
+    const float top = isInstruction() ? Stage::get().height() / 5 : BaseDashBoard::BOARD_HEIGHT;
+    const int row = Table::rowOf(card);
+    const float fromMiddle = static_cast<float>(Table::columnOf(card)) - static_cast<float>(row) / 2;
+    return {Stage::WIDTH / 2 + COLUMN_DISTANCE * fromMiddle,
+            top + Card::HEIGHT / 2 + ROW_DISTANCE * static_cast<float>(row)};
+}
+
+void Game::tap(int card)
+{
+    if (!_table.isFree(card))
+        return;
+    if (_table.isKing(card))
+        remove({card});
+    else if (!_selected)
+    {
+        play(SoundManager::SELECT);
+        select(card);
+    }
+    else if (const int first = *_selected; _table.isPair(first, card))
+    {
+        select({});
+        remove({first, card});
+    }
+    else
+        select({});
+}
+
+void Game::select(std::optional<int> card)
+{
+    if (_selected)
+        _cards[*_selected]->setSelected(false);
+    _selected = card;
+    if (_selected)
+        _cards[*_selected]->setSelected(true);
+}
+
+void Game::remove(const std::vector<int>& cards)
+{
+    play(SoundManager::CORRECT);
+    // Away from each other; a king to the nearer side.
+    const float other = cards.size() == 1 ? Stage::WIDTH / 2 : _cards[cards.back()]->x();
+    const bool isFirstToLeft = _cards[cards.front()]->x() < other;
+    for (const int card : cards)
+    {
+        _table.remove(card);
+        fade(*_cards[card], (card == cards.front()) == isFirstToLeft);
+    }
+    raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", REMOVAL_SCORE}});
+    if (_table.isCleared() && !_isClearing)
+    {
+        _isClearing = true;
+        after(DEAL_TIME, [this] { finish(); });
+    }
+}
+
+void Game::fade(Card& card, bool isToLeft)
+{
+    constexpr float RADIUS = 100;
+    const float side = isToLeft ? -RADIUS : RADIUS;
+    card.setTouchable(false);
+    card.toTop();
+    card.tween(DEAL_TIME,
+               {.alpha = 0,
+                .arc = Arc{.center = card.position() + Point{side, 0},
+                           .radius = RADIUS,
+                           .from = isToLeft ? 0 : -PI,
+                           .to = isToLeft ? -PI : 0},
+                .then = [&card] { card.removeFromParent(); }});
+}
+
+void Game::finish()
+{
+    _isClearing = false;
+    play(SoundManager::CORRECT);
+    raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", PYRAMID_SCORE}});
+    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+// The table takes no touches while cards slide.
+void Game::turnStock()
+{
+    constexpr double RETURN_TIME = DEAL_TIME / 2;
+    select({});
+    const bool isComingBack = _table.stock().empty();
+    if (isComingBack && _table.waste().empty())
+        return _dealKey->setEnabled(false);
+
+    _table.turnStock();
+    double seconds = 0;
+    const auto slide = [&](int number, Point place, double slideTime, double delay)
+    {
+        Card& card = *_cards[number];
+        card.tween(slideTime, {.x = place.x, .delay = delay, .onStart = [&card] { card.toTop(); }});
+        seconds = delay + slideTime;
+    };
+    if (!isComingBack)
+        slide(_table.waste().back(), _waste, DEAL_TIME, 0);
+    else
+        for (int i = 0; const int card : _table.stock())
+            slide(card, _stock, RETURN_TIME, DEAL_DELAY * i++);
+    _field->setTouchable(false);
+    after(seconds, [this] { _field->setTouchable(true); });
+}
+
+} // namespace rido13

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/activity/attention/rido13/Card.h"
+#include "app/activity/attention/rido13/Table.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Shape.h"
+
+#include <optional>
+
+namespace rido13
+{
+
+// A pyramid of cards that is taken apart, with the help of a stock that can be turned as often as one likes.
+// It reports the `score` of each removal and of an emptied pyramid, which completes the level. The practice
+// has a small pyramid, and a stock that needs no turning.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    bool isLanding() const override { return _isClearing; }
+
+private:
+    void addTray();
+    void dealPyramid();
+    int noRows() const { return isInstruction() ? 3 : 7; }
+    stage::Point placeInPyramid(int card) const;
+    void tap(int card);
+    void select(std::optional<int> card);
+    void remove(const std::vector<int>& cards);
+    void fade(Card& card, bool isToLeft);
+    void finish();
+    void turnStock();
+
+    Table _table{{}, 0};
+    std::vector<stage::Ref<Card>> _cards; // by their numbers
+    std::optional<int> _selected;
+    bool _isClearing = false; // the last card of the pyramid fades
+
+    stage::Ref<stage::Node> _field; // takes no touches while cards are turned
+    stage::Ref<stage::Node> _tray, _cardLayer;
+    stage::Ref<stage::Shape> _stockPlace;
+    stage::Ref<stage::Button> _dealKey;
+    stage::Point _stock, _waste; // the middle of each
+};
+
+} // namespace rido13

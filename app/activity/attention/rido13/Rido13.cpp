@@ -1,0 +1,35 @@
+#include "app/activity/attention/rido13/Game.h"
+#include "app/activity/attention/rido13/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace rido13
+{
+
+// As many pyramids as two minutes allow.
+class Rido13 : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x6369C7;
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = BG_COLOR,
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.captionY = 0});
+    }
+
+    void newRun() override { startClock(120); }
+    void onUpdateScore(const Event& event) override { addScore(event["score"].integer()); }
+    void onLevelComplete(const Event&) override { nextLevel(0.5, 0.5); }
+};
+const Announcement<Rido13> ANNOUNCEMENT{"attention.rido13.Rido13"};
+
+} // namespace rido13

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/activity/attention/rido13/Deal.h"
+
+#include <set>
+#include <vector>
+
+namespace rido13
+{
+
+// The rules: a pyramid in which each card lies on two of the row above, a stock and a waste pile, all face
+// up. Cards go by their number in the deal.
+class Table
+{
+public:
+    Table(const Deal& deal, int noRows);
+
+    // Nothing lies on it.
+    bool isFree(int card) const;
+    // Whether they may be removed: a king by itself, two others that make thirteen.
+    bool isKing(int card) const { return _values[card] == KING; }
+    bool isPair(int card, int other) const { return _values[card] + _values[other] == KING; }
+    void remove(int card);
+    // The pyramid is gone, whatever else lies there.
+    bool isCleared() const { return _pyramid.empty(); }
+
+    // Lays the top card of the stock onto the waste, or all of the waste back when the stock is empty.
+    void turnStock();
+
+    // Piles, the top card last.
+    const std::vector<int>& stock() const { return _stock; }
+    const std::vector<int>& waste() const { return _waste; }
+
+    // In the pyramid, from 0.
+    static int rowOf(int card);
+    static int columnOf(int card) { return card - sizeOf(rowOf(card)); }
+    static int sizeOf(int noRows) { return noRows * (noRows + 1) / 2; }
+
+private:
+    std::vector<int> _values;
+    std::set<int> _pyramid;
+    std::vector<int> _stock, _waste;
+};
+
+} // namespace rido13

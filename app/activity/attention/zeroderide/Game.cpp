@@ -1,0 +1,92 @@
+#include "app/activity/attention/zeroderide/Game.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace zeroderide
+{
+
+void Game::initViews()
+{
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
+        ->onTouch([this](const Touch& touch) { onTouch(touch); });
+    _things = add<Node>();
+    _things->setTouchable(false);
+}
+
+void Game::prepare(int)
+{
+    constexpr float BALL_RADIUS = 48, GAP = 24;
+    _world.clear();
+    _world.hold(); // until the level begins
+    _things->removeChildren();
+    _boxes.clear();
+
+    const float width = texture("balloon_yellow")->width(), height = texture("balloon_yellow")->height();
+    const Point middle = {Stage::WIDTH / 2, Stage::get().height() - height};
+    addThing("balloon_yellow", middle, Body::Kind::STATIC)->addBox(width, height);
+    _ball = addThing("ball", middle - Point{0, height / 2 + GAP + BALL_RADIUS}, Body::Kind::DYNAMIC);
+    _ball->addCircle(BALL_RADIUS);
+}
+
+void Game::init(int)
+{
+    _world.resume();
+    dropBoxes();
+    everyFrame([this](double) { removeFallen(); });
+}
+
+Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
+{
+    const auto image = _things->add<Image>(texture(picture));
+    image->alignPivot();
+    image->setPosition(place);
+    return _world.add(*image, kind);
+}
+
+void Game::dropBoxes()
+{
+    constexpr int NO_BOXES = 5;
+    constexpr float WIDTH = 320, HEIGHT = 64, GAP = 5;
+    for (int i = 0; i < NO_BOXES; ++i)
+    {
+        _boxes.push_back(addThing("box", {Stage::WIDTH / 2, -(HEIGHT + GAP) * static_cast<float>(i)},
+                                  Body::Kind::DYNAMIC));
+        _boxes.back()->addBox(WIDTH, HEIGHT);
+    }
+}
+
+// The next stack comes when all boxes have left the screen.
+void Game::removeFallen()
+{
+    std::erase_if(_boxes,
+                  [](const Ref<Body>& box)
+                  {
+                      const auto [x, y] = box->position();
+                      if (x >= 0 && x <= Stage::WIDTH && y <= Stage::get().height())
+                          return false;
+                      box->picture()->removeFromParent();
+                      box->remove();
+                      return true;
+                  });
+    if (_boxes.empty())
+        dropBoxes();
+}
+
+void Game::onTouch(const Touch& touch)
+{
+    const Point finger = touch.in(*this);
+    if (touch.began() && _ball->contains(finger))
+        _ball->grab(finger);
+    else if (touch.moved())
+        _ball->pull(finger);
+    else if (touch.ended() || touch.cancelled())
+    {
+        _ball->letGo();
+        _ball->setVelocity({});
+    }
+}
+
+} // namespace zeroderide

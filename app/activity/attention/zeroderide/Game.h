@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/view/base/BaseGame.h"
+#include "stage/physics/World.h"
+
+namespace zeroderide
+{
+
+// A ball above a balloon, for the finger to hold, and stacks of boxes that fall onto both. It reports nothing
+// and never ends.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    stage::Ref<stage::Body> addThing(const char* picture, stage::Point place, stage::Body::Kind kind);
+    void dropBoxes();
+    void removeFallen();
+    void onTouch(const stage::Touch& touch);
+
+    stage::World _world{steps(), {.gravity = {0, 300}}};
+    stage::Ref<stage::Node> _things;
+    stage::Ref<stage::Body> _ball;
+    std::vector<stage::Ref<stage::Body>> _boxes;
+};
+
+} // namespace zeroderide

@@ -1,0 +1,120 @@
+#include "app/activity/attention/rido13/Table.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+using namespace rido13;
+
+namespace
+{
+
+constexpr int NO_ROWS = 7, NO_IN_PYRAMID = 28;
+
+} // namespace
+
+TEST(Rido13, DealsPyramidsThatCanBeCleared)
+{
+    Random random;
+    for (int i = 0; i < 3000; ++i)
+    {
+        const Deal deal = shuffledDeal(random);
+        ASSERT_EQ(std::set(deal.begin(), deal.end()).size(), 52);
+        Table table(deal, NO_ROWS);
+        for (int card = NO_IN_PYRAMID - 1; card >= 0; --card)
+        {
+            ASSERT_TRUE(table.isFree(card));
+            if (!table.isKing(card))
+            {
+                const int partner = table.stock().back();
+                ASSERT_TRUE(table.isFree(partner) && table.isPair(card, partner));
+                table.remove(partner);
+            }
+            table.remove(card);
+        }
+        EXPECT_TRUE(table.isCleared());
+    }
+}
+
+TEST(Rido13, TurnsTheStockOverAndBack)
+{
+    Table table({"card_spade_13", "card_heart_1", "card_heart_2", "card_heart_3"}, 1);
+    EXPECT_TRUE(table.isFree(1));
+    EXPECT_FALSE(table.isFree(2));
+    table.turnStock();
+    table.turnStock();
+    EXPECT_TRUE(table.isFree(2)); // on the waste
+    EXPECT_FALSE(table.isFree(1));
+    table.remove(2);
+    EXPECT_TRUE(table.isFree(1));
+    table.turnStock();
+    table.turnStock();
+    EXPECT_EQ(table.stock(), (std::vector{3, 1}));
+    EXPECT_TRUE(table.waste().empty());
+}
+
+namespace
+{
+
+class Rido13Test : public testing::Test
+{
+protected:
+    void SetUp() override { game.player.wait(1.5); } // until the pyramid lies
+
+    // The last card of the pyramid, which nothing covers.
+    const Node& lastCard()
+    {
+        const auto cards = game.player.findAll("card_*");
+        return **std::find_if(cards.rbegin(), cards.rend(),
+                              [&](const Node* card) { return placeOf(*card).y < stock.y - 100; });
+    }
+    Point placeOf(const Node& card) { return game.player.seenPart(card).center(); }
+    // Removes it by itself or with the top of the stock.
+    void removeCard()
+    {
+        const Node& card = lastCard();
+        const bool isKing = valueOf(card.pictureName()) == KING;
+        game.player.tap(placeOf(card));
+        if (!isKing)
+            game.player.tap(stock);
+        game.player.wait(0.6);
+    }
+
+    PlayedGame game{74};
+    const Point stock{551, 600};
+};
+
+} // namespace
+
+TEST_F(Rido13Test, GivesFivePointsForEachRemovalAndAHundredForThePyramid)
+{
+    for (int i = 1; i < NO_IN_PYRAMID; ++i)
+    {
+        removeCard();
+        EXPECT_EQ(game["score"], 5 * i);
+    }
+    removeCard();
+    EXPECT_EQ(game["score"], 5 * NO_IN_PYRAMID + 100);
+    game.player.wait(2.5);
+    removeCard();
+    EXPECT_EQ(game["score"], 5 * NO_IN_PYRAMID + 105); // in a new one
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
+}
+
+TEST_F(Rido13Test, ForgetsTheChosenCardWhenTheStockIsTurned)
+{
+    while (valueOf(lastCard().pictureName()) == KING)
+        removeCard();
+    const int score = game["score"].integer();
+    game.player.tap(stock);
+    game.player.tap("btn_deal");
+    game.player.wait(0.6);
+    game.player.tap(placeOf(lastCard())); // would have gone with it
+    EXPECT_EQ(game["score"], score);
+    game.player.tap({Stage::WIDTH - stock.x, stock.y});
+    game.player.wait(0.1);
+    EXPECT_EQ(game["score"], score + 5);
+}

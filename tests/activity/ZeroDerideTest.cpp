@@ -1,0 +1,27 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+
+TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
+{
+    PlayedGame game{76};
+    const auto isStackNew = [&]
+    {
+        constexpr float NEAR_TOP = 100;
+        const auto boxes = game.player.findAll("box");
+        return !boxes.empty()
+            && std::ranges::all_of(
+                boxes, [&](const Node* box) { return game.player.seenPart(*box).bottom() < NEAR_TOP; });
+    };
+    game.player.wait(5);
+    EXPECT_FALSE(isStackNew());
+
+    const Point aside = {300, 500};
+    game.player.drag(game.player.placeOf("ball"), aside, 1);
+    EXPECT_LT((game.player.placeOf("ball") - aside).length(), 40);
+    EXPECT_TRUE(game.player.waitFor(isStackNew, 20));
+}
