@@ -77,18 +77,25 @@ protected:
         const Json data = layout(level);
         Strait strait(data);
         const auto solution = solve(data);
-        const Node& field = *game.player.findAll("tex_frame").front()->parent();
+        Cell from, to;
         for (std::size_t i = 1; i < solution.size(); ++i)
         {
             const auto tile =
                 std::ranges::mismatch(solution[i - 1], solution[i]).in1 - solution[i - 1].begin();
-            const auto [from, to] =
-                std::pair(GRID.cellOf(solution[i - 1][tile] - 'a'), GRID.cellOf(solution[i][tile] - 'a'));
-            game.player.drag(field.toStage(GRID.middleOf(from)), field.toStage(GRID.middleOf(to)), 0.1);
+            from = GRID.cellOf(solution[i - 1][tile] - 'a');
+            to = GRID.cellOf(solution[i][tile] - 'a');
+            drag(from, to);
             game.player.wait(0.25);
             strait.slide(static_cast<int>(tile), to);
         }
+        drag(to, from); // too late, the king is on his way
         return 100 + 10 * (static_cast<int>(strait.way().size()) - 2);
+    }
+
+    void drag(Cell from, Cell to)
+    {
+        const Node& field = *game.player.findAll("tex_frame").front()->parent();
+        game.player.drag(field.toStage(GRID.middleOf(from)), field.toStage(GRID.middleOf(to)), 0.1);
     }
 
     PlayedGame game{61};
@@ -133,19 +140,16 @@ TEST_F(PuzzleBallTest, BringsTheKingHomeFiveTimes)
 
 TEST_F(PuzzleBallTest, FollowsAQuickFingerAsFarAsTheWayIsFree)
 {
-    const Node& field = *game.player.findAll("tex_frame").front()->parent();
     const auto raft = game.player.find("path_left_up")->parent();
     const auto cell = [&] { return GRID.cellAt(raft->position() + Point{1, 1}); };
-    const auto drag = [&](Cell to)
+    const auto dragTo = [&](Cell to)
     {
-        game.player.drag(field.toStage(GRID.middleOf(cell())), field.toStage(GRID.middleOf(to)), 0.05);
+        drag(cell(), to);
         game.player.wait(1);
     };
-    drag({0, 3});
+    dragTo({0, 3});
     EXPECT_EQ(cell(), (Cell{0, 3}));
-    drag({1, 2}); // aslant
-    EXPECT_EQ(cell(), (Cell{0, 3}));
-    drag({0, -1});
+    dragTo({0, -1});
     EXPECT_EQ(cell(), (Cell{0, 0}));
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);

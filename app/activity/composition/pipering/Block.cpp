@@ -12,6 +12,7 @@ namespace
 {
 
 constexpr double MOVE_TIME = 0.1;
+constexpr Grid GRID{{}, TILE_SIZE};
 
 } // namespace
 
@@ -22,10 +23,11 @@ std::string pictureOf(Pipe pipe, Shine shine)
     return std::string("block_") + SHINES[static_cast<int>(shine)] + "_" + PLACES[pipe];
 }
 
-Block::Block(Ref<GameContent> content, Kind kind, int quarters)
-    : GameNode(std::move(content)), _kind(kind), _quarters(quarters), _pipes(add<Node>())
+Block::Block(Ref<GameContent> content, Kind kind, int quarters, Cell cell)
+    : GameNode(std::move(content)), _kind(kind), _quarters(quarters), _cell(cell), _pipes(add<Node>())
 {
     setTouchable(false);
+    setPosition(GRID.middleOf(cell));
     setFilter(Filter::shadow({.distance = 9, .angle = PI / 3, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     showPipes();
 }
@@ -48,7 +50,7 @@ void Block::moveTo(Cell cell)
     if (cell == _cell)
         return;
     _cell = cell;
-    const Point middle = Grid{{}, TILE_SIZE}.middleOf(cell);
+    const Point middle = GRID.middleOf(cell);
     tween(MOVE_TIME, {.x = middle.x, .y = middle.y});
 }
 

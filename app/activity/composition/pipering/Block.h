@@ -21,7 +21,7 @@ std::string pictureOf(Pipe pipe, Shine shine);
 class Block : public GameNode
 {
 public:
-    Block(stage::Ref<GameContent> content, Kind kind, int quarters = 0);
+    Block(stage::Ref<GameContent> content, Kind kind, int quarters = 0, Cell cell = {});
 
     Kind kind() const { return _kind; }
     int quarters() const { return _quarters; }

@@ -123,8 +123,8 @@ Kind Game::nextKind()
 void Game::takeBlock()
 {
     const Kind kind = nextKind();
-    _block = _field->add<Block>(content(), kind, isInstruction() ? 0 : Stage::get().random().below(4));
-    _block->moveTo({_grid.cols / 2, _grid.rows / 2});
+    const int quarters = isInstruction() ? 0 : Stage::get().random().below(4);
+    _block = _field->add<Block>(content(), kind, quarters, Cell{_grid.cols / 2, _grid.rows / 2});
     _secondsLeft = document().level(level())["seconds"].integer();
     runClock();
 }
@@ -173,8 +173,10 @@ void Game::clearRing(const std::vector<Cell>& ring)
 {
     play(SoundManager::SUCCESS);
     double delay = 0;
+    Point middle;
     for (const Cell cell : ring)
     {
+        middle = middle + _field->toStage(_grid.middleOf(cell)) * (1 / static_cast<float>(ring.size()));
         const auto picture = Ref(static_cast<Image*>(_pictures->find(nameOf(cell))));
         picture->setTexture(texture(pictureOf(_pipes.at(cell), Shine::ACTIVE)));
         picture->setName({}); // another may lie there soon
@@ -185,7 +187,7 @@ void Game::clearRing(const std::vector<Cell>& ring)
         _pipes.take(cell);
     }
     ++_noRings;
-    raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}});
+    raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}, {"x", middle.x}, {"y", middle.y}});
     after(RING_TIME,
           [this]
           {

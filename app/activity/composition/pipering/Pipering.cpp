@@ -39,7 +39,7 @@ protected:
         if (event.data.has("time"))
             _remainedTime = event["time"].integer();
         else
-            addScore(10 * (event["pipes"].integer() + 1));
+            addScore(10 * (event["pipes"].integer() + 1), placeOf(event));
     }
 
     void onLevelComplete(const Event& event) override

@@ -25,9 +25,9 @@ protected:
             const auto block = _screenshot->add<Block>(content(), static_cast<Kind>(kind));
             block->setScale((height - 2 * AIR) / (3 * TILE_SIZE));
             const stage::Point middle = block->bounds().center();
-            block->setPosition(stage::Stage::WIDTH / 2 + DISTANCE * static_cast<float>(kind - NO_KINDS / 2)
-                                   - middle.x,
-                               height / 2 - middle.y);
+            block->moveBy(stage::Stage::WIDTH / 2 + DISTANCE * static_cast<float>(kind - NO_KINDS / 2)
+                              - middle.x,
+                          height / 2 - middle.y);
         }
     }
 };

@@ -39,7 +39,7 @@ void Game::prepare(int level)
 {
     removeChildren();
     _blocks.clear();
-    _isSliding = false;
+    _isMoving = false;
     _strait.emplace(document().level(level).json);
     layWater();
     for (int i = 0; i < static_cast<int>(_strait->tiles().size()); ++i)
@@ -90,20 +90,19 @@ void Game::addKing(const Tile& departure)
 // A quick finger may be some cells ahead, or have left already.
 void Game::follow()
 {
-    if (_isSliding || !_strait->slide(_held, _finger))
+    if (_isMoving || !_strait->slide(_held, _finger))
         return;
-    _isSliding = true;
+    _isMoving = true;
     const Rect box = GRID.boxOf(_strait->tiles()[_held].cell);
     _blocks[_held]->tween(SLIDE_TIME,
                           {.x = box.x,
                            .y = box.y,
                            .then = [this]
                            {
-                               _isSliding = false;
                                if (const auto way = _strait->way(); !way.empty())
-                                   walk(way);
-                               else
-                                   follow();
+                                   return walk(way);
+                               _isMoving = false;
+                               follow();
                            }});
 }
 
@@ -111,7 +110,6 @@ void Game::follow()
 
 void Game::walk(const std::vector<int>& way)
 {
-    _field->setTouchable(false);
     Timeline walk = timeline();
     std::optional<Direction> entry;
     for (const int number : way)

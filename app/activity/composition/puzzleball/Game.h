@@ -32,9 +32,9 @@ private:
 
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;
-    int _held = 0; // the tile that was touched last
-    Cell _finger;  // where it shall go
-    bool _isSliding = false;
+    int _held = 0;          // the tile that was touched last
+    Cell _finger;           // where it shall go
+    bool _isMoving = false; // a raft, or the king
 
     stage::Ref<stage::Node> _field;
     std::vector<stage::Ref<Block>> _blocks; // by the numbers of their tiles
