@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/activity/composition/puzzleball/Block.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
@@ -16,7 +17,10 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float FRIGHT = stage::PI / 6, STEP = 128;
+        constexpr float QUAY = 40, FRIGHT = stage::PI / 6, STEP = 128;
+        for (float x = 0; x < stage::Stage::WIDTH; x += Block::SIDE)
+            _scenery->add<stage::Image>(texture("wood_plate"))
+                ->setPosition(x, stage::Stage::get().height() / 4 - QUAY);
         const auto king = stand("icon_king", 256), dragon = stand("icon_dragon", 960);
         _screenshot->timeline()
             .move(*king, 2, {.rotation = -FRIGHT})

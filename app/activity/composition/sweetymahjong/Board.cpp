@@ -17,6 +17,13 @@ void Board::deal(int level)
     for (const Heap::Tile& tile : _heap->tiles())
         _blocks.push_back(add<Block>(content(), tile, pictures[tile.kind]));
     unveilFree(0);
+
+    // Air around it, so that no tile touches the edge of the screen.
+    constexpr float AIR = 24;
+    const Rect heap = boundsIn(*this);
+    const auto ground = add<Quad>(heap.width + 2 * AIR, heap.height + 2 * AIR, WHITE, 0.f);
+    ground->setPosition(heap.x - AIR, heap.y - AIR);
+    ground->setTouchable(false);
 }
 
 void Board::unveilFree(double seconds)
