@@ -41,6 +41,8 @@ public:
     // For each point that the finger passes, however far apart.
     Change draw(stage::Point point);
     void end() { _drawn.reset(); }
+    // The pair whose line follows the finger.
+    std::optional<int> drawn() const { return _drawn; }
 
     const Field& field() const { return _field; }
     // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
@@ -57,6 +59,6 @@ private:
 
     Field _field;
     std::vector<std::vector<Cell>> _lines;
-    std::optional<int> _drawn; // the pair whose line follows the finger
+    std::optional<int> _drawn;
     stage::Point _finger;
 };

@@ -54,10 +54,13 @@ PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>&
     onTouch(
         [this](const Touch& touch)
         {
+            const auto pair = _lines.drawn();
             const PairLines::Change change = _lines.follow(touch, *this);
             if (change == PairLines::Change::NONE)
                 return;
             showPipes();
+            if (change == PairLines::Change::JOINED)
+                swell(*pair);
             _listener(change);
         });
 }
@@ -98,6 +101,18 @@ void PipeField::showPipes()
                      sides.empty() ? Direction::RIGHT : sides.front(), pair);
         }
     }
+}
+
+// The outlets, for a moment.
+void PipeField::swell(int pair)
+{
+    const PairLines::Field& field = _lines.field();
+    for (const auto& piece : _pieces->children())
+        if (std::ranges::count(field.pairs[pair], field.grid.cellAt(piece->position())))
+        {
+            piece->setScale(1.25f);
+            piece->tween(0.4, {.scale = 1});
+        }
 }
 
 void PipeField::addPiece(const char* picture, Cell cell, Direction direction, int pair)

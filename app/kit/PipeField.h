@@ -32,6 +32,7 @@ public:
 
 private:
     void showPipes();
+    void swell(int pair);
     void addPiece(const char* picture, Cell cell, Direction direction, int pair);
 
     stage::Ref<stage::Assets> _assets;

@@ -8,7 +8,6 @@ import {
     down,
     halo,
     line,
-    mix,
     oval,
     path,
     picture,
@@ -88,21 +87,30 @@ const stars = () => {
 };
 
 // Pipes are tinted and turned: white, lit from no side. They are drawn to the edge of their cell.
-const pipe = d =>
-    Array.from({ length: 12 }, (_, i) =>
-        line(d, i ? mix('#a9a9a9', '#ffffff', Math.sin((i / 11) * 1.57)) : '#7d7d7d', 92 - i * 7, {
-            'stroke-linecap': 'butt',
-        }),
-    );
+const PIPE = [
+    ['#6c6c6c', 0],
+    ['#8d8d8d', 0.06],
+    ['#d9d9d9', 0.26],
+    ['#ffffff', 0.42],
+    ['#ffffff', 0.58],
+    ['#d9d9d9', 0.74],
+    ['#8d8d8d', 0.94],
+    ['#6c6c6c', 1],
+];
+const straightPipe = x => rect(x, 59, 210 - x, 92, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
+const bentPipe = path(
+    'M59 0A151 151 0 0 0 210 151V59A59 59 0 0 1 151 0z',
+    radialAt(210, 0, 151, ...PIPE.map(([tone, at]) => `${tone} ${(59 + 92 * at) / 151}`)),
+);
 const collar = x =>
     rect(x, 50, 16, 110, 6, down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'));
 const outlet = open =>
     picture(210, 210, [
-        open ? [pipe('M105 105H210'), collar(186)] : '',
+        open ? [straightPipe(105), collar(194)] : '',
         disc(105, 105, 84, '#7d7d7d'),
         disc(105, 105, 79, halo('#ffffff', '#ffffff 60%', '#c4c4c4')),
         disc(105, 105, 54, '#8a8a8a'),
-        disc(105, 105, 50, halo('#5a5a5a', '#a4a4a4')),
+        disc(105, 105, 50, halo('#727272', '#c6c6c6')),
     ]);
 
 // A thought whose dots come one by one.
@@ -167,17 +175,10 @@ export const GAMES = {
     stars: picture(256, 256, stars(), { edge: 'repeat' }),
     tile_grass: picture(256, 256, grass(), { edge: 'repeat' }),
 
-    pipe_horizontal: picture(210, 210, [pipe('M0 105H210'), collar(0), collar(194)], { edge: 'repeat' }),
-    pipe_bend: picture(
-        210,
-        210,
-        [
-            pipe('M105 0A105 105 0 0 0 210 105'),
-            collar(194),
-            place({ turn: 90, about: [105, 105] }, collar(0)),
-        ],
-        { edge: 'repeat' },
-    ),
+    pipe_horizontal: picture(210, 210, [straightPipe(0), collar(0), collar(194)], { edge: 'repeat' }),
+    pipe_bend: picture(210, 210, [bentPipe, collar(194), place({ turn: 90, about: [105, 105] }, collar(0))], {
+        edge: 'repeat',
+    }),
     tube_outlet: outlet(false),
     tube_outlet_open: outlet(true),
 

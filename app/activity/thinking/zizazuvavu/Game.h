@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/kit/PipeField.h"
+#include "app/view/base/BaseGame.h"
+
+namespace zizazuvavu
+{
+
+// A field of outlets to join by pipes, until no cell is left. In the practice it is enough to join the blue ones.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+    void clearGame() override;
+
+private:
+    void onDrawn(PairLines::Change change);
+    void onJoined();
+
+    stage::Ref<PipeField> _field;
+};
+
+} // namespace zizazuvavu

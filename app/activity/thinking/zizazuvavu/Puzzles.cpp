@@ -1,0 +1,33 @@
+#include "app/activity/thinking/zizazuvavu/Puzzles.h"
+
+#include <sstream>
+
+using namespace stage;
+
+namespace zizazuvavu
+{
+
+std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns)
+{
+    constexpr Color COLORS[] = {0xFF1D25, 0x7AC943, 0x3FA9F5, 0xFCEE21, 0xB44384, 0x817612, 0xF89C29, 0xC693EC};
+    const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
+
+    // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
+    std::istringstream text(puzzles[noRuns % puzzles.size()].text());
+    std::vector<PipeField::Pair> pairs;
+    char comma = 0;
+    const auto next = [&]
+    {
+        Cell end;
+        text >> end.col >> comma >> end.row >> comma;
+        return end - Cell{1, 1};
+    };
+    while (text)
+    {
+        const Cell first = next(), second = next();
+        pairs.push_back({{first, second}, COLORS[pairs.size()]});
+    }
+    return pairs;
+}
+
+} // namespace zizazuvavu

@@ -1,0 +1,77 @@
+import {
+    LIGHT,
+    at,
+    blurred,
+    darker,
+    down,
+    figure,
+    ground,
+    lighter,
+    line,
+    linearAt,
+    path,
+    picture,
+    place,
+    rect,
+    shadowed,
+    wall,
+} from '#workshop';
+
+const CELL = 210;
+
+// Dark and quiet: eight colours lie on it.
+const floor = [
+    rect(0, 0, CELL, CELL, 0, '#14222b'),
+    rect(3, 3, CELL - 6, CELL - 6, 14, linearAt(0, 0, CELL, CELL, '#34505f', '#2b4452 55%', '#233946')),
+    line(`M6 ${CELL - 20}V20Q6 6 20 6H${CELL - 20}`, '#7fa3b5', 3, { opacity: 0.4 }),
+];
+
+// A bottle of lemonade with its foot at (x, y).
+const bottle = (x, y, colour) =>
+    at(
+        x,
+        y,
+        ground(0, -2, 26, 5),
+        path(
+            'M-9 -112H9V-88Q9 -78 18 -68Q23 -62 23 -54V-6Q23 0 17 0H-17Q-23 0 -23 -6V-54Q-23 -62 -18 -68Q-9 -78 -9 -88z',
+            linearAt(-23, 0, 23, 0, lighter(colour, 0.6), `${colour} 45%`, darker(colour, 0.22)),
+        ),
+        rect(-23, -46, 46, 28, 0, LIGHT, { opacity: 0.9 }),
+        line('M-12 -32H12', colour, 6),
+        line('M-15 -58V-50M-15 -12V-8', '#ffffff', 5, { opacity: 0.75 }),
+        rect(-12, -120, 24, 13, 4, down('#f4f4f4', '#9aa4ab')),
+    );
+const lemon = (x, y, size, turn = 0) => [
+    ground(x, y - 3, size * 0.4, 5),
+    figure('lemon', { x: x - size / 2, y: y - size * 0.9, size, turn }),
+];
+const shelf = (x, y, width, things) => [
+    things,
+    shadowed(
+        { x: 4, y: 9, blur: 7, alpha: 0.5 },
+        rect(x, y, width, 18, 4, down('#d99a58', '#a9662e')),
+        rect(x, y, width, 4, 2, '#ffe3b0', { opacity: 0.7 }),
+    ),
+];
+
+// Shelves at both sides of the field; they stay in view on every screen.
+const works = [
+    wall({ of: 'bricks', tone: '#a8443a' }),
+    shelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
+    shelf(12, 660, 168, [lemon(45, 664, 62, -30), bottle(97, 660, '#ff6f7d'), bottle(152, 660, '#fcd821')]),
+    shelf(1100, 420, 168, [
+        lemon(1133, 424, 62, 12),
+        bottle(1185, 420, '#fcd821'),
+        bottle(1240, 420, '#3fa9f5'),
+    ]),
+    shelf(1100, 660, 168, [
+        bottle(1130, 660, '#7ac943'),
+        lemon(1182, 664, 62, 40),
+        lemon(1236, 664, 62, -16),
+    ]),
+];
+
+export const ZizaZuvavuAssets = {
+    works: picture(1280, 960, works),
+    floor_tile: picture(CELL, CELL, floor, { edge: 'repeat' }),
+};
