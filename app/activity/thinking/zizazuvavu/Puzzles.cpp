@@ -9,7 +9,8 @@ namespace zizazuvavu
 
 std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns)
 {
-    constexpr Color COLORS[] = {0xFF1D25, 0x7AC943, 0x3FA9F5, 0xFCEE21, 0xB44384, 0x817612, 0xF89C29, 0xC693EC};
+    constexpr Color COLORS[] = {0xFF1D25, 0x7AC943, 0x3FA9F5, 0xFCEE21,
+                                0xB44384, 0x817612, 0xF89C29, 0xC693EC};
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 
     // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
