@@ -19,6 +19,7 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
+    void clearGame() override { _rod->hide(); }
 
 private:
     void shootAt(stage::Point target);
@@ -37,7 +38,7 @@ private:
     stage::Ref<stage::Node> _sky;            // all ships, those too that fly off
     std::vector<stage::Ref<SpaceShip>> _row; // those to hit, from left to right
 
-    stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies
+    stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies; it may do so into the next level
     stage::Point _rodVelocity;
 };
 
