@@ -46,7 +46,17 @@ void Game::judge(Card& card)
     card.reveal();
     if (card.isRight() && --_noMissing > 0)
         return play(SoundManager::SELECT);
+    if (!isInstruction())
+        leave();
     report(LEVEL_COMPLETE, card.isRight());
+}
+
+// Once the answer has been seen.
+void Game::leave()
+{
+    constexpr double LOOK_TIME = 1.4, LEAVE_TIME = 0.3;
+    for (const auto& card : children())
+        card->tween(LEAVE_TIME, {.scale = 0, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
 }
 
 } // namespace colormatch

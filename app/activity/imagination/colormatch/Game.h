@@ -19,6 +19,7 @@ protected:
 private:
     void addCard(Call call, stage::Point place, double delay);
     void judge(Card& card);
+    void leave();
 
     int _noMissing = 0;
 };
