@@ -48,7 +48,7 @@ void Game::judge(Card& card)
         return play(SoundManager::SELECT);
     if (!isInstruction())
         leave();
-    report(LEVEL_COMPLETE, card.isRight());
+    report(LEVEL_COMPLETE, card.isRight(), toStage(card.position()));
 }
 
 // Once the answer has been seen.

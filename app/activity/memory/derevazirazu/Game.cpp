@@ -118,7 +118,7 @@ void Game::choose(PhotoFrame& frame, bool isRight)
               else
                   _wall->setTouchable(true);
           });
-    report(UPDATE_SCORE, isRight);
+    report(UPDATE_SCORE, isRight, _wall->toStage(frame.position()));
 }
 
 } // namespace derevazirazu

@@ -87,7 +87,7 @@ void Game::choose(int insect)
         {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME, .then = [this, isRight] {
              raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
          }});
-    report(UPDATE_SCORE, isRight);
+    report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[insect]->position()));
 }
 
 } // namespace insectfriends

@@ -70,10 +70,14 @@ void Game::judge(std::string word)
     const auto card =
         std::ranges::find_if(_cards, [&](const auto& it) { return !it->isFound() && it->word() == word; });
     const bool isCorrect = card != _cards.end();
+    std::optional<Point> place;
     if (isCorrect)
+    {
         (*card)->update();
+        place = _list->toStage((*card)->bounds().center());
+    }
     _board->update(isCorrect);
-    report(UPDATE_SCORE, isCorrect);
+    report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
