@@ -54,11 +54,9 @@ void SwipeBoard::answer(Direction swipe)
     constexpr double LOOK_TIME = 0.5;
     setTouchable(false);
     const bool isRight = swipe == _right;
-    const char* const result = isRight ? SUCCESS : FAIL;
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
     showAnswer(swipe, isRight);
     onAnswer();
-    after(LOOK_TIME, [this, result] { raise(LEVEL_COMPLETE, {{"result", result}}); });
+    after(LOOK_TIME, [this, isRight] { raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}}); });
 }
 
 // The mark and the points rise side by side.
@@ -77,7 +75,7 @@ void SwipeBoard::showAnswer(Direction swipe, bool isRight)
 
     add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
         ->setPosition(x + MARK_X, y);
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}, {"x", x + POINTS_X}, {"y", y}});
+    report(UPDATE_SCORE, isRight, Point{x + POINTS_X, y});
 }
 
 } // namespace attention

@@ -17,15 +17,12 @@ protected:
 
     void newRun() override { startClock(60); }
 
-    void onUpdateScore(const stage::Event& event) override
-    {
-        addScore(event["result"] == BaseGame::SUCCESS ? 10 : -5, placeOf(event));
-    }
+    void onUpdateScore(const stage::Event& event) override { addScore(event, 10, -5); }
 
     void onLevelComplete(const stage::Event& event) override
     {
         _currLevel += event["result"] == BaseGame::SUCCESS;
-        nextLevel(lookTime(), lookTime());
+        nextLevel(lookTime());
     }
 };
 

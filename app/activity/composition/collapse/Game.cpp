@@ -20,7 +20,7 @@ constexpr int NO_TO_PRACTISE = 5;
 
 void Game::initViews()
 {
-    _gifts = add<composition::PieceLayer<Image>>(_grid);
+    _gifts = add<PieceLayer<Image>>(_grid);
     _gifts->setPosition((Stage::WIDTH - _grid.width()) / 2, Stage::get().height() - _grid.height());
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/activity/composition/collapse/Table.h"
-#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
 #include "stage/display/Image.h"
 
@@ -31,7 +31,7 @@ private:
     Table _table;
     Grid _grid{_table, TILE_SIZE};
     int _noRemovals = 0;
-    stage::Ref<composition::PieceLayer<stage::Image>> _gifts;
+    stage::Ref<PieceLayer<stage::Image>> _gifts;
 };
 
 } // namespace collapse

@@ -28,7 +28,7 @@ void Game::initViews()
     const auto field = add<Node>();
     field->add<TiledImage>(texture("lotus_leaf"), GRID.cellWidth, GRID.height())->setX(QUEUE_X);
     field->add<TiledImage>(texture("lotus_leaf"), GRID.width(), GRID.height());
-    _frogs = field->add<composition::PieceLayer<Frog>>(GRID, FOOT);
+    _frogs = field->add<PieceLayer<Frog>>(GRID, FOOT);
     BaseDashBoard::fitBelow(*field);
     _notice = add<Notice>("No Possible Moves");
 }

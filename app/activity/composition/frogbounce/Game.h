@@ -2,7 +2,7 @@
 
 #include "app/activity/composition/frogbounce/Frog.h"
 #include "app/activity/composition/frogbounce/Pond.h"
-#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/kit/PieceLayer.h"
 #include "app/kit/Notice.h"
 #include "app/view/base/BaseGame.h"
 
@@ -50,7 +50,7 @@ private:
     std::unique_ptr<Pond> _pond;
     int _row = 0; // in which the last frog jumped
 
-    stage::Ref<composition::PieceLayer<Frog>> _frogs;
+    stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left
     stage::Ref<Notice> _notice;
     stage::Steps::Handle _life; // of the pond

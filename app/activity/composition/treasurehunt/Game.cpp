@@ -29,7 +29,7 @@ void Game::initViews()
     const auto selection = _field->add<Image>(texture("icon_selection"));
     selection->setTint(0xFFFF00);
     _selection = selection;
-    _gems = _field->add<composition::PieceLayer<Image>>(_grid);
+    _gems = _field->add<PieceLayer<Image>>(_grid);
     BaseDashBoard::fitBelow(*_field);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/activity/composition/shared/MatchThree.h"
-#include "app/activity/composition/shared/PieceLayer.h"
+#include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
 #include "stage/display/Image.h"
 
@@ -44,7 +44,7 @@ private:
     int _noRemovals = 0;
 
     stage::Ref<stage::Node> _field, _selection;
-    stage::Ref<composition::PieceLayer<stage::Image>> _gems;
+    stage::Ref<PieceLayer<stage::Image>> _gems;
 };
 
 } // namespace treasurehunt

@@ -7,10 +7,7 @@
 #include <utility>
 #include <vector>
 
-namespace composition
-{
-
-// What is seen of a PieceGrid, and touched: a picture in each cell that holds a piece. It is told what the
+// What is seen of pieces in a grid, and touched: a picture in each cell that holds one. It is told what the
 // pieces do, and shows it. Pictures stand where their pivot is.
 template <class Picture> class PieceLayer : public stage::Node
 {
@@ -70,7 +67,7 @@ public:
     }
     void move(Cell from, Cell to, double seconds)
     {
-        auto picture = std::exchange(_pictures[_grid.indexOf(from)], nullptr);
+        auto picture = release(from);
         send(*picture, to, seconds);
         _pictures[_grid.indexOf(to)] = std::move(picture);
     }
@@ -80,11 +77,13 @@ public:
         send(*at(cell), cell, seconds);
         send(*at(other), other, seconds);
     }
+    // It is in no cell any more, but still seen.
+    stage::Ref<Picture> release(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
     void vanish(const std::vector<Cell>& cells, double seconds)
     {
         for (const Cell cell : cells)
         {
-            const auto picture = std::exchange(_pictures[_grid.indexOf(cell)], nullptr);
+            const auto picture = release(cell);
             picture->tween(seconds,
                            {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
         }
@@ -107,5 +106,3 @@ private:
     stage::Point _foot;
     std::vector<stage::Ref<Picture>> _pictures; // by the index of their cells
 };
-
-} // namespace composition

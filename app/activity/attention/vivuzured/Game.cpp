@@ -1,0 +1,146 @@
+#include "app/activity/attention/vivuzured/Game.h"
+
+#include "app/kit/Chosen.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace vivuzured
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = 96;
+constexpr double MOVE_TIME = 0.5;
+constexpr double LOOK_TIME = 1; // after the last move
+
+} // namespace
+
+void Game::initViews()
+{
+    _quilt = add<Node>();
+    _giveUp = add<EdgeKey>(texture("icon_replay"));
+    _giveUp->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+}
+
+void Game::prepare(int level)
+{
+    _sty.emplace(isInstruction() ? Json::parse(document().xml.child("sample").text()).value_or(Json::record())
+                                 : document().level(level).json);
+    _chosen.reset();
+    _giveUp->setVisible(!isInstruction()); // there the way back is in its place
+    _quilt->removeChildren();
+    layOut({_sty->size(), TILE_SIZE});
+    BaseDashBoard::fitBelow(*_quilt);
+}
+
+void Game::layOut(const Grid& grid)
+{
+    _quilt->add<TiledImage>(texture("tile_floor"), grid.width(), grid.height(), 0x686FD0)
+        ->setFilter(Filter::shadow());
+    _marks = _quilt->add<Node>();
+    _piggies = _quilt->add<PieceLayer<Piggy>>(grid);
+    _piggies->clear();
+    _piggies->onTapped([this](Cell cell) { touch(cell); });
+    for (int i = 0; i < grid.size(); ++i)
+    {
+        const Cell cell = grid.cellOf(i);
+        if (_sty->hasPiggy(cell))
+            _piggies->put(cell, make<Piggy>(content()->assets, (*_sty)[cell]));
+        else if ((*_sty)[cell] == Sty::OBSTACLE_TILE)
+        {
+            const auto obstacle = _piggies->add<Image>(texture("obstacle"));
+            obstacle->alignPivot();
+            obstacle->setPosition(grid.middleOf(cell));
+        }
+    }
+}
+
+// --- The player's choice
+
+void Game::touch(Cell cell)
+{
+    if (_sty->hasPiggy(cell))
+        return choose(cell);
+    if (!_chosen)
+        return;
+    const auto targets = _sty->targets(*_chosen);
+    if (std::ranges::find(targets, cell) != targets.end())
+        move(cell);
+}
+
+void Game::choose(Cell piggy)
+{
+    if (piggy == _chosen)
+        return;
+    chooseNone();
+    if (_sty->targets(piggy).empty())
+        return play(SoundManager::WRONG);
+    play(SoundManager::SHUFFLE);
+    _chosen = piggy;
+    _piggies->at(piggy)->toTop();
+    setChosen(*_piggies->at(piggy), true);
+    showTargets();
+}
+
+void Game::chooseNone()
+{
+    _marks->removeChildren();
+    if (_chosen)
+        setChosen(*_piggies->at(*_chosen), false);
+    _chosen.reset();
+}
+
+void Game::showTargets()
+{
+    for (const Cell target : _sty->targets(*_chosen))
+    {
+        const auto mark = _marks->add<Image>(texture("tile_selected"));
+        mark->alignPivot();
+        mark->setPosition(_piggies->placeOf(target));
+        mark->setScale(0.6f);
+        mark->tween(0.2, {.scale = 1});
+    }
+}
+
+// --- The move
+
+void Game::move(Cell target)
+{
+    const Cell start = *_chosen;
+    chooseNone();
+    for (const Cell cell : _sty->move(start, target))
+    {
+        const auto leapt = _piggies->release(cell);
+        leapt->tween(MOVE_TIME,
+                     {.dy = -2 * TILE_SIZE,
+                      .alpha = 0,
+                      .rotation = 2 * PI,
+                      .ease = Ease::CUBIC_IN,
+                      .then = [&leapt = *leapt] { leapt.removeFromParent(); }});
+    }
+    _piggies->move(start, target, MOVE_TIME);
+    Piggy& piggy = *_piggies->at(target);
+    piggy.tween(MOVE_TIME / 2, {.scale = 1.3f}); // towards the viewer
+    piggy.tween(MOVE_TIME / 2, {.scale = 1, .ease = Ease::QUAD_IN, .delay = MOVE_TIME / 2});
+    if ((*_sty)[target] == Sty::ONESLEEP_TILE)
+        after(MOVE_TIME, [&piggy] { piggy.become(Sty::ONESLEEP_TILE); });
+
+    report(UPDATE_SCORE, true, _piggies->toStage(_piggies->placeOf(target)));
+    const bool isWon = _sty->noPiggies() == 1;
+    if (isWon || !_sty->canAnyMove())
+        finish(isWon);
+}
+
+void Game::finish(bool isWon)
+{
+    setTouchable(false);
+    raise(STOP_TIMER);
+    after(LOOK_TIME, [this, isWon] { raise(LEVEL_COMPLETE, {{"result", isWon ? SUCCESS : FAIL}}); });
+}
+
+} // namespace vivuzured

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/attention/vivuzured/Piggy.h"
+#include "app/kit/PieceLayer.h"
+#include "app/view/base/BaseGame.h"
+#include "app/view/base/EdgeKey.h"
+
+#include <optional>
+
+namespace vivuzured
+{
+
+// Piggies on a quilt. The player touches one, sees where it can go, and touches that patch. The key at the
+// edge gives up.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void layOut(const Grid& grid);
+    void touch(Cell cell);
+    void choose(Cell piggy);
+    void chooseNone();
+    void showTargets();
+    void move(Cell target);
+    void finish(bool isWon);
+
+    std::optional<Sty> _sty;
+    stage::Ref<stage::Node> _quilt, _marks;
+    stage::Ref<PieceLayer<Piggy>> _piggies;
+    std::optional<Cell> _chosen;
+    stage::Ref<EdgeKey> _giveUp;
+};
+
+} // namespace vivuzured

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/attention/vivuzured/Sty.h"
+#include "app/kit/Actor.h"
+#include "stage/Stage.h"
+
+namespace vivuzured
+{
+
+// One of the five kinds of piggies. Its place is its middle.
+class Piggy : public Actor
+{
+public:
+    Piggy(stage::Ref<stage::Assets> assets, Sty::Tile kind)
+        : Actor(std::move(assets), filmOf(kind), Stance{.framesPerSecond = 12})
+    {
+        setFrame(stage::Stage::get().random().below(frameCount())); // none breathes like its neighbour
+    }
+
+    void become(Sty::Tile kind) { act(filmOf(kind)); }
+
+private:
+    static const char* filmOf(Sty::Tile kind)
+    {
+        static constexpr const char* FILMS[] = {"piggy_idle_", "piggy_sleep_", "piggy_onemove_idle_",
+                                                "piggy_onemove_sleep_", "piggy_jump_idle_"};
+        return FILMS[kind - Sty::JUMP_TILE];
+    }
+};
+
+} // namespace vivuzured

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/data/Json.h"
+
+#include <vector>
+
+namespace vivuzured
+{
+
+// Piggies on a grid. A piggy that is leapt over leaves; the last one wins.
+class Sty
+{
+public:
+    enum Tile // as the levels name them
+    {
+        EMPTY_TILE = 0,
+        JUMP_TILE = 1,     // leaps over one piggy, to the tile behind it
+        SLEEP_TILE = 2,    // stays where it is
+        ONEMOVE_TILE = 3,  // takes one step and falls asleep
+        ONESLEEP_TILE = 4, // has done so
+        TELEPORT_TILE = 5, // leaps over all piggies that stand in a row
+        OBSTACLE_TILE = 9  // is no piggy, and nobody gets over it
+    };
+
+    // {cols, rows, layout: [[col, row, tile], ...]}
+    explicit Sty(const stage::Json& level);
+
+    GridSize size() const { return _size; }
+    Tile operator[](Cell cell) const { return _tiles[_size.indexOf(cell)]; }
+    bool hasPiggy(Cell cell) const;
+    int noPiggies() const;
+
+    // Where a piggy can go.
+    std::vector<Cell> targets(Cell piggy) const;
+    bool canAnyMove() const;
+    // To one of its targets. Those that it leaps over leave; it says where they were.
+    std::vector<Cell> move(Cell piggy, Cell target);
+
+private:
+    GridSize _size;
+    std::vector<Tile> _tiles;
+};
+
+} // namespace vivuzured

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/activity/attention/vivuzured/Piggy.h"
+#include "app/view/base/BaseTitle.h"
+
+namespace vivuzured
+{
+
+// Two piggies among three that sleep.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float STEP = 140, SILL = 170; // where the window begins in the picture
+        _scenery->add<stage::Image>(texture("bg"))->setY(-SILL);
+        constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
+                                     Sty::JUMP_TILE};
+        for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)
+        {
+            const auto piggy = _screenshot->add<Piggy>(content()->assets, ROW[i]);
+            piggy->setScale(1.4f);
+            piggy->setPosition(stage::Stage::WIDTH / 2 + STEP * static_cast<float>(i - 2),
+                               stage::Stage::get().height() / 4 - piggy->height() / 2);
+        }
+    }
+};
+
+} // namespace vivuzured
