@@ -2,8 +2,8 @@
 
 #include "app/activity/composition/frogbounce/Frog.h"
 #include "app/activity/composition/frogbounce/Pond.h"
-#include "app/kit/PieceLayer.h"
 #include "app/kit/Notice.h"
+#include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
 
 #include <array>
