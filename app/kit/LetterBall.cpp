@@ -15,6 +15,8 @@ LetterBall::LetterBall(Ref<Texture> picture, float radius, char letter, TextStyl
     ball->setSize(2 * radius, 2 * radius);
     ball->setPosition(-radius, -radius);
 
+    if (letter == ' ')
+        return;
     const auto capital = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
     const auto shown = add<Text>(std::string(1, capital), style);
     const Rect letters = shown->textBounds();

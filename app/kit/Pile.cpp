@@ -73,10 +73,41 @@ void Pile::pour(double seconds, int mostThings, std::function<void()> dropNext)
                      });
 }
 
+// Things lie close, and a box round one covers the corner of another: what counts is their real outline.
+Ref<Node> Pile::thingAt(Point place) const
+{
+    for (const auto& body : _world.bodiesAt(place))
+        if (body->picture())
+            return Ref(body->picture());
+    return nullptr;
+}
+
+void Pile::onTapped(std::function<void(Node& thing)> listener)
+{
+    onTouch(
+        [this, listener = std::move(listener)](const Touch& touch)
+        {
+            if (touch.began())
+                _touched = thingAt(touch.in(*this));
+            if (const auto thing = touch.ended() ? _touched : nullptr; thing && thing->parent() == this)
+                listener(*thing);
+        });
+}
+
 void Pile::take(Node& thing)
 {
     for (const auto& body : _world.bodies())
         if (body->picture() == &thing)
             body->remove();
     thing.removeFromParent();
+}
+
+void Pile::pop(Node& thing)
+{
+    constexpr double TIME = 0.25;
+    const Ref<Node> popped(&thing);
+    take(thing);
+    parent()->add(popped);
+    popped->setTouchable(false);
+    popped->tween(TIME, {.alpha = 0, .scale = 1.5f, .then = [&thing] { thing.removeFromParent(); }});
 }

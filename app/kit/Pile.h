@@ -22,14 +22,19 @@ public:
     // Drops one thing every so often while there are fewer than that.
     void pour(double seconds, int mostThings, std::function<void()> dropNext);
     void stopPouring() { _pouring.cancel(); }
+    // The thing on which the finger came down, when it is lifted.
+    void onTapped(std::function<void(stage::Node& thing)> listener);
     void take(stage::Node& thing); // out of the box
+    void pop(stage::Node& thing);  // the same, for all to see
 
 private:
     float nextX();
+    stage::Ref<stage::Node> thingAt(stage::Point place) const;
 
     stage::Rect _inside;
     float _slotWidth;
     Ring<int> _slots;
     stage::World _world{steps()};
     stage::Steps::Handle _pouring;
+    stage::Ref<stage::Node> _touched;
 };

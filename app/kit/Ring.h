@@ -2,7 +2,6 @@
 
 #include "stage/base/Random.h"
 
-#include <algorithm>
 #include <vector>
 
 // A list that never ends: what is taken from its front comes back at its end.
@@ -20,10 +19,12 @@ public:
     // The ring must not be empty.
     const T& next()
     {
-        std::rotate(_items.begin(), _items.begin() + 1, _items.end());
-        return _items.back();
+        const T& item = _items[_next];
+        _next = (_next + 1) % _items.size();
+        return item;
     }
 
 private:
     std::vector<T> _items;
+    std::size_t _next = 0;
 };

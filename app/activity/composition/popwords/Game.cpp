@@ -1,0 +1,97 @@
+#include "app/activity/composition/popwords/Game.h"
+
+#include "app/kit/Dictionary.h"
+#include "app/kit/PileFrame.h"
+#include "app/model/UpperCase.h"
+
+using namespace stage;
+
+namespace popwords
+{
+
+namespace
+{
+
+constexpr float KEY_HEIGHT = 64;
+constexpr std::size_t SHORTEST = 3;
+
+} // namespace
+
+Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
+{
+    constexpr Color ITEM_COLORS[] = {0xFFF68C, 0xF9A871, 0x7DCDF1, 0xCDE29E, 0xF099C1, 0xDCC699};
+    return make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
+                            TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[number % std::size(ITEM_COLORS)]);
+}
+
+void Game::initViews()
+{
+    constexpr float WORD_WIDTH = 512;
+    SpellingGame::initViews();
+    const auto frame = add<PileFrame>(content(), box());
+    frame->setTouchable(false);
+
+    const auto field = _strip->add<Node>();
+    field->add<Shape>()->rect({0, 0, WORD_WIDTH, KEY_HEIGHT}, {.color = BLACK, .alpha = 0.5f}, Radii::all(14));
+    field->setPosition(64, (STRIP_HEIGHT - KEY_HEIGHT) / 2);
+    _word = field->add<Text>("", TextStyle{.size = 48,
+                                           .width = WORD_WIDTH,
+                                           .height = KEY_HEIGHT,
+                                           .align = Align::CENTER,
+                                           .alignY = AlignY::MIDDLE,
+                                           .shrinksToFit = true});
+    _submit = addKey(672, 0x77942B, "SUBMIT", "icon_submit");
+    _clear = addKey(992, 0xD9471F, "CLEAR", "icon_clear");
+}
+
+Ref<Button> Game::addKey(float x, Color color, const char* caption, const char* icon)
+{
+    const auto key = _strip->add<Button>(256.f, KEY_HEIGHT, color);
+    key->setPosition(x, (STRIP_HEIGHT - KEY_HEIGHT) / 2);
+    key->setCaption(caption, {.size = 36});
+    key->setIcon(texture(icon));
+    return key;
+}
+
+void Game::initControllers()
+{
+    _submit->onTriggered([this] { submit(); });
+    _clear->onTriggered(
+        [this]
+        {
+            drop();
+            onChoice();
+        });
+}
+
+void Game::prepare(int level)
+{
+    SpellingGame::prepare(level);
+    _noBalls = 0;
+    onChoice();
+}
+
+void Game::onChoice()
+{
+    _forgetting.cancel();
+    const std::string word = chosenWord();
+    _word->setText(upperCase(word));
+    _word->setColor(WHITE);
+    _submit->setEnabled(word.size() >= SHORTEST);
+    _clear->setEnabled(!word.empty());
+}
+
+void Game::submit()
+{
+    constexpr Color WRONG = 0xFF8F7A;
+    constexpr double TIME = 1;
+    const bool isWord = shared<Dictionary>().knows(chosenWord());
+    judge(isWord);
+    if (isWord)
+        return onChoice();
+    _submit->setEnabled(false);
+    _word->setColor(WRONG);
+    _forgetting = after(TIME, [this] { onChoice(); });
+}
+
+} // namespace popwords

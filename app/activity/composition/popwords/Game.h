@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/kit/SpellingGame.h"
+#include "stage/controls/Button.h"
+
+namespace popwords
+{
+
+// The ball pit. Whatever words the player finds in it, the dictionary judges.
+class Game : public SpellingGame
+{
+public:
+    explicit Game(stage::Ref<GameContent> content) : SpellingGame(std::move(content), BALL_RADIUS, NO_BALLS)
+    {
+    }
+
+    static constexpr const char* BACKGROUND = "fairground";
+    static constexpr float BALL_RADIUS = 64;
+    static stage::Ref<LetterBall> makeBall(const GameNode& game, char letter, int number);
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    stage::Ref<LetterBall> makeBall(char letter) override { return makeBall(*this, letter, _noBalls++); }
+    void onChoice() override;
+
+private:
+    static constexpr int NO_BALLS = 37;
+
+    stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
+    void submit();
+
+    int _noBalls = 0;
+    stage::Ref<stage::Text> _word;
+    stage::Ref<stage::Button> _submit, _clear;
+    stage::Steps::Handle _forgetting; // a word that is none
+};
+
+} // namespace popwords

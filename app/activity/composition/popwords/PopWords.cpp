@@ -1,0 +1,27 @@
+#include "app/activity/composition/popwords/Game.h"
+#include "app/activity/composition/popwords/Title.h"
+#include "app/kit/SpellingRun.h"
+#include "app/kit/ThreeFinds.h"
+
+namespace popwords
+{
+
+// As many words as two minutes hold, from whatever letters there are.
+class PopWords : public SpellingRun
+{
+public:
+    using SpellingRun::SpellingRun;
+
+protected:
+    void initView() override
+    {
+        constexpr stage::Color BG_COLOR = 0x007DB5;
+        scene({.background = Game::BACKGROUND, .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<ThreeFinds<Game>>();
+    }
+};
+const Announcement<PopWords> ANNOUNCEMENT{"composition.popwords.PopWords"};
+
+} // namespace popwords

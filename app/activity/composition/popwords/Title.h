@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/composition/popwords/Game.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+
+namespace popwords
+{
+
+// The name of the game in balls from the pit.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SIZE = 2 * Game::BALL_RADIUS, LEAN = 0.12f, LEFT = 32;
+        const float ground = stage::Stage::get().height() / 4;
+        PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        int number = 0;
+        float x = 0;
+        for (const char letter : std::string("Pop Words"))
+        {
+            x += letter == ' ' ? SIZE / 2 : SIZE;
+            if (letter == ' ')
+                continue;
+            const auto ball = _screenshot->add(Game::makeBall(*this, letter, number++));
+            ball->setPosition(x + LEFT, ground - SIZE / 2);
+            ball->setRotation(number % 2 == 0 ? LEAN : -LEAN);
+        }
+    }
+};
+
+} // namespace popwords

@@ -1,0 +1,3 @@
+import { allWords, dictionary } from '#workshop';
+
+export default dictionary(allWords());

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/activity/observation/shared/WordBlock.h"
+#include "app/kit/SpellingGame.h"
+
+namespace popwords2
+{
+
+// Bubbles with letters, and on the ground of the lake a word whose letters are among them. They may be chosen in
+// any order; the last one decides.
+class Game : public SpellingGame
+{
+public:
+    explicit Game(stage::Ref<GameContent> content)
+        : SpellingGame(std::move(content), BALL_RADIUS, NO_BALLS), _pictures(textures("ball_"))
+    {
+    }
+
+    static constexpr const char* BACKGROUND = "lake";
+    static constexpr float BALL_RADIUS = 48;
+    static stage::Ref<LetterBall> makeBall(const stage::Ref<stage::Texture>& picture, char letter);
+
+protected:
+    void prepare(int level) override;
+    void init(int level) override;
+    stage::Ref<LetterBall> makeBall(char letter) override { return makeBall(_pictures.next(), letter); }
+    void onChoice() override;
+
+private:
+    static constexpr int NO_BALLS = 57;
+
+    void showNextWord();
+    void sendWordAway();
+
+    Ring<stage::Ref<stage::Texture>> _pictures;
+    stage::Ref<observation::WordBlock> _wordBlock;
+};
+
+} // namespace popwords2

@@ -1,0 +1,27 @@
+#include "app/activity/observation/popwords2/Game.h"
+#include "app/activity/observation/popwords2/Title.h"
+#include "app/kit/SpellingRun.h"
+#include "app/kit/ThreeFinds.h"
+
+namespace popwords2
+{
+
+// One word after the other, as many as two minutes hold.
+class PopWords2 : public SpellingRun
+{
+public:
+    using SpellingRun::SpellingRun;
+
+protected:
+    void initView() override
+    {
+        constexpr stage::Color BG_COLOR = 0x003643;
+        scene({.background = Game::BACKGROUND, .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<ThreeFinds<Game>>();
+    }
+};
+const Announcement<PopWords2> ANNOUNCEMENT{"observation.popwords2.PopWords2"};
+
+} // namespace popwords2

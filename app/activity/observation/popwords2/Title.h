@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/observation/popwords2/Game.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+
+namespace popwords2
+{
+
+// The name of the game in bubbles, from edge to edge.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SIZE = 2 * Game::BALL_RADIUS, HIGHER = 24;
+        const float ground = stage::Stage::get().height() / 4;
+        PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        const auto pictures = textures("ball_");
+        int i = 0;
+        for (const char letter : std::string(" Word Bubble "))
+        {
+            const auto ball = _screenshot->add(Game::makeBall(pictures[i % pictures.size()], letter));
+            ball->setPosition(SIZE * (static_cast<float>(i) + 0.5f),
+                              ground - SIZE / 2 - (i % 2 == 0 ? 0 : HIGHER));
+            ++i;
+        }
+    }
+};
+
+} // namespace popwords2

@@ -1,0 +1,3 @@
+import { dictionary, everydayWords } from '#workshop';
+
+export default dictionary(everydayWords());

@@ -1,0 +1,1 @@
+export default { play: ['tick 13'], x: 430, y: 450, width: 480 };

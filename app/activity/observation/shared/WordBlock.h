@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/model/UpperCase.h"
+#include "stage/display/Image.h"
+#include "stage/text/Text.h"
+
+namespace observation
+{
+
+// A word as a row of cells, a letter in each. Its place is its middle, its name the word.
+class WordBlock : public stage::Node
+{
+public:
+    WordBlock(const stage::Ref<stage::Texture>& cell, const std::string& word, stage::TextStyle style)
+    {
+        setName(word);
+        style.width = cell->width();
+        style.height = cell->height();
+        style.align = stage::Align::CENTER;
+        style.alignY = stage::AlignY::MIDDLE;
+        float x = 0;
+        for (const char letter : upperCase(word))
+        {
+            add<stage::Image>(cell)->setX(x);
+            add<stage::Text>(std::string{letter}, style)->setX(x);
+            x += cell->width();
+        }
+        alignPivot();
+    }
+};
+
+} // namespace observation

@@ -1,0 +1,82 @@
+#include "app/kit/SpellingGame.h"
+
+#include "app/kit/Chosen.h"
+#include "app/kit/Dictionary.h"
+#include "app/kit/PileFrame.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+Rect SpellingGame::box() const
+{
+    constexpr float WALL = PileFrame::THICKNESS;
+    return {WALL, 0, Stage::WIDTH - 2 * WALL, Stage::get().height() - STRIP_HEIGHT - WALL};
+}
+
+void SpellingGame::initViews()
+{
+    _pileLayer = add<Node>();
+    _strip = add<Node>();
+    _strip->setY(Stage::get().height() - STRIP_HEIGHT);
+    _strip->add<TiledImage>(texture("texture_board"), Stage::WIDTH, STRIP_HEIGHT);
+}
+
+void SpellingGame::prepare(int)
+{
+    clearGame();
+    _letters.emplace(shared<Dictionary>().ring());
+    _pile = _pileLayer->add<Pile>(box(), 2 * _ballRadius);
+    _pile->onTapped([this](Node& ball) { choose(static_cast<LetterBall&>(ball)); });
+}
+
+void SpellingGame::init(int)
+{
+    constexpr double CREATION_TIME = 0.2;
+    _pile->pour(CREATION_TIME, _mostBalls,
+                [this]
+                {
+                    const auto ball = makeBall(_letters->nextLetter());
+                    _pile->drop(ball)->addCircle(_ballRadius, Pile::BOUNCY);
+                });
+}
+
+void SpellingGame::clearGame()
+{
+    _chosen.clear();
+    _pileLayer->removeChildren();
+}
+
+void SpellingGame::choose(LetterBall& ball)
+{
+    play(SoundManager::SELECT);
+    const bool isChosen = std::erase(_chosen, &ball) == 0;
+    if (isChosen)
+        _chosen.emplace_back(&ball);
+    setChosen(ball, isChosen);
+    onChoice();
+}
+
+std::string SpellingGame::chosenWord() const
+{
+    std::string word;
+    for (const auto& ball : _chosen)
+        word += ball->letter();
+    return word;
+}
+
+void SpellingGame::drop()
+{
+    for (const auto& ball : std::exchange(_chosen, {}))
+        setChosen(*ball, false);
+}
+
+void SpellingGame::judge(bool isRight)
+{
+    const auto judged = _chosen;
+    drop();
+    if (isRight)
+        for (const auto& ball : judged)
+            _pile->pop(*ball);
+    raise(UPDATE_SCORE,
+          {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judged.size())}});
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/kit/LetterBall.h"
+#include "app/kit/LetterQueue.h"
+#include "app/kit/Pile.h"
+#include "app/view/base/BaseGame.h"
+
+#include <optional>
+
+// A board on which words are spelled with the letter balls of a pile. Below it, along the lower edge, is a
+// strip for what the game wants to show. Each word that is judged is reported, with its length as "score".
+class SpellingGame : public BaseGame
+{
+public:
+    void stop() { _pile->stopPouring(); } // no more balls
+
+protected:
+    static constexpr float STRIP_HEIGHT = 80;
+
+    SpellingGame(stage::Ref<GameContent> content, float ballRadius, int mostBalls)
+        : BaseGame(std::move(content)), _ballRadius(ballRadius), _mostBalls(mostBalls)
+    {
+    }
+
+    virtual stage::Ref<LetterBall> makeBall(char letter) = 0;
+    // The player has chosen a letter more, or one less.
+    virtual void onChoice() = 0;
+
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    void clearGame() override;
+
+    stage::Rect box() const; // in which the pile lies
+    std::string nextWord() { return _letters->nextWord(); } // which can be spelled
+    std::string chosenWord() const;                         // in the order of choice
+    void drop();                                            // all that is chosen
+    void judge(bool isRight);                               // what is chosen; the balls of a right word pop
+
+    stage::Ref<stage::Node> _strip;
+
+private:
+    void choose(LetterBall& ball);
+
+    float _ballRadius;
+    int _mostBalls;
+    std::optional<LetterQueue> _letters;
+    stage::Ref<stage::Node> _pileLayer;
+    stage::Ref<Pile> _pile;
+    std::vector<stage::Ref<LetterBall>> _chosen;
+};
