@@ -1,2 +1,7 @@
 // A word in the making.
-export default { play: ['tick 9'], x: 300, y: 250, width: 500 };
+export default {
+    play: ['tick 9', 'tap 386 448', 'tap 450 560', 'tap 80 560', 'tick 0.3'],
+    x: 40,
+    y: 420,
+    width: 533,
+};
