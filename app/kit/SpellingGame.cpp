@@ -77,6 +77,5 @@ void SpellingGame::judge(bool isRight)
     if (isRight)
         for (const auto& ball : judged)
             _pile->pop(*ball);
-    raise(UPDATE_SCORE,
-          {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judged.size())}});
+    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judged.size())}});
 }

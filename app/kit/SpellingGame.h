@@ -31,7 +31,7 @@ protected:
     void init(int level) override;
     void clearGame() override;
 
-    stage::Rect box() const; // in which the pile lies
+    stage::Rect box() const;                                // in which the pile lies
     std::string nextWord() { return _letters->nextWord(); } // which can be spelled
     std::string chosenWord() const;                         // in the order of choice
     void drop();                                            // all that is chosen

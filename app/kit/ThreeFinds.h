@@ -2,8 +2,9 @@
 
 #include "app/view/base/BaseInstruction.h"
 
-// The how-to-play of a game of finding and nothing else: the player tries the play board, and three finds open
-// the way on, whatever goes wrong between them. Board::stop() is called then, so that nothing more falls.
+// The how-to-play of a game of finding and nothing else: the player tries the play board, and three finds
+// open the way on, whatever goes wrong between them. Board::stop() is called then, so that nothing more
+// falls.
 template <class Board> class ThreeFinds : public BaseInstruction
 {
 public:

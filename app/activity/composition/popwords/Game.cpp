@@ -21,7 +21,8 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
 {
     constexpr Color ITEM_COLORS[] = {0xFFF68C, 0xF9A871, 0x7DCDF1, 0xCDE29E, 0xF099C1, 0xDCC699};
     return make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
-                            TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[number % std::size(ITEM_COLORS)]);
+                            TextStyle{.size = 60, .color = BLACK},
+                            ITEM_COLORS[number % std::size(ITEM_COLORS)]);
 }
 
 void Game::initViews()
@@ -32,14 +33,16 @@ void Game::initViews()
     frame->setTouchable(false);
 
     const auto field = _strip->add<Node>();
-    field->add<Shape>()->rect({0, 0, WORD_WIDTH, KEY_HEIGHT}, {.color = BLACK, .alpha = 0.5f}, Radii::all(14));
+    field->add<Shape>()->rect({0, 0, WORD_WIDTH, KEY_HEIGHT}, {.color = BLACK, .alpha = 0.5f},
+                              Radii::all(14));
     field->setPosition(64, (STRIP_HEIGHT - KEY_HEIGHT) / 2);
-    _word = field->add<Text>("", TextStyle{.size = 48,
-                                           .width = WORD_WIDTH,
-                                           .height = KEY_HEIGHT,
-                                           .align = Align::CENTER,
-                                           .alignY = AlignY::MIDDLE,
-                                           .shrinksToFit = true});
+    _word = field->add<Text>("",
+                             TextStyle{.size = 48,
+                                       .width = WORD_WIDTH,
+                                       .height = KEY_HEIGHT,
+                                       .align = Align::CENTER,
+                                       .alignY = AlignY::MIDDLE,
+                                       .shrinksToFit = true});
     _submit = addKey(672, 0x77942B, "SUBMIT", "icon_submit");
     _clear = addKey(992, 0xD9471F, "CLEAR", "icon_clear");
 }

@@ -16,7 +16,9 @@ protected:
     void initView() override
     {
         constexpr stage::Color BG_COLOR = 0x007DB5;
-        scene({.background = Game::BACKGROUND, .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        scene({.background = Game::BACKGROUND,
+               .boxes = {{}, timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         instruction<ThreeFinds<Game>>();

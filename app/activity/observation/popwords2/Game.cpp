@@ -58,8 +58,9 @@ void Game::sendWordAway()
 {
     if (!_wordBlock)
         return;
-    _wordBlock->tween(REPLACE_TIME, {.x = -_wordBlock->width(),
-                                     .then = [&word = *_wordBlock] { word.removeFromParent(); }});
+    _wordBlock->tween(REPLACE_TIME, {.x = -_wordBlock->width(), .then = [&word = *_wordBlock] {
+                                         word.removeFromParent();
+                                     }});
 }
 
 } // namespace popwords2
