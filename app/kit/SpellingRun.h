@@ -15,6 +15,6 @@ protected:
     void onUpdateScore(const stage::Event& event) override
     {
         const int noLetters = event["score"].integer();
-        judge(event, 5 * noLetters, -noLetters);
+        addScore(event, 5 * noLetters, -noLetters);
     }
 };

@@ -21,9 +21,7 @@ protected:
     void onUpdateScore(const stage::Event& event) override
     {
         constexpr int ENOUGH = 3;
-        const bool isRight = event["result"] == BaseGame::SUCCESS;
-        play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-        _noFinds += isRight;
+        _noFinds += event["result"] == BaseGame::SUCCESS;
         if (_noFinds < ENOUGH)
             return;
         _practice->stop();

@@ -18,7 +18,17 @@ import {
 } from '#workshop';
 
 const bubble = colour => [
-    disc(48, 48, 47.5, halo(`${darker(colour, 0.62)}e8`, `${darker(colour, 0.5)}e8 62%`, `${colour} 90%`, lighter(colour, 0.4))),
+    disc(
+        48,
+        48,
+        47.5,
+        halo(
+            `${darker(colour, 0.62)}e8`,
+            `${darker(colour, 0.5)}e8 62%`,
+            `${colour} 90%`,
+            lighter(colour, 0.4),
+        ),
+    ),
     disc(48, 48, 44, 'none', { stroke: lighter(colour, 0.75), 'stroke-width': 2.2, opacity: 0.8 }),
     disc(48, 48, 38, 'none', { stroke: lighter(colour, 0.4), 'stroke-width': 5, opacity: 0.16 }),
 ];
@@ -45,10 +55,18 @@ export const PopWords2Assets = {
     lake: picture(
         1280,
         960,
-        [sea({ time: 'night', hue: -30, fullness: 1.5 }), rect(0, 0, 1280, 960, 0, down('#00586850', '#003643a0'))],
+        [
+            sea({ time: 'night', hue: -30, fullness: 1.5 }),
+            rect(0, 0, 1280, 960, 0, down('#00586850', '#003643a0')),
+        ],
         { density: 1 },
     ),
-    ...series('ball', ['#22b8b4', '#3f8fe6', '#8a74ea', '#35b57c', '#c968c4'], colour => picture(96, 96, bubble(colour)), 0),
+    ...series(
+        'ball',
+        ['#22b8b4', '#3f8fe6', '#8a74ea', '#35b57c', '#c968c4'],
+        colour => picture(96, 96, bubble(colour)),
+        0,
+    ),
     texture_board: picture(128, 80, ground(), { edge: 'repeat' }),
     texture_block: picture(64, 64, [
         rect(2, 2, 60, 60, 12, '#7fa9a4'),

@@ -1,0 +1,40 @@
+#include "app/activity/observation/eyespy/Game.h"
+#include "app/activity/observation/eyespy/Title.h"
+#include "app/kit/ThreeFinds.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace eyespy
+{
+
+// Two minutes, or until the bin is full of words.
+class EyeSpy : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x928921;
+        scene({.background = Game::BACKGROUND,
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<ThreeFinds<Game>>();
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(120);
+    }
+
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
+    void onLevelComplete(const Event&) override { endRun(); }
+};
+const Announcement<EyeSpy> ANNOUNCEMENT{"observation.eyespy.EyeSpy"};
+
+} // namespace eyespy

@@ -1,0 +1,127 @@
+#include "app/activity/observation/eyespy/Game.h"
+
+#include "app/activity/observation/shared/WordBlock.h"
+#include "app/kit/PileFrame.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace eyespy
+{
+
+namespace
+{
+
+constexpr double ITEM_PLACE_TIME = 0.4;
+constexpr double WORD_PLACE_TIME = 5;
+constexpr int MIN_WORDS = 5; // with fewer, the next one comes at once
+constexpr float WORD_HEIGHT = 36;
+
+constexpr float WALL = PileFrame::THICKNESS;
+constexpr float PILE_WIDTH = 800;
+Rect pileArea()
+{
+    return {WALL, 0, PILE_WIDTH, Stage::get().height() - WALL};
+}
+Rect binArea()
+{
+    const float x = pileArea().right() + WALL;
+    return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
+}
+int mostWords()
+{
+    return static_cast<int>(std::ceil(binArea().height / WORD_HEIGHT));
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    _layer = add<Node>();
+    for (const Rect area : {binArea(), pileArea()})
+        add<PileFrame>(content(), area)->setTouchable(false);
+}
+
+void Game::prepare(int)
+{
+    clearGame();
+    _pile = _layer->add<Pile>(pileArea(), ItemBlock::SIZE);
+    _pile->onTapped([this](Node& item) { select(item); });
+    _bin = _layer->add<Pile>(binArea(), binArea().width);
+
+    _items = ItemBlock::itemsOf(document());
+    _words.clear();
+    for (const auto& item : _items)
+        _words.push_back(item.name);
+    Stage::get().random().shuffle(_items);
+    Stage::get().random().shuffle(_words);
+}
+
+void Game::init(int)
+{
+    const int noItems = static_cast<int>(_items.size());
+    placeItem();
+    _pile->pour(ITEM_PLACE_TIME, noItems, [this] { placeItem(); });
+    _bin->pour(WORD_PLACE_TIME, mostWords(), [this] { placeWord(); });
+}
+
+void Game::stop()
+{
+    _pile->stopPouring();
+    _bin->stopPouring();
+}
+
+void Game::clearGame()
+{
+    _layer->removeChildren();
+}
+
+void Game::placeItem()
+{
+    if (_items.empty())
+        return;
+    const auto item = make<ItemBlock>(content(), _items.back());
+    _items.pop_back();
+    item->giveShape(*_pile->drop(item));
+}
+
+void Game::placeWord()
+{
+    const auto isInSight = [this](const std::string& word)
+    {
+        const Node* const item = _pile->find(word);
+        return item && item->y() > BaseDashBoard::BOARD_HEIGHT;
+    };
+    const auto next = std::ranges::find_if(_words, isInSight);
+    if (next == _words.end())
+        return;
+    // Those whose things can't be seen yet wait behind the others.
+    std::rotate(_words.begin(), next, _words.end());
+    const auto word = make<observation::WordBlock>(texture("texture_block"), _words.front(),
+                                                   TextStyle{.size = 28, .color = BLACK});
+    _words.erase(_words.begin());
+    _bin->drop(word)->addBox(word->width(), WORD_HEIGHT);
+    if (_bin->childCount() < mostWords())
+        return;
+    stop();
+    raise(LEVEL_COMPLETE, {{"result", FAIL}});
+}
+
+void Game::select(Node& item)
+{
+    play(SoundManager::SELECT);
+    Node* const word = _bin->find(item.name());
+    if (word)
+    {
+        _pile->pop(item);
+        _bin->pop(*word);
+    }
+    report(UPDATE_SCORE, word != nullptr);
+    if (word && _bin->childCount() < MIN_WORDS)
+        placeWord();
+}
+
+} // namespace eyespy

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/observation/eyespy/ItemBlock.h"
+#include "app/kit/Pile.h"
+#include "app/view/base/BaseGame.h"
+
+namespace eyespy
+{
+
+// Things pile up at the left, words in a bin at the right. Who taps a thing that a word names gets rid of
+// both. It reports finds and misses, and the bin when it is full.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static constexpr const char* BACKGROUND = "market";
+
+    void stop(); // nothing more comes
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    void clearGame() override;
+
+private:
+    void placeItem();
+    void placeWord();
+    void select(stage::Node& item);
+
+    stage::Ref<stage::Node> _layer;
+    stage::Ref<Pile> _pile, _bin;
+    std::vector<ItemBlock::Item> _items; // still to come
+    std::vector<std::string> _words;     // the same
+};
+
+} // namespace eyespy

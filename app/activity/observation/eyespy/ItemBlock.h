@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/physics/Body.h"
+
+namespace eyespy
+{
+
+// A thing from the flea market on its coloured plate; its name is what it is called. The plate's outline says
+// how it rolls, not what is on it.
+class ItemBlock : public GameNode
+{
+public:
+    static constexpr float SIZE = 100; // of the widest
+
+    enum class Type
+    {
+        RECT,
+        HEXAGON,
+        CIRCLE
+    };
+    struct Item
+    {
+        std::string name;
+        Type type;
+        stage::Color color;
+    };
+    // All there are, as the data document lists them.
+    static std::vector<Item> itemsOf(const ActivityDocument& document);
+
+    ItemBlock(stage::Ref<GameContent> content, const Item& item);
+
+    void giveShape(stage::Body& body) const;
+
+private:
+    Type _type;
+};
+
+} // namespace eyespy
