@@ -64,7 +64,7 @@ std::string SpellingGame::chosenWord() const
     return word;
 }
 
-void SpellingGame::drop()
+void SpellingGame::clearChoice()
 {
     for (const auto& ball : std::exchange(_chosen, {}))
         setChosen(*ball, false);
@@ -73,9 +73,10 @@ void SpellingGame::drop()
 void SpellingGame::judge(bool isRight)
 {
     const auto judged = _chosen;
-    drop();
+    clearChoice();
     if (isRight)
         for (const auto& ball : judged)
             _pile->pop(*ball);
+    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
     raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judged.size())}});
 }

@@ -34,8 +34,8 @@ protected:
     stage::Rect box() const;                                // in which the pile lies
     std::string nextWord() { return _letters->nextWord(); } // which can be spelled
     std::string chosenWord() const;                         // in the order of choice
-    void drop();                                            // all that is chosen
-    void judge(bool isRight);                               // what is chosen; the balls of a right word pop
+    void clearChoice();
+    void judge(bool isRight); // what is chosen; the balls of a right word pop
 
     stage::Ref<stage::Node> _strip;
 

@@ -62,7 +62,7 @@ void Game::initControllers()
     _clear->onTriggered(
         [this]
         {
-            drop();
+            clearChoice();
             onChoice();
         });
 }
