@@ -113,57 +113,60 @@ namespace
 class VeggiRabbitGameTest : public testing::Test
 {
 protected:
-    static constexpr float SCALE = 656.f / (7 * 128);
-    static constexpr float LEFT = 640 - 5 * 128 * SCALE;
-
-    static Point placeOf(Cell cell) { return Point{LEFT, 64} + Grid{{}, 128}.middleOf(cell) * SCALE; }
-    static Cell cellOf(const Node& picture)
-    {
-        const Point middle = picture.toStage({56, 56});
-        return Grid{{}, 128}.cellAt((middle - Point{LEFT, 64}) * (1 / SCALE));
-    }
-    // The first garden as it is seen.
+    // The garden as it is seen.
     Garden look()
     {
         const Xml document = levels();
         Random random;
-        Garden garden(document.child("level"), random);
+        Garden garden(document.children("level")[game["level"].integer() - 1], random);
+        scale = std::min(656.f / static_cast<float>(garden.rows), 1280.f / static_cast<float>(garden.cols))
+            / CELL;
+        left = 640 - static_cast<float>(garden.cols) * CELL * scale / 2;
         for (int kind = 0; kind < 6; ++kind)
             for (const Node* const veggie : game.player.findAll("veggi_" + std::to_string(kind)))
                 garden.put(cellOf(*veggie), kind);
         return garden;
     }
+    Cell cellOf(const Node& picture) const
+    {
+        return GRID.cellAt((picture.toStage({56, 56}) - Point{left, 64}) * (1 / scale));
+    }
+    void tap(Cell cell) { game.player.tap(Point{left, 64} + GRID.middleOf(cell) * scale); }
 
+    // The veggies that vanish by it.
+    int play(const Move& move, Garden garden)
+    {
+        garden.move(move.from, move.to);
+        tap(move.from);
+        tap(move.to);
+        return static_cast<int>(garden.takeStreak(move.to).size());
+    }
+
+    static constexpr float CELL = 128;
+    static constexpr Grid GRID{{}, CELL};
     PlayedGame game{54};
+    float scale = 1, left = 0;
 };
 
 } // namespace
 
 TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
 {
-    int expected = 0;
-    game.player.wait(0.5);
-    while (game["level"] == 1 && game.isAt("play"))
+    while (!game.isAt("game_over"))
     {
-        Garden garden = look();
+        game.player.wait(0.5);
+        const int level = game["level"].integer();
+        const Garden garden = look();
         const auto greens = game.player.findAll("tex_target");
-        const Move move = bestMove(garden,
-                                   [&](Cell cell) {
-                                       return std::ranges::any_of(greens,
-                                                                  [cell](const Node* green)
-                                                                  { return cellOf(*green) == cell; });
-                                   });
-        garden.move(move.from, move.to);
-        game.player.tap(placeOf(move.from));
-        game.player.tap(placeOf(move.to));
-        expected += 10 * static_cast<int>(garden.takeStreak(move.to).size());
-        const int secondsLeft = game["time"].integer();
+        const auto isGreen = [&](Cell cell)
+        { return std::ranges::any_of(greens, [&](const Node* green) { return cellOf(*green) == cell; }); };
+        const int score = game["score"].integer(), secondsLeft = game["time"].integer();
+        const int noGone = play(bestMove(garden, isGreen), garden);
         game.player.wait(1.35);
-        if (game["level"] == 2)
-            EXPECT_NEAR(game["score"].integer(), expected + secondsLeft, 2);
+        if (game["level"] == level + 1)
+            EXPECT_NEAR(game["score"].integer(), score + 10 * noGone + secondsLeft, 2);
+        if (game["level"] != level)
+            game.player.wait(2);
     }
-    const int score = game["score"].integer();
-    EXPECT_GT(score, 30);
-    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
-    EXPECT_EQ(game["score"], score);
+    EXPECT_GT(game["score"].integer(), 500);
 }

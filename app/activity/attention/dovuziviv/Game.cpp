@@ -117,10 +117,10 @@ void Game::part(const std::vector<Food::Piece>& pieces)
     {
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
         slice->setPosition(piece.way * GAP);
-        // A third may be a narrow strip.
+        // More than two may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
-                               TextStyle{.size = _noPieces == 3 ? 36.f : 48.f, .font = "Playtime"});
+                               TextStyle{.size = _noPieces > 2 ? 36.f : 48.f, .font = "Playtime"});
         share->alignPivot();
         share->setPosition(piece.middle);
         for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})
