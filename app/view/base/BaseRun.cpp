@@ -236,8 +236,10 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
         letters->setFilter(Filter::grey()); // gold is for what is won
-    _gameContainer->add<RisingMark>(letters)->setPosition(
-        from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2}));
+    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2});
+    const float edge = letters->width() / 2;
+    place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
+    _gameContainer->add<RisingMark>(letters)->setPosition(place);
 }
 
 bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)

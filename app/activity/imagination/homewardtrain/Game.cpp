@@ -139,13 +139,15 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
+    constexpr float MARK_RISES = 100; // below the points
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
-    _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
-        ->setPosition(LANES.middleOf(end));
+    const Point home = LANES.middleOf(end);
+    _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISES)
+        ->setPosition(home);
     train.removeFromParent();
     std::erase(_trains, &train);
-    report(UPDATE_SCORE, isRight);
+    report(UPDATE_SCORE, isRight, _village->toStage(home));
     if (_waiting.empty() && _trains.empty())
         after(1, [this] { raise(LEVEL_COMPLETE); });
 }
