@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/kit/PairLines.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+#include <optional>
+
+namespace vezuvavo
+{
+
+// A garden in which the finger plants rows of flowers, each from a flower to its twin. It reports when it is
+// full, as a board does.
+class PlayGround : public GameNode
+{
+public:
+    PlayGround(stage::Ref<GameContent> content, PairLines::Field garden);
+
+private:
+    void onDrawn(const stage::Touch& touch);
+    void plant();
+    stage::Ref<stage::Image> addFlower(int kind, Cell cell);
+    stage::Ref<stage::Image> growFlower(int kind, Cell cell);
+    void sway(int kind);
+    std::optional<int> kindAt(Cell cell) const;
+
+    PairLines _lines;
+    stage::Ref<stage::Node> _bed;
+    std::vector<stage::Ref<stage::Image>> _flowers; // one for each cell, where there is one
+};
+
+} // namespace vezuvavo

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace vezuvavo
+{
+
+// A bed with two flowers of each kind.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int NO_FLOWERS = 10;
+        constexpr float STEP = stage::Stage::WIDTH / NO_FLOWERS;
+        const auto ground = texture("tile_ground");
+        const auto flowers = textures("flower_");
+        const float floor = stage::Stage::get().height() / 4;
+        for (int i = 0; i < NO_FLOWERS; ++i)
+        {
+            const float x = STEP * static_cast<float>(i);
+            _screenshot->add<stage::Image>(ground)->setPosition(x, floor - ground->height());
+            const auto flower = _screenshot->add<stage::Image>(flowers[i % flowers.size()]);
+            flower->alignPivot(0.5f, 1);
+            flower->setPosition(x + STEP / 2, floor - 13);
+        }
+    }
+};
+
+} // namespace vezuvavo

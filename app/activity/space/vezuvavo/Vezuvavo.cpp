@@ -1,0 +1,44 @@
+#include "app/activity/space/vezuvavo/Game.h"
+#include "app/activity/space/vezuvavo/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace vezuvavo
+{
+
+// Five gardens, each with a clock of its own. The seconds left count.
+class Vezuvavo : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x808000}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg", .scale = 0.75f, .captionY = 0});
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MAX_TIME));
+    }
+
+    void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 30;
+    static constexpr int TIME_INCREMENT = 10;
+    static constexpr int MAX_TIME = 60;
+    static constexpr int SUCCESS_SCORE = 100;
+};
+const Announcement<Vezuvavo> ANNOUNCEMENT{"space.vezuvavo.Vezuvavo"};
+
+} // namespace vezuvavo
