@@ -28,7 +28,7 @@ float laneX(int lane)
 
 } // namespace
 
-RoadGame::RoadGame(Ref<GameContent> content, Drive drive) : BaseGame(std::move(content)), _drive(drive) {}
+RoadGame::RoadGame(Ref<GameContent> content, Drive drive) : MovingGame(std::move(content)), _drive(drive) {}
 
 void RoadGame::initViews()
 {
@@ -88,13 +88,13 @@ void RoadGame::collectObstacles()
 
 void RoadGame::initControllers()
 {
+    MovingGame::initControllers();
     onTouch(
         [this](const Touch& touch)
         {
             if (touch.began())
                 changeLane(_lane + (touch.in(*_traffic).x < laneX(_lane) ? -1 : 1));
         });
-    steps().always([this](double elapsed) { drive(elapsed); });
 }
 
 // What was still moving in the last run has come to its place.
@@ -128,24 +128,6 @@ void RoadGame::changeLane(int lane)
 }
 
 // --- The drive
-
-void RoadGame::drive(double elapsed)
-{
-    if (!hasStarted() || !isTouchable())
-        return;
-    _owed += elapsed * Stage::get().frameRate();
-    for (; _owed >= 1; --_owed)
-        step();
-    const auto part = static_cast<float>(_owed);
-    _road->show(part);
-    if (!_obstacle)
-        return;
-    // It comes out of the mist.
-    constexpr float MIST = 24;
-    const float way = static_cast<float>(_way) + static_cast<float>(_road->speed() / 2) * part;
-    _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
-    _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
-}
 
 void RoadGame::step()
 {
@@ -198,6 +180,18 @@ void RoadGame::meetObstacle()
                       thrown.removeFromParent();
                   }});
     onMet(!isRoadBlock);
+}
+
+void RoadGame::show(float part)
+{
+    _road->show(part);
+    if (!_obstacle)
+        return;
+    // It comes out of the mist.
+    constexpr float MIST = 24;
+    const float way = static_cast<float>(_way) + static_cast<float>(_road->speed() / 2) * part;
+    _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
+    _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
 }
 
 } // namespace attention

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "app/activity/attention/shared/MovingGame.h"
 #include "app/activity/attention/shared/RearMirror.h"
 #include "app/activity/attention/shared/Road.h"
 #include "app/kit/Ring.h"
-#include "app/view/base/BaseGame.h"
 #include "stage/display/Clip.h"
 
 namespace attention
@@ -12,9 +12,8 @@ namespace attention
 // A drive on a road of three lanes. Every three seconds something lies on it; the mirror shows on which lane
 // while it is still far away, and a touch beside the vehicle moves it one lane to that side. To meet a rock
 // is right, to meet a road block wrong; what it passes doesn't count.
-//
-// It drives while the board is open, and another run goes on where the last one stopped.
-class RoadGame : public BaseGame
+// Another run goes on where the last one stopped.
+class RoadGame : public MovingGame
 {
 public:
     struct Drive
@@ -53,8 +52,8 @@ private:
     void addVehicle();
     void collectObstacles();
 
-    void drive(double elapsed);
-    void step();
+    void step() override;
+    void show(float part) override;
     void moveObstacle();
     void meetObstacle();
     void changeLane(int lane);
@@ -71,7 +70,6 @@ private:
     int _way = 0;                      // how many lines it has come
     int _lane = 1;
     int _noSteps = 0; // since the last one came onto the road
-    double _owed = 0; // part of the next step
 };
 
 } // namespace attention

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/view/base/BaseGame.h"
+#include "stage/Stage.h"
+
+namespace attention
+{
+
+// A board that never stands still while it is open. Its rules take a step with each frame event, always of
+// the same length; what is seen moves with every picture of the display, so also between two steps.
+class MovingGame : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    virtual void step() = 0;
+    // Draws the board as it is when `part` of the next step has passed, 0 to 1.
+    virtual void show(float part) = 0;
+
+    void initControllers() override
+    {
+        steps().always([this](double elapsed) { move(elapsed); });
+    }
+
+private:
+    void move(double elapsed)
+    {
+        for (_owed += elapsed * stage::Stage::get().frameRate(); isMoving() && _owed >= 1; --_owed)
+            step();
+        if (isMoving())
+            show(static_cast<float>(_owed));
+        else
+            _owed = 0;
+    }
+    bool isMoving() const { return hasStarted() && isTouchable(); }
+
+    double _owed = 0; // steps
+};
+
+} // namespace attention

@@ -1,0 +1,156 @@
+#include "app/activity/attention/vizazirizuv/Game.h"
+
+#include "stage/display/Particles.h"
+
+using namespace stage;
+
+namespace vizazirizuv
+{
+
+namespace
+{
+
+constexpr double SLIDE_TIME = 0.5; // of the boat that comes in
+constexpr double CRASH_TIME = 1;
+
+// What may touch without a crash, since no boat fills the corners of its picture.
+constexpr float AIR = 12;
+
+Size hullOf(const Texture& picture)
+{
+    return {picture.width() - AIR, picture.height() - AIR};
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    const float height = Stage::get().height();
+    _banks = add<Banks>(content(), Stage::WIDTH, height);
+
+    std::vector<Size> hulls;
+    for (const auto& picture : textures("enemy_"))
+        for (int i = 0; i < 2; ++i)
+        {
+            _boats.push_back(addBoat(picture));
+            hulls.push_back(hullOf(*picture));
+        }
+    addHero();
+    const float lane = std::floor(height / 2 - texture("soil_texture")->height());
+    _river = std::make_unique<River>(Random(Stage::get().random().below(1 << 30)),
+                                     hullOf(*texture("hero_boat")), std::move(hulls), lane);
+}
+
+Ref<Image> Game::addBoat(const Ref<Texture>& picture)
+{
+    const auto boat = add<Image>(picture);
+    boat->alignPivot();
+    boat->hide();
+    return boat;
+}
+
+void Game::addHero()
+{
+    _hero = add<Node>();
+    const auto boat = make<Image>(texture("hero_boat"));
+    boat->alignPivot();
+    const auto wake = _hero->add<Particles>(content()->assets->particles("wake"), texture("particle"));
+    wake->setPosition(-boat->width() / 2 + 10, boat->height() / 4);
+    wake->start();
+    _hero->add(boat);
+}
+
+void Game::initControllers()
+{
+    MovingGame::initControllers();
+    onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.began() && _river->changeLane())
+                play(SoundManager::SELECT);
+        });
+}
+
+void Game::prepare(int level)
+{
+    _river->begin(level);
+    bringHero();
+    arriveIn(SLIDE_TIME);
+}
+
+void Game::bringHero()
+{
+    _hero->show();
+    _hero->setX(-River::TILE);
+    _hero->tween(SLIDE_TIME, {.x = River::HERO_X});
+    show(0);
+}
+
+void Game::step()
+{
+    switch (_river->advance())
+    {
+    case River::Step::ON:
+        return;
+    case River::Step::NEW_TILE:
+        return raise(UPDATE_SCORE, {{"result", SUCCESS}});
+    case River::Step::NEW_LEVEL:
+        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    case River::Step::CRASH:
+        return crash();
+    }
+}
+
+void Game::show(float part)
+{
+    const float moved = _river->speed() * part, middle = Stage::get().height() / 2;
+    _banks->flow(_river->distance() + moved);
+    for (const auto& boat : _boats)
+        boat->hide();
+    for (const auto& [number, x, y] : _river->boats())
+    {
+        _boats[number]->show();
+        _boats[number]->setAlpha(1);
+        _boats[number]->setPosition(x - moved, middle + y);
+    }
+    constexpr float LEAN = 0.006f; // for each unit of its climb
+    _hero->setY(middle + _river->heroY() + _river->climb() * part);
+    _hero->setRotation(_river->climb() * LEAN);
+}
+
+void Game::crash()
+{
+    close();
+    play(SoundManager::WRONG);
+    show(0);
+    _hero->hide();
+    explode(_hero->position());
+    explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
+    for (const auto& boat : _boats)
+        boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
+    after(CRASH_TIME,
+          [this]
+          {
+              raise(LEVEL_COMPLETE, {{"result", FAIL}});
+              after(0, // unless that ended the run, or begins the river anew
+                    [this]
+                    {
+                        play(SoundManager::SHUFFLE);
+                        _river->goOn();
+                        bringHero();
+                        after(1, [this] { start(); });
+                    });
+          });
+}
+
+void Game::explode(Point place)
+{
+    constexpr float RATE = 18;
+    const auto explosion = add<Clip>(textures("explode_"), RATE);
+    explosion->alignPivot();
+    explosion->setPosition(place);
+    explosion->setLooping(false);
+    explosion->onEnd([&explosion = *explosion] { explosion.removeFromParent(); });
+}
+
+} // namespace vizazirizuv

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/activity/attention/shared/MovingGame.h"
+#include "app/activity/attention/vizazirizuv/Banks.h"
+#include "app/activity/attention/vizazirizuv/River.h"
+#include "stage/display/Clip.h"
+
+namespace vizazirizuv
+{
+
+// A boat on its river; a tap anywhere sends it to the other lane. It reports each tile that it has passed,
+// the end of each level, though the river only grows faster there, and each crash, after which it comes back
+// by itself.
+class Game : public attention::MovingGame
+{
+public:
+    using MovingGame::MovingGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    stage::Ref<stage::Image> addBoat(const stage::Ref<stage::Texture>& picture);
+    void addHero();
+    void step() override;
+    void show(float part) override;
+    void crash();
+    void explode(stage::Point place);
+    void bringHero();
+
+    std::unique_ptr<River> _river;
+    stage::Ref<Banks> _banks;
+    std::vector<stage::Ref<stage::Image>> _boats; // two of each kind
+    stage::Ref<stage::Node> _hero;
+};
+
+} // namespace vizazirizuv

@@ -1,0 +1,134 @@
+#include "app/activity/attention/vizazirizuv/River.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+using namespace stage;
+
+namespace vizazirizuv
+{
+
+namespace
+{
+
+constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units a step, and for each level
+constexpr float CLIMB = 30;                     // units a step, of a boat that changes lanes
+constexpr int QUIET_TILES = 5;                  // before the first boats
+constexpr float SOURCE = 1280 + River::TILE / 2;
+
+} // namespace
+
+River::River(Random random, Size hero, std::vector<Size> boats, float laneDistance)
+    : _random(random), _heroSize(hero), _sizes(std::move(boats)), _laneDistance(laneDistance)
+{
+    std::vector<int> numbers(_sizes.size());
+    std::iota(numbers.begin(), numbers.end(), 0);
+    _numbers = Ring<int>::shuffled(std::move(numbers), _random);
+    begin(1);
+}
+
+// Groups of one to three boats, in each lane as many, and after each of them room to change lanes. The room
+// at the front parts it from the map before.
+Ring<River::Place> River::mapOf(Random& random)
+{
+    constexpr int ROOM = 2;
+    std::vector<std::pair<int, int>> groups; // boats, lane
+    for (const int lane : {-1, 1})
+        for (const int noBoats : {1, 1, 1, 1, 1, 2, 2, 2, 3})
+            groups.emplace_back(noBoats, lane);
+    random.shuffle(groups);
+
+    std::vector<Place> places(ROOM, {false, 0});
+    for (const auto& [noBoats, lane] : groups)
+    {
+        places.insert(places.end(), noBoats, {true, lane});
+        places.insert(places.end(), ROOM, {false, 0});
+    }
+    return Ring<Place>(std::move(places));
+}
+
+void River::begin(int level)
+{
+    _level = level;
+    _tile = _firstTile = (level - 1) * TILES_PER_LEVEL;
+    _distance = _tile * static_cast<int>(TILE);
+    goOn();
+}
+
+void River::goOn()
+{
+    _map = mapOf(_random);
+    _boats.clear();
+    _heroY = laneY(_random.below(2) == 0 ? -1 : 1);
+    _heading = 0;
+}
+
+float River::speed() const
+{
+    return static_cast<float>(FIRST_SPEED + MORE_SPEED * (_level - 1));
+}
+
+float River::climb() const
+{
+    const float way = laneY(_heading) - _heroY;
+    return _heading == 0 ? 0 : std::clamp(way, -CLIMB, CLIMB);
+}
+
+bool River::changeLane()
+{
+    if (_heading != 0)
+        return false;
+    _heading = _heroY < 0 ? 1 : -1;
+    return true;
+}
+
+River::Step River::advance()
+{
+    _distance += static_cast<int>(speed());
+    for (Boat& boat : _boats)
+        boat.x -= speed();
+    if (!_boats.empty() && _boats.front().x < -TILE)
+        _boats.pop_front();
+    const float climbed = climb();
+    _heroY += climbed;
+    if (std::abs(climbed) < CLIMB) // the last step
+        _heading = 0;
+
+    if (const auto hit = std::ranges::find_if(_boats, [this](const Boat& boat) { return touches(boat); });
+        hit != _boats.end())
+    {
+        _hit = *hit;
+        _boats.erase(hit);
+        return Step::CRASH;
+    }
+
+    const int tile = _distance / static_cast<int>(TILE);
+    if (tile == _tile)
+        return Step::ON;
+    _tile = tile;
+    const bool isNewLevel = tile / TILES_PER_LEVEL >= _level;
+    if (isNewLevel)
+    {
+        ++_level;
+        _map = mapOf(_random);
+    }
+    if (tile - _firstTile >= QUIET_TILES)
+        if (const Place place = _map.next(); place.isTaken)
+            addBoat(place.lane);
+    return isNewLevel ? Step::NEW_LEVEL : Step::NEW_TILE;
+}
+
+void River::addBoat(int lane)
+{
+    _boats.push_back({_numbers.next(), SOURCE, laneY(lane)});
+}
+
+bool River::touches(const Boat& boat) const
+{
+    const Size size = _sizes[boat.number];
+    return std::abs(boat.x - HERO_X) < (size.width + _heroSize.width) / 2
+        && std::abs(boat.y - _heroY) < (size.height + _heroSize.height) / 2;
+}
+
+} // namespace vizazirizuv

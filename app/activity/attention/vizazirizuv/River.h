@@ -1,0 +1,84 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+#include "stage/base/Geometry.h"
+
+#include <deque>
+#include <optional>
+
+namespace vizazirizuv
+{
+
+// A river of two lanes on which other boats lie in the way. It flows to the left, 128 units a tile and 50
+// tiles a level; the player's boat keeps its x and changes lanes. Heights are counted from the middle of the
+// river.
+class River
+{
+public:
+    static constexpr float TILE = 128;
+    static constexpr float HERO_X = 1.5f * TILE;
+    static constexpr int TILES_PER_LEVEL = 50;
+
+    enum class Step
+    {
+        ON,       // nothing happened
+        NEW_TILE, // another one is passed
+        NEW_LEVEL,
+        CRASH
+    };
+    struct Boat
+    {
+        int number; // which of those there are
+        float x, y;
+    };
+
+    // Of the other boats, up to nine are on the river at once. The lanes are so far apart, from middle to
+    // middle.
+    River(stage::Random random, stage::Size hero, std::vector<stage::Size> boats, float laneDistance);
+
+    // Back to where that level begins, in a lane of chance.
+    void begin(int level);
+    // After a crash: on from there, with the other boats gone.
+    void goOn();
+    Step advance();
+    // To the other lane; false while the boat is on its way to one.
+    bool changeLane();
+
+    const std::deque<Boat>& boats() const { return _boats; }
+    const Boat& hit() const { return _hit; } // by the last crash
+    float heroY() const { return _heroY; }
+    // How far all goes in the next step.
+    float speed() const;
+    float climb() const; // of the player's boat, downward
+
+    float distance() const { return static_cast<float>(_distance); }
+
+private:
+    struct Place
+    {
+        bool isTaken;
+        int lane; // -1 is the upper, 1 the lower
+    };
+    static Ring<Place> mapOf(stage::Random& random);
+
+    float laneY(int lane) const { return static_cast<float>(lane) * _laneDistance / 2; }
+    void addBoat(int lane);
+    bool touches(const Boat& boat) const;
+
+    stage::Random _random;
+    stage::Size _heroSize;
+    std::vector<stage::Size> _sizes;
+    float _laneDistance;
+
+    Ring<int> _numbers;
+    Ring<Place> _map;
+    std::deque<Boat> _boats; // from left to right
+    Boat _hit{};
+    int _level = 1;
+    int _distance = 0;
+    int _tile = 0, _firstTile = 0;
+    float _heroY = 0;
+    int _heading = 0; // the lane that the player's boat is on its way to, or 0
+};
+
+} // namespace vizazirizuv

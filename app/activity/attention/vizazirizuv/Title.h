@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/attention/vizazirizuv/Banks.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace vizazirizuv
+{
+
+// The boat below the upper bank.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SCALE = 0.7f;
+        const float height = stage::Stage::get().height();
+        _scenery->add<Banks>(content(), stage::Stage::WIDTH / SCALE, height / SCALE)->setScale(SCALE);
+        const auto boat = _screenshot->add<stage::Image>(texture("hero_boat"));
+        boat->setPosition(stage::Stage::WIDTH / 2, height / 4 - boat->height() - 6);
+    }
+};
+
+} // namespace vizazirizuv

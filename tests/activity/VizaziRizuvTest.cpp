@@ -1,0 +1,92 @@
+#include "app/activity/attention/vizazirizuv/River.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <map>
+
+using namespace stage;
+using vizazirizuv::River;
+
+namespace
+{
+
+// All ways through the river at once, as far as they differ. Returns the level in which the last one ends.
+int furthestLevel(const River& start, int noLevels)
+{
+    std::vector<River> ways = {start};
+    int level = 1;
+    while (level <= noLevels && !ways.empty())
+    {
+        std::map<std::pair<float, float>, River> next; // by place and heading
+        bool isNewLevel = false;
+        const auto go = [&](River way)
+        {
+            const River::Step step = way.advance();
+            isNewLevel |= step == River::Step::NEW_LEVEL;
+            if (step != River::Step::CRASH)
+                next.emplace(std::pair{way.heroY(), way.climb()}, way);
+        };
+        for (const River& way : ways)
+        {
+            go(way);
+            if (River turned = way; turned.changeLane())
+                go(turned);
+        }
+        ways.clear();
+        for (auto& [key, way] : next)
+            ways.push_back(std::move(way));
+        level += isNewLevel;
+    }
+    return level;
+}
+
+} // namespace
+
+TEST(VizaziRizuv, CanBePassedOnEveryScreen)
+{
+    const std::vector<Size> boats(10, {128, 78});
+    for (const float lanes : {160, 232, 352})
+        for (int seed = 0; seed < 6; ++seed)
+            EXPECT_EQ(furthestLevel(River(Random(seed), {128, 62}, boats, lanes), 10), 11)
+                << lanes << ", " << seed;
+}
+
+TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
+{
+    PlayedGame game{58};
+    game.player.wait(1);
+    while (game.isAt("play"))
+    {
+        const Point hero = game.player.placeOf("hero_boat");
+        const auto isNear = [&](bool isOwnLane, float behind, float ahead)
+        {
+            for (const Node* const boat : game.player.findAll("enemy_*"))
+                if (const Point way = boat->toStage(boat->pivot()) - hero;
+                    (std::abs(way.y) < 60) == isOwnLane && way.x > behind && way.x < ahead)
+                    return true;
+            return false;
+        };
+        if (isNear(true, 0, 420) && !isNear(false, -120, 200))
+            game.player.tap({640, 360});
+        game.player.wait(0.02);
+    }
+    EXPECT_EQ(game["trial"], 1);
+    EXPECT_EQ(game["score"], 10 * 49 * 2);
+}
+
+TEST(VizaziRizuv, EndsWithTheThirdCrash)
+{
+    PlayedGame game{58};
+    int score = 0, noCrashes = 0;
+    while (game.isAt("play"))
+    {
+        game.player.wait(0.02);
+        const int now = game["score"].integer();
+        noCrashes += now < score;
+        score = now;
+    }
+    EXPECT_EQ(noCrashes, 2); // the last one costs nothing
+    EXPECT_GT(score, 0);
+}
