@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/imagination/doubledelivery/Rider.h"
+#include "stage/display/Image.h"
+#include "stage/text/Text.h"
+
+namespace doubledelivery
+{
+
+// Stops a rider, until it breaks. It shows how many hits that takes.
+class Bumper : public stage::Image
+{
+public:
+    Bumper(const GameContent& content, const Streets::Bumper& bumper)
+        : Image(content.assets->texture("icon_bumper"))
+    {
+        alignPivot();
+        setPosition(Rider::middleOf(bumper.cell));
+        _number = add<stage::Text>("",
+                                   stage::TextStyle{.size = 48,
+                                                    .width = TILE_SIZE,
+                                                    .height = TILE_SIZE,
+                                                    .align = stage::Align::CENTER,
+                                                    .alignY = stage::AlignY::MIDDLE,
+                                                    .font = "Playtime"});
+        setTrial(bumper.trial);
+    }
+
+    void setTrial(int trial)
+    {
+        if (trial == _trial)
+            return;
+        _trial = trial;
+        _number->setText(std::to_string(trial));
+        if (trial == 0)
+            tween(0.3, {.alpha = 0, .scale = 1.4f});
+    }
+
+private:
+    int _trial = 0;
+    stage::Ref<stage::Text> _number;
+};
+
+} // namespace doubledelivery

@@ -1,0 +1,114 @@
+#include "app/activity/imagination/doubledelivery/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/Sheet.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace doubledelivery
+{
+
+void Game::initViews()
+{
+    constexpr float MARGIN = 20;
+    const float top = BaseDashBoard::BOARD_HEIGHT, height = Stage::get().height() - top;
+    _cars = Ring(textures("car_"));
+    _program = add<Program>(content());
+    _program->setPosition(MARGIN, top + (height - _program->height()) / 2);
+    _program->on(Program::PLAY, [this](const Event&) { carryOut(0); });
+    _program->on(Program::REPLAY, [this](const Event&) { report(LEVEL_COMPLETE, false); });
+    _playground = add<Node>();
+    _playground->setPosition((_program->bounds().right() + Stage::WIDTH) / 2, top + height / 2);
+    _help = add<Node>();
+}
+
+void Game::prepare(int level)
+{
+    const LevelData data = document().level(level);
+    _streets.emplace(data.json);
+    _program->init(data["instructions"].integer());
+    layStreets();
+    _help->removeChildren();
+    if (data.has("help"))
+        showHelp(data["help"].text());
+}
+
+void Game::layStreets()
+{
+    constexpr float STALLS_AWAY = 66;
+    const GridSize size = _streets->size();
+    const float width = TILE_SIZE * static_cast<float>(size.cols),
+                height = TILE_SIZE * static_cast<float>(size.rows);
+    const auto put = [this](const Ref<Texture>& picture, Cell cell)
+    {
+        const auto image = _playground->add<Image>(picture);
+        image->alignPivot();
+        image->setPosition(Rider::middleOf(cell));
+    };
+    _playground->removeChildren();
+    _playground->setPivot(width / 2, height / 2);
+    for (const float x : {-STALLS_AWAY, width + STALLS_AWAY})
+    {
+        const auto stalls = _playground->add<Image>(texture("stalls"));
+        stalls->alignPivot();
+        stalls->setPosition(x, height / 2);
+    }
+    _playground->add<Sheet>(width, height, Fill{.color = 0xFFFBE8});
+    _playground->add<TiledImage>(texture("tile_road"), width, height);
+    for (int col = 0; col < size.cols; ++col)
+    {
+        const bool isSeat = _streets->isSeat({col, 0});
+        put(texture(isSeat ? "tile_empty" : "tile_occupied"), {col, 0});
+        if (!isSeat)
+            put(_cars.next(), {col, 0});
+    }
+    _riders.clear();
+    for (const Streets::Rider& rider : _streets->riders())
+    {
+        _riders.push_back(_playground->add<Rider>(content(), static_cast<int>(_riders.size()) + 1));
+        _riders.back()->stand(rider);
+    }
+    _bumpers.clear();
+    for (const Streets::Bumper& bumper : _streets->bumpers())
+        _bumpers.push_back(_playground->add<Bumper>(*content(), bumper));
+}
+
+// Across the board, until the player has read it.
+void Game::showHelp(const std::string& words)
+{
+    constexpr float HEIGHT = 100, KEY_WIDTH = 100, KEY_HEIGHT = 72, MARGIN = 20;
+    _help->setPosition(0, (Stage::get().height() - HEIGHT) / 2);
+    _help->add<Quad>(Stage::WIDTH, HEIGHT, SHADE, 0.85f);
+    _help->add<Text>(words,
+                     TextStyle{.size = 36,
+                               .width = Stage::WIDTH,
+                               .height = HEIGHT,
+                               .align = Align::CENTER,
+                               .alignY = AlignY::MIDDLE});
+    const auto key = _help->add<Button>(KEY_WIDTH, KEY_HEIGHT, colors::MAIN_KEY);
+    key->setCaption("OK", {.size = 36});
+    key->setPosition(Stage::WIDTH - MARGIN - KEY_WIDTH, (HEIGHT - KEY_HEIGHT) / 2);
+    key->onTriggered([this] { _help->removeChildren(); });
+}
+
+void Game::carryOut(int index)
+{
+    constexpr double STEP_TIME = 1, HIT_AFTER = 0.15;
+    if (index == _program->signCount())
+        return report(LEVEL_COMPLETE, _streets->areParked());
+    if (_streets->move(_program->call(index)))
+        play(SoundManager::SHUFFLE);
+    for (std::size_t i = 0; i < _riders.size(); ++i)
+        _riders[i]->ride(_streets->riders()[i], STEP_TIME);
+    after(HIT_AFTER,
+          [this]
+          {
+              for (std::size_t i = 0; i < _bumpers.size(); ++i)
+                  _bumpers[i]->setTrial(_streets->bumpers()[i].trial);
+          });
+    after(STEP_TIME, [this, index] { carryOut(index + 1); });
+}
+
+} // namespace doubledelivery

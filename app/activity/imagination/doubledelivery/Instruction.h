@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/activity/imagination/doubledelivery/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace doubledelivery
+{
+
+// The first level, until the riders have done what the cards say, wherever that leads.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override { practice<Game>({.scale = 0.93f, .captionY = 54}); }
+    void onLevelComplete(const stage::Event&) override { solve(); }
+};
+
+} // namespace doubledelivery

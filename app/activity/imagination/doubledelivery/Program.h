@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/activity/imagination/doubledelivery/Sign.h"
+
+namespace doubledelivery
+{
+
+// The cards that tell the riders where to go, one a step, with a key to start them and one to give up.
+class Program : public GameNode
+{
+public:
+    static constexpr const char* PLAY = "play";
+    static constexpr const char* REPLAY = "replay";
+
+    explicit Program(stage::Ref<GameContent> content);
+
+    void init(int noSigns); // all facing up
+    int signCount() const { return static_cast<int>(_signs.size()); }
+    // The direction of a card, which is shown as the one in hand.
+    Direction call(int index);
+
+private:
+    void addKey(const char* caption, stage::Color color, float x, const char* event);
+    void setOpen(bool isOpen);
+
+    stage::Ref<stage::Node> _board, _keys;
+    std::vector<stage::Ref<Sign>> _signs;
+};
+
+} // namespace doubledelivery

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/activity/imagination/doubledelivery/Streets.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+
+namespace doubledelivery
+{
+
+inline constexpr float TILE_SIZE = 96;
+
+// One of the two, from above. Its place is its middle.
+class Rider : public GameNode
+{
+public:
+    Rider(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)) // 1 or 2
+    {
+        const auto motor = add<stage::Clip>(textures("motor" + std::to_string(number) + "_"), 15.f);
+        motor->alignPivot();
+        motor->setScale(0.5f);
+    }
+
+    static stage::Point middleOf(Cell cell) { return Grid{{}, TILE_SIZE}.middleOf(cell); }
+    // The pictures look up.
+    static float rotationTo(Direction direction) { return rotationOf(turned(direction, 1)); }
+
+    void stand(const Streets::Rider& rider)
+    {
+        setPosition(middleOf(rider.cell));
+        setRotation(rotationTo(rider.direction));
+    }
+
+    void ride(const Streets::Rider& rider, double seconds)
+    {
+        const stage::Point place = middleOf(rider.cell);
+        const float spin = std::remainder(rotationTo(rider.direction) - rotation(), 2 * stage::PI);
+        tween(0.2, {.spin = spin});
+        if (place != position())
+        {
+            tween(seconds, {.x = place.x, .y = place.y});
+            return;
+        }
+        // It bumps against what is in its way.
+        const Cell way = stepTo(rider.direction);
+        constexpr float PUSH = 9;
+        timeline()
+            .move(*this, 0.15,
+                  {.dx = PUSH * static_cast<float>(way.col), .dy = PUSH * static_cast<float>(way.row)})
+            .move(*this, 0.25, {.x = place.x, .y = place.y});
+    }
+};
+
+} // namespace doubledelivery

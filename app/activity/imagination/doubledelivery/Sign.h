@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/activity/imagination/doubledelivery/Rider.h"
+#include "stage/controls/Button.h"
+#include "stage/display/Image.h"
+#include "stage/text/Text.h"
+
+namespace doubledelivery
+{
+
+// A card with an arrow and its number in the program. Each tap turns the arrow on to the next direction.
+class Sign : public stage::Button
+{
+public:
+    static constexpr float SIGN_SIZE = 80;
+
+    Sign(const GameContent& content, int number) : Button(content.assets->texture("sign_bg"))
+    {
+        _arrow = add<stage::Image>(content.assets->texture("sign_arrow"));
+        _arrow->alignPivot();
+        _arrow->setPosition(SIGN_SIZE / 2, SIGN_SIZE / 2);
+        add<stage::Text>(std::to_string(number), stage::TextStyle{.size = 20, .hasShadow = true})
+            ->setPosition(8, 4);
+        look(Direction::UP);
+        onTriggered(
+            [this]
+            {
+                look(turned(_direction, 1));
+                _arrow->tween(0.12, {.spin = stage::PI / 2});
+            });
+    }
+
+    Direction direction() const { return _direction; }
+
+private:
+    void look(Direction direction)
+    {
+        constexpr stage::Color COLORS[] = {0x869FC4, 0xC4C118, 0xD4A619, 0xF0553F}; // as Direction has them
+        _direction = direction;
+        static_cast<stage::Image&>(face()).setTint(COLORS[static_cast<int>(direction)]);
+    }
+
+    Direction _direction = Direction::UP;
+    stage::Ref<stage::Image> _arrow;
+};
+
+} // namespace doubledelivery

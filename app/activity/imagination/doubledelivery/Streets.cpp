@@ -1,0 +1,67 @@
+#include "app/activity/imagination/doubledelivery/Streets.h"
+
+#include <algorithm>
+
+using stage::Json;
+
+namespace doubledelivery
+{
+
+Streets::Streets(const Json& level)
+    : _size{level["cols"].integer(), level["rows"].integer()}, _seats{level["seats"][0].integer(),
+                                                                      level["seats"][1].integer()}
+{
+    for (std::size_t i = 0; i < _riders.size(); ++i)
+    {
+        const Json& rider = level["riders"][i];
+        _riders[i] = {{rider[0].integer(), rider[1].integer()}, turned(Direction::UP, rider[2].integer())};
+    }
+    for (const Json& bumper : level["bumpers"].items())
+        _bumpers.push_back({{bumper[0].integer(), bumper[1].integer()}, bumper[2].integer()});
+}
+
+bool Streets::isSeat(Cell cell) const
+{
+    return cell.row == 0 && std::ranges::find(_seats, cell.col) != _seats.end();
+}
+
+bool Streets::move(Direction direction)
+{
+    const auto before = _riders;
+    for (Rider& rider : _riders)
+    {
+        rider.direction = direction;
+        if (const Cell next = rider.cell + stepTo(direction); isFree(next))
+            rider.cell = next;
+    }
+    // A bumper that breaks lets nobody through in the same step.
+    bool hasMoved = false;
+    for (std::size_t i = 0; i < _riders.size(); ++i)
+        if (_riders[i].cell != before[i].cell)
+            hasMoved = true;
+        else
+            hit(_riders[i].cell + stepTo(direction));
+    return hasMoved;
+}
+
+bool Streets::areParked() const
+{
+    const auto [first, second] = _riders;
+    return isSeat(first.cell) && isSeat(second.cell) && first.cell != second.cell;
+}
+
+bool Streets::isFree(Cell cell) const
+{
+    const auto isBlocked = [cell](const Bumper& bumper) { return bumper.cell == cell && bumper.trial > 0; };
+    return _size.contains(cell) && (cell.row > 0 || isSeat(cell))
+        && std::ranges::none_of(_bumpers, isBlocked);
+}
+
+void Streets::hit(Cell cell)
+{
+    for (Bumper& bumper : _bumpers)
+        if (bumper.cell == cell && bumper.trial > 0)
+            --bumper.trial;
+}
+
+} // namespace doubledelivery

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/data/Json.h"
+
+#include <array>
+#include <vector>
+
+namespace doubledelivery
+{
+
+// A small town from above, in cells. Two riders follow the same commands, each as far as it can. Cars are
+// parked all along the upper row, but for two free seats.
+class Streets
+{
+public:
+    struct Rider
+    {
+        Cell cell;
+        Direction direction = Direction::UP;
+    };
+    struct Bumper
+    {
+        Cell cell;
+        int trial = 0; // the hits it still takes; at 0 it is gone
+    };
+
+    // {cols, rows, riders: [[col, row, direction], ...], seats: [col, col], bumpers: [[col, row, hits], ...]}
+    // with directions counted clockwise from 0, which is up.
+    explicit Streets(const stage::Json& level);
+
+    GridSize size() const { return _size; }
+    const std::array<Rider, 2>& riders() const { return _riders; }
+    const std::vector<Bumper>& bumpers() const { return _bumpers; }
+    bool isSeat(Cell cell) const;
+
+    // Both turn that way and go one cell, unless something is in their way; a bumper there takes a hit. Tells
+    // whether anyone got on.
+    bool move(Direction direction);
+    // A rider stands on each seat.
+    bool areParked() const;
+
+private:
+    bool isFree(Cell cell) const;
+    void hit(Cell cell);
+
+    GridSize _size;
+    std::array<Rider, 2> _riders;
+    std::array<int, 2> _seats; // their columns
+    std::vector<Bumper> _bumpers;
+};
+
+} // namespace doubledelivery

@@ -1,0 +1,159 @@
+#include "app/activity/imagination/doubledelivery/Rider.h"
+#include "app/view/base/ActivityDocument.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <string_view>
+
+using namespace stage;
+using doubledelivery::Rider;
+using doubledelivery::Streets;
+
+namespace
+{
+
+constexpr std::string_view LETTERS = "RDLU"; // as Direction has them
+
+// One for each town, in the document's order.
+constexpr std::string_view PROGRAMS[] = {"UUUULLU",      "UUUURRRU",  "LUUUUU",   "UUUUULLU",
+                                         "UUUUUUUULLLU", "UUUUUUULU", "UULLLUUU", "UUUUURRU",
+                                         "UUUUULLU",     "UUUUULU",   "URUUURU"};
+
+std::vector<Json> towns()
+{
+    const Xml document =
+        *Xml::parse(readTextFile("assets/imagination/doubledelivery/doubledelivery_data.xml").value());
+    std::vector<Json> towns;
+    for (const Xml& level : document.children("levels"))
+        for (const Xml& town : level.children("level"))
+            towns.push_back(Json::parse(town.text()).value());
+    return towns;
+}
+
+void follow(Streets& streets, std::string_view program)
+{
+    for (const char letter : program)
+        streets.move(static_cast<Direction>(LETTERS.find(letter)));
+}
+
+Streets streetsWith(const char* riders, const char* bumpers)
+{
+    return Streets(Json::parse(R"({"cols": 4, "rows": 4, "seats": [0, 2], "riders": )" + std::string(riders)
+                               + R"(, "bumpers": )" + bumpers + "}")
+                       .value());
+}
+
+} // namespace
+
+TEST(DoubleDeliveryStreetsTest, HaveAProgramThatParksBothInEveryTown)
+{
+    const auto all = towns();
+    ASSERT_EQ(all.size(), std::size(PROGRAMS));
+    for (std::size_t i = 0; i < all.size(); ++i)
+    {
+        Streets streets(all[i]);
+        EXPECT_EQ(all[i]["instructions"], static_cast<int>(PROGRAMS[i].size()));
+        follow(streets, PROGRAMS[i]);
+        EXPECT_TRUE(streets.areParked()) << i + 1;
+    }
+}
+
+TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
+{
+    struct Case
+    {
+        const char* riders;
+        const char* bumpers;
+        const char* program;
+        int hitsLeft;
+        Cell first, second;
+    };
+    const Case cases[] = {
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both hit it
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // and pass with the next step only
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "UU", 0, {1, 1}, {1, 1}},
+        {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // an edge is no bumper
+        {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // nor are parked cars
+    };
+    for (const auto& [riders, bumpers, program, hitsLeft, first, second] : cases)
+    {
+        Streets streets = streetsWith(riders, bumpers);
+        follow(streets, program);
+        EXPECT_EQ(streets.bumpers().front().trial, hitsLeft) << riders << program;
+        EXPECT_EQ(streets.riders()[0].cell, first) << riders << program;
+        EXPECT_EQ(streets.riders()[1].cell, second) << riders << program;
+        EXPECT_FALSE(streets.areParked());
+    }
+}
+
+namespace
+{
+
+class DoubleDeliveryTest : public testing::Test
+{
+protected:
+    // Known by its number of cards and where the first rider waits.
+    std::string_view programOfTown()
+    {
+        const Node* const rider = game.player.find("motor1_*")->parent();
+        const auto noSigns = game.player.findAll("sign_bg").size();
+        const auto all = towns();
+        for (std::size_t i = 0; i < all.size(); ++i)
+            if (PROGRAMS[i].size() == noSigns
+                && Streets(all[i]).bumpers().size() == game.player.findAll("icon_bumper").size()
+                && Rider::middleOf(Streets(all[i]).riders()[0].cell) == rider->position())
+                return PROGRAMS[i];
+        return {};
+    }
+
+    void set(std::string_view program)
+    {
+        const auto signs = game.player.findAll("sign_bg");
+        for (std::size_t i = 0; i < signs.size(); ++i)
+            for (int taps = (static_cast<int>(LETTERS.find(program[i])) + 1) % 4; taps > 0; --taps)
+                game.player.tap(signs[i]->toStage({40, 40}));
+    }
+
+    PlayedGame game{60};
+};
+
+} // namespace
+
+TEST_F(DoubleDeliveryTest, RewardsEachTownAndTheSecondsLeft)
+{
+    int expected = 0;
+    for (int level = 1; level <= 4; ++level)
+    {
+        if (game.player.sees("OK"))
+            game.player.tap("OK");
+        const auto program = programOfTown();
+        set(program);
+        game.player.tap("GO");
+        ASSERT_TRUE(game.player.waitFor([&] { return game["score"] == expected + 25; }, 15)) << program;
+        expected += 25 + game["time"].integer();
+        game.player.wait(1.1);
+        EXPECT_EQ(game["score"], expected);
+        game.player.wait(2.1);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockToWhoGivesUpOrFails)
+{
+    game.player.wait(5);
+    game.player.tap("Retry");
+    game.player.wait(1.1);
+    EXPECT_EQ(game["time"], 60);
+    set("LLLLLLLL");
+    game.player.tap("GO");
+    game.player.tap("Retry"); // too late
+    game.player.wait(5);
+    EXPECT_LE(game["time"].integer(), 55);
+    EXPECT_TRUE(game.player.waitFor([&] { return game["time"] == 60; }));
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
+}
