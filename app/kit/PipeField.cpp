@@ -126,13 +126,14 @@ void PipeField::addPiece(const char* picture, Cell cell, Direction direction, in
 
 void PipeField::arrive()
 {
+    for (const auto& other : parent()->children())
+        if (other.get() != this)
+        {
+            other->setTouchable(false);
+            other->tween(MOVE_TIME,
+                         {.dx = -Stage::WIDTH, .then = [&other = *other] { other.removeFromParent(); }});
+        }
     const float home = x();
     moveBy(Stage::WIDTH, 0);
     tween(MOVE_TIME, {.x = home});
-}
-
-void PipeField::leave()
-{
-    setTouchable(false);
-    tween(MOVE_TIME, {.dx = -Stage::WIDTH, .then = [this] { removeFromParent(); }});
 }

@@ -26,9 +26,8 @@ public:
     // A whole stroke from cell to cell, for stills.
     void draw(const std::vector<Cell>& stroke);
 
-    // From the right to where it is, as the last one leaves to the left.
+    // From the right to where it is, while all that lay there before it leaves to the left.
     void arrive();
-    void leave();
 
 private:
     void showPipes();

@@ -10,8 +10,6 @@ namespace railroadmap
 
 void Game::prepare(int level)
 {
-    if (_field)
-        _field->leave();
     _field = add<PlayGround>(content()->assets,
                              isInstruction() ? sampleMap() : makeMap(level, Stage::get().random()));
     _field->setTouchable(false);
@@ -26,12 +24,6 @@ void Game::init(int)
     constexpr double LOOK_TIME = 1;
     after(LOOK_TIME, [this] { _field->hideRocks(); });
     after(LOOK_TIME + PlayGround::HIDE_TIME, [this] { _field->setTouchable(true); });
-}
-
-void Game::clearGame()
-{
-    removeChildren();
-    _field = nullptr;
 }
 
 void Game::onDrawn(PairLines::Change change)

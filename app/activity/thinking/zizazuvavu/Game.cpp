@@ -12,19 +12,11 @@ namespace zizazuvavu
 void Game::prepare(int level)
 {
     const int noRuns = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
-    if (_field)
-        _field->leave();
     _field = add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, noRuns));
     _field->onDrawn([this](PairLines::Change change) { onDrawn(change); });
     BaseDashBoard::fitBelow(*_field);
     _field->arrive();
     arriveIn(PipeField::MOVE_TIME);
-}
-
-void Game::clearGame()
-{
-    removeChildren();
-    _field = nullptr;
 }
 
 void Game::onDrawn(PairLines::Change change)

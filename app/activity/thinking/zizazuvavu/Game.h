@@ -15,7 +15,7 @@ public:
 
 protected:
     void prepare(int level) override;
-    void clearGame() override;
+    void clearGame() override { removeChildren(); }
 
 private:
     void onDrawn(PairLines::Change change);
