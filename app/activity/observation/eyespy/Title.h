@@ -17,20 +17,18 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = ItemBlock::SIZE;
+        constexpr int NO_PER_ROW = 13;
+        constexpr float STEP = stage::Stage::WIDTH / NO_PER_ROW;
         const float ground = stage::Stage::get().height() / 4;
         PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
-        stage::Point place = {SIZE / 2, ground - SIZE / 2};
+        stage::Point place = {STEP / 2, ground - STEP / 2};
         for (const auto& item : ItemBlock::itemsOf(document()))
         {
             _scenery->add<ItemBlock>(content(), item)->setPosition(place);
-            place.x += SIZE;
-            if (place.x - SIZE / 2 < stage::Stage::WIDTH)
-                continue;
-            place = {SIZE / 2, place.y - SIZE};
-            if (place.y < -SIZE / 2)
-                return;
+            place.x += STEP;
+            if (place.x > stage::Stage::WIDTH)
+                place = {STEP / 2, place.y - STEP};
         }
     }
 };
