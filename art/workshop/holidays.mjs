@@ -272,7 +272,7 @@ const HOLIDAYS = {
             scene(
                 '^whale 165 120 240, ^turtle 395 222 140, ^~tropical-fish 575 262 120, ^jellyfish 715 90 124, ^octopus 870 260 170, ' +
                     '^squid 262 345 110, ^blowfish 715 300 110, ^~tropical-fish 95 350 100 0 200, ^seal 530 395 116, ' +
-                    '^tropical-fish 760 420 80 0 90, ^~tropical-fish 395 400 74 0 -60',
+                    '^tropical-fish 760 420 80 0 90, ^~tropical-fish 395 400 74 0 -60, ^shrimp 176 376 74, ^penguin 656 376 84',
                 BLUE,
             ),
             hill(table('0 500, 200 530, 430 505, 700 540, 960 490'), '#f5e0a6', '#b98a58'),
@@ -361,6 +361,11 @@ const HOLIDAYS = {
             row(450, 96, 62),
             scene('cow 170 480 130, ewe 460 490 110, ~pig 760 490 120'),
             row(560, 130, 88),
+            // Guests on the flowers, which are much alike.
+            scene(
+                '^fox 300 366 76, ^owl 580 366 76, ^~peacock 860 366 84, ^frog 180 482 72, ^snail 300 482 70, ^parrot 420 480 84, ' +
+                    '^lady-beetle 540 482 62, ^koala 664 480 76, ^~chipmunk 782 480 80',
+            ),
             scene(
                 'duck 100 630 84, rooster 300 632 110, ~rabbit 500 634 90, ~goose 690 634 110, hedgehog 880 632 84',
             ),
@@ -377,6 +382,9 @@ const HOLIDAYS = {
                 '^parrot 90 90 110, ^eagle 410 80 120, ^bird 560 110 60, ^~parrot 880 90 110 0 160, ^bird 640 70 50, ^monarch-butterfly 250 110 70',
                 LOW_SUN,
             ),
+            hotAirBalloon({ x: 180, y: 150, size: 66, envelope: 'spiral', colours: ['#f1693c', '#ffd02f', '#fffbe8'] }),
+            hotAirBalloon({ x: 660, y: 156, size: 60, envelope: 'stripes', colours: ['#27b3ad', '#fffbe8'] }),
+            hotAirBalloon({ x: 776, y: 140, size: 66, envelope: 'zigzag', colours: ['#8a5bb0', '#ffd9a0'] }),
             scene(
                 'palm-tree 60 360 180, ~giraffe 250 370 190, elephant 420 370 170, ~palm-tree 590 356 150, giraffe 720 370 170, ~palm-tree 900 366 210',
                 FAR,
