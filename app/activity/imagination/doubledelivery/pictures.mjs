@@ -92,7 +92,11 @@ const rider = (time, coat, box) => {
             line('M50 66Q96 46 142 66', '#39495a', 8),
             both(side => line(`M${96 + side * 46} 66L${96 + side * 34} 61`, '#1b2530', 13)),
             both(side => [
-                line(`M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`, darker(coat, 0.25), 20),
+                line(
+                    `M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`,
+                    darker(coat, 0.25),
+                    20,
+                ),
                 line(`M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`, coat, 15),
                 disc(96 + side * 43, 66, 8.5, '#ffe0bd'),
             ]),
@@ -125,11 +129,7 @@ const sunshade = (x, y, r, colour) =>
         disc(x, y, r * 0.1, '#fff8e6'),
     );
 const crate = (x, y, fruit) => [
-    shadowed(
-        {},
-        rect(x - 27, y - 21, 54, 42, 4, '#8a5a30'),
-        rect(x - 24, y - 18, 48, 36, 3, '#5f3b1d'),
-    ),
+    shadowed({}, rect(x - 27, y - 21, 54, 42, 4, '#8a5a30'), rect(x - 24, y - 18, 48, 36, 3, '#5f3b1d')),
     [-12, 0, 12].flatMap((dx, i) =>
         [-8, 7].map(dy => figure(fruit, { x: x + dx - 10, y: y + dy - 10 + (i % 2) * 2, size: 20 })),
     ),
@@ -180,7 +180,10 @@ export const DoubleDeliveryAssets = {
             Array.from({ length: 8 }, (_, i) =>
                 place(
                     { x: 48, y: 47, turn: i * 45 },
-                    path('M-13 -38.5A41 41 0 0 1 13 -38.5L8.5 -26A28 28 0 0 0 -8.5 -26z', i % 2 ? '#fffbe8' : '#e23d2e'),
+                    path(
+                        'M-13 -38.5A41 41 0 0 1 13 -38.5L8.5 -26A28 28 0 0 0 -8.5 -26z',
+                        i % 2 ? '#fffbe8' : '#e23d2e',
+                    ),
                 ),
             ),
         ),

@@ -1,0 +1,97 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "stage/data/Json.h"
+
+#include <optional>
+#include <vector>
+
+namespace freejelly
+{
+
+// A lawn in cells, on which a jelly runs by itself: straight on, until a tube leads it round a bend or a
+// spring sends it back. Whatever else it runs into is its end, but for the exit. Tubes can be moved, except
+// the one that it is in.
+class Course
+{
+public:
+    static constexpr float TILE_SIZE = 128;
+    static constexpr int STEPS_A_SECOND = 30;
+
+    enum class Tile
+    {
+        EMPTY,
+        BLOCK,
+        EXIT,
+        STAR,
+        SPRING,
+        KEY
+    };
+    // A bent way through a few cells, open at both ends.
+    struct Tube
+    {
+        Cell cell; // the upper left one of the box around it
+        int type = 0;
+
+        std::vector<Cell> cells() const; // from mouth to mouth
+        // How the jelly leaves a cell that it comes into; nothing where the tube is closed to it.
+        std::optional<Direction> wayThrough(Cell cell, Direction coming) const;
+    };
+    struct Spring
+    {
+        Cell cell;
+        Direction side; // on which it sends the jelly back
+    };
+    struct Hero
+    {
+        Cell cell; // that of its front
+        Direction direction;
+        stage::Point position; // of its middle
+    };
+
+    // {rows, cols, hero: [row, col, direction], tubes: [[row, col, type], ...], exit: [row, col], stars,
+    // blocks, springs: [[row, col, side], ...], key} with directions counted clockwise from 0, which is up.
+    Course(const stage::Json& level, int number);
+
+    Grid grid() const { return {_size, TILE_SIZE}; }
+    Tile at(Cell cell) const; // whatever tube may lie there
+    const std::vector<Tube>& tubes() const { return _tubes; }
+    const std::vector<Spring>& springs() const { return _springs; }
+    const Hero& hero() const { return _hero; }
+    std::optional<int> tubeOfHero() const { return _tubeOfHero; }
+    std::optional<int> tubeAt(Cell cell) const;
+    bool isLocked() const { return _isLocked; } // the exit, until the key is taken
+
+    // To where it fits: on empty cells, and not onto the jelly.
+    void moveTube(int tube, Cell cell);
+
+    enum class Event
+    {
+        NONE,
+        STAR, // taken, where the hero is
+        KEY,
+        BOUNCED, // off the spring behind it
+        ESCAPED, // into the exit before it
+        DIED
+    };
+    Event step();
+
+private:
+    bool fits(int tube, Cell cell) const;
+    Event enter(Cell next);
+    void advance();
+    float pastMiddle() const;
+
+    GridSize _size;
+    std::vector<Tile> _tiles;
+    std::vector<Tube> _tubes;
+    std::vector<Spring> _springs;
+    bool _isLocked = false;
+
+    Hero _hero;
+    float _speed;                   // a step
+    std::optional<int> _tubeOfHero; // and how it goes on from its cell there
+    Direction _wayOut = Direction::UP;
+};
+
+} // namespace freejelly

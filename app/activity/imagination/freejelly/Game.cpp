@@ -1,0 +1,205 @@
+#include "app/activity/imagination/freejelly/Game.h"
+
+#include "app/kit/Draggable.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/Sheet.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace freejelly
+{
+
+void Game::prepare(int level)
+{
+    removeChildren();
+    _course.emplace(document().level(level).json, level);
+    layOut();
+    BaseDashBoard::fitBelow(*_playground);
+    _isLeaving = false;
+    _sinceStep = 0;
+    _before = _course->hero().position;
+    _running = _hero->steps().always([this](double elapsed) { run(elapsed); });
+}
+
+// The jelly runs over the floors of the tubes, and below their glass.
+void Game::layOut()
+{
+    const Grid grid = _course->grid();
+    _playground = add<Node>();
+    _playground->add<Sheet>(grid.width(), grid.height(), Fill{.color = 0x97CA58});
+    _playground->add<TiledImage>(texture("tile_ground"), grid.width(), grid.height());
+    const auto ground = _playground->add<Node>();
+    _hero = _playground->add<Hero>(*content(), _course->hero().direction);
+    _hero->setPosition(_course->hero().position);
+    const auto things = _playground->add<Node>();
+
+    _things.assign(grid.size(), nullptr);
+    for (int i = 0; i < grid.size(); ++i)
+        layThing(grid.cellOf(i), *ground, *things);
+    for (const Course::Spring& spring : _course->springs())
+    {
+        const auto piece = things->add<Spring>(*content(), spring.side);
+        piece->setPosition(grid.middleOf(spring.cell));
+        _things[grid.indexOf(spring.cell)] = piece;
+    }
+    layTubes(*ground);
+    _playground->onTouch(
+        [this](const Touch& touch)
+        {
+            const auto tube = _course->tubeAt(_course->grid().cellAt(touch.in(*_playground)));
+            if (touch.began() && tube && tube == _course->tubeOfHero())
+                play(SoundManager::BEEP);
+        });
+}
+
+void Game::layThing(Cell cell, Node& ground, Node& things)
+{
+    const auto put = [this, cell](Node& layer, Ref<Image> image)
+    {
+        image->alignPivot();
+        image->setPosition(_course->grid().middleOf(cell));
+        return layer.add(image);
+    };
+    Ref<Node>& thing = _things[_course->grid().indexOf(cell)];
+    switch (_course->at(cell))
+    {
+    case Course::Tile::BLOCK:
+        put(things, make<Image>(texture("block")));
+        break;
+    case Course::Tile::EXIT:
+        put(ground, make<Image>(texture("tile_exit2")));
+        if (_course->isLocked())
+            _lock = put(things, make<Image>(texture("locked")));
+        break;
+    case Course::Tile::STAR:
+        thing = put(things, make<Clip>(textures("star_"), 15.f));
+        break;
+    case Course::Tile::KEY:
+        thing = put(things, make<Image>(texture("key")));
+        break;
+    default:
+        break;
+    }
+}
+
+void Game::layTubes(Node& floors)
+{
+    const auto layer = _playground->add<Node>();
+    _tubes.clear();
+    _tubeInHand.reset();
+    for (int i = 0; i < static_cast<int>(_course->tubes().size()); ++i)
+    {
+        _tubes.push_back(layer->add<Tube>(*content(), _course->tubes()[i], floors));
+        makeDraggable(*_tubes[i],
+                      {.lifted =
+                           [this, i]
+                       {
+                           play(SoundManager::SELECT);
+                           _tubeInHand = i;
+                       },
+                       .dropped =
+                           [this]
+                       {
+                           if (std::exchange(_tubeInHand, std::nullopt))
+                               play(SoundManager::BEEP);
+                       },
+                       .place = [this, i](Point wanted) { return moveTube(i, wanted); }});
+    }
+}
+
+Point Game::moveTube(int number, Point wanted)
+{
+    constexpr float HALF = Course::TILE_SIZE / 2;
+    if (_tubeInHand == number)
+        _course->moveTube(number, _course->grid().cellAt(wanted + Point{HALF, HALF}));
+    return Tube::placeOf(_course->tubes()[number].cell);
+}
+
+// Its rules go by steps, but it glides with every picture of the display.
+void Game::run(double elapsed)
+{
+    _sinceStep += elapsed * Course::STEPS_A_SECOND;
+    for (; _sinceStep >= 1 && !_isLeaving; --_sinceStep)
+        step();
+    if (!_isLeaving)
+        _hero->setPosition(_before + (_course->hero().position - _before) * static_cast<float>(_sinceStep));
+}
+
+void Game::step()
+{
+    const Course::Hero& hero = _course->hero();
+    _before = hero.position;
+    switch (_course->step())
+    {
+    case Course::Event::STAR:
+        take(hero.cell);
+        count(STAR_SCORE);
+        break;
+    case Course::Event::KEY:
+        take(hero.cell);
+        _lock->tween(0.3, {.alpha = 0, .scale = 1.5f});
+        break;
+    case Course::Event::BOUNCED:
+        static_cast<Spring&>(*_things[_course->grid().indexOf(hero.cell - stepTo(hero.direction))]).bounce();
+        break;
+    case Course::Event::ESCAPED:
+        return leave(true);
+    case Course::Event::DIED:
+        return leave(false);
+    case Course::Event::NONE:
+        break;
+    }
+    _hero->change(hero.direction);
+    for (int i = 0; i < static_cast<int>(_tubes.size()); ++i)
+        _tubes[i]->setTouchable(i != _course->tubeOfHero());
+    // The finger loses the tube that the jelly runs into.
+    if (_tubeInHand && _tubeInHand == _course->tubeOfHero())
+    {
+        setChosen(*_tubes[*_tubeInHand], false);
+        _tubeInHand.reset();
+    }
+}
+
+void Game::take(Cell cell)
+{
+    play(SoundManager::SHUFFLE);
+    Node& thing = *_things[_course->grid().indexOf(cell)];
+    thing.tween(0.2, {.scale = 0.1f, .spin = 2 * PI, .then = [&thing] { thing.removeFromParent(); }});
+}
+
+void Game::leave(bool isFree)
+{
+    constexpr double TIME = 0.4;
+    const auto end = [this, isFree]
+    {
+        _isLeaving = false;
+        _hero->hide();
+        raise(LEVEL_COMPLETE, {{"result", isFree ? SUCCESS : FAIL}});
+    };
+    const Course::Hero& hero = _course->hero();
+    const Cell ahead = hero.cell + stepTo(hero.direction);
+    const Point place = _course->grid().middleOf(ahead);
+    _isLeaving = true;
+    _running.cancel();
+    _playground->setTouchable(false);
+    _hero->toTop();
+    count(isFree ? SUCCESS_SCORE : FAIL_SCORE);
+    if (isFree)
+        _hero->timeline()
+            .move(*_hero, TIME, {.x = place.x, .y = place.y})
+            .move(*_hero, TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI})
+            .call(end);
+    else
+        _hero->tween(TIME,
+                     {.x = place.x, .y = place.y, .alpha = 0, .scale = 0.1f, .spin = 2 * PI, .then = end});
+}
+
+void Game::count(int score)
+{
+    const Point place = _playground->toStage(_course->hero().position);
+    play(score > 0 ? SoundManager::CORRECT : SoundManager::WRONG);
+    raise(UPDATE_SCORE, {{"score", score}, {"x", place.x}, {"y", place.y}});
+}
+
+} // namespace freejelly

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/activity/imagination/freejelly/Hero.h"
+#include "app/activity/imagination/freejelly/Spring.h"
+#include "app/activity/imagination/freejelly/Tube.h"
+#include "app/view/base/BaseGame.h"
+
+namespace freejelly
+{
+
+// A lawn with glass tubes, through which a jelly runs. The player moves the tubes so that it picks up the
+// stars and finds the exit. What that is worth it reports as "score".
+class Game : public BaseGame
+{
+public:
+    static constexpr int STAR_SCORE = 5;
+    static constexpr int SUCCESS_SCORE = 20;
+    static constexpr int FAIL_SCORE = -5;
+
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+    bool isLanding() const override { return _isLeaving; }
+
+private:
+    void layOut();
+    void layThing(Cell cell, stage::Node& ground, stage::Node& things);
+    void layTubes(stage::Node& floors);
+    stage::Point moveTube(int number, stage::Point wanted);
+
+    void run(double elapsed);
+    void step();
+    void take(Cell cell);
+    void leave(bool isFree);
+    void count(int score);
+
+    std::optional<Course> _course;
+    stage::Ref<stage::Node> _playground, _lock;
+    std::vector<stage::Ref<stage::Node>> _things; // to take or to bounce off, by the numbers of their cells
+    std::vector<stage::Ref<Tube>> _tubes;
+    std::optional<int> _tubeInHand;
+
+    stage::Ref<Hero> _hero;
+    stage::Steps::Handle _running;
+    double _sinceStep = 0; // in steps
+    stage::Point _before;  // where the jelly was a step ago
+    bool _isLeaving = false;
+};
+
+} // namespace freejelly

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "app/activity/imagination/freejelly/Course.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Clip.h"
+
+namespace freejelly
+{
+
+// Its place is its middle. The pictures face right.
+class Spring : public stage::Clip
+{
+public:
+    Spring(const GameContent& content, Direction side) : Clip(content.assets->textures("spring_"), 24)
+    {
+        alignPivot();
+        setRotation(rotationOf(side));
+        setLooping(false);
+        stop();
+    }
+
+    void bounce() { play(); }
+};
+
+} // namespace freejelly

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "app/activity/imagination/freejelly/Hero.h"
+#include "app/activity/imagination/freejelly/Spring.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace freejelly
+{
+
+// The jelly runs to and fro between two springs.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float WIDTH = stage::Stage::WIDTH, TILE = Course::TILE_SIZE;
+        constexpr double WAY_TIME = 2;
+        _scenery->add<stage::TiledImage>(texture("tile_ground"), WIDTH, stage::Stage::get().height() / 2);
+        const auto spring = [this](Direction side, float x)
+        {
+            const auto spring = _screenshot->add<Spring>(*content(), side);
+            spring->setX(x);
+            return spring;
+        };
+        const auto left = spring(Direction::RIGHT, TILE / 2),
+                   right = spring(Direction::LEFT, WIDTH - TILE / 2);
+        const auto hero = _screenshot->add<Hero>(*content(), Direction::RIGHT);
+        const float from = TILE + hero->width() / 2;
+        hero->setX(from);
+        const auto turn = [&hero = *hero](const stage::Ref<Spring>& spring, Direction direction)
+        {
+            return [&hero, &spring = *spring, direction]
+            {
+                spring.bounce();
+                hero.change(direction);
+            };
+        };
+        hero->timeline()
+            .move(*hero, WAY_TIME, {.x = WIDTH - from, .ease = stage::Ease::LINEAR})
+            .call(turn(right, Direction::LEFT))
+            .move(*hero, WAY_TIME, {.x = from, .ease = stage::Ease::LINEAR})
+            .call(turn(left, Direction::RIGHT))
+            .repeat();
+    }
+};
+
+} // namespace freejelly

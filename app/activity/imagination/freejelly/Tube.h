@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/imagination/freejelly/Course.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace freejelly
+{
+
+// A tube from above. Its place is the upper left corner of the box around it. The jelly runs between its
+// glass and its floor, which lies in another layer and follows it.
+class Tube : public stage::Image
+{
+public:
+    Tube(const GameContent& content, const Course::Tube& tube, stage::Node& floors);
+
+    static stage::Point placeOf(Cell cell) { return stage::Point(cell.col, cell.row) * Course::TILE_SIZE; }
+
+protected:
+    // Not in the corner of the box that it leaves free.
+    bool isTouchedAt(stage::Point own) const override;
+
+private:
+    std::vector<Cell> _cells; // from the corner of its box
+};
+
+} // namespace freejelly

@@ -1,0 +1,245 @@
+import {
+    LIGHT,
+    SHADE,
+    blurred,
+    clip,
+    clipped,
+    darker,
+    define,
+    disc,
+    figure,
+    group,
+    halo,
+    lighter,
+    line,
+    linearAt,
+    mix,
+    oval,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    shadowed,
+    star,
+    table,
+} from '#workshop';
+
+const CELL = 128;
+const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
+
+// Mown in two directions, so that one sees the cells.
+const lawn = () => {
+    const chance = random(67);
+    return table('0 0, 1 0, 0 1, 1 1').map(([column, row]) => {
+        const tone = (column + row) % 2 ? '#a6d566' : '#97ca58';
+        const blades = Array.from({ length: 34 }, () => {
+            const [x, y] = [chance.between(8, 120), chance.between(16, 122)];
+            return `M${x} ${y}q${chance.between(-1, 1)} -5 ${chance.between(-4, 4)} -9`;
+        });
+        return place(
+            { x: column * CELL, y: row * CELL },
+            rect(0, 0, CELL, CELL, 0, tone),
+            line(blades.slice(0, 17).join(''), darker(tone, 0.3), 2, { opacity: 0.28 }),
+            line(blades.slice(17).join(''), lighter(tone, 0.5), 2, { opacity: 0.5 }),
+        );
+    });
+};
+
+// Boxwood, cut square.
+const hedge = () => {
+    const chance = random(5);
+    const leaves = (count, colour, size) =>
+        Array.from({ length: count }, () => {
+            const [x, y] = [chance.between(13, 112), chance.between(11, 106)];
+            return place({ x, y, turn: chance.between(0, 180) }, oval(0, 0, size, size * 0.55, colour));
+        });
+    return [
+        rect(7, 12, 117, 114, 22, SHADE, { opacity: 0.35 }),
+        rect(4, 6, 118, 116, 20, '#1f6a37'),
+        rect(4, 3, 118, 110, 20, linearAt(0, 0, CELL, CELL, '#4fae4a', '#2f8a41 55%', '#257a3c')),
+        leaves(46, '#246f38', 8),
+        leaves(40, '#3f9c46', 7.5),
+        leaves(30, '#6cc25a', 6.5),
+        clipped(
+            rect(4, 3, 118, 110, 20, '#000'),
+            rect(
+                4,
+                3,
+                118,
+                110,
+                20,
+                linearAt(0, 0, CELL, CELL, '#f4ffb055', '#f4ffb000 45%', `${SHADE}00 60%`, `${SHADE}66`),
+            ),
+        ),
+    ];
+};
+
+// Glass tubes from above: each through the middles of its cells, from mouth to mouth. The jelly runs between floor and
+// glass.
+const TUBES = [
+    [2, 2, 'M64 256V92Q64 64 92 64H256'],
+    [2, 2, 'M0 64H164Q192 64 192 92V256'],
+    [2, 2, 'M192 0V164Q192 192 164 192H0'],
+    [2, 2, 'M64 0V164Q64 192 92 192H256'],
+    [3, 2, 'M64 256V92Q64 64 92 64H292Q320 64 320 92V256'],
+    [3, 2, 'M64 0V164Q64 192 92 192H292Q320 192 320 164V0'],
+    [2, 3, 'M256 64H92Q64 64 64 92V292Q64 320 92 320H256'],
+    [2, 3, 'M0 64H164Q192 64 192 92V292Q192 320 164 320H0'],
+];
+// A collar at the middle of an edge.
+const collar = (x, y, width, height) => {
+    const isAcross = x === 0 || x === width,
+        [wide, high] = isAcross ? [18, 118] : [118, 18];
+    const [left, top] = [
+        isAcross ? Math.min(x, width - wide) : x - wide / 2,
+        isAcross ? y - high / 2 : Math.min(y, height - high),
+    ];
+    return [
+        rect(
+            left,
+            top,
+            wide,
+            high,
+            8,
+            linearAt(left, top, left + wide, top + high, GLASS_LIGHT, GLASS, GLASS_SHADE),
+        ),
+        rect(left + 1.5, top + 1.5, wide - 3, high - 3, 6.5, 'none', {
+            stroke: LIGHT,
+            'stroke-width': 2,
+            opacity: 0.5,
+        }),
+    ];
+};
+const straight = { 'stroke-linecap': 'butt' };
+const floor = ([cols, rows, d]) =>
+    picture(cols * CELL, rows * CELL, [
+        group({ opacity: 0.35 }, blurred(5, place({ x: 5, y: 9 }, line(d, SHADE, 104, straight)))),
+        Array.from({ length: 16 }, (_, i) =>
+            line(d, mix(GLASS_SHADE, '#b993f2', Math.sin((i / 15) * 1.57)), 104 - i * 4, straight),
+        ),
+    ]);
+const glass = ([cols, rows, d]) => {
+    const [width, height] = [cols * CELL, rows * CELL];
+    const wall = define(
+        id =>
+            `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">` +
+            `${line(d, '#fff', 112, straight)}${line(d, '#000', 94, straight)}</mask>`,
+    );
+    return picture(width, height, [
+        group(
+            { mask: wall },
+            rect(0, 0, width, height, 0, linearAt(0, 0, width, height, GLASS_LIGHT, GLASS, '#7a4cc0')),
+        ),
+        place({ x: -27, y: -27 }, line(d, '#ffffff', 9, { ...straight, opacity: 0.65 })),
+        [
+            d
+                .match(/^M(\d+) (\d+)/)
+                .slice(1)
+                .map(Number),
+            endOf(d),
+        ].map(([x, y]) => collar(x, y, width, height)),
+    ]);
+};
+// Where a path of M, V, H and Q ends.
+function endOf(d) {
+    let [x, y] = [0, 0];
+    for (const [, letter, numbers] of d.matchAll(/([MVHQ])([\d ]+)/g)) {
+        const list = numbers.trim().split(' ').map(Number);
+        if (letter === 'H') x = list[0];
+        else if (letter === 'V') y = list[0];
+        else [x, y] = list.slice(-2);
+    }
+    return [x, y];
+}
+
+// An orange jelly in a hurry. `look` is where its face is, from -1 (left) to 1 (right); without one we see its back.
+const jelly = (time, look) => {
+    const swing = Math.sin(time * 2 * Math.PI),
+        [wide, high] = [1 + 0.05 * swing, 1 - 0.07 * swing];
+    const hem = [0, 1, 2, 3].map(i => {
+        const lift = 3.5 * Math.sin((time + i / 4) * 2 * Math.PI);
+        return `Q${80 - i * 16} ${91 + lift} ${72 - i * 16} 82`;
+    });
+    const eye = x => [
+        oval(x, 47, 8.6, 10.4, '#ffffff'),
+        disc(x + 2.6 * look, 49, 5.4, '#3a1d10'),
+        disc(x + 2.6 * look - 1.8, 46.6, 2, '#ffffff'),
+    ];
+    const skin = `M8 80Q5 14 48 13Q91 14 88 80${hem.join('')}Q16 91 8 80z`;
+    return picture(96, 96, [
+        blurred(3, oval(50, 84, 37, 9, SHADE, { opacity: 0.4 })),
+        place(
+            { scale: [wide, high], about: [48, 86] },
+            path(skin, linearAt(10, 10, 86, 92, '#ffc266', '#ff8a1f 42%', '#f26a08 80%', '#ffa23e')),
+            oval(52, 68, 26, 13, halo('#ffe08a', '#ffe08a00'), { opacity: 0.75 }),
+            oval(31, 30, 12, 7, '#ffffff', { opacity: 0.6, transform: 'rotate(-32 31 30)' }),
+            disc(20, 45, 3, '#ffffff', { opacity: 0.5 }),
+            path('M48 15Q44 2 58 1Q68 0 72 5Q64 16 48 15z', linearAt(46, 0, 70, 16, '#9be05a', '#3f9a3a')),
+            line('M48 15Q57 8 66 5', '#2f7a30', 1.6),
+            look === undefined
+                ? ''
+                : [
+                      [-1, 1].map(side => eye(48 + 21 * look + side * (13 - 3 * Math.abs(look)))),
+                      path(`M${40 + 23 * look} 62Q${48 + 23 * look} 74 ${56 + 23 * look} 62z`, '#8a2f0c'),
+                  ],
+        ),
+    ]);
+};
+const running = (name, look) => clip(`hero_${name}`, 8, time => jelly(time, look));
+
+// It faces right: at rest, then hit, and swinging out. It is turned, so it is lit from no side.
+const spring = time => {
+    const length = time ? Math.min(92, 90 * (1 - 0.6 * Math.exp(-5 * time) * Math.cos(11 * time))) : 90;
+    const coils = Array.from({ length: 5 }, (_, i) => 20 + ((length - 8) * (i + 0.5)) / 5);
+    return picture(CELL, CELL, [
+        blurred(4, rect(10, 26, length + 18, 82, 14, SHADE, { opacity: 0.35 })),
+        coils.map(x => [
+            line(`M${x - 4} 36L${x + 4} 92`, '#56657a', 10),
+            line(`M${x - 4} 36L${x + 4} 92`, '#dfe8f0', 5),
+        ]),
+        rect(4, 22, 16, 84, 7, linearAt(4, 0, 20, 0, '#8a5a30', '#d9a05c 50%', '#8a5a30')),
+        rect(
+            12 + length,
+            20,
+            20,
+            88,
+            9,
+            linearAt(12 + length, 0, 32 + length, 0, '#c23a2b', '#ff8a6a 50%', '#e2492f'),
+        ),
+    ]);
+};
+
+export const FreeJellyAssets = {
+    tile_ground: picture(2 * CELL, 2 * CELL, lawn(), { edge: 'repeat' }),
+    block: picture(CELL, CELL, hedge()),
+    ...series('tube', TUBES, glass, 0),
+    ...series('floor', TUBES, floor, 0),
+    ...running('up'),
+    ...running('right', 1),
+    ...running('down', 0),
+    ...running('left', -1),
+    ...clip('star', 16, time =>
+        picture(96, 96, [
+            disc(48, 48, 46, halo('#fff6a8c0', '#fff3a000')),
+            place(
+                {
+                    x: 48,
+                    y: 46,
+                    turn: 10 * Math.sin(time * 2 * Math.PI),
+                    scale: 1 + 0.06 * Math.sin(time * 4 * Math.PI),
+                },
+                star(0, 0, 68),
+            ),
+        ]),
+    ),
+    ...clip('spring', 12, spring),
+    tile_exit2: picture(CELL, CELL, [
+        disc(64, 64, 60, halo('#fffbe8', '#fff3a0 70%', '#fff3a000')),
+        disc(64, 64, 50, linearAt(14, 14, 114, 114, '#f6d9a4', '#b5793c')),
+        disc(64, 64, 41, linearAt(24, 24, 104, 104, '#2a160a', '#6b4020')),
+    ]),
+    key: picture(96, 96, figure('key', { x: 8, y: 8, size: 80 })),
+    locked: picture(96, 96, figure('locked', { x: 6, y: 6, size: 84 })),
+};

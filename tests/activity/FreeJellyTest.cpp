@@ -1,0 +1,148 @@
+#include "app/activity/imagination/freejelly/Course.h"
+#include "app/view/base/ActivityDocument.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using freejelly::Course;
+
+namespace
+{
+
+Course levelOf(int number)
+{
+    static const ActivityDocument document(
+        *Xml::parse(readTextFile("assets/imagination/freejelly/freejelly_data.xml").value()));
+    return Course(document.level(number).json, number);
+}
+
+struct Move
+{
+    int step;
+    int tube;
+    Cell cell;
+};
+
+// One that takes all stars, for each level.
+const std::vector<Move> PLAYS[] = {
+    {{93, 1, {8, 1}}, {201, 3, {8, 5}}, {288, 2, {0, 5}}, {496, 0, {0, 1}}, {539, 1, {7, 1}}},
+    {{218, 0, {0, 0}}, {256, 1, {11, 0}}, {330, 3, {11, 6}}},
+    {{6, 2, {9, 7}}, {71, 1, {8, 0}}, {154, 0, {2, 0}}},
+    {{504, 2, {2, 5}}, {721, 3, {7, 3}}, {822, 1, {13, 3}}},
+    {{77, 1, {4, 6}}, {123, 0, {10, 7}}, {239, 0, {6, 3}}, {296, 1, {9, 6}}},
+    {{323, 0, {12, 2}}, {408, 0, {2, 0}}, {449, 1, {2, 7}}, {504, 3, {12, 0}}},
+    {{47, 4, {12, 7}}, {90, 5, {10, 6}}, {205, 3, {12, 4}}, {319, 2, {2, 7}}},
+    {{409, 1, {7, 7}}, {504, 0, {4, 0}}, {603, 4, {1, 0}}, {671, 3, {6, 8}}, {710, 4, {12, 8}}},
+};
+
+} // namespace
+
+TEST(FreeJellyCourseTest, LeadsTheJellyRoundForeverUntilATubeIsMoved)
+{
+    for (int level = 1; level <= 8; ++level)
+    {
+        Course course = levelOf(level);
+        for (int step = 0; step < 300 * Course::STEPS_A_SECOND; ++step)
+        {
+            const auto event = course.step();
+            ASSERT_TRUE(event == Course::Event::NONE || event == Course::Event::BOUNCED)
+                << level << ": " << step;
+        }
+    }
+}
+
+TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
+{
+    for (int level = 1; level <= 8; ++level)
+        for (const int late : {-3, 0, 8})
+        {
+            Course course = levelOf(level);
+            int noStars = 0;
+            auto event = Course::Event::NONE;
+            for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
+            {
+                for (const auto& [time, tube, cell] : PLAYS[level - 1])
+                    if (step == time + late)
+                    {
+                        course.moveTube(tube, cell);
+                        EXPECT_EQ(course.tubes()[tube].cell, cell) << level << ": " << step;
+                    }
+                event = course.step();
+                noStars += event == Course::Event::STAR;
+                ASSERT_NE(event, Course::Event::DIED) << level << ": " << step;
+            }
+            EXPECT_EQ(event, Course::Event::ESCAPED) << level;
+            EXPECT_EQ(noStars, 3) << level;
+        }
+}
+
+namespace
+{
+
+// Starts at a level and drags tubes there, at the right moments.
+struct PlayedLawn : PlayedGame
+{
+    explicit PlayedLawn(int level) : PlayedGame(67, level), course(levelOf(level)) {}
+
+    // Once the jelly comes past its start as it set off.
+    void drag(const std::vector<Move>& moves)
+    {
+        constexpr int DRAG_STEPS = 3;
+        constexpr const char* FILMS[] = {"hero_right", "hero_down", "hero_left", "hero_up"};
+        ASSERT_TRUE(player.waitFor(
+            [&]
+            {
+                const Node& hero = *player.find("hero_*");
+                return hero.pictureName().starts_with(FILMS[static_cast<int>(course.hero().direction)])
+                    && (hero.position() - course.hero().position).length() < 15;
+            },
+            30));
+        int now = 0;
+        for (const auto& [step, tube, cell] : moves)
+        {
+            player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_A_SECOND));
+            const Node& playground = *player.find("hero_*")->parent();
+            const Cell grip = course.tubes()[tube].cells().front(), way = cell - course.tubes()[tube].cell;
+            player.drag(playground.toStage(course.grid().middleOf(grip)),
+                        playground.toStage(course.grid().middleOf(grip + way)),
+                        DRAG_STEPS / double(Course::STEPS_A_SECOND));
+            course.moveTube(tube, cell);
+            now = step + DRAG_STEPS; // the finger rests before it leaves
+        }
+    }
+
+    Course course;
+};
+
+} // namespace
+
+TEST(FreeJellyTest, RewardsStarsTheExitAndTheEnd)
+{
+    PlayedLawn game(8);
+    game.drag(PLAYS[7]);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 30));
+    EXPECT_EQ(game["score"], 3 * 5 + 20 + 20);
+}
+
+TEST(FreeJellyTest, LetsWhoeverLosesTheJellyTryAgain)
+{
+    PlayedLawn game(1);
+    const auto lose = [&] {
+        game.drag({{10, 1, {10, 3}}});
+    }; // away from the jelly, which runs into the fence
+    lose();
+    ASSERT_TRUE(game.player.waitFor([&] { return !game.player.sees("hero_*"); }));
+    game.player.wait(3);
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_LT(game["time"].integer(), 295);
+
+    game.course = levelOf(1);
+    game.drag(PLAYS[0]);
+    EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == 2; }, 30));
+    EXPECT_EQ(game["score"], 3 * 5 + 20);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 310));
+    EXPECT_EQ(game["score"], 3 * 5 + 20);
+}
