@@ -1,0 +1,40 @@
+#include "app/activity/memory/bontewinter/Game.h"
+#include "app/activity/memory/bontewinter/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace bontewinter
+{
+
+// A prototype: a walk to look round, without points, clock or end.
+class BonteWinter : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x0D0047;
+        scene({.laid = PlayScreen::Laid::TILED,
+               .tint = BG_COLOR,
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.captionY = 40, .scenes = {{}, {.isPractice = true}}});
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        _remainedTime = START_TIME;
+    }
+
+private:
+    static constexpr int START_TIME = 30; // shown, but it doesn't run
+};
+const Announcement<BonteWinter> ANNOUNCEMENT{"memory.bontewinter.BonteWinter"};
+
+} // namespace bontewinter

@@ -1,0 +1,50 @@
+#include "app/activity/memory/bontewinter/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace bontewinter
+{
+
+namespace
+{
+
+constexpr float BUTTON_SIZE = 80;
+
+} // namespace
+
+void Game::prepare(int level)
+{
+    const float width = Stage::WIDTH, height = Stage::get().height(), top = BaseDashBoard::BOARD_HEIGHT;
+    removeChildren();
+    add<Quad>(width, height)->setColors({0x0057DB, 0x0070ED, 0x0D0047, 0x002B8F});
+    add<TiledImage>(texture("stars_far"), width, height);
+    const auto planet = add<Planet>(content(), document().level(level).json);
+    planet->setPosition(width / 2, top + (height - top) / 2);
+
+    const float x = width - 2 * BUTTON_SIZE, y = height - BUTTON_SIZE;
+    addKey(0, x, y)->setEnabled(false);
+    addKey(1, x - BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(1); });
+    addKey(2, x, y - BUTTON_SIZE)->setEnabled(false);
+    addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
+}
+
+// Its arrow points down, or so many quarter turns further.
+Ref<Button> Game::addKey(int quarters, float x, float y)
+{
+    constexpr Color BUTTON_COLOR = 0x80FFFF;
+    const auto key = add<Button>(BUTTON_SIZE, BUTTON_SIZE, BLACK, 0.5f);
+    key->setPosition(x, y);
+    const auto arrow = key->add<Image>(texture("arrow"));
+    arrow->alignPivot();
+    arrow->setPosition(BUTTON_SIZE / 2, BUTTON_SIZE / 2);
+    arrow->setRotation(static_cast<float>(quarters) * PI / 2);
+    arrow->setTint(BUTTON_COLOR);
+    return key;
+}
+
+} // namespace bontewinter

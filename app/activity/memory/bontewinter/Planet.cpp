@@ -1,0 +1,121 @@
+#include "app/activity/memory/bontewinter/Planet.h"
+
+#include "stage/display/Shape.h"
+
+using namespace stage;
+
+namespace bontewinter
+{
+
+namespace
+{
+
+constexpr int SLICES = 12;
+constexpr float ANGLE = 2 * PI / SLICES;
+constexpr double MOVE_TIME = 0.2;
+constexpr float GRANDMA_PLACE = -0.35f; // beside the house
+
+// The shorter way round.
+void turnTo(Node& holder, float place)
+{
+    holder.tween(MOVE_TIME, {.spin = std::remainder(ANGLE * place - holder.rotation(), 2 * PI)});
+}
+
+} // namespace
+
+Planet::Planet(Ref<GameContent> content, const Json& scene)
+    : GameNode(std::move(content)), _position(scene["player"].integer())
+{
+    add(picture("surface"))->alignPivot();
+    for (const Json& thing : scene["earth"].items())
+        addThing(thing);
+    addGrandma(scene["stuffs"]);
+    _player = stand(picture("player_0"), static_cast<float>(_position));
+}
+
+Ref<Image> Planet::picture(const std::string& name) const
+{
+    return make<Image>(texture(name));
+}
+
+Ref<Node> Planet::stand(const Ref<Node>& thing, float place, float depth)
+{
+    const auto holder = add<Node>();
+    holder->add(thing)->alignPivot(0.5f, 1);
+    thing->setY(depth - RADIUS);
+    holder->setRotation(ANGLE * place);
+    return holder;
+}
+
+void Planet::addThing(const Json& thing)
+{
+    const std::string kind = thing[0].text();
+    if (kind == "mushroom")
+    {
+        const std::string type = std::to_string(thing[1].integer());
+        _mushrooms.push_back(stand(picture("mushroom_" + type), static_cast<float>(thing[2].integer())));
+        _mushrooms.back()->hide();
+        return;
+    }
+    const int place = thing[1].integer();
+    const bool isHome = kind == "home";
+    stand(picture(isHome ? "house" : kind), static_cast<float>(place) + (isHome ? 0.2f : 0),
+          static_cast<float>(thing[2].integer()));
+    if (kind != "fullmoon")
+        _impassables.insert(place);
+}
+
+// With a speech bubble for each wish, one to her left and one to her right.
+void Planet::addGrandma(const Json& wishes)
+{
+    const auto grandma = picture("grandma_0");
+    float side = -1;
+    for (const Json& wish : wishes.items())
+        grandma->add(makeBubble(wish, std::exchange(side, 1.f)))->moveBy(grandma->width() / 2, 0);
+    _grandma = stand(grandma, 0);
+    _grandma->hide();
+}
+
+Ref<Node> Planet::makeBubble(const Json& wish, float side) const
+{
+    constexpr float AWAY = 32, MARGIN = 6, TAIL = 10;
+    const auto bubble = make<Node>(), mushrooms = make<Node>();
+    for (const Json& type : wish.items())
+    {
+        const float x = mushrooms->width();
+        mushrooms->add(picture("mushroom_" + std::to_string(type.integer())))->setX(x);
+    }
+    const float width = mushrooms->width() + 2 * MARGIN, height = mushrooms->height() + 2 * MARGIN;
+    bubble->add<Shape>()
+        ->polygon({{-TAIL, -1}, {-side * TAIL, TAIL}, {TAIL, -1}}, {})
+        .rect({-width / 2, -height, width, height}, {}, Radii::all(12));
+    bubble->add(mushrooms)->setPosition(MARGIN - width / 2, MARGIN - height);
+    bubble->setPosition(side * AWAY, -TAIL);
+    return bubble;
+}
+
+void Planet::movePlayer(int direction)
+{
+    constexpr float HOP = 14;
+    const int next = (_position + direction + SLICES) % SLICES;
+    if (_impassables.contains(next))
+        return play(SoundManager::BEEP);
+    _position = next;
+    turnTo(*_player, static_cast<float>(next));
+    Node& child = *_player->children().front();
+    child.timeline()
+        .move(child, MOVE_TIME / 2, {.y = -RADIUS - HOP})
+        .move(child, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
+    if (next == SLICES - 1 && !_grandma->isVisible())
+        after(MOVE_TIME, [this] { showGrandma(); });
+}
+
+void Planet::showGrandma()
+{
+    _grandma->show();
+    turnTo(*_grandma, GRANDMA_PLACE);
+    for (const auto& mushroom : _mushrooms)
+        mushroom->appear();
+}
+
+} // namespace bontewinter

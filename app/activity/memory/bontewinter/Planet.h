@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/data/Json.h"
+#include "stage/display/Image.h"
+
+#include <set>
+
+namespace bontewinter
+{
+
+// A small planet with twelve places on its rim, counted clockwise from the top. A child walks from one to the
+// next. At the last one before the house a grandmother comes out, who would like some mushrooms, and those
+// that grow on the planet show.
+class Planet : public GameNode
+{
+public:
+    static constexpr float RADIUS = 180;
+
+    // {earth: [["home", "tree" or "fullmoon", place, how deep it stands] or ["mushroom", type, place], ...],
+    // player: place, stuffs: [[types of mushrooms], ...]: the grandmother's wishes, two at most}
+    Planet(stage::Ref<GameContent> content, const stage::Json& scene);
+
+    // One place clockwise, or back with -1. Houses and trees are in the way.
+    void movePlayer(int direction);
+
+private:
+    stage::Ref<stage::Image> picture(const std::string& name) const;
+    // Upright on the rim. What comes back turns about the middle of the planet, and the thing with it.
+    stage::Ref<stage::Node> stand(const stage::Ref<stage::Node>& thing, float place, float depth = 0);
+    void addThing(const stage::Json& thing);
+    void addGrandma(const stage::Json& wishes);
+    stage::Ref<stage::Node> makeBubble(const stage::Json& wish, float side) const;
+    void showGrandma();
+
+    std::set<int> _impassables;
+    int _position; // the child's
+    stage::Ref<stage::Node> _player, _grandma;
+    std::vector<stage::Ref<stage::Node>> _mushrooms;
+};
+
+} // namespace bontewinter

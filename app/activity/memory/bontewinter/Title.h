@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/memory/bontewinter/Planet.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace bontewinter
+{
+
+// The planet rises behind the name.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // of its ground
+        const float height = stage::Stage::get().height();
+        _scenery->setClip(stage::Rect{0, 0, WIDTH, height / 2});
+        const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
+        planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - SEEN);
+    }
+};
+
+} // namespace bontewinter
