@@ -124,7 +124,7 @@ Course::Event Course::step()
     if (const Tile tile = at(_hero.cell); tile == Tile::STAR || tile == Tile::KEY)
     {
         if (pastMiddle() + _speed <= -toEdge)
-            return advance(), Event::NONE;
+            return advance();
         _tiles[_size.indexOf(_hero.cell)] = Tile::EMPTY;
         if (tile == Tile::STAR)
             return Event::STAR;
@@ -134,15 +134,14 @@ Course::Event Course::step()
     if (_tubeOfHero && _wayOut != _hero.direction)
     {
         if (pastMiddle() < -_speed / 2)
-            return advance(), Event::NONE;
+            return advance();
         _hero.position = grid().middleOf(_hero.cell);
         _hero.direction = _wayOut;
         return Event::NONE;
     }
     if (pastMiddle() + _speed + HERO_LENGTH / 2 > toEdge)
         return enter(_hero.cell + stepTo(_hero.direction));
-    advance();
-    return Event::NONE;
+    return advance();
 }
 
 Course::Event Course::enter(Cell next)
@@ -172,15 +171,15 @@ Course::Event Course::enter(Cell next)
         _tubeOfHero.reset();
     }
     _hero.cell = next;
-    advance();
-    return Event::NONE;
+    return advance();
 }
 
-void Course::advance()
+Course::Event Course::advance()
 {
     const Cell way = stepTo(_hero.direction);
     _hero.position =
         _hero.position + Point{static_cast<float>(way.col), static_cast<float>(way.row)} * _speed;
+    return Event::NONE;
 }
 
 // How far it has run beyond the middle of its cell.

@@ -79,7 +79,7 @@ public:
 private:
     bool fits(int tube, Cell cell) const;
     Event enter(Cell next);
-    void advance();
+    Event advance();
     float pastMiddle() const;
 
     GridSize _size;
