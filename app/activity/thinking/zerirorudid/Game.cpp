@@ -1,0 +1,87 @@
+#include "app/activity/thinking/zerirorudid/Game.h"
+
+#include "app/kit/Grid.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/RisingMark.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+#include <numeric>
+
+using namespace stage;
+
+namespace zerirorudid
+{
+
+namespace
+{
+
+constexpr GridSize NESTS{4, 2};
+
+Point nestAt(int index)
+{
+    const float height = (Stage::get().height() - BaseDashBoard::BOARD_HEIGHT) / NESTS.rows;
+    return Grid{NESTS, Stage::WIDTH / NESTS.cols, height}.middleOf(NESTS.cellOf(index))
+        + Point{0, BaseDashBoard::BOARD_HEIGHT};
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    for (int i = 0; i < NESTS.size(); ++i)
+    {
+        const auto nest = add<Image>(texture("nest"));
+        nest->alignPivot();
+        nest->setPosition(nestAt(i));
+    }
+    _cards = add<Node>();
+}
+
+// Neither an egg's colour nor when it comes tells its place in the order.
+void Game::prepare(int level)
+{
+    constexpr double LEAVE_TIME = 0.3, GROWTH_TIME = 1, DELAY = 0.1;
+    constexpr double READY_TIME = 0.3; // the first ones can be read
+    const Order order = Order::of(level);
+    Random& random = Stage::get().random();
+    const auto eggs = random.choose(textures("thread_"), order.noCards);
+    std::vector<int> nests(NESTS.size());
+    std::iota(nests.begin(), nests.end(), 0);
+    nests = random.choose(nests, order.noCards);
+    _candidates = random.choose(order.candidates(), order.noCards);
+
+    for (const auto& last : _cards->children())
+    {
+        last->setTouchable(false);
+        last->tween(LEAVE_TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
+    }
+    for (int i = 0; i < order.noCards; ++i)
+    {
+        const auto card = _cards->add<Card>(content(), eggs[i], _candidates[i], order);
+        card->setPosition(nestAt(nests[i]));
+        card->setScale(0.1f);
+        card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = DELAY * i});
+        card->onTouched([this, &card = *card] { onTouched(card); });
+    }
+    std::ranges::sort(_candidates, [&](int value, int other) { return order.isBefore(value, other); });
+    arriveIn(READY_TIME);
+}
+
+void Game::onTouched(Card& card)
+{
+    constexpr float MARK_HEIGHT = 100;
+    const bool isRight = card.value() == _candidates.front();
+    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
+        ->setPosition(card.position());
+    if (isRight)
+    {
+        card.hatch();
+        _candidates.erase(_candidates.begin());
+    }
+    report(UPDATE_SCORE, isRight, card.position());
+    if (_candidates.empty())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace zerirorudid

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <algorithm>
+#include <vector>
+
+namespace zerirorudid
+{
+
+// What a level asks for: so many numbers or letters, to be touched from the lowest to the highest or the
+// other way.
+struct Order
+{
+    int noCards;
+    bool hasLetters; // each is held as its place in the alphabet, from 1
+    bool isDescending;
+
+    static constexpr Order of(int level)
+    {
+        constexpr int MIN_CANDIDATES = 3, MAX_CANDIDATES = 6;
+        return {std::min(MIN_CANDIDATES + level - 1, MAX_CANDIDATES), level % 2 == 0, (level - 1) % 4 >= 2};
+    }
+
+    std::vector<int> candidates() const
+    {
+        std::vector<int> values;
+        for (int value = hasLetters ? 1 : -10; value <= (hasLetters ? 26 : 10); ++value)
+            values.push_back(value);
+        return values;
+    }
+    bool isBefore(int value, int other) const { return isDescending ? value > other : value < other; }
+};
+
+} // namespace zerirorudid

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/thinking/zerirorudid/Card.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace zerirorudid
+{
+
+// The first four numbers, each in its nest.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float SCALE = 0.6f;
+        constexpr int NO_CARDS = 4;
+        const float ground = stage::Stage::get().height() / 4;
+        const auto loft = _scenery->add<stage::Image>(texture("ZeriroRudid_bg"));
+        loft->setY(ground - loft->height() / 2);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+
+        const auto eggs = textures("thread_");
+        for (int i = 0; i < NO_CARDS; ++i)
+        {
+            const auto place = _screenshot->add<stage::Node>();
+            place->setScale(SCALE);
+            place->setPosition((i + 1) * stage::Stage::WIDTH / (NO_CARDS + 1), ground / 2);
+            place->setTouchable(false);
+            place->add<stage::Image>(texture("nest"))->alignPivot();
+            place->add<Card>(content(), eggs[i], i + 1, Order::of(1));
+        }
+    }
+};
+
+} // namespace zerirorudid
