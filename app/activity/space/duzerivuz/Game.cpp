@@ -1,0 +1,52 @@
+#include "app/activity/space/duzerivuz/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace duzerivuz
+{
+
+namespace
+{
+
+constexpr double ANIM_TIME = 0.5;
+constexpr double RIGHT_LOOK_TIME = 0.5;
+constexpr double WRONG_LOOK_TIME = 1.5; // to see which one was right
+
+} // namespace
+
+void Game::initViews()
+{
+    _playGround = add<PlayGround>(content(), [this](bool isRight) { onChosen(isRight); });
+    _playGround->setY((BaseDashBoard::BOARD_HEIGHT + Stage::get().height()) / 2);
+}
+
+void Game::prepare(int level)
+{
+    const LevelData data = document().level(level);
+    const int side = data["side"].integer();
+    _playGround->lay(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
+                                  data["colors"].integer(), Stage::get().random()),
+                     data["spins"].boolean());
+    _playGround->setX(Stage::WIDTH + _playGround->width() / 2);
+    _playGround->tween(ANIM_TIME, {.x = Stage::WIDTH / 2});
+    arriveIn(ANIM_TIME);
+}
+
+void Game::onChosen(bool isRight)
+{
+    close();
+    report(UPDATE_SCORE, isRight);
+    const auto finish = [this, isRight] { raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}}); };
+    if (isRight && isInstruction()) // the player may look at it for as long as he likes
+        return finish();
+    _playGround->tween(ANIM_TIME,
+                       {.x = -_playGround->width() / 2,
+                        .ease = Ease::QUAD_IN,
+                        .delay = isRight ? RIGHT_LOOK_TIME : WRONG_LOOK_TIME,
+                        .then = finish});
+}
+
+} // namespace duzerivuz

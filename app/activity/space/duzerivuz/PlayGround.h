@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/space/duzerivuz/Saucer.h"
+#include "stage/controls/Button.h"
+
+#include <functional>
+
+namespace duzerivuz
+{
+
+// A saucer, and three that circle round it until one of them is touched. Its place is the middle.
+class PlayGround : public GameNode
+{
+public:
+    using Choice = std::function<void(bool isRight)>;
+    PlayGround(stage::Ref<GameContent> content, Choice onChosen);
+
+    // Never gives the model to the same saucer twice in a row.
+    void lay(const Puzzle& puzzle, bool isSpinning);
+
+private:
+    struct Satellite
+    {
+        stage::Ref<stage::Button> key;
+        stage::Ref<Saucer> saucer;
+        float angle; // on the orbit
+    };
+    void addSatellite(float angle);
+    void choose(Saucer& saucer);
+    void advance(float seconds);
+
+    Choice _onChosen;
+    stage::Ref<Saucer> _center;
+    std::vector<Satellite> _satellites; // the first carries the model
+    bool _isOrbiting = false;
+    bool _isSpinning = false;
+    float _spin = 0;
+};
+
+} // namespace duzerivuz

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "app/activity/space/duzerivuz/Puzzle.h"
+#include "app/kit/LastingMark.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace duzerivuz
+{
+
+// A plate with shapes on it; its place is its middle. The shapes can be turned, the light stays on the plate.
+class Saucer : public GameNode
+{
+public:
+    Saucer(stage::Ref<GameContent> content, const char* plate) : GameNode(std::move(content))
+    {
+        add<stage::Image>(texture(plate))->alignPivot();
+        _pattern = add<stage::Node>();
+        _marks = add<stage::Node>();
+    }
+
+    void draw(const Pattern& pattern, GridSize size)
+    {
+        constexpr float SEAT_WIDTH = 120;
+        constexpr stage::Color COLORS[] = {0x0080FF, 0xFF0000, 0x008040, 0xFF00FF};
+        const auto shapes = textures("shape_");
+        const Grid grid = {size, SEAT_WIDTH / static_cast<float>(size.cols)};
+        _pattern->removeChildren();
+        _marks->removeChildren();
+        for (const auto& [look, cell] : pattern)
+        {
+            const auto shape = _pattern->add<stage::Image>(shapes[look.shape]);
+            shape->setTint(COLORS[look.color]);
+            shape->alignPivot();
+            shape->setScale(2 / static_cast<float>(size.cols));
+            shape->setPosition(grid.middleOf(cell) - stage::Point{SEAT_WIDTH, SEAT_WIDTH} * 0.5f);
+        }
+    }
+    void turnPattern(float radians) { _pattern->setRotation(radians); }
+    void judge(bool isRight)
+    {
+        constexpr float EDGE = 70;
+        _marks->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))->setPosition(EDGE, EDGE);
+    }
+
+private:
+    stage::Ref<stage::Node> _pattern, _marks;
+};
+
+} // namespace duzerivuz

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/space/duzerivuz/Saucer.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace duzerivuz
+{
+
+// A row of plates: the one in the middle's, and three to choose from.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float STEP = 250;
+        const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
+                                           stage::Stage::get().random());
+        float x = 0;
+        for (const Pattern& pattern : {puzzle.model, puzzle.odd[0], puzzle.model, puzzle.odd[1]})
+        {
+            const auto saucer =
+                _screenshot->add<Saucer>(content(), x == 0 ? "plate_center" : "plate_satellite");
+            saucer->draw(pattern, puzzle.grid);
+            saucer->setX(x += STEP);
+        }
+    }
+};
+
+} // namespace duzerivuz

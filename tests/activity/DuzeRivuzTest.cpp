@@ -1,0 +1,76 @@
+#include "app/activity/space/duzerivuz/Puzzle.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace duzerivuz;
+
+namespace
+{
+
+// The same items in the same places, after some quarter turn. The shapes would have turned, too, but a hasty
+// eye may not mind.
+bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
+{
+    Pattern turned = other;
+    for (int i = 0; i < 4; ++i)
+    {
+        for (Item& item : turned)
+            item.cell = {grid.cols - 1 - item.cell.row, item.cell.col};
+        if (std::ranges::is_permutation(one, turned))
+            return true;
+    }
+    return false;
+}
+
+// Touches one of the saucers, and waits until the next ones lie.
+void choose(PlayedGame& game, const char* saucer)
+{
+    game.player.tap(saucer);
+    game.player.wait(1.6);
+}
+
+} // namespace
+
+TEST(DuzeRivuzPuzzle, HasOneSaucerLikeTheMiddleAlone)
+{
+    constexpr int NO_SHAPES = 6;
+    Random random;
+    for (int i = 0; i < 4000; ++i)
+    {
+        const int side = 2 + i % 2, noColors = 1 + i % 4;
+        const Puzzle puzzle = Puzzle::deal({side, side}, NO_SHAPES, std::max(noColors, side - 1), random);
+        for (const Pattern& odd : puzzle.odd)
+        {
+            ASSERT_EQ(odd.size(), puzzle.model.size());
+            ASSERT_FALSE(looksLike(puzzle.model, odd, puzzle.grid));
+            for (const Item& item : odd)
+                ASSERT_EQ(std::ranges::count(odd, item.cell, &Item::cell), 1);
+        }
+    }
+}
+
+TEST(DuzeRivuzTest, LeadsOnWithTheRightSaucerOnly)
+{
+    PlayedGame game{15};
+    game.player.wait(0.7);
+    for (int level = 1; level <= 10; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        EXPECT_EQ(game["score"], 10 * (level - 1));
+        choose(game, "right_saucer");
+    }
+    choose(game, "wrong_saucer");
+    game.player.wait(1); // for a look at the right one
+    EXPECT_EQ(game["level"], 11);
+    EXPECT_EQ(game["score"], 95);
+
+    game.player.tap("right_saucer");
+    game.player.tap("right_saucer"); // is chosen already
+    EXPECT_EQ(game["score"], 105);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 100));
+    EXPECT_EQ(game["score"], 105);
+}
