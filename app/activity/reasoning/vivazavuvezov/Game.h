@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/reasoning/vivazavuvezov/Planet.h"
+#include "app/activity/reasoning/vivazavuvezov/SpaceShip.h"
+#include "app/view/base/BaseGame.h"
+
+#include <deque>
+
+namespace vivazavuvezov
+{
+
+// A rocket on a planet, and the next planets before it; a tap anywhere launches it. One deal is a whole run:
+// it reports each landing and each comet hit, and LEVEL_COMPLETE when the rocket stands ready again.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    static constexpr const char* BACKGROUND = "STARS1";
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    stage::Ref<Planet> addPlanet(float x, std::vector<Ring> rings);
+    float startY() const;
+    float aim(float startY) const;
+    void launch();
+    void land();
+    void moveOn();
+    void bounce(stage::Point place);
+    void makeReady(const char* result);
+
+    stage::Ref<stage::Node> _space;
+    std::deque<stage::Ref<Planet>> _planets; // the rocket's, its target, the next
+    stage::Ref<SpaceShip> _ship;
+    int _level = 1; // of the target
+    bool _isReady = false;
+};
+
+} // namespace vivazavuvezov

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/reasoning/vivazavuvezov/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace vivazavuvezov
+{
+
+// Three landings open the way on, whatever is hit between them.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>({.background = Game::BACKGROUND, .playY = 80});
+        scenes({{}, {.isPractice = true, .open = [this] { _noLandings = 0; }}, {}});
+    }
+
+    void onLevelComplete(const stage::Event& event) override
+    {
+        constexpr int ENOUGH = 3;
+        _noLandings += event["result"] == BaseGame::SUCCESS;
+        if (_noLandings == ENOUGH)
+            solve();
+    }
+
+private:
+    int _noLandings = 0;
+};
+
+} // namespace vivazavuvezov

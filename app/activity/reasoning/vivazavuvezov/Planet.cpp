@@ -1,0 +1,53 @@
+#include "app/activity/reasoning/vivazavuvezov/Planet.h"
+
+using namespace stage;
+
+namespace vivazavuvezov
+{
+
+Planet::Planet(Ref<GameContent> content, std::vector<Ring> rings)
+    : GameNode(std::move(content)), _rings(std::move(rings))
+{
+    _body = add<Image>(texture("orbit_0"));
+    _body->alignPivot();
+    for (const Ring& ring : _rings)
+    {
+        _circles.push_back(add<Node>());
+        for (const auto& [kind, place] : ring.comets)
+        {
+            const auto comet = _circles.back()->add<Image>(texture("comet_" + std::to_string(kind)));
+            comet->alignPivot();
+            comet->setPosition(place);
+        }
+    }
+    steps().always([this](double elapsed) { turn(static_cast<float>(elapsed)); });
+}
+
+void Planet::turn(float seconds)
+{
+    constexpr float SPIN = -0.6f;
+    _body->setRotation(_body->rotation() + SPIN * seconds);
+    for (std::size_t i = 0; i < _rings.size(); ++i)
+    {
+        _rings[i].rotation += _rings[i].speed * seconds;
+        _circles[i]->setRotation(_rings[i].rotation);
+    }
+}
+
+void Planet::scatter()
+{
+    constexpr double TIME = 1;
+    constexpr float REACH = 8; // times as far as they were
+    _rings.clear();
+    for (const auto& circle : _circles)
+        for (const auto& comet : circle->children())
+            comet->tween(TIME, {.x = REACH * comet->x(), .y = REACH * comet->y(), .ease = Ease::LINEAR});
+    after(TIME,
+          [this]
+          {
+              for (const auto& circle : _circles)
+                  circle->removeFromParent();
+          });
+}
+
+} // namespace vivazavuvezov

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/activity/reasoning/vivazavuvezov/Rings.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace vivazavuvezov
+{
+
+// A planet that turns, and the comets that circle it.
+class Planet : public GameNode
+{
+public:
+    Planet(stage::Ref<GameContent> content, std::vector<Ring> rings);
+
+    const std::vector<Ring>& rings() const { return _rings; }
+    // The comets fly apart and off the stage.
+    void scatter();
+
+private:
+    void turn(float seconds);
+
+    std::vector<Ring> _rings;
+    stage::Ref<stage::Image> _body;
+    std::vector<stage::Ref<stage::Node>> _circles; // the rings as they are seen
+};
+
+} // namespace vivazavuvezov

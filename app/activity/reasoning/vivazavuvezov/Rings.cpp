@@ -1,0 +1,108 @@
+#include "app/activity/reasoning/vivazavuvezov/Rings.h"
+
+#include <cmath>
+
+using namespace stage;
+
+namespace vivazavuvezov
+{
+
+namespace
+{
+
+constexpr float STEPS_A_SECOND = 30;
+constexpr float COMET_RADIUS[] = {18, 24, 32, 48};
+
+// Groups of comets, spread evenly over a ring.
+struct Grouping
+{
+    int noGroups;
+    int noComets; // in each
+};
+constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO = {2, 1},
+                   THREE = {3, 1}, FOUR = {4, 1};
+
+struct RingPlan
+{
+    int kind;
+    float radius;
+    Grouping grouping;
+};
+const std::vector<RingPlan> PATTERNS[] = {
+    {{0, 128, TWO_TRIPLES}},
+    {{0, 128, THREE_TRIPLES}},
+    {{0, 192, FOUR_TRIPLES}},
+    {{1, 192, FOUR_TRIPLES}},
+    {{3, 192, TWO}},
+    {{3, 192, THREE}},
+    {{3, 192, FOUR}},
+    {{0, 128, TWO_TRIPLES}, {1, 192, TWO_TRIPLES}},
+    {{0, 128, THREE_TRIPLES}, {1, 192, THREE_TRIPLES}},
+    {{1, 192, FOUR_TRIPLES}, {2, 256, TWO}},
+    {{0, 128, TWO}, {0, 192, TWO}, {1, 256, TWO}},
+    {{0, 128, TWO_TRIPLES}, {1, 192, THREE}, {2, 256, TWO}},
+    {{0, 128, TWO_TRIPLES}, {1, 192, THREE}, {2, 256, THREE}},
+    {{2, 128, TWO}, {2, 192, TWO}, {1, 256, THREE_TRIPLES}},
+    {{2, 128, THREE}, {1, 192, FOUR}, {0, 256, THREE_TRIPLES}},
+};
+
+std::vector<Comet> cometsOf(const RingPlan& plan)
+{
+    constexpr float AIR = 5; // between the comets of a group
+    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + AIR) / (2 * plan.radius));
+    const auto [noGroups, noComets] = plan.grouping;
+    std::vector<Comet> comets;
+    for (int group = 0; group < noGroups; ++group)
+        for (int i = 0; i < noComets; ++i)
+        {
+            const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(noGroups)
+                + step * (static_cast<float>(i) - static_cast<float>(noComets - 1) / 2);
+            comets.push_back({plan.kind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
+        }
+    return comets;
+}
+
+bool isHit(const Ring& ring, float rotation, Point place)
+{
+    const float sine = std::sin(rotation), cosine = std::cos(rotation);
+    for (const auto& [kind, at] : ring.comets)
+    {
+        const Point middle = {cosine * at.x - sine * at.y, sine * at.x + cosine * at.y};
+        const float reach = COMET_RADIUS[kind] * (std::abs(sine) + std::abs(cosine));
+        if (std::abs(place.x - middle.x) < reach && std::abs(place.y - middle.y) < reach)
+            return true;
+    }
+    return false;
+}
+
+} // namespace
+
+std::vector<Ring> ringsOf(int level)
+{
+    constexpr int NO_PATTERNS = std::size(PATTERNS);
+    const int round = (level - 1) / NO_PATTERNS;
+    float speed = (0.02f + 0.01f * static_cast<float>(round)) * STEPS_A_SECOND;
+    std::vector<Ring> rings;
+    for (const RingPlan& plan : PATTERNS[(level - 1) % NO_PATTERNS])
+    {
+        rings.push_back({speed, cometsOf(plan)});
+        speed = -speed;
+    }
+    return rings;
+}
+
+std::optional<double> timeOfHit(const std::vector<Ring>& rings, Point from, Point to, double seconds)
+{
+    const int noSteps = static_cast<int>(std::lround(seconds * STEPS_A_SECOND));
+    for (int step = 0; step <= noSteps; ++step)
+    {
+        const float time = static_cast<float>(step) / STEPS_A_SECOND;
+        const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(noSteps));
+        for (const Ring& ring : rings)
+            if (isHit(ring, ring.rotation + ring.speed * time, place))
+                return time;
+    }
+    return {};
+}
+
+} // namespace vivazavuvezov

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+
+#include <optional>
+#include <vector>
+
+namespace vivazavuvezov
+{
+
+struct Comet
+{
+    int kind;           // 0 to 3, from small to large
+    stage::Point place; // in its ring, from the planet's middle
+};
+
+// The comets that turn about a planet together.
+struct Ring
+{
+    float speed; // radians a second, clockwise
+    std::vector<Comet> comets;
+    float rotation = 0;
+};
+
+// Up to three, from the inside out; each turns against its neighbours. After level 15 they come again, faster.
+std::vector<Ring> ringsOf(int level);
+
+// Something flies from one place to another in so many seconds, while the rings turn on. Returns the time at
+// which it meets a comet, if it does. A comet counts as the box around its turned picture.
+std::optional<double> timeOfHit(const std::vector<Ring>& rings, stage::Point from, stage::Point to,
+                                double seconds);
+
+} // namespace vivazavuvezov

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+#include "stage/display/Particles.h"
+
+namespace vivazavuvezov
+{
+
+// The rocket. Its place is its middle, and it flies to the right.
+class SpaceShip : public GameNode
+{
+public:
+    explicit SpaceShip(stage::Ref<GameContent> content) : GameNode(std::move(content))
+    {
+        const auto hull = stage::make<stage::Image>(texture("spaceship"));
+        hull->alignPivot();
+        fire = add<stage::Particles>(this->content()->assets->particles("trail"), texture("trail"));
+        fire->setX(-hull->width() / 2);
+        add(hull);
+        noseX = hull->width() / 2;
+    }
+
+    stage::Ref<stage::Particles> fire; // behind it
+    float noseX;
+};
+
+} // namespace vivazavuvezov

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/activity/reasoning/vivazavuvezov/Game.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace vivazavuvezov
+{
+
+// The rocket on its way through the inner rings of a planet.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int LEVEL = 12;
+        const float middle = stage::Stage::get().height() / 8;
+        _scenery->add<stage::Image>(texture(Game::BACKGROUND));
+        const auto planet = _scenery->add<Planet>(content(), ringsOf(LEVEL));
+        planet->setPosition(0.7f * stage::Stage::WIDTH, middle);
+        const auto ship = _scenery->add<SpaceShip>(content());
+        ship->setPosition(0.25f * stage::Stage::WIDTH, middle);
+        ship->setScale(1.6f);
+        ship->fire->start();
+    }
+};
+
+} // namespace vivazavuvezov

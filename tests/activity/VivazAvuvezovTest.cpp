@@ -1,0 +1,82 @@
+#include "app/activity/reasoning/vivazavuvezov/Planet.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace vivazavuvezov;
+
+namespace
+{
+
+constexpr double FLIGHT_TIME = 0.5;
+constexpr float NOSE = 48; // before the rocket's middle
+
+bool isFree(const std::vector<Ring>& rings, Point rocket)
+{
+    const Point nose = rocket * (-NOSE / rocket.length());
+    return !timeOfHit(rings, rocket + nose, nose, FLIGHT_TIME);
+}
+
+} // namespace
+
+TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
+{
+    constexpr int NO_COMETS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
+    constexpr double STEP = 0.02, LEAST_GAP = 0.1;
+    for (int level = 1; level <= 60; ++level)
+    {
+        auto rings = ringsOf(level);
+        std::size_t noComets = 0;
+        for (const Ring& ring : rings)
+            noComets += ring.comets.size();
+        EXPECT_EQ(noComets, NO_COMETS[(level - 1) % 15]) << level;
+
+        for (const float height : {-180.f, 180.f, 240.f})
+        {
+            double gap = 0, longest = 0;
+            for (double time = 0; time < 2 * PI / rings[0].speed; time += STEP)
+            {
+                gap = isFree(rings, {-500, height}) ? gap + STEP : 0;
+                longest = std::max(longest, gap);
+                for (Ring& ring : rings)
+                    ring.rotation += ring.speed * static_cast<float>(STEP);
+            }
+            EXPECT_GE(longest, LEAST_GAP) << level << " from " << height;
+        }
+    }
+}
+
+TEST(VivazAvuvezov, GoesOnUntilTheThirdHit)
+{
+    PlayedGame game{19};
+    const auto fly = [&](bool shallLand)
+    {
+        const auto isTime = [&]
+        {
+            const auto target = game.player.findAll("orbit_0")[1]->parent();
+            const Point way = game.player.placeOf("spaceship") - target->position();
+            return isFree(static_cast<const Planet&>(*target).rings(), way) == shallLand;
+        };
+        ASSERT_TRUE(game.player.waitFor(isTime));
+        game.player.tap({640, 600});
+        game.player.wait(0.1);
+        game.player.tap({640, 600}); // too late
+        game.player.wait(2.5);
+    };
+    fly(false);
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["trial"], 2);
+    for (int level = 1; level <= 16; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        fly(true);
+        EXPECT_EQ(game["score"], 10 * level);
+    }
+    fly(false);
+    fly(false);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 160 - 20);
+}
