@@ -78,10 +78,9 @@ void Game::launch()
     const auto hit = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
     const Point end = from + (to - from) * static_cast<float>(hit.value_or(FLIGHT_TIME) / FLIGHT_TIME);
     _ship->tween(hit.value_or(FLIGHT_TIME),
-                 {.x = end.x,
-                  .y = end.y,
-                  .ease = Ease::LINEAR,
-                  .then = [this, hit, place = end + nose] { hit ? bounce(place) : land(); }});
+                 {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [this, hit, place = end + nose] {
+                      hit ? bounce(place) : land();
+                  }});
 }
 
 void Game::land()

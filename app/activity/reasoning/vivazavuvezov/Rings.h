@@ -22,7 +22,8 @@ struct Ring
     float rotation = 0;
 };
 
-// Up to three, from the inside out; each turns against its neighbours. After level 15 they come again, faster.
+// Up to three, from the inside out; each turns against its neighbours. After level 15 they come again,
+// faster.
 std::vector<Ring> ringsOf(int level);
 
 // Something flies from one place to another in so many seconds, while the rings turn on. Returns the time at
