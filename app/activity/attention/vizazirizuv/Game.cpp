@@ -1,5 +1,6 @@
 #include "app/activity/attention/vizazirizuv/Game.h"
 
+#include "app/kit/PassingClip.h"
 #include "stage/display/Particles.h"
 
 using namespace stage;
@@ -146,11 +147,7 @@ void Game::crash()
 void Game::explode(Point place)
 {
     constexpr float RATE = 18;
-    const auto explosion = add<Clip>(textures("explode_"), RATE);
-    explosion->alignPivot();
-    explosion->setPosition(place);
-    explosion->setLooping(false);
-    explosion->onEnd([&explosion = *explosion] { explosion.removeFromParent(); });
+    add<PassingClip>(textures("explode_"), RATE)->setPosition(place);
 }
 
 } // namespace vizazirizuv

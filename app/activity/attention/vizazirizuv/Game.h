@@ -3,7 +3,6 @@
 #include "app/activity/attention/shared/MovingGame.h"
 #include "app/activity/attention/vizazirizuv/Banks.h"
 #include "app/activity/attention/vizazirizuv/River.h"
-#include "stage/display/Clip.h"
 
 namespace vizazirizuv
 {

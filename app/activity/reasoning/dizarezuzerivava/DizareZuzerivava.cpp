@@ -1,0 +1,50 @@
+#include "app/activity/reasoning/dizarezuzerivava/Game.h"
+#include "app/activity/reasoning/dizarezuzerivava/Instruction.h"
+#include "app/activity/reasoning/dizarezuzerivava/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace dizarezuzerivava
+{
+
+// Two minutes of bombs, ten a level.
+class DizareZuzerivava : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x005880;
+        scene({.background = "town",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.picture = "stars", .color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { startClock(TIME_LIMIT); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(event, CORRECT_SCORE, event["type"] == "ground" ? GROUND_SCORE : WRONG_SCORE);
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        ++_currLevel;
+        nextLevel(0, 1);
+    }
+
+private:
+    static constexpr int TIME_LIMIT = 120;
+    static constexpr int CORRECT_SCORE = 10;
+    static constexpr int WRONG_SCORE = -1;
+    static constexpr int GROUND_SCORE = -5;
+};
+const Announcement<DizareZuzerivava> ANNOUNCEMENT{"reasoning.dizarezuzerivava.DizareZuzerivava"};
+
+} // namespace dizarezuzerivava

@@ -1,0 +1,133 @@
+#include "app/activity/reasoning/dizarezuzerivava/Game.h"
+
+#include "app/kit/PassingClip.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace dizarezuzerivava
+{
+
+namespace
+{
+
+constexpr double DROP_PERIOD = 5;
+constexpr double ENTRY_TIME = 0.5;
+constexpr double SLOWEST = 7.5, FASTEST = 10.5; // units a second
+constexpr float COLUMN_DISTANCE = 128;
+constexpr float PANE_X = Stage::WIDTH * 0.6f; // to the right of the sky
+
+} // namespace
+
+void Game::initViews()
+{
+    const float height = Stage::get().height();
+    const auto street = texture("texture_ground");
+    _groundY = height - street->height();
+    add<TiledImage>(street, Stage::WIDTH, street->height())->setY(_groundY);
+    _sky = add<Node>();
+    const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE);
+    pane->setX(PANE_X);
+    pane->setCornerAlphas({0.4f, 0.25f, 0.3f, 0.1f});
+    _calculator = add<Calculator>(content());
+    _calculator->alignPivot();
+    _calculator->setPosition((PANE_X + Stage::WIDTH) / 2, height / 2);
+    _calculator->onRun([this](int sum) { shoot(sum); });
+}
+
+void Game::prepare(int)
+{
+    _sky->removeChildren();
+    _bombs.clear();
+    Random& random = Stage::get().random();
+    _columns = Ring<int>::shuffled({1, 2, 3, 4, 5}, random);
+    const auto digits = _digits.next();
+    const auto targets = targetsFor(digits, random);
+    _targets.assign(targets.begin(), targets.end());
+    _calculator->init(digits);
+    if (isInstruction())
+        hangBombs();
+}
+
+void Game::init(int)
+{
+    if (isInstruction())
+        return;
+    dropBomb();
+    every(DROP_PERIOD,
+          [this]
+          {
+              if (!_targets.empty())
+                  dropBomb();
+          });
+}
+
+Ref<Bomb> Game::addBomb()
+{
+    const auto bomb = _sky->add<Bomb>(content(), _targets.front());
+    _targets.pop_front();
+    bomb->setX(COLUMN_DISTANCE * static_cast<float>(_columns.next()));
+    return bomb;
+}
+
+void Game::hangBombs()
+{
+    while (!_targets.empty())
+    {
+        const auto bomb = addBomb();
+        const float row = _bombs.size() < 5 ? 0 : 1;
+        bomb->setY(Stage::get().height() / 2 - row * bomb->height());
+        _bombs.push_back(bomb);
+    }
+}
+
+void Game::dropBomb()
+{
+    const auto bomb = addBomb();
+    bomb->tween(ENTRY_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + bomb->height(),
+                             .then = [this, &bomb = *bomb] { fall(bomb); }});
+}
+
+void Game::fall(Bomb& bomb)
+{
+    _bombs.emplace_back(&bomb);
+    const double speed = Stage::get().random().between(SLOWEST, FASTEST);
+    bomb.tween((_groundY - bomb.y()) / speed,
+               {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
+}
+
+void Game::land(Bomb& bomb)
+{
+    const Point place = toStage(bomb.position());
+    play(SoundManager::WRONG);
+    raise(UPDATE_SCORE, {{"result", FAIL}, {"type", "ground"}, {"x", place.x}, {"y", place.y}});
+    explode(bomb);
+}
+
+void Game::shoot(int number)
+{
+    const auto hit = std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
+    if (hit == _bombs.end())
+        return report(UPDATE_SCORE, false, toStage({PANE_X / 2, Stage::get().height() / 2}));
+    constexpr float HIGHEST = 270; // from where points are seen as long as they rise
+    const Ref<Bomb> bomb = *hit;
+    report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, HIGHEST)}));
+    explode(*bomb);
+}
+
+void Game::explode(Bomb& bomb)
+{
+    constexpr float RATE = 15;
+    constexpr double LOOK_TIME = 1;
+    _sky->add<PassingClip>(textures("explosion_"), RATE)->setPosition(bomb.middle());
+    const Ref gone(&bomb);
+    std::erase(_bombs, gone);
+    gone->removeFromParent();
+    if (_bombs.empty() && _targets.empty())
+        after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+}
+
+} // namespace dizarezuzerivava

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/kit/Ring.h"
+
+namespace dizarezuzerivava
+{
+
+// What the levels are made of. Each has four digits, two of them below 5, that differ from those of the level
+// before.
+class Digits
+{
+public:
+    explicit Digits(stage::Random& random);
+    std::vector<int> next();
+
+private:
+    Ring<int> _small, _large;
+};
+
+// Ten different numbers up to 100 that four digits add up to, as in 45 + 2 or 24 + 25 + 9.
+std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& random);
+
+} // namespace dizarezuzerivava

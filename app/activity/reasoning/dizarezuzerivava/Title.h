@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/reasoning/dizarezuzerivava/Bomb.h"
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+
+namespace dizarezuzerivava
+{
+
+// Bombs above the roofs.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float DISTANCE = 200, HEIGHTS[] = {0, 14, 4, 18, 8};
+        const float ground = stage::Stage::get().height() / 4;
+        PlayScreen{.background = "town"}.addBackground(*_scenery, *content()->assets);
+        _scenery->setY(-ground);
+        _scenery->setClip(stage::Rect{0, ground, stage::Stage::WIDTH, 2 * ground});
+        float x = stage::Stage::WIDTH / 2 - 2 * DISTANCE;
+        for (int i = 0; const int number : {47, 63, 29, 7, 52})
+        {
+            _screenshot->add<Bomb>(content(), number)->setPosition(x, ground - 40 + HEIGHTS[i++]);
+            x += DISTANCE;
+        }
+    }
+};
+
+} // namespace dizarezuzerivava

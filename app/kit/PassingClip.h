@@ -1,0 +1,18 @@
+#pragma once
+
+#include "stage/display/Clip.h"
+
+// A film that is seen once, about its middle, and then goes: an explosion, a splash.
+//     add<PassingClip>(textures("explosion_"), 15)->setPosition(bomb->position());
+class PassingClip : public stage::Clip
+{
+public:
+    PassingClip(std::vector<stage::Ref<stage::Texture>> frames, float framesPerSecond)
+        : Clip(std::move(frames), framesPerSecond)
+    {
+        setTouchable(false);
+        alignPivot();
+        setLooping(false);
+        onEnd([this] { removeFromParent(); });
+    }
+};

@@ -1,0 +1,125 @@
+#include "app/activity/reasoning/dizarezuzerivava/Bomb.h"
+#include "app/activity/reasoning/dizarezuzerivava/Numbers.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace dizarezuzerivava;
+
+namespace
+{
+
+// The shortest sum of one and two digits that makes the number; empty if there is none.
+std::vector<std::string> sumFor(int number, const std::vector<int>& digits)
+{
+    std::set<std::string> parts;
+    for (const int a : digits)
+    {
+        parts.insert(std::to_string(a));
+        for (const int b : digits)
+            parts.insert(std::to_string(a) + std::to_string(b));
+    }
+    std::vector<std::vector<std::string>> sums(number + 1);
+    for (int sum = 1; sum <= number; ++sum)
+        for (const std::string& part : parts)
+        {
+            const int rest = sum - std::stoi(part);
+            if (rest < 0 || rest == sum || (rest > 0 && sums[rest].empty()))
+                continue;
+            if (sums[sum].empty() || sums[rest].size() + 1 < sums[sum].size())
+            {
+                sums[sum] = sums[rest];
+                sums[sum].push_back(part);
+            }
+        }
+    return sums[number];
+}
+
+class DizareZuzerivavaTest : public testing::Test
+{
+protected:
+    void press(const std::string& key)
+    {
+        game.player.tap(key);
+        game.player.wait(0.1);
+    }
+    // Takes the bomb that came first out of the sky, if there is one that can be hit.
+    bool shoot()
+    {
+        std::vector<int> digits;
+        for (int digit = 0; digit < 10; ++digit)
+            if (game.player.sees("digit_" + std::to_string(digit)))
+                digits.push_back(digit);
+        const auto bombs = game.player.findAll("item_bomb");
+        if (bombs.empty())
+            return false;
+        game.player.wait(0.5);
+        const int number = dynamic_cast<Bomb&>(*bombs.front()->parent()).number();
+        const auto sum = sumFor(number, digits);
+        for (std::size_t i = 0; i < sum.size(); ++i)
+        {
+            if (i > 0)
+                press("key_add");
+            for (const char digit : sum[i])
+                press(std::string("digit_") + digit);
+        }
+        press("key_run");
+        return true;
+    }
+
+    PlayedGame game{37};
+};
+
+} // namespace
+
+TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
+{
+    stage::Random random;
+    Digits queue(random);
+    std::vector<int> last;
+    for (int level = 1; level <= 50; ++level)
+    {
+        auto digits = queue.next();
+        const auto targets = targetsFor(digits, random);
+        EXPECT_EQ(std::set(targets.begin(), targets.end()).size(), 10);
+        for (const int target : targets)
+        {
+            EXPECT_GT(target, std::ranges::min(digits));
+            EXPECT_LE(target, 100);
+            EXPECT_FALSE(sumFor(target, digits).empty()) << target;
+        }
+        std::ranges::sort(digits);
+        EXPECT_EQ(std::set(digits.begin(), digits.end()).size(), 4);
+        EXPECT_NE(digits, last);
+        last = digits;
+    }
+}
+
+TEST_F(DizareZuzerivavaTest, EndsAfterTwoMinutesOfShotBombs)
+{
+    int noShot = 0;
+    while (game.isAt("play"))
+    {
+        noShot += shoot();
+        game.player.wait(0.1);
+    }
+    EXPECT_EQ(game["level"], 3);
+    EXPECT_GE(noShot, 24);
+    EXPECT_EQ(game["score"], 10 * noShot);
+}
+
+TEST_F(DizareZuzerivavaTest, TakesPointsForWrongSumsAndLandedBombs)
+{
+    press("key_run");
+    EXPECT_EQ(game["score"], 0);
+    shoot();
+    press("key_run");
+    EXPECT_EQ(game["score"], 10 - 1);
+    const auto isScore = [&](int score) { return [this, score] { return game["score"] == score; }; };
+    EXPECT_TRUE(game.player.waitFor(isScore(9 - 5), 80));
+    EXPECT_TRUE(game.player.waitFor(isScore(0), 20));
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
+}
