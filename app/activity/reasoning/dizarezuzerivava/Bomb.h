@@ -17,8 +17,7 @@ public:
         constexpr float MOST_WIDTH = 88;
         const auto picture = add<stage::Image>(texture("item_bomb"));
         const auto digits = add<stage::Text>(
-            std::to_string(number),
-            stage::TextStyle{.size = 60, .color = colors::TITLE, .font = "Playtime"});
+            std::to_string(number), stage::TextStyle{.size = 60, .color = colors::TITLE, .font = "Playtime"});
         digits->setScale(std::min(1.f, MOST_WIDTH / digits->width()));
         digits->alignPivot();
         digits->setPosition(picture->width() / 2, BELLY);

@@ -25,13 +25,14 @@ Calculator::Calculator(Ref<GameContent> content) : GameNode(std::move(content))
     constexpr Rect DISPLAY = {48, 105, 224, 80};
     constexpr Point FIRST_KEY = {27, 207}, STEP = {70, 68};
     add<Image>(texture("item_calculator"));
-    _display = add<Text>("0", TextStyle{.size = 60,
-                                        .color = colors::TITLE,
-                                        .width = DISPLAY.width,
-                                        .height = DISPLAY.height,
-                                        .align = Align::RIGHT,
-                                        .alignY = AlignY::MIDDLE,
-                                        .font = "Playtime"});
+    _display = add<Text>("0",
+                         TextStyle{.size = 60,
+                                   .color = colors::TITLE,
+                                   .width = DISPLAY.width,
+                                   .height = DISPLAY.height,
+                                   .align = Align::RIGHT,
+                                   .alignY = AlignY::MIDDLE,
+                                   .font = "Playtime"});
     _display->setPosition(DISPLAY.x, DISPLAY.y);
     for (int i = 0; i < static_cast<int>(std::size(KEY_NAMES)); ++i)
     {

@@ -87,8 +87,9 @@ void Game::hangBombs()
 void Game::dropBomb()
 {
     const auto bomb = addBomb();
-    bomb->tween(ENTRY_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + bomb->height(),
-                             .then = [this, &bomb = *bomb] { fall(bomb); }});
+    bomb->tween(
+        ENTRY_TIME,
+        {.y = BaseDashBoard::BOARD_HEIGHT + bomb->height(), .then = [this, &bomb = *bomb] { fall(bomb); }});
 }
 
 void Game::fall(Bomb& bomb)

@@ -37,7 +37,8 @@ std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& rando
     const auto isNew = [&](int target) { return std::ranges::find(targets, target) == targets.end(); };
     for (const auto& sum : sums)
         for (int noMissing = NO_EACH; noMissing > 0;)
-            if (const int target = sum(); target > std::ranges::min(digits) && target <= MOST && isNew(target))
+            if (const int target = sum();
+                target > std::ranges::min(digits) && target <= MOST && isNew(target))
             {
                 targets.push_back(target);
                 --noMissing;
