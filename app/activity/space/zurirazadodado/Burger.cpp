@@ -1,0 +1,58 @@
+#include "app/activity/space/zurirazadodado/Burger.h"
+
+#include "app/activity/space/zurirazadodado/Recipe.h"
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+
+#include <map>
+
+using namespace stage;
+
+namespace zurirazadodado
+{
+
+namespace
+{
+
+// How far a layer stands out above the one below it.
+float riseOf(const std::string& ingredient)
+{
+    static const std::map<std::string, float> RISES = {
+        {"beef_steak", 40}, {"lettuce", 40},    {"pineapple", 20}, {"pickled_onions", 20},
+        {"chorizo", 20},    {"vegetables", 20}, {"bacon", 20},     {TOP_BUN, 70}};
+    const auto rise = RISES.find(ingredient);
+    return rise == RISES.end() ? 10 : rise->second;
+}
+
+} // namespace
+
+Burger::Burger(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    setTouchable(false);
+    const auto shadow = add<Shape>();
+    _layers = add<Node>();
+    const auto bun = _layers->add<Image>(texture(BOTTOM_BUN));
+    bun->alignPivot(0.5f, 0);
+    _stack = _layers->add<Node>();
+    shadow->ellipse({-0.65f * bun->width(), bun->height() - 20, 1.3f * bun->width(), 36},
+                    {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
+}
+
+Node& Burger::add(const std::string& ingredient)
+{
+    constexpr float FIRST_Y = -10, FIRST_TOP_Y = -60;
+    const float y = getNumberOfIngredients() ? _stack->children().back()->y() - riseOf(ingredient)
+        : ingredient == TOP_BUN              ? FIRST_TOP_Y
+                                             : FIRST_Y;
+    const auto layer = _stack->add<Image>(texture(ingredient));
+    layer->alignPivot(0.5f, 0);
+    layer->setPosition(0, y);
+    return *layer;
+}
+
+void Burger::reset()
+{
+    _stack->removeChildren();
+}
+
+} // namespace zurirazadodado

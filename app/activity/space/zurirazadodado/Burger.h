@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+
+#include <string>
+
+namespace zurirazadodado
+{
+
+// A burger that grows layer by layer. Its place is the middle of the bottom bun's upper edge.
+class Burger : public GameNode
+{
+public:
+    explicit Burger(stage::Ref<GameContent> content);
+
+    // Puts it on top.
+    stage::Node& add(const std::string& ingredient);
+    using GameNode::add;
+    void reset(); // to the bare bun
+    int getNumberOfIngredients() const { return _stack->childCount(); }
+    // What can be touched of it, in its parent's coordinates. Its shadow doesn't count.
+    stage::Rect box() const { return _layers->boundsIn(*parent()); }
+
+private:
+    stage::Ref<stage::Node> _layers, _stack;
+};
+
+} // namespace zurirazadodado

@@ -1,0 +1,175 @@
+#include "app/activity/space/zurirazadodado/Game.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Filter.h"
+
+#include <algorithm>
+#include <cmath>
+#include <sstream>
+
+using namespace stage;
+
+namespace zurirazadodado
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = 128; // the width of a column
+constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
+constexpr double CREATION_TIME = 1; // between two ingredients
+constexpr float ITEM_SCALE = 0.75f;
+constexpr double SPOILT_TIME = 1;      // that a burger takes to lean over
+constexpr const char* MISSING = "sound_missing";
+
+// In 1/30 of a second:
+constexpr float FRAME_RATE = 30;
+constexpr float VELOCITY = 10; // and 1 more with each level
+constexpr float ANGULAR_VELOCITY = 0.15f;
+constexpr float BUN_PACE = 0.1f; // the part of its way to the finger
+
+std::vector<std::string> ingredientsOf(const ActivityDocument& document)
+{
+    std::vector<std::string> names;
+    std::istringstream list(document.xml.child("ingredients").text());
+    for (std::string name; std::getline(list >> std::ws, name, ',');)
+        names.push_back(name.substr(0, name.find_last_not_of(" \n") + 1));
+    return names;
+}
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float FADE = 40;
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // for the finger
+    _sunlight = add<Image>(texture("sunlight"));
+    _sunlight->alignPivot();
+    _sunlight->setPosition(Stage::WIDTH / 2, height / 2);
+    _sunlight->setTouchable(false);
+    _burger = add<Burger>(content());
+    _burger->setScale(ITEM_SCALE);
+    _air = add<Node>();
+    _air->setTouchable(false);
+    _air->setClip(Rect{0, 0, Stage::WIDTH, height}, FADE);
+    _recipeBoard = add<RecipeBoard>(content());
+}
+
+void Game::initControllers()
+{
+    onTouch([this](const Touch& touch)
+            { _finger = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
+    steps().always([this](double elapsed) { move(static_cast<float>(elapsed)); });
+}
+
+void Game::prepare(int level)
+{
+    _sunlight->setVisible(!isInstruction()); // there is no window in the paper
+    _air->removeChildren();
+    _items.clear();
+    _finger.reset();
+    _isPlaying = false;
+    _burger->reset();
+    _burger->setPosition(Stage::WIDTH / 2, Stage::get().height() - TILE_SIZE);
+    _burger->setRotation(0);
+
+    const int noRecipes = static_cast<int>(document().xml.children("level").size());
+    _recipe = Recipe(document().level((level - 1) % noRecipes + 1).json);
+    _recipeBoard->init(_recipe);
+    Random& random = Stage::get().random();
+    _drops = Ring(_recipe.drops(ingredientsOf(document()), random));
+    std::vector<int> columns;
+    for (int column = FIRST_COLUMN; column <= LAST_COLUMN; ++column)
+        columns.push_back(column);
+    _columns = Ring<int>::shuffled(columns, random);
+}
+
+void Game::init(int)
+{
+    _isPlaying = true;
+    every(CREATION_TIME, [this] { dropNext(); });
+}
+
+void Game::dropNext()
+{
+    if (!_isPlaying)
+        return;
+    const std::string& ingredient = _drops.next();
+    const auto picture = _air->add<Image>(texture(ingredient));
+    picture->alignPivot(0.5f, 1);
+    picture->setScale(ITEM_SCALE);
+    picture->setFilter(Filter::shadow());
+    picture->setPosition(static_cast<float>(_columns.next()) * TILE_SIZE, 0);
+    _items.push_back({ingredient, picture});
+}
+
+void Game::move(float elapsed)
+{
+    if (!_isPlaying)
+        return;
+    const float frames = elapsed * FRAME_RATE;
+    if (_finger)
+    {
+        const float way = *_finger - _burger->x();
+        _burger->setX(std::clamp(_burger->x() + way * (1 - std::pow(1 - BUN_PACE, frames)),
+                                 FIRST_COLUMN * TILE_SIZE, LAST_COLUMN * TILE_SIZE));
+    }
+    for (const Item& item : _items)
+    {
+        item.picture->moveBy(0, (VELOCITY + static_cast<float>(level())) * frames);
+        item.picture->setRotation(item.picture->rotation()
+                                  + static_cast<float>(item.turn) * ANGULAR_VELOCITY * frames);
+    }
+    for (std::size_t i = _items.size(); i-- > 0 && _isPlaying;)
+    {
+        const bool isCaught = hits(_items[i]);
+        if (!isCaught && _items[i].picture->bounds().top() < Stage::get().height())
+            continue;
+        const Item gone = _items[i];
+        _items.erase(_items.begin() + static_cast<std::ptrdiff_t>(i));
+        gone.picture->removeFromParent();
+        if (isCaught)
+            take(gone.ingredient);
+    }
+}
+
+bool Game::hits(Item& item)
+{
+    const Rect burger = _burger->box(), box = item.picture->bounds();
+    const float y = box.center().y;
+    if (item.turn != 0 || burger.contains(box.center()))
+        return item.turn == 0;
+    item.turn = burger.contains({box.left(), y}) ? 1 : burger.contains({box.right(), y}) ? -1 : 0;
+    if (item.turn != 0)
+        play(MISSING);
+    return false;
+}
+
+void Game::take(const std::string& ingredient)
+{
+    Node& layer = _burger->add(ingredient);
+    layer.setScale(1.12f, 0.7f);
+    layer.tween(0.25, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+    if (ingredient == TOP_BUN)
+        return finish(_recipe.isComplete());
+
+    const bool isWanted = _recipe.take(ingredient);
+    _recipeBoard->update(_recipe);
+    report(UPDATE_SCORE, isWanted, _burger->toStage({}));
+    if (isWanted || !_recipe.isSpoilt(_burger->getNumberOfIngredients()))
+        return;
+    _isPlaying = false;
+    _burger->tween(SPOILT_TIME, {.rotation = 0.3f, .ease = Ease::QUAD_IN});
+    after(SPOILT_TIME, [this] { finish(false); });
+}
+
+void Game::finish(bool isRight)
+{
+    _isPlaying = false;
+    play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL);
+    const Point place = _burger->toStage({});
+    raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
+}
+
+} // namespace zurirazadodado

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "app/activity/space/zurirazadodado/Burger.h"
+#include "app/activity/space/zurirazadodado/RecipeBoard.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+
+#include <optional>
+#include <vector>
+
+namespace zurirazadodado
+{
+
+// Ingredients fall, and the finger leads a bun below those that the recipe wants. It reports each catch, and
+// the burger when the top bun closes it or when it is spoilt.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    struct Item
+    {
+        std::string ingredient;
+        stage::Ref<stage::Image> picture; // its place is the middle of its lower edge
+        int turn = 0;                     // 1 clockwise, -1 the other way; then it can't be caught any more
+    };
+
+    void dropNext();
+    void move(float elapsed);
+    bool hits(Item& item); // the burger; what only its edge meets glances off
+    void take(const std::string& ingredient);
+    void finish(bool isRight);
+
+    stage::Ref<stage::Node> _sunlight, _air;
+    stage::Ref<Burger> _burger;
+    stage::Ref<RecipeBoard> _recipeBoard;
+
+    Recipe _recipe;
+    Ring<std::string> _drops;
+    Ring<int> _columns;
+    std::vector<Item> _items; // that fall
+    std::optional<float> _finger;
+    bool _isPlaying = false;
+};
+
+} // namespace zurirazadodado

@@ -1,0 +1,48 @@
+#include "app/activity/space/zurirazadodado/Recipe.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace zurirazadodado
+{
+
+Recipe::Recipe(const Json& data) : _noDummies(data["dummies"].integer())
+{
+    for (int i = 0; i < static_cast<int>(data["items"].items().size()); ++i)
+    {
+        _items.push_back({data["items"][i].text(), data["quantities"][i].integer()});
+        _total += _items.back().quantity;
+    }
+}
+
+bool Recipe::take(const std::string& name)
+{
+    const auto item = std::ranges::find(_items, name, &Item::name);
+    if (item == _items.end() || item->quantity == 0)
+        return false;
+    --item->quantity;
+    return true;
+}
+
+bool Recipe::isComplete() const
+{
+    return std::ranges::all_of(_items, [](const Item& item) { return item.quantity == 0; });
+}
+
+std::vector<std::string> Recipe::drops(std::vector<std::string> ingredients, Random& random) const
+{
+    std::erase_if(ingredients,
+                  [&](const std::string& name) {
+                      return name == BOTTOM_BUN || name == TOP_BUN
+                          || std::ranges::count(_items, name, &Item::name);
+                  });
+    std::vector<std::string> drops = random.choose(std::move(ingredients), _noDummies);
+    for (const Item& item : _items)
+        drops.push_back(item.name);
+    drops.push_back(TOP_BUN);
+    random.shuffle(drops);
+    return drops;
+}
+
+} // namespace zurirazadodado

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "stage/base/Random.h"
+#include "stage/data/Json.h"
+
+#include <string>
+#include <vector>
+
+namespace zurirazadodado
+{
+
+inline const std::string BOTTOM_BUN = "bottom_bun", TOP_BUN = "top_bun";
+
+// What a burger needs, and how much of it is still to come.
+class Recipe
+{
+public:
+    struct Item
+    {
+        std::string name;
+        int quantity; // still wanted
+    };
+
+    Recipe() = default;
+    explicit Recipe(const stage::Json& data);
+
+    const std::vector<Item>& items() const { return _items; }
+    // Counts something that was caught. Returns whether it was still wanted.
+    bool take(const std::string& name);
+    bool isComplete() const;
+    // Whether a burger of so many layers has too much on it that nobody ordered.
+    bool isSpoilt(int noLayers) const { return noLayers >= _total + MAX_WRONG_CATCH; }
+
+    // What falls, in turn: all that the recipe names, a few dummies and the top bun.
+    std::vector<std::string> drops(std::vector<std::string> ingredients, stage::Random& random) const;
+
+private:
+    static constexpr int MAX_WRONG_CATCH = 3;
+
+    std::vector<Item> _items;
+    int _total = 0;
+    int _noDummies = 0;
+};
+
+} // namespace zurirazadodado

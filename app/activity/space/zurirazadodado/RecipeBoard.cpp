@@ -1,0 +1,54 @@
+#include "app/activity/space/zurirazadodado/RecipeBoard.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+#include "stage/display/SlicedImage.h"
+
+using namespace stage;
+
+namespace zurirazadodado
+{
+
+RecipeBoard::RecipeBoard(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    constexpr float FRAME = 10;
+    setTouchable(false);
+    add<SlicedImage>(texture("menu_texture"), Insets::all(FRAME), WIDTH, Stage::get().height());
+    _list = add<Node>();
+}
+
+void RecipeBoard::init(const Recipe& recipe)
+{
+    constexpr float SCALE = 0.75f;
+    _list->removeChildren();
+    _rows.clear();
+    const float rowHeight = std::floor(Stage::get().height() / static_cast<float>(recipe.items().size() + 2));
+    Point place{WIDTH / 2, rowHeight * 1.5f};
+    for (const Recipe::Item& item : recipe.items())
+    {
+        const auto picture = _list->add<Image>(texture(item.name));
+        picture->alignPivot();
+        picture->setPosition(place);
+        picture->setScale(SCALE);
+        const auto quantity = _list->add<Text>("", TextStyle{.size = 48, .font = "Playtime"});
+        quantity->setPosition(place);
+        _rows.push_back({picture, quantity});
+        place.y += rowHeight;
+    }
+    update(recipe);
+}
+
+void RecipeBoard::update(const Recipe& recipe)
+{
+    constexpr float MET_ALPHA = 0.4f;
+    for (std::size_t i = 0; i < _rows.size(); ++i)
+    {
+        const int quantity = recipe.items()[i].quantity;
+        _rows[i].quantity->setText(std::to_string(quantity));
+        _rows[i].quantity->alignPivot();
+        for (const Ref<Node>& part : {_rows[i].picture, Ref<Node>(_rows[i].quantity)})
+            part->setAlpha(quantity ? 1 : MET_ALPHA);
+    }
+}
+
+} // namespace zurirazadodado

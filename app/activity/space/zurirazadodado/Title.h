@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/space/zurirazadodado/Burger.h"
+#include "app/activity/space/zurirazadodado/Recipe.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace zurirazadodado
+{
+
+// A finished burger of each recipe.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const int noRecipes = static_cast<int>(document().xml.children("level").size());
+        const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
+        for (int i = 0; i < noRecipes; ++i)
+        {
+            const auto burger = _screenshot->add<Burger>(content());
+            const Recipe recipe(document().level(i + 1).json);
+            for (const Recipe::Item& item : recipe.items())
+                burger->add(item.name);
+            burger->add(TOP_BUN);
+            burger->setPosition((static_cast<float>(i) + 0.5f) * step, 0);
+        }
+    }
+};
+
+} // namespace zurirazadodado

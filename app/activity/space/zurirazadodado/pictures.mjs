@@ -1,0 +1,244 @@
+// What a burger is made of, seen from the side, 220 wide. Each layer has a colour and an outline of its own, for they
+// fall small and fast.
+
+import {
+    across,
+    darker,
+    down,
+    lighter,
+    line,
+    lit,
+    oval,
+    pale,
+    path,
+    picture,
+    radialAt,
+    random,
+    rect,
+    room,
+    windowLight,
+} from '#workshop';
+
+const layer = (height, ...content) =>
+    picture(
+        220,
+        height,
+        lit(
+            {
+                size: 110,
+                depth: 0.3,
+                light: 0.6,
+                shade: '#5a2a3a',
+                matrix: '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0',
+            },
+            content,
+        ),
+    );
+
+// An edge that goes up and down `count` times.
+const waves = (y, swing, count, from = 8, to = 212) =>
+    Array.from({ length: count }, (_, i) => {
+        const step = (to - from) / count,
+            x = from + (i + 1) * step;
+        return `Q${(x - step / 2).toFixed(1)} ${y + (i % 2 ? -swing : swing)} ${x.toFixed(1)} ${y}`;
+    }).join('');
+const slices = (count, draw) =>
+    Array.from({ length: count }, (_, i) => draw(30 + (i * 160) / (count - 1), i));
+const seeds = (count, seed, draw) => {
+    const chance = random(seed);
+    return Array.from({ length: count }, () => draw(chance));
+};
+
+const LAYERS = {
+    bottom_bun: layer(
+        84,
+        path(
+            'M6 20Q6 6 22 6H198Q214 6 214 20V42Q214 80 172 80H48Q6 80 6 42z',
+            down('#f7c67e', '#e39a4c 55%', '#b96a2c'),
+        ),
+        path('M6 20Q6 6 22 6H198Q214 6 214 20Q214 27 198 27H22Q6 27 6 20z', down('#fff0cc', '#fbd9a0')),
+    ),
+    top_bun: layer(
+        96,
+        path(
+            'M8 76C4 30 52 4 110 4C168 4 216 30 212 76Q212 92 194 92H26Q8 92 8 76z',
+            radialAt(80, 26, 150, '#ffd993', '#eba452 48%', '#b9662a'),
+        ),
+        path('M9 78Q110 96 211 78Q211 92 194 92H26Q9 92 9 78z', '#fbdca8'),
+        [
+            [58, 38, -30],
+            [90, 22, -12],
+            [124, 30, 8],
+            [158, 42, 26],
+            [104, 50, 0],
+            [74, 62, -20],
+            [140, 62, 14],
+            [182, 66, 36],
+            [38, 66, -40],
+        ].map(([x, y, turn]) => oval(x, y, 6.5, 3.6, '#fff3d4', { transform: `rotate(${turn} ${x} ${y})` })),
+    ),
+    beef_steak: layer(
+        52,
+        path(
+            'M6 26Q6 6 30 7Q70 3 110 7Q156 2 190 7Q214 6 214 26Q214 47 188 46Q150 51 110 46Q64 51 32 46Q6 47 6 26z',
+            down('#a0603c', '#7a4028 45%', '#552a1e'),
+        ),
+        seeds(26, 3, chance =>
+            oval(
+                chance.between(18, 202),
+                chance.between(13, 41),
+                chance.between(3, 7),
+                chance.between(2, 3.5),
+                chance.pick(['#c07a4c', '#4a2218']),
+                { opacity: 0.5 },
+            ),
+        ),
+    ),
+    lettuce: layer(
+        56,
+        path(
+            `M8 20Q10 6 34 8H186Q210 6 212 20V30${waves(40, 14, 9, 212, 8)}z`,
+            down('#d3ee6a', '#8fcb35 50%', '#57971f'),
+        ),
+        line(
+            Array.from(
+                { length: 9 },
+                (_, i) => `M${24 + i * 21.5} 14Q${22 + i * 21.5} 26 ${20 + i * 22} 38`,
+            ).join(''),
+            '#eaf9a6',
+            2.6,
+            { opacity: 0.75 },
+        ),
+    ),
+    cheddar: layer(
+        44,
+        path(
+            'M6 8H214L202 20H196L170 40L146 20H92L62 42L34 20H18z',
+            down('#ffe06a', '#ffb81f 60%', '#f09010'),
+        ),
+        line('M10 10H210', '#fff3b0', 3),
+    ),
+    fried_egg: layer(
+        44,
+        path(
+            'M8 30Q4 20 24 20Q50 16 76 20Q140 14 186 20Q216 18 212 30Q208 42 184 37Q160 43 138 37Q112 44 88 37Q60 43 40 38Q14 42 8 30z',
+            down('#ffffff', '#fffaf0 50%', '#dcd3cf'),
+        ),
+        path(
+            'M74 23C76 8 92 3 110 3S144 8 146 23Q110 31 74 23z',
+            radialAt(98, 8, 46, '#ffe88a', '#ffb81f 55%', '#f08a10'),
+        ),
+    ),
+    bacon: layer(
+        38,
+        [0, 1, 2].map(i =>
+            path(
+                `M4 ${13 + i * 7}${waves(13 + i * 7, 9, 7, 4, 216)}v8${waves(21 + i * 7, 9, 7, 216, 4).replace(/^/, '')}z`,
+                ['#d8412f', '#ffd2b4', '#b92f26'][i],
+            ),
+        ),
+    ),
+    chorizo: layer(
+        36,
+        slices(5, (x, i) => [
+            rect(x - 27, 6 + (i % 2) * 5, 54, 20, 10, down('#ee5a3a', '#b8301f')),
+            seeds(4, i + 5, chance =>
+                oval(
+                    x + chance.between(-18, 18),
+                    16 + (i % 2) * 5 + chance.between(-5, 5),
+                    3.4,
+                    2.2,
+                    '#ffd9c0',
+                    { opacity: 0.9 },
+                ),
+            ),
+        ]),
+    ),
+    pepper: layer(
+        38,
+        slices(5, (x, i) => {
+            const colour = ['#e8382c', '#3f9e2f', '#ffc21f'][i % 3];
+            return [
+                rect(x - 25, 7, 50, 24, 12, colour),
+                rect(x - 16, 13, 32, 12, 6, darker(colour, 0.45)),
+                line(`M${x - 17} 10H${x + 10}`, lighter(colour, 0.6), 2.4),
+            ];
+        }),
+    ),
+    pickled_onions: layer(
+        36,
+        slices(6, (x, i) => [
+            oval(x, 18 + (i % 2) * 3, 24, 12, '#a03a86'),
+            oval(x, 18 + (i % 2) * 3, 19, 8.5, '#f7d3ee'),
+            oval(x, 18 + (i % 2) * 3, 12, 5, '#c66ab0'),
+            oval(x, 18 + (i % 2) * 3, 8, 3, '#f7d3ee'),
+        ]),
+    ),
+    pineapple: layer(
+        40,
+        rect(8, 7, 204, 27, 12, down('#ffe76a', '#ffcf2a 50%', '#e69a12')),
+        line(
+            Array.from({ length: 11 }, (_, i) => `M${26 + i * 17} 10L${22 + i * 17.5} 31`).join(''),
+            '#e08f10',
+            3,
+            { opacity: 0.6 },
+        ),
+        rect(10, 27, 200, 7, 3.5, '#a8741a', { opacity: 0.5 }),
+    ),
+    roquefort: layer(
+        42,
+        path(
+            'M8 8H212V22Q204 28 196 22Q186 42 174 24H128Q118 36 108 24H64Q50 44 40 23Q24 30 8 22z',
+            down('#fffdf0', '#f3ecd0 55%', '#d5cda6'),
+        ),
+        seeds(15, 8, chance =>
+            oval(
+                chance.between(20, 200),
+                chance.between(12, 21),
+                chance.between(3, 7),
+                chance.between(2, 3.5),
+                chance.pick(['#5a86b0', '#7aa3a8']),
+                { opacity: 0.85 },
+            ),
+        ),
+    ),
+    vegetables: layer(
+        40,
+        slices(5, (x, i) =>
+            i % 2
+                ? [
+                      rect(x - 25, 9, 50, 22, 9, '#2f8a34'),
+                      rect(x - 22, 12, 44, 15, 6, '#c9efa0'),
+                      line(`M${x - 12} 19h.1M${x} 19h.1M${x + 12} 19h.1`, '#7fc05a', 4),
+                  ]
+                : [
+                      rect(x - 28, 6, 56, 26, 11, '#d32f24'),
+                      rect(x - 22, 11, 44, 15, 6, '#ff7a5e'),
+                      line(`M${x - 11} 18h.1M${x + 1} 18h.1M${x + 12} 18h.1`, '#ffe0a0', 4),
+                  ],
+        ),
+    ),
+};
+
+// The board with the recipe: a slate in a wooden frame, nine-sliced at 10, its middle tiled.
+const menu = picture(
+    100,
+    100,
+    [
+        rect(0, 0, 100, 100, 0, '#8a5426'),
+        rect(0, 0, 100, 100, 0, across('#e0a765', '#a9682f 10%', '#a9682f 90%', '#6b3c16')),
+        rect(8, 8, 84, 84, 0, '#4a2a10'),
+        rect(10, 10, 80, 80, 0, '#34443f'),
+    ],
+    { edge: 'repeat' },
+);
+
+// The recipe hangs on the left, so the window is further in.
+const windowX = 330;
+
+export const ZurirAzaDodadoAssets = {
+    ...LAYERS,
+    menu_texture: menu,
+    bg2: picture(1280, 960, pale(room({ windowX }))),
+    sunlight: picture(1280, 960, windowLight({ windowX }), { density: 1 }),
+};

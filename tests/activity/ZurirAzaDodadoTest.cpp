@@ -1,0 +1,121 @@
+#include "app/activity/space/zurirazadodado/Recipe.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <optional>
+#include <set>
+
+using namespace stage;
+using namespace zurirazadodado;
+
+namespace
+{
+
+const Json RECIPE{
+    {"items", Json::list({"bacon", "cheddar"})}, {"quantities", Json::list({1, 2})}, {"dummies", 2}};
+
+} // namespace
+
+TEST(ZurirAzaDodado, CountsWhatTheRecipeStillWants)
+{
+    Recipe recipe(RECIPE);
+    EXPECT_TRUE(recipe.take("cheddar"));
+    EXPECT_TRUE(recipe.take("cheddar"));
+    EXPECT_FALSE(recipe.take("cheddar"));
+    EXPECT_FALSE(recipe.take("pepper"));
+    EXPECT_FALSE(recipe.isComplete());
+    EXPECT_TRUE(recipe.take("bacon"));
+    EXPECT_TRUE(recipe.isComplete());
+    EXPECT_FALSE(recipe.isSpoilt(5));
+    EXPECT_TRUE(recipe.isSpoilt(6));
+}
+
+TEST(ZurirAzaDodado, DropsTheRecipeTheTopBunAndOtherThings)
+{
+    Random random;
+    for (int i = 0; i < 50; ++i)
+    {
+        const auto drops = Recipe(RECIPE).drops(
+            {"bacon", "bottom_bun", "cheddar", "lettuce", "pepper", "pineapple", "top_bun"}, random);
+        const std::set<std::string> kinds(drops.begin(), drops.end());
+        EXPECT_EQ(drops.size(), 5);
+        EXPECT_EQ(kinds.size(), 5);
+        for (const char* wanted : {"bacon", "cheddar", "top_bun"})
+            EXPECT_TRUE(kinds.contains(wanted));
+        EXPECT_FALSE(kinds.contains("bottom_bun"));
+    }
+}
+
+namespace
+{
+
+class ZurirAzaDodadoTest : public testing::Test
+{
+protected:
+    static constexpr float SLATE = 256, BUN_TOP = 520;
+
+    // Where the lowest of them falls that isn't on the bun yet.
+    std::optional<Point> nextOf(const std::vector<std::string>& ingredients)
+    {
+        std::optional<Point> next;
+        for (const std::string& ingredient : ingredients)
+            for (const Node* picture : game.player.findAll(ingredient))
+                if (const Point place = game.player.seenPart(*picture).center();
+                    place.x > SLATE && place.y < BUN_TOP && place.y > next.value_or(Point{}).y)
+                    next = place;
+        return next;
+    }
+    bool isOnBurger(const std::string& ingredient)
+    {
+        return std::ranges::any_of(game.player.findAll(ingredient),
+                                   [this](const Node* picture)
+                                   {
+                                       const Point place = game.player.seenPart(*picture).center();
+                                       return place.x > SLATE && place.y > BUN_TOP;
+                                   });
+    }
+    // Holds the finger below the next of them until the score changes.
+    void catchOneOf(const std::vector<std::string>& ingredients)
+    {
+        const Json before = game["score"];
+        const auto follow = [&]
+        {
+            if (const auto place = nextOf(ingredients))
+                Stage::get().press({place->x, 650});
+            return game["score"] != before;
+        };
+        EXPECT_TRUE(game.player.waitFor(follow, 30));
+        Stage::get().release();
+    }
+
+    PlayedGame game{53};
+};
+
+} // namespace
+
+TEST_F(ZurirAzaDodadoTest, RewardsEachLayerAndTheBurger)
+{
+    std::vector<std::string> wanted = {"chorizo", "fried_egg", "pickled_onions"};
+    for (int score = 10; score <= 30; score += 10)
+    {
+        catchOneOf(wanted);
+        EXPECT_EQ(game["score"], score);
+        std::erase_if(wanted, [&](const auto& name) { return isOnBurger(name); });
+    }
+    catchOneOf({"top_bun"});
+    EXPECT_EQ(game["score"], 50);
+    EXPECT_EQ(game["level"], 2);
+    game.player.wait(3);
+    EXPECT_TRUE(game.player.sees("lettuce"));
+}
+
+TEST_F(ZurirAzaDodadoTest, TakesPointsForABurgerClosedTooEarlyAndEndsWithTheClock)
+{
+    catchOneOf({"fried_egg"});
+    catchOneOf({"top_bun"});
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_EQ(game["level"], 1);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 130));
+}
