@@ -19,7 +19,7 @@ constexpr float TILE_SIZE = 128; // the width of a column
 constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
-constexpr double SPOILT_TIME = 1;      // that a burger takes to lean over
+constexpr double SPOILT_TIME = 1; // that a burger takes to lean over
 constexpr const char* MISSING = "sound_missing";
 
 // In 1/30 of a second:
