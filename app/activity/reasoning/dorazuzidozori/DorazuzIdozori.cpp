@@ -1,0 +1,44 @@
+#include "app/activity/reasoning/dorazuzidozori/Game.h"
+#include "app/activity/reasoning/dorazuzidozori/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace dorazuzidozori
+{
+
+// Five racks of test tubes, each with a clock of its own. The seconds left count.
+class DorazuzIdozori : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "bg",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x6F8DA1}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "bg", .captionY = 60});
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MAX_TIME));
+    }
+
+    void onLevelComplete(const Event&) override { winLevel(CORRECT_SCORE, NO_LEVELS); }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 30;
+    static constexpr int TIME_INCREMENT = 30;
+    static constexpr int MAX_TIME = 120;
+    static constexpr int CORRECT_SCORE = 100;
+};
+const Announcement<DorazuzIdozori> ANNOUNCEMENT{"reasoning.dorazuzidozori.DorazuzIdozori"};
+
+} // namespace dorazuzidozori

@@ -1,0 +1,73 @@
+#include "app/activity/reasoning/dorazuzidozori/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace dorazuzidozori
+{
+
+void Game::prepare(int level)
+{
+    constexpr float MOST_GAP = 128;
+    _rack.emplace(document().level(level));
+    _rack->disguise(static_cast<int>(textures("sphere_").size()), Stage::get().random());
+
+    removeChildren();
+    _tubes.clear();
+    _lifted.reset();
+    const auto row = add<Node>();
+    const auto noTubes = static_cast<float>(_rack->tubes().size());
+    const float gap = (Stage::WIDTH - TestTube::TUBE_WIDTH * noTubes) / (noTubes - 1);
+    for (const Rack::Tube& spheres : _rack->tubes())
+    {
+        const int index = row->childCount();
+        const auto tube = row->add<TestTube>(content(), spheres);
+        tube->setX(static_cast<float>(index) * (TestTube::TUBE_WIDTH + std::min(gap, MOST_GAP)));
+        tube->onTouch(
+            [this, index](const Touch& touch)
+            {
+                if (touch.ended())
+                    choose(index);
+            });
+        _tubes.push_back(tube);
+    }
+    BaseDashBoard::fitBelow(*row);
+}
+
+void Game::choose(int tube)
+{
+    if (!_lifted && !_rack->tubes()[tube].empty())
+    {
+        play(SoundManager::SELECT);
+        _tubes[tube]->popUp();
+        _lifted = tube;
+    }
+    else if (_lifted == tube)
+    {
+        play(SoundManager::SELECT);
+        _tubes[tube]->putDown();
+        _lifted.reset();
+    }
+    else if (_lifted && _rack->canMove(*_lifted, tube))
+    {
+        move(*_lifted, tube);
+        _lifted.reset();
+    }
+    else
+        play(SoundManager::BEEP);
+}
+
+void Game::move(int from, int to)
+{
+    _rack->move(from, to);
+    _tubes[from]->pass(*_tubes[to]);
+    if (_rack->isComplete(to))
+        _tubes[to]->cheer();
+    play(_rack->isSorted() ? SoundManager::SUCCESS : SoundManager::CORRECT);
+    if (_rack->isSorted())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace dorazuzidozori

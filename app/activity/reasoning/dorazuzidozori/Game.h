@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/activity/reasoning/dorazuzidozori/Rack.h"
+#include "app/activity/reasoning/dorazuzidozori/TestTube.h"
+#include "app/view/base/BaseGame.h"
+
+#include <optional>
+
+namespace dorazuzidozori
+{
+
+// A rack of test tubes. A tap lifts the top sphere of a tube, the next one drops it into another.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void prepare(int level) override;
+
+private:
+    void choose(int tube);
+    void move(int from, int to);
+
+    std::optional<Rack> _rack;
+    std::vector<stage::Ref<TestTube>> _tubes;
+    std::optional<int> _lifted; // the tube whose top sphere is up
+};
+
+} // namespace dorazuzidozori

@@ -1,0 +1,63 @@
+#include "app/activity/reasoning/dorazuzidozori/Rack.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace dorazuzidozori
+{
+
+Rack::Rack(const LevelData& level)
+{
+    for (const Json& filled : level["layout"].items())
+    {
+        Tube& tube = _tubes.emplace_back();
+        for (const Json& colour : filled.items())
+            tube.push_back(colour.integer());
+    }
+    _noFilled = static_cast<int>(_tubes.size());
+    _tubes.resize(level["tubes"].integer());
+}
+
+bool Rack::canMove(int from, int to) const
+{
+    const Tube &source = _tubes[from], &target = _tubes[to];
+    return from != to && !source.empty() && target.size() < TUBE_ROOM
+        && (target.empty() || target.back() == source.back());
+}
+
+void Rack::move(int from, int to)
+{
+    _tubes[to].push_back(_tubes[from].back());
+    _tubes[from].pop_back();
+}
+
+bool Rack::isComplete(int tube) const
+{
+    const Tube& spheres = _tubes[tube];
+    return !spheres.empty() && std::ranges::count(spheres, spheres.front()) == TUBE_ROOM;
+}
+
+bool Rack::isSorted() const
+{
+    for (int tube = 0; tube < static_cast<int>(_tubes.size()); ++tube)
+        if (!_tubes[tube].empty() && !isComplete(tube))
+            return false;
+    return true;
+}
+
+void Rack::disguise(int noColours, Random& random)
+{
+    std::vector<int> colours(noColours);
+    std::iota(colours.begin(), colours.end(), 0);
+    random.shuffle(colours);
+    for (Tube& tube : _tubes)
+        for (int& colour : tube)
+            colour = colours[colour];
+    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _noFilled);
+    random.shuffle(filled);
+    std::ranges::copy(filled, _tubes.begin());
+}
+
+} // namespace dorazuzidozori

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/view/base/ActivityDocument.h"
+#include "stage/base/Random.h"
+
+#include <vector>
+
+namespace dorazuzidozori
+{
+
+// Spheres of several colours in test tubes, each tube from the bottom up. A sphere goes into an empty tube or
+// onto one of its own colour.
+class Rack
+{
+public:
+    static constexpr int TUBE_ROOM = 4;
+    using Tube = std::vector<int>; // colours, counted from 0
+
+    // As a level of the data document has it: {tubes, spheres, layout: [[0, 1, ...], ...]}, `spheres` being
+    // the number of colours. Tubes that the layout doesn't fill are empty.
+    explicit Rack(const LevelData& level);
+
+    const std::vector<Tube>& tubes() const { return _tubes; }
+    bool canMove(int from, int to) const;
+    void move(int from, int to);
+    // Whether a tube holds all spheres of a colour and nothing else.
+    bool isComplete(int tube) const;
+    bool isSorted() const;
+
+    // The same task with other looks: colours out of so many that there are, filled tubes in another order.
+    void disguise(int noColours, stage::Random& random);
+
+private:
+    std::vector<Tube> _tubes;
+    int _noFilled = 0;
+};
+
+} // namespace dorazuzidozori

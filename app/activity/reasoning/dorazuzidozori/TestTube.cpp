@@ -1,0 +1,82 @@
+#include "app/activity/reasoning/dorazuzidozori/TestTube.h"
+
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace dorazuzidozori
+{
+
+namespace
+{
+
+constexpr float DIAMETER = 80;
+constexpr double MOVE_TIME = 0.2;
+
+// The middle of a sphere with so many below it. The mouth is at 0.
+float placeOf(int noBelow)
+{
+    return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - noBelow);
+}
+
+} // namespace
+
+TestTube::TestTube(Ref<GameContent> content, const Rack::Tube& spheres) : GameNode(std::move(content))
+{
+    add<Image>(texture("testtube_back"));
+    _spheres = add<Node>();
+    _spheres->setX(TUBE_WIDTH / 2);
+    add<Image>(texture("testtube_front"));
+    for (const int colour : spheres)
+    {
+        const auto sphere = _spheres->add<Image>(texture("sphere_" + std::to_string(colour)));
+        sphere->alignPivot();
+        sphere->setY(placeOf(sphere->index()));
+    }
+}
+
+void TestTube::popUp()
+{
+    Node& sphere = top();
+    sphere.stopTweens();
+    sphere.setScale(1);
+    sphere.tween(MOVE_TIME, {.y = 0});
+}
+
+void TestTube::putDown()
+{
+    top().stopTweens();
+    sink(top());
+}
+
+void TestTube::pass(TestTube& to)
+{
+    Node& sphere = top();
+    sphere.changeParent(*to._spheres);
+    sphere.stopTweens();
+    sphere.tween(MOVE_TIME, {.x = 0, .y = 0, .then = [&to, &sphere] { to.sink(sphere); }});
+}
+
+// It falls, and bounces a little.
+void TestTube::sink(Node& sphere)
+{
+    constexpr float BOUNCE = 9;
+    constexpr double BOUNCE_TIME = 0.08;
+    const float place = placeOf(sphere.index());
+    const auto fall = [&sphere, place] { sphere.tween(BOUNCE_TIME, {.y = place, .ease = Ease::QUAD_IN}); };
+    const auto bounce = [&sphere, place, fall]
+    { sphere.tween(BOUNCE_TIME, {.y = place - BOUNCE, .then = fall}); };
+    sphere.tween(MOVE_TIME, {.y = place, .ease = Ease::QUAD_IN, .then = bounce});
+}
+
+void TestTube::cheer()
+{
+    constexpr double STEP = 0.05, TIME = 0.12;
+    double delay = 3 * MOVE_TIME; // the last one still has to land
+    for (const auto& sphere : _spheres->children())
+        sphere->tween(TIME, {.scale = 1.16f, .delay = delay += STEP, .then = [&sphere = *sphere] {
+                                 sphere.tween(2 * TIME, {.scale = 1});
+                             }});
+}
+
+} // namespace dorazuzidozori

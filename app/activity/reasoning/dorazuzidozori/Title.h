@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/reasoning/dorazuzidozori/TestTube.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace dorazuzidozori
+{
+
+// Three tubes to sort, and two empty ones. Their upper halves show.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float GAP = 106;
+        const float line = stage::Stage::get().height() / 4;
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, line});
+        const auto wall = _scenery->add<stage::Image>(texture("bg"));
+        wall->setY(line - 0.6f * wall->height());
+        const auto row = _scenery->add<stage::Node>();
+        row->setPosition(GAP, line - 195);
+        for (const Rack::Tube& spheres :
+             {Rack::Tube{1, 0, 1, 0}, Rack::Tube{0, 1, 2, 2}, Rack::Tube{2, 1, 2, 0}, {}, {}})
+        {
+            const float x = (TestTube::TUBE_WIDTH + GAP) * static_cast<float>(row->childCount());
+            row->add<TestTube>(content(), spheres)->setX(x);
+        }
+    }
+};
+
+} // namespace dorazuzidozori

@@ -1,0 +1,95 @@
+import {
+    ball,
+    blurred,
+    disc,
+    faded,
+    ground,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    place,
+    rect,
+    recoloured,
+    room,
+    series,
+} from '#workshop';
+
+// A round-bottomed glass, its mouth at y 34, in a foot of rubber that stands on the bench.
+const [MOUTH, FLOOR] = [34, 320];
+const INSIDE = `M18 ${MOUTH}V${FLOOR}A46 46 0 0 0 110 ${FLOOR}V${MOUTH}z`;
+
+const back = [
+    ground(70, 396, 58, 9, 0.5),
+    path(INSIDE, linearAt(18, 0, 110, 0, '#f4fbffb8', '#dcecf66e 30%', '#b9d2e46e 70%', '#88a9c2b0')),
+    oval(64, MOUTH, 50, 8, '#7f9db5', { opacity: 0.55 }),
+];
+
+const front = [
+    path(`M21 ${MOUTH + 8}V${FLOOR}A43 43 0 0 0 107 ${FLOOR}V${MOUTH + 8}`, 'none', {
+        stroke: linearAt(18, 0, 110, 0, '#ffffffe8', '#ffffff60 50%', '#5f83a0c0'),
+        'stroke-width': 5,
+    }),
+    line(`M33 ${MOUTH + 26}V${FLOOR - 14}`, '#ffffff', 9, { opacity: 0.55 }),
+    line(`M97 ${MOUTH + 40}V${FLOOR - 60}`, '#ffffff', 4, { opacity: 0.35 }),
+    path(
+        `M11 ${MOUTH}A53 10 0 0 0 117 ${MOUTH}V${MOUTH + 6}A53 10 0 0 1 11 ${MOUTH + 6}z`,
+        linearAt(11, 0, 117, 0, '#ffffff', '#e3f0f8 40%', '#8fb0c8'),
+        { opacity: 0.92 },
+    ),
+    path(
+        'M14 352Q64 378 114 352L118 388Q118 400 104 401H24Q10 400 10 388z',
+        linearAt(10, 350, 118, 400, '#f578b6', '#d6358a 45%', '#8f1d5c'),
+    ),
+    line('M17 356Q64 381 111 356', '#ffd0e8', 3, { opacity: 0.8 }),
+];
+
+// Each colour has a mark of its own, for those who see some of them alike.
+const WHITE = '#fffbe8';
+const star = Array.from({ length: 10 }, (_, i) => {
+    const [angle, r] = [(i * Math.PI) / 5, i % 2 ? 8.5 : 19];
+    return `${i ? 'L' : 'M'}${(40 + r * Math.sin(angle)).toFixed(1)} ${(41 - r * Math.cos(angle)).toFixed(1)}`;
+}).join('');
+const SPHERES = [
+    ['#e5412d', path(`${star}z`, WHITE)],
+    ['#ffc91f', disc(40, 40, 13, 'none', { stroke: WHITE, 'stroke-width': 7 })],
+    ['#2fa84a', line('M25 31H55M25 49H55', WHITE, 7.5)],
+    ['#2b86ee', line('M40 25V55M25 40H55', WHITE, 8)],
+    [
+        '#8b48d6',
+        path('M40 24L56 51H24z', WHITE, { stroke: WHITE, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
+    ],
+    ['#e9e4da', disc(40, 40, 11, '#3b4f63')],
+];
+
+const BENCH = 676;
+const THINGS = ['alembic', 'microscope', 'books', 'petri-dish', 'telescope', 'potted-plant'];
+const CALM = '.42 .3 .1 0 .12 .12 .6 .1 0 .16 .12 .3 .4 0 .22 0 0 0 1 0';
+
+export const DorazuzIdozoriAssets = {
+    bg: picture(1280, 960, [
+        rect(0, 0, 1280, BENCH, 0, '#b7c4d0'),
+        // Out of focus and in one hue, so that the spheres are what is bright.
+        recoloured(
+            CALM,
+            blurred(
+                5,
+                place(
+                    { scale: 1.04, about: [640, 480] },
+                    room({ hue: 168, fullness: 0.42, worktop: BENCH, things: THINGS, tiles: false, blur: 0 }),
+                ),
+            ),
+        ),
+        rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#dfe9ee', '#a9bfcc 40%', '#6d8798')),
+        rect(0, BENCH, 1280, 5, 0, '#ffffff', { opacity: 0.8 }),
+    ]),
+    testtube_back: picture(128, 410, back),
+    testtube_front: picture(128, 410, front),
+    ...series(
+        'sphere',
+        SPHERES,
+        ([colour, mark]) => picture(80, 80, ball(40, 40, 39.5, colour, faded(0.88, mark))),
+        0,
+    ),
+};

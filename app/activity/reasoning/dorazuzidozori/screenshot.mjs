@@ -1,0 +1,9 @@
+// The first sphere is lifted.
+export default {
+    level: 2,
+    fullest: 4,
+    play: ['tick 1', 'tap 100 400', 'tick 0.5'],
+    x: 0,
+    y: 136,
+    width: 800,
+};

@@ -1,0 +1,136 @@
+#include "app/activity/reasoning/dorazuzidozori/Rack.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+using namespace stage;
+using dorazuzidozori::Rack;
+
+namespace
+{
+
+using Move = std::pair<int, int>;
+
+// Moves that sort the rack, appended; false when there are none. `seen` are racks that were tried, whatever
+// the order of their tubes.
+bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack::Tube>>& seen)
+{
+    if (rack.isSorted())
+        return true;
+    auto tubes = rack.tubes();
+    std::ranges::sort(tubes);
+    if (!seen.insert(tubes).second)
+        return false;
+    const int noTubes = static_cast<int>(tubes.size());
+    for (const bool isOntoLike : {true, false})
+        for (int from = 0; from < noTubes; ++from)
+            for (int to = 0; to < noTubes; ++to)
+                if (rack.canMove(from, to) && isOntoLike != rack.tubes()[to].empty())
+                {
+                    Rack next = rack;
+                    next.move(from, to);
+                    moves.emplace_back(from, to);
+                    if (sort(next, moves, seen))
+                        return true;
+                    moves.pop_back();
+                }
+    return false;
+}
+
+std::vector<Move> sortingOf(const Rack& rack)
+{
+    std::vector<Move> moves;
+    std::set<std::vector<Rack::Tube>> seen;
+    sort(rack, moves, seen);
+    return moves;
+}
+
+class DorazuzIdozoriTest : public testing::Test
+{
+protected:
+    // The rack as it stands there.
+    Rack look()
+    {
+        Json layout = Json::list();
+        tubes = game.player.findAll("testtube_front");
+        for (const Node* const glass : tubes)
+        {
+            Json spheres = Json::list();
+            for (const auto& sphere : glass->parent()->children()[1]->children())
+                spheres.push(sphere->pictureName().back() - '0');
+            layout.push(spheres);
+        }
+        return Rack({{{"tubes", tubes.size()}, {"layout", layout}}, "what stands there"});
+    }
+    void tap(int tube)
+    {
+        game.player.tap(game.player.seenPart(*tubes[tube]).center());
+        game.player.wait(0.1);
+    }
+    void sortAll()
+    {
+        for (const auto& [from, to] : sortingOf(look()))
+        {
+            tap(from);
+            tap(to);
+        }
+    }
+
+    PlayedGame game{69};
+    std::vector<Node*> tubes;
+};
+
+} // namespace
+
+TEST(DorazuzIdozoriRacks, CanBeSorted)
+{
+    const auto document =
+        Xml::parse(readTextFile("assets/reasoning/dorazuzidozori/dorazuzidozori_data.xml").value());
+    int noRacks = 0;
+    for (const Xml& group : document->children("levels"))
+        for (const Xml& level : group.children("level"))
+        {
+            EXPECT_FALSE(sortingOf(Rack({Json::parse(level.text()).value(), "a rack"})).empty())
+                << level.text();
+            ++noRacks;
+        }
+    EXPECT_EQ(noRacks, 27);
+}
+
+TEST_F(DorazuzIdozoriTest, RewardsEachSortedRackAndItsSecondsLeft)
+{
+    int expected = 0;
+    for (int level = 1; level <= 5; ++level)
+    {
+        game.player.waitFor([&]
+                            { return game["level"] == level && game["time"] == std::min(30 * level, 120); });
+        sortAll();
+        expected += 100;
+        EXPECT_EQ(game["score"], expected);
+        expected += game["time"].integer();
+        game.player.wait(1.1);
+        EXPECT_EQ(game["score"], expected);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
+{
+    const auto start = look().tubes();
+    tap(2); // empty: nothing to lift
+    tap(0);
+    tap(1); // full: the sphere stays up
+    EXPECT_EQ(look().tubes(), start);
+    tap(2);
+    EXPECT_EQ(look().tubes()[2], Rack::Tube{start[0].back()});
+    tap(1);
+    tap(1); // back down
+    EXPECT_EQ(look().tubes()[1], start[1]);
+
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
+    EXPECT_EQ(game["score"], 0);
+}
