@@ -1,0 +1,45 @@
+#include "app/activity/thinking/raduziriridid/Block.h"
+
+#include "app/activity/thinking/raduziriridid/Numbers.h"
+
+using namespace stage;
+
+namespace raduziriridid
+{
+
+Block::Block(Ref<GameContent> content, int correctAnswer, int floorSize)
+    : GameNode(std::move(content)), _correctAnswer(correctAnswer),
+      _solidStone(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
+{
+    constexpr float SIDE = 14, EDGE = 6; // the lower edge is seen from the side
+    _stone = add<Image>(texture("stone_blank"));
+    _numberText = add<Text>("",
+                            TextStyle{.size = 48,
+                                      .width = WIDTH - 2 * SIDE,
+                                      .height = HEIGHT - EDGE,
+                                      .align = Align::CENTER,
+                                      .alignY = AlignY::MIDDLE,
+                                      .hasShadow = true,
+                                      .shrinksToFit = true});
+    _numberText->setX(SIDE);
+}
+
+void Block::write(std::string text)
+{
+    _writing = std::move(text);
+    _numberText->setText(_writing);
+}
+
+bool Block::isRight() const
+{
+    return isNumber(_writing, _correctAnswer);
+}
+
+void Block::reveal()
+{
+    _isHollow = false;
+    _stone->setTexture(texture(_solidStone));
+    write(std::to_string(_correctAnswer));
+}
+
+} // namespace raduziriridid

@@ -1,0 +1,89 @@
+#include "app/activity/thinking/raduziriridid/Game.h"
+
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace raduziriridid
+{
+
+void Game::initViews()
+{
+    constexpr float MARGIN = 20;
+    const auto keys = add<NumberBoard>(content(), [this](char key) { write(key); });
+    _done = add<Button>(texture("icon_submit"));
+    const float top = (Stage::get().height() - keys->height() - MARGIN - _done->height()) / 2;
+    keys->setPosition(Stage::WIDTH - keys->width() - MARGIN, top);
+    _done->setPosition(keys->x() + (keys->width() - _done->width()) / 2, top + keys->height() + MARGIN);
+    _done->onTriggered([this] { judge(); });
+}
+
+void Game::prepare(int level)
+{
+    constexpr float LEFT = 40, SAND = 64; // below the pyramid
+    _done->hide();
+    _noResults = 0;
+    const bool goesOn = _pyramid && _pyramid->floorCount() == level;
+    if (!goesOn)
+    {
+        clearGame();
+        _pyramid = add<Pyramid>(content());
+        _pyramid->setPosition(LEFT, Stage::get().height() - SAND - Pyramid::MOST_FLOORS * Block::HEIGHT);
+    }
+    while (_pyramid->floorCount() <= level)
+        _pyramid->addFloor();
+    arriveIn(Pyramid::RISE_TIME);
+}
+
+void Game::clearGame()
+{
+    if (_pyramid)
+        _pyramid->removeFromParent();
+    _pyramid = nullptr;
+}
+
+void Game::write(char key)
+{
+    Block* const block = _pyramid->selectedBlock();
+    const auto text = block ? typed(block->writing(), key) : std::nullopt;
+    play(text ? SoundManager::SELECT : SoundManager::BEEP);
+    if (!text)
+        return;
+    block->write(*text);
+    _done->setVisible(
+        std::ranges::none_of(_pyramid->blocks(), [](const auto& each) { return each->writing().empty(); }));
+}
+
+// The results are told one after the other. Whoever has a number wrong can write on meanwhile.
+void Game::judge()
+{
+    constexpr double INTERVAL = 0.5;
+    double delay = 0;
+    bool isComplete = true;
+    for (const auto& block : _pyramid->blocks())
+    {
+        if (!block->isHollow())
+            continue;
+        const bool isRight = block->isRight();
+        isComplete &= isRight;
+        if (isRight)
+            _pyramid->reveal(*block);
+        ++_noResults;
+        after(delay,
+              [this, isRight, place = block->toStage({Block::WIDTH / 2, Block::HEIGHT / 2})]
+              {
+                  --_noResults;
+                  report(UPDATE_SCORE, isRight, place);
+              });
+        delay += INTERVAL;
+    }
+    if (!isComplete)
+        return;
+    setTouchable(false);
+    _done->hide();
+    after(delay, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+}
+
+} // namespace raduziriridid

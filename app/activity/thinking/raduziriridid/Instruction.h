@@ -1,0 +1,56 @@
+#pragma once
+
+#include "app/activity/thinking/raduziriridid/Game.h"
+#include "app/view/base/BaseInstruction.h"
+#include "stage/Stage.h"
+
+namespace raduziriridid
+{
+
+// The rule on three stones, then a small pyramid to fill in.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        const auto game = practice<Game>({.background = "desert_bg", .scale = 0.75f, .captionY = 0});
+        const auto rule = makeRule();
+        scenes({{.open =
+                     [&game = *game, &rule = *rule]
+                 {
+                     game.hide();
+                     rule.appear();
+                 }},
+                {.isPractice = true,
+                 .open = [&game = *game, &rule = *rule]
+                 {
+                     rule.hide();
+                     game.appear();
+                 }}});
+    }
+
+private:
+    stage::Ref<stage::Node> makeRule()
+    {
+        constexpr float GAP = 20;
+        const auto rule = add<stage::Node>();
+        const auto addStone = [&](const char* letter, float x, float y)
+        {
+            const auto stone = rule->add<Block>(content(), 0, y < 0 ? 1 : 2);
+            stone->reveal();
+            stone->write(letter);
+            stone->setPosition(x, y);
+        };
+        addStone("A", 0, 0);
+        addStone("B", Block::WIDTH + GAP, 0);
+        addStone("C", (Block::WIDTH + GAP) / 2, -Block::HEIGHT - GAP);
+        rule->alignPivot();
+        rule->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 2);
+        return rule;
+    }
+};
+
+} // namespace raduziriridid

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+
+#include <functional>
+
+namespace raduziriridid
+{
+
+// Twelve keys to write a number with.
+class NumberBoard : public GameNode
+{
+public:
+    // The listener is told the key: a digit, MINUS or BACKSPACE.
+    NumberBoard(stage::Ref<GameContent> content, const std::function<void(char)>& onKey);
+};
+
+} // namespace raduziriridid

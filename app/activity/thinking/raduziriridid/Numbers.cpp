@@ -1,0 +1,37 @@
+#include "app/activity/thinking/raduziriridid/Numbers.h"
+
+namespace raduziriridid
+{
+
+int drawNumber(stage::Random& random)
+{
+    const int size = 1 + random.below(19);
+    return random.below(2) == 0 ? size : -size;
+}
+
+Numbers floorBeneath(const Numbers& above, int first)
+{
+    Numbers floor = {first};
+    for (const int sum : above)
+        floor.push_back(sum - floor.back());
+    return floor;
+}
+
+std::optional<std::string> typed(std::string text, char key)
+{
+    constexpr std::size_t MOST_CHARACTERS = 5; // no answer has more than three digits
+    if (key == BACKSPACE)
+        return text.substr(0, text.empty() ? 0 : text.size() - 1);
+    if (key == MINUS && !text.empty())
+        return text == "-" ? std::nullopt : std::optional(text);
+    if (text.size() == MOST_CHARACTERS)
+        return {};
+    return text + key;
+}
+
+bool isNumber(const std::string& text, int number)
+{
+    return !text.empty() && text != "-" && std::stoi(text) == number;
+}
+
+} // namespace raduziriridid

@@ -1,0 +1,59 @@
+#include "app/activity/thinking/raduziriridid/Game.h"
+#include "app/activity/thinking/raduziriridid/Instruction.h"
+#include "app/activity/thinking/raduziriridid/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace raduziriridid
+{
+
+// Five floors against one clock. The seconds left count.
+class RaduziRiridid : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x78506D;
+        scene({.background = "desert_bg",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(TIME_LIMIT);
+    }
+
+    void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, WRONG_SCORE); }
+
+    void onLevelComplete(const Event&) override
+    {
+        if (_currLevel == NO_LEVELS)
+        {
+            addSecondsLeft();
+            return endRun();
+        }
+        play(SoundManager::SUCCESS);
+        ++_currLevel;
+        nextLevel();
+    }
+
+    // What was handed in before counts to the last stone.
+    void onTimeUp() override { endRun(2.5); }
+
+private:
+    static constexpr int NO_LEVELS = 5;
+    static constexpr int TIME_LIMIT = 120;
+    static constexpr int CORRECT_SCORE = 20, WRONG_SCORE = -5;
+};
+const Announcement<RaduziRiridid> ANNOUNCEMENT{"thinking.raduziriridid.RaduziRiridid"};
+
+} // namespace raduziriridid
