@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/space/dovuviriziz/Span.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Quad.h"
+#include "stage/display/TiledImage.h"
+
+namespace dovuviriziz
+{
+
+// A layer of the cake, or a piece of one. Its place is the middle of its lower edge.
+class Cake : public GameNode
+{
+public:
+    static constexpr float HEIGHT = 64;
+
+    // The pattern begins at `origin`, so that it stays where it was when a piece is cut off.
+    Cake(stage::Ref<GameContent> content, int kind, Span span, int origin)
+        : GameNode(std::move(content)), _kind(kind)
+    {
+        const auto kinds = textures("cake_");
+        const auto width = static_cast<float>(span.width());
+        add<stage::TiledImage>(kinds[kind % kinds.size()], width, HEIGHT)
+            ->setOffset(static_cast<float>(origin - span.left), 0);
+        // It is round, and the light comes from the left.
+        const auto shade = [this, width](float x, float left, float right)
+        {
+            const auto side = add<stage::Quad>(width / 2, HEIGHT, stage::SHADE);
+            side->setX(x);
+            side->setCornerAlphas({left, right, left, right});
+        };
+        shade(0, 0.16f, 0);
+        shade(width / 2, 0, 0.42f);
+        alignPivot(0.5f, 1);
+        setX(span.middle());
+    }
+
+    int kind() const { return _kind; }
+
+private:
+    int _kind;
+};
+
+} // namespace dovuviriziz

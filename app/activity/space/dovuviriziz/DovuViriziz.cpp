@@ -1,0 +1,44 @@
+#include "app/activity/space/dovuviriziz/Instruction.h"
+#include "app/activity/space/dovuviriziz/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace dovuviriziz
+{
+
+// One cake, as high as it gets. There is no clock; the first layer that misses ends the run.
+class DovuViriziz : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x8ABFC6;
+        scene({.background = "full_bg", .boxes = {{}, levelBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override { play(SoundManager::SHUFFLE); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        constexpr int LAYER_SCORE = 10;
+        _score += LAYER_SCORE;
+        addScore(event["score"].integer(), placeOf(event));
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == Game::FAIL)
+            return endRun();
+        ++_currLevel; // the next layer follows by itself
+    }
+};
+const Announcement<DovuViriziz> ANNOUNCEMENT{"space.dovuviriziz.DovuViriziz"};
+
+} // namespace dovuviriziz

@@ -1,0 +1,163 @@
+#include "app/activity/space/dovuviriziz/Game.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+using namespace stage;
+
+namespace dovuviriziz
+{
+
+namespace
+{
+
+constexpr int CAKE_WIDTH = 512;
+constexpr float CAKE_GAP = 32; // between the cake and the next layer
+constexpr float VELOCITY = 450;
+constexpr float HIGHEST = 256; // on the stage, for the lower edge of the top layer
+constexpr double DROP_TIME = 0.16;
+constexpr double TUMBLE_TIME = 0.5;
+
+} // namespace
+
+void Game::initViews()
+{
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // a touch anywhere will do
+    _cake = add<Node>();
+    _cake->setTouchable(false);
+}
+
+void Game::initControllers()
+{
+    onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.began() && _layer) // the moment counts
+                drop();
+        });
+    steps().always([this](double elapsed) { slide(static_cast<float>(elapsed)); });
+}
+
+void Game::prepare(int)
+{
+    constexpr int LEFT = (static_cast<int>(Stage::WIDTH) - CAKE_WIDTH) / 2;
+    _top = {LEFT, LEFT + CAKE_WIDTH};
+    _noLayers = 0;
+    _layer = nullptr;
+    _velocity = -VELOCITY;
+    _cake->removeChildren();
+    _cake->setY(0);
+    const auto dish = _cake->add<Image>(texture("dish"));
+    dish->alignPivot(0.5f, 1);
+    dish->setPosition(_top.middle(), Stage::get().height());
+}
+
+float Game::topY() const
+{
+    return Stage::get().height() - Cake::HEIGHT * static_cast<float>(_noLayers + 1);
+}
+
+// From the left and from the right in turn, so that it has to be waited for.
+void Game::bringLayer()
+{
+    _velocity = -_velocity;
+    _layer = _cake->add<Cake>(content(), _noLayers + 1, Span{0, _top.width()}, 0);
+    _layer->setName("next_layer");
+    _layer->setY(topY() - CAKE_GAP);
+    if (_velocity < 0)
+        _layer->setX(Stage::WIDTH - _layer->x());
+    _layer->setAlpha(0);
+    _layer->tween(0.15, {.alpha = 1});
+}
+
+void Game::slide(float seconds)
+{
+    if (!_layer || !isTouchable())
+        return;
+    const float edge = static_cast<float>(_top.width()) / 2;
+    const float x = _layer->x() + _velocity * seconds;
+    if (x < edge || x > Stage::WIDTH - edge)
+        _velocity = -_velocity;
+    _layer->setX(std::clamp(x, edge, Stage::WIDTH - edge));
+}
+
+void Game::drop()
+{
+    const auto layer = std::exchange(_layer, nullptr);
+    const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(_top.width()) / 2));
+    const Span span = {left, left + _top.width()};
+    const auto cut = Cut::of(span, _top);
+    if (!cut)
+    {
+        play(SoundManager::WRONG);
+        tumble(*layer, layer->x() < _top.middle() ? -PI : PI);
+        after(TUMBLE_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+        return;
+    }
+    layer->tween(DROP_TIME,
+                 {.dy = CAKE_GAP,
+                  .ease = Ease::QUAD_IN,
+                  .then = [this, span, cut = *cut, &layer = *layer]
+                  {
+                      layer.removeFromParent();
+                      land(span, cut);
+                  }});
+}
+
+void Game::land(Span layer, const Cut& cut)
+{
+    play(SoundManager::CORRECT);
+    const int kind = _noLayers + 1;
+    const auto addPiece = [&](Span span)
+    {
+        const auto piece = _cake->add<Cake>(content(), kind, span, layer.left);
+        piece->setY(topY());
+        return piece;
+    };
+    const auto kept = addPiece(cut.kept);
+    kept->setScale(1.02f, 0.88f);
+    kept->tween(0.2, {.scale = 1});
+    if (cut.leftover.width() > 0)
+        tumble(*addPiece(cut.leftover), cut.leftover.left < cut.kept.left ? -PI : PI);
+
+    _top = cut.kept;
+    ++_noLayers;
+    lower();
+    const Point place = placeForPoints();
+    raise(UPDATE_SCORE, {{"score", cut.score}, {"x", place.x}, {"y", place.y}});
+    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    if (isTouchable())
+        bringLayer();
+}
+
+// They rise over the cake as soon as there is enough of it, and never over the next layer.
+Point Game::placeForPoints() const
+{
+    constexpr float WAY = 250;
+    const float height = Stage::get().height(), onCake = std::max(topY(), HIGHEST - Cake::HEIGHT) + WAY;
+    return {Stage::WIDTH / 2, onCake < height ? onCake : height / 2};
+}
+
+void Game::tumble(Cake& piece, float turn)
+{
+    piece.tween(TUMBLE_TIME,
+                {.y = Stage::get().height() - _cake->y(),
+                 .alpha = 0,
+                 .spin = turn,
+                 .ease = Ease::QUAD_IN,
+                 .then = [&piece] { piece.removeFromParent(); }});
+}
+
+// A high cake sinks, so that there is always room for the next layer.
+void Game::lower()
+{
+    const float sunk = HIGHEST - Cake::HEIGHT - topY();
+    if (sunk <= 0)
+        return;
+    _cake->tween(0.5, {.y = sunk});
+    Node& lowest = *_cake->children().front();
+    if (lowest.y() - lowest.height() + _cake->y() > Stage::get().height())
+        lowest.removeFromParent();
+}
+
+} // namespace dovuviriziz

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/activity/space/dovuviriziz/Cake.h"
+#include "app/view/base/BaseGame.h"
+
+namespace dovuviriziz
+{
+
+// A cake that grows layer by layer. The next layer slides to and fro above it and falls at a touch; what
+// hangs over is cut off. Each layer that lands completes a level and the next one follows; one that misses
+// ends it all.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    void init(int level) override { bringLayer(); }
+
+private:
+    void bringLayer();
+    void slide(float seconds);
+    void drop();
+    void land(Span layer, const Cut& cut);
+    void tumble(Cake& piece, float turn);
+    void lower();
+    stage::Point placeForPoints() const;
+    float topY() const; // of the cake, in its own coordinates
+
+    stage::Ref<stage::Node> _cake;
+    Span _top;
+    int _noLayers = 0;
+    stage::Ref<Cake> _layer; // that slides
+    float _velocity = 0;     // units a second
+};
+
+} // namespace dovuviriziz

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <algorithm>
+#include <optional>
+
+namespace dovuviriziz
+{
+
+// From where to where a layer of the cake reaches, in whole units.
+struct Span
+{
+    int left = 0;
+    int right = 0;
+
+    constexpr int width() const { return right - left; }
+    constexpr float middle() const { return static_cast<float>(left + right) / 2; }
+    bool operator==(const Span&) const = default;
+};
+
+// What becomes of a layer that falls onto another, as wide as itself.
+struct Cut
+{
+    Span kept;
+    Span leftover; // hung over on one side; without width when it fitted exactly
+    int score;     // 0 to 10, by the part that is kept
+
+    // Nothing when it misses the one below.
+    static std::optional<Cut> of(Span layer, Span below)
+    {
+        const Span kept = {std::max(layer.left, below.left), std::min(layer.right, below.right)};
+        if (kept.width() <= 0)
+            return {};
+        const Span leftover =
+            layer.left < kept.left ? Span{layer.left, kept.left} : Span{kept.right, layer.right};
+        return Cut{kept, leftover, 10 * kept.width() / layer.width()};
+    }
+};
+
+} // namespace dovuviriziz

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/activity/space/dovuviriziz/Cake.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace dovuviriziz
+{
+
+// A cake of one layer of each kind, each narrower than the one below.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
+        int half = MIDDLE / 2;
+        for (int kind = 0; kind < static_cast<int>(textures("cake_").size()); ++kind, half = half * 4 / 5)
+            _screenshot->add<Cake>(content(), kind, Span{MIDDLE - half, MIDDLE + half}, MIDDLE - half)
+                ->setY(-Cake::HEIGHT * static_cast<float>(kind));
+    }
+};
+
+} // namespace dovuviriziz

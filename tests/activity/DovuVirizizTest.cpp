@@ -1,0 +1,66 @@
+#include "app/activity/space/dovuviriziz/Span.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+using namespace stage;
+using namespace dovuviriziz;
+
+TEST(DovuVirizizCut, KeepsWhatLiesOnTheLayerBelow)
+{
+    constexpr Span BELOW = {400, 500};
+    struct Case
+    {
+        Span layer, kept, leftover;
+        int score;
+    };
+    for (const auto& [layer, kept, leftover, score] :
+         {Case{{400, 500}, BELOW, {500, 500}, 10}, Case{{399, 499}, {400, 499}, {399, 400}, 9},
+          Case{{455, 555}, {455, 500}, {500, 555}, 4}, Case{{499, 599}, {499, 500}, {500, 599}, 0}})
+    {
+        const auto cut = Cut::of(layer, BELOW);
+        ASSERT_TRUE(cut) << layer.left;
+        EXPECT_EQ(cut->kept, kept) << layer.left;
+        EXPECT_EQ(cut->leftover, leftover) << layer.left;
+        EXPECT_EQ(cut->score, score) << layer.left;
+    }
+    EXPECT_FALSE(Cut::of({500, 600}, BELOW)); // edge to edge
+    EXPECT_FALSE(Cut::of({300, 400}, BELOW));
+}
+
+TEST(DovuVirizizTest, GrowsUntilALayerMisses)
+{
+    constexpr int NO_LAYERS = 15;
+    constexpr Point ANYWHERE = {640, 300};
+    PlayedGame game{17};
+    Span top = {384, 896};
+    int expected = 0;
+    for (int level = 1; level <= NO_LAYERS; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        const Node* layer = nullptr;
+        const auto isAbove = [&]
+        {
+            layer = game.player.find("next_layer");
+            return layer && std::abs(layer->x() - top.middle()) < 8;
+        };
+        ASSERT_TRUE(game.player.waitFor(isAbove));
+        const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(top.width()) / 2));
+        const auto cut = Cut::of({left, left + top.width()}, top);
+        ASSERT_TRUE(cut);
+        game.player.tap(ANYWHERE);
+        game.player.tap(ANYWHERE); // too early for the next one
+        game.player.wait(0.2);
+        top = cut->kept;
+        expected += 10 + cut->score;
+        EXPECT_EQ(game["score"], expected);
+    }
+
+    // Who doesn't wait until it is above the cake soon misses.
+    for (; game.isAt("play"); game.player.wait(0.2))
+        game.player.tap(ANYWHERE);
+    EXPECT_LE(game["level"].integer(), NO_LAYERS + 3);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
