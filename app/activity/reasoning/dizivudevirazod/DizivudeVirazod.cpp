@@ -1,0 +1,62 @@
+#include "app/activity/reasoning/dizivudevirazod/Game.h"
+#include "app/activity/reasoning/dizivudevirazod/Title.h"
+#include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace dizivudevirazod
+{
+
+// Eight problems on one clock, whose seconds left count too. After a wrong answer comes another of the level.
+class DizivudeVirazod : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr const char* GARDEN = "garden";
+        scene({.background = GARDEN,
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x18785C}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = GARDEN,
+                   .captionY = 0,
+                   .playY = Stage::get().height() - 130,
+                   .scenes = {{.isPractice = true}, {.isPractice = true, .level = 4}, {}}});
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(TIME_LIMIT);
+    }
+
+    void onUpdateScore(const Event& event) override
+    {
+        constexpr double SECONDS_RISE_AFTER = 1;
+        const bool isRight = addScore(event, RIGHT_SCORE * _currLevel, WRONG_SCORE);
+        if (!isRight || _currLevel < NO_LEVELS)
+            return;
+        endRun();
+        run().after(SECONDS_RISE_AFTER, [this] { addSecondsLeft(); });
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        _currLevel += event["result"] == Game::SUCCESS;
+        nextLevel();
+    }
+
+private:
+    static constexpr int NO_LEVELS = 8;
+    static constexpr int TIME_LIMIT = 160;
+    static constexpr int RIGHT_SCORE = 10; // for each level up to this one
+    static constexpr int WRONG_SCORE = -5;
+};
+const Announcement<DizivudeVirazod> ANNOUNCEMENT{"reasoning.dizivudevirazod.DizivudeVirazod"};
+
+} // namespace dizivudevirazod

@@ -1,0 +1,168 @@
+#include "app/activity/reasoning/dizivudevirazod/Game.h"
+
+#include "app/kit/Draggable.h"
+#include "app/model/UpperCase.h"
+#include "app/view/base/Sheet.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace dizivudevirazod
+{
+
+namespace
+{
+
+constexpr float SHELF_X = 810;
+constexpr float ROW_X = SHELF_X / 2; // the middle of the posts and the rules
+
+// Where the posts stand in the ground.
+float groundY()
+{
+    return Stage::get().height() / 2 + 200;
+}
+
+Point homeOf(int place)
+{
+    constexpr int NO_COLUMNS = 3;
+    constexpr float COLUMN = 140, ROW = 200;
+    return {SHELF_X + 70 + COLUMN * static_cast<float>(place % NO_COLUMNS),
+            groundY() - 246 + ROW * static_cast<float>(place / NO_COLUMNS)};
+}
+
+} // namespace
+
+void Game::initVariables()
+{
+    for (const auto& picture : textures("item_"))
+        _seedNames.push_back(upperCase(picture->name().substr(std::string("item_").size())));
+}
+
+void Game::prepare(int level)
+{
+    _problem.emplace(level, _seedNames, Stage::get().random());
+    removeChildren();
+    addPosts();
+    addRules();
+    addSubmit();
+    addBags();
+}
+
+void Game::addPosts()
+{
+    constexpr float STEP = Post::WIDTH + 50;
+    const int noPosts = _problem->noPosts();
+    _row.assign(noPosts, EMPTY);
+    _posts.clear();
+    for (int i = 0; i < noPosts; ++i)
+    {
+        _posts.push_back(add<Post>(content(), i + 1));
+        _posts.back()->setPosition(ROW_X + STEP * (static_cast<float>(i) - static_cast<float>(noPosts - 1) / 2),
+                                   groundY() - texture("post")->height());
+    }
+    if (const auto& planted = _problem->planted())
+    {
+        _posts[planted->post]->plant(planted->seed);
+        _row[planted->post] = planted->seed;
+    }
+}
+
+void Game::addRules()
+{
+    constexpr float WIDTH = 540, AIR = 20;
+    const auto texts = make<Node>();
+    float y = 0;
+    for (const std::string& words : _problem->texts())
+    {
+        const auto text = texts->add<Text>(words, TextStyle{.size = 28, .color = 0x3A3D3C, .width = WIDTH});
+        text->setY(y);
+        y += text->height() + AIR;
+    }
+    const float width = WIDTH + 2 * AIR, height = y + AIR;
+    const auto sheet = add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
+    sheet->setPosition(ROW_X - width / 2, Stage::get().height() / 4 - height / 2);
+    sheet->add(texts)->setPosition(AIR, AIR);
+}
+
+void Game::addSubmit()
+{
+    constexpr float WIDTH = 220, HEIGHT = 84;
+    _submit = add<Button>(WIDTH, HEIGHT, 0x18785C);
+    _submit->setCaption("SUBMIT", {.size = 36});
+    _submit->setPosition((Stage::WIDTH - WIDTH) / 2, (groundY() + Stage::get().height() - HEIGHT) / 2);
+    _submit->setEnabled(false);
+    _submit->onTriggered([this] { submit(); });
+}
+
+void Game::addBags()
+{
+    const auto shelf = add<Image>(texture("shelf"));
+    shelf->setPosition(SHELF_X, groundY() - shelf->height());
+    std::vector<int> seeds = _problem->bags();
+    Stage::get().random().shuffle(seeds);
+    _bags.clear();
+    for (const int seed : seeds)
+    {
+        const auto bag = add<SeedBag>(content(), seed);
+        bag->setPosition(homeOf(static_cast<int>(_bags.size())));
+        _bags.push_back(bag);
+        makeDraggable(*bag, {.lifted = [this] { play(SoundManager::SELECT); },
+                             .dropped = [this, &bag = *bag] { drop(bag); }});
+    }
+}
+
+// On the first post that it touches, in the place of whatever bag stands there.
+void Game::drop(SeedBag& bag)
+{
+    constexpr double LANDING_TIME = 0.2;
+    std::ranges::replace(_row, bag.seed, EMPTY);
+    const auto post = std::ranges::find_if(_posts, [&](const auto& post)
+                                           { return post->bounds().intersects(bag.bounds()); });
+    const auto place = post - _posts.begin();
+    const auto& planted = _problem->planted();
+    if (post == _posts.end() || (planted && planted->post == place))
+    {
+        play(SoundManager::WRONG);
+        bringHome(bag);
+    }
+    else
+    {
+        play(SoundManager::SHUFFLE);
+        for (const auto& other : _bags)
+            if (other->seed == _row[place])
+                bringHome(*other);
+        _row[place] = bag.seed;
+        bag.tween(LANDING_TIME, {.x = (*post)->x(), .y = (*post)->y()});
+    }
+    _submit->setEnabled(std::ranges::count(_row, EMPTY) == 0);
+}
+
+void Game::bringHome(SeedBag& bag)
+{
+    constexpr double TIME = 0.5;
+    const auto place = std::ranges::find(_bags, &bag, &Ref<SeedBag>::get) - _bags.begin();
+    const Point home = homeOf(static_cast<int>(place));
+    bag.tween(TIME, {.x = home.x, .y = home.y});
+}
+
+void Game::submit()
+{
+    constexpr double LOOK_TIME = 1.5;
+    constexpr Point CORNER = {40, -132}; // of a bag
+    close();
+    _submit->setEnabled(false);
+    const auto verdict = _problem->judge(_row);
+    for (const auto& [seed, isRight] : verdict.marks)
+    {
+        const auto place = std::ranges::find(_row, seed) - _row.begin();
+        add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
+            ->setPosition(_posts[place]->position() + CORNER);
+    }
+    report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
+    after(LOOK_TIME, [this, result = verdict.isRight ? SUCCESS : FAIL]
+          { raise(LEVEL_COMPLETE, {{"result", result}}); });
+}
+
+} // namespace dizivudevirazod

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/kit/LastingMark.h"
+#include "app/view/base/GameNode.h"
+#include "stage/text/Text.h"
+
+namespace dizivudevirazod
+{
+
+// A numbered post with room for a bag of seeds. Its place is the middle of its top.
+class Post : public GameNode
+{
+public:
+    static constexpr float WIDTH = 100, SEAT_HEIGHT = 110;
+
+    Post(stage::Ref<GameContent> content, int number) : GameNode(std::move(content))
+    {
+        constexpr float NUMBER_Y = 56;
+        addPicture("post", 0);
+        _seat = addPicture("empty_seat", -SEAT_HEIGHT);
+        const auto digit =
+            add<stage::Text>(std::to_string(number), stage::TextStyle{.size = 36, .color = 0x4A3226});
+        digit->alignPivot();
+        digit->setPosition(0, NUMBER_Y);
+    }
+
+    // A seed that stands here for good.
+    void plant(int seed)
+    {
+        _seat->removeFromParent();
+        addPicture("planted", -SEAT_HEIGHT);
+        const auto plant = add<stage::Image>(textures("item_")[seed]);
+        plant->alignPivot();
+        plant->setPosition(0, -SEAT_HEIGHT / 2);
+    }
+
+private:
+    stage::Ref<stage::Image> addPicture(const char* name, float y)
+    {
+        const auto picture = add<stage::Image>(texture(name));
+        picture->setPosition(-picture->width() / 2, y);
+        return picture;
+    }
+
+    stage::Ref<stage::Image> _seat;
+};
+
+} // namespace dizivudevirazod

@@ -1,0 +1,145 @@
+#include "app/activity/reasoning/dizivudevirazod/Problem.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <numeric>
+
+using namespace stage;
+
+namespace dizivudevirazod
+{
+
+namespace
+{
+
+constexpr int LEFT = -1, NEXT = 0, RIGHT = 1;
+
+int drawRelation(Random& random)
+{
+    const double chance = random.next();
+    return chance < 0.3 ? LEFT : chance < 0.6 ? RIGHT : NEXT;
+}
+
+// The number of its post, from 1.
+int placeOf(int seed, const Row& row)
+{
+    return static_cast<int>(std::ranges::find(row, seed) - row.begin()) + 1;
+}
+
+bool areSo(const Row& row, int a, int relation, int b)
+{
+    const int way = placeOf(a, row) - placeOf(b, row);
+    return relation == NEXT ? std::abs(way) == 1 : way * relation > 0;
+}
+
+std::string phraseOf(int relation)
+{
+    return relation == NEXT ? "next to " : relation == LEFT ? "to the left of " : "to the right of ";
+}
+
+} // namespace
+
+Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
+{
+    constexpr int FIRST_PLANTED = 4; // of the levels
+    std::vector<int> seeds(seedNames.size());
+    std::iota(seeds.begin(), seeds.end(), 0);
+    seeds = random.choose(seeds, level < 3 ? 3 : 4);
+    if (level >= FIRST_PLANTED)
+        askWithOnePlanted(level, seeds);
+    else
+        askForAll(level, seeds, random);
+}
+
+void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random)
+{
+    _bags = seeds;
+    const int relation = drawRelation(random);
+    _rules.push_back(orderOf(seeds[0], seeds[1], relation));
+    if (level == 2)
+    {
+        const bool isWanted = random.next() < 0.5;
+        // Never the middle post, when the other two want to be neighbours.
+        const int post = relation == NEXT ? 2 * random.below(2)
+                                          : static_cast<int>(std::lround(2 * random.next()));
+        _rules.push_back(positionOf(seeds[2], post, isWanted));
+    }
+    if (level == 3)
+        _rules.push_back(orderOf(seeds[2], seeds[3], drawRelation(random)));
+}
+
+Problem::Rule Problem::orderOf(int a, int b, int relation) const
+{
+    return {_names[a] + " must be " + phraseOf(relation) + _names[b] + ".",
+            [=](const Row& row) { return areSo(row, a, relation, b); },
+            {a, b}};
+}
+
+Problem::Rule Problem::positionOf(int seed, int post, bool isWanted) const
+{
+    return {_names[seed] + (isWanted ? " must" : " cannot") + " be in position " + std::to_string(post + 1)
+                + ".",
+            [=](const Row& row) { return (row[post] == seed) == isWanted; },
+            {seed}};
+}
+
+// The first seed stands already. Each level has two forms, mirrored.
+void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
+{
+    const int a = seeds[0], b = seeds[1], c = seeds[2], d = seeds[3];
+    const auto &A = _names[a], &B = _names[b], &C = _names[c], &D = _names[d];
+    const int side = a % 2 == 0 ? RIGHT : LEFT;
+    _bags = {b, c, d};
+    _planted = {a, level == 4 ? (side == LEFT ? 0 : 3) : (side == LEFT ? 1 : 2)};
+
+    if (level == 4)
+        _rules = {{"If " + A + " is " + phraseOf(side) + B + ", then " + C + " must be " + phraseOf(-side) + B
+                       + ".",
+                   [=](const Row& row) { return !areSo(row, a, side, b) || areSo(row, c, -side, b); },
+                   {b, c}}};
+    else if (level == 5)
+    {
+        const int inner = side == LEFT ? 3 : 2, outer = side == LEFT ? 4 : 1;
+        _rules = {{"If " + A + " or " + B + " is in position " + std::to_string(inner) + ", then " + C
+                       + " must be in position " + std::to_string(outer) + ".\n" + A + " must be "
+                       + phraseOf(-side) + C + ".",
+                   [=](const Row& row)
+                   {
+                       const bool isInside = placeOf(a, row) == inner || placeOf(b, row) == inner;
+                       return (!isInside || placeOf(c, row) == outer) && areSo(row, a, -side, c);
+                   },
+                   {c}}};
+    }
+    else
+        _rules = {{"If " + A + " is " + phraseOf(side) + B + ", " + A + " must be " + phraseOf(side) + C
+                       + ".\n" + C + " must be " + phraseOf(-side) + D + ".",
+                   [=](const Row& row) {
+                       return (!areSo(row, a, side, b) || areSo(row, a, side, c)) && areSo(row, c, -side, d);
+                   },
+                   {b, c, d}}};
+}
+
+std::vector<std::string> Problem::texts() const
+{
+    std::vector<std::string> texts;
+    for (const Rule& rule : _rules)
+        texts.push_back(rule.text);
+    return texts;
+}
+
+Problem::Verdict Problem::judge(const Row& row) const
+{
+    Verdict verdict;
+    for (const Rule& rule : _rules)
+    {
+        verdict.isRight = rule.holds(row);
+        for (const int seed : rule.marked)
+            verdict.marks.emplace_back(seed, verdict.isRight);
+        if (!verdict.isRight)
+            break;
+    }
+    return verdict;
+}
+
+} // namespace dizivudevirazod

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "stage/base/Random.h"
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace dizivudevirazod
+{
+
+// The seeds on the posts, from left to right.
+using Row = std::vector<int>;
+
+// A few seeds to plant, and the rules for it.
+class Problem
+{
+public:
+    // Seeds are counted from 0; their names are for the rules.
+    Problem(int level, const std::vector<std::string>& seedNames, stage::Random& random);
+
+    struct Planted
+    {
+        int seed;
+        int post; // from 0
+    };
+
+    int noPosts() const { return static_cast<int>(_bags.size()) + _planted.has_value(); }
+    const std::vector<int>& bags() const { return _bags; } // the seeds that the player plants
+    const std::optional<Planted>& planted() const { return _planted; }
+    std::vector<std::string> texts() const; // of the rules
+
+    struct Verdict
+    {
+        bool isRight = true;
+        std::vector<std::pair<int, bool>> marks; // on seeds, whether they stand right
+    };
+    // Rule by rule, to the first that is broken.
+    Verdict judge(const Row& row) const;
+
+private:
+    struct Rule
+    {
+        std::string text;
+        std::function<bool(const Row& row)> holds;
+        std::vector<int> marked; // the seeds that show whether it does
+    };
+    Rule orderOf(int a, int b, int relation) const;
+    Rule positionOf(int seed, int post, bool isWanted) const;
+    void askForAll(int level, const std::vector<int>& seeds, stage::Random& random);
+    void askWithOnePlanted(int level, const std::vector<int>& seeds);
+
+    std::vector<std::string> _names;
+    std::vector<int> _bags;
+    std::optional<Planted> _planted;
+    std::vector<Rule> _rules;
+};
+
+} // namespace dizivudevirazod

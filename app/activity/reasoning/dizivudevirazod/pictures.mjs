@@ -1,0 +1,157 @@
+// A kitchen garden after the rain: posts in a bed, seeds in paper bags, a shelf for them.
+
+import {
+    SHADE,
+    blurred,
+    clipped,
+    darker,
+    disc,
+    down,
+    faded,
+    field,
+    figure,
+    halo,
+    lighter,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    random,
+    rect,
+    scene,
+    shadowed,
+} from '#workshop';
+
+const WOOD = '#b98a5e';
+
+// Pickets behind the bed, their feet at y.
+const fence = y => {
+    const tone = '#cfe3d2';
+    return [
+        [64, 34].map(up => rect(-10, y - up, 1300, 11, 4, down(lighter(tone, 0.4), darker(tone, 0.2)))),
+        Array.from({ length: 27 }, (_, i) => {
+            const x = i * 50 - 14;
+            return path(
+                `M${x} ${y}V${y - 76}L${x + 12} ${y - 90}L${x + 24} ${y - 76}V${y}z`,
+                linearAt(x, 0, x + 24, 0, lighter(tone, 0.6), darker(tone, 0.2)),
+            );
+        }),
+    ];
+};
+
+// Dark wet ground from there down, with a puddle and young leaves along its edge.
+const bed = y => {
+    const chance = random(5),
+        tufts = Array.from({ length: 150 }, (_, i) => {
+            const x = i * 8.7 + chance.between(-3, 3);
+            return `M${x.toFixed(1)} ${y + 6}q${chance.between(-3, 3)} ${-chance.between(6, 10)} ${chance.between(-7, 7)} ${-chance.between(12, 22)}`;
+        });
+    return [
+        rect(0, y, 1280, 960 - y, 0, linearAt(0, y, 0, 960, '#3d7657', '#2b5843 30%', '#1f4233')),
+        line(tufts.join(''), '#3d7657', 4),
+        Array.from({ length: 7 }, (_, i) =>
+            line(
+                `M-20 ${y + 34 + i * 34}Q320 ${y + 24 + i * 36} 640 ${y + 36 + i * 34}T1300 ${y + 30 + i * 35}`,
+                '#16352a',
+                5,
+                { opacity: 0.28 },
+            ),
+        ),
+        [
+            [1010, 770, 150],
+            [170, 800, 120],
+        ].map(([x, top, r]) => [
+            oval(x, top, r, r * 0.17, '#8fc9c4', { opacity: 0.5 }),
+            oval(x - r * 0.2, top - r * 0.03, r * 0.5, r * 0.06, '#e6fff6', { opacity: 0.5 }),
+        ]),
+    ];
+};
+
+const rainbow = ['#ff8f7a', '#ffc66b', '#fff08a', '#a6e39a', '#8fd0f2', '#b9a6ea'].map((tone, i) =>
+    disc(700, 640, 500 - i * 15, 'none', { stroke: tone, 'stroke-width': 16 }),
+);
+
+const garden = [
+    field({ crop: '#4f9a72' }),
+    clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.4, blurred(5, rainbow))),
+    fence(668),
+    scene('sunflower 60 690 150, ~sunflower 1236 690 140'),
+    bed(680),
+];
+
+const seed = (name, options) => picture(90, 90, shadowed({ blur: 2 }, figure(name, { x: 5, y: 5, size: 80, ...options })));
+
+// Paper with a pinked upper edge and a seam.
+const bag = () => {
+    const teeth = Array.from({ length: 12 }, (_, i) => `L${i * 9.5 + 7.75} 4L${i * 9.5 + 12.5} 10`).join('');
+    return shadowed({ x: 2, y: 3, blur: 2 }, [
+        path(`M3 10${teeth}L117 10V150Q117 157 110 157H10Q3 157 3 150z`, linearAt(0, 0, 120, 0, '#fffdf2', '#efe3c6')),
+        line('M10 18H110', '#b98a5e', 2.4, { 'stroke-dasharray': '7 5' }),
+    ]);
+};
+
+const post = [
+    oval(50, 104, 46, 9, halo(`${SHADE}b0`, `${SHADE}00`)),
+    path('M24 10H76V102Q50 110 24 102z', linearAt(24, 0, 76, 0, lighter(WOOD, 0.35), WOOD, darker(WOOD, 0.35))),
+    line('M34 26V96M66 30V94', darker(WOOD, 0.4), 2, { opacity: 0.35 }),
+    rect(2, 0, 96, 17, 5, down(lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.3))),
+    disc(50, 56, 23, SHADE, { opacity: 0.25 }),
+    disc(49, 54, 23, linearAt(30, 34, 70, 76, '#fffbe8', '#e3d3ac')),
+];
+
+const emptySeat = [
+    rect(6, 6, 88, 100, 10, SHADE, { opacity: 0.2 }),
+    rect(6, 6, 88, 100, 10, 'none', {
+        stroke: '#fffbe8',
+        'stroke-width': 3.5,
+        'stroke-dasharray': '11 8',
+        'stroke-linecap': 'round',
+        opacity: 0.9,
+    }),
+];
+
+// A board that is nailed on.
+const planted = [
+    shadowed({ x: 2, y: 3, blur: 2 }, rect(3, 3, 94, 106, 8, down('#7d5848', '#64463b 60%', '#52382f'))),
+    rect(5, 5, 90, 102, 7, 'none', { stroke: '#a67c68', 'stroke-width': 2, opacity: 0.8 }),
+    [
+        [13, 13],
+        [87, 13],
+        [13, 99],
+        [87, 99],
+    ].map(([x, y]) => [disc(x, y, 4.5, '#2f211c'), disc(x - 0.8, y - 0.8, 3.4, '#d8dde0')]),
+];
+
+// Two boards, 200 apart, and a roof, between uprights that stand in the bed.
+const shelf = () => {
+    const upright = x =>
+        rect(x, 20, 18, 436, 4, linearAt(x, 0, x + 18, 0, lighter(WOOD, 0.3), WOOD, darker(WOOD, 0.4)));
+    const board = y => [
+        rect(6, y + 16, 408, 16, 0, linearAt(0, y + 16, 0, y + 34, `${SHADE}70`, `${SHADE}00`)),
+        rect(0, y, 420, 20, 5, linearAt(0, y, 0, y + 20, lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.35))),
+    ];
+    return [
+        oval(210, 454, 206, 9, halo(`${SHADE}a0`, `${SHADE}00`)),
+        rect(14, 26, 392, 390, 0, '#16352a', { opacity: 0.28 }),
+        [8, 394].map(upright),
+        [0, 214, 414].map(board),
+    ];
+};
+
+export const DizivudeVirazodAssets = {
+    garden: picture(1280, 960, garden),
+    item_berry: seed('strawberry'),
+    item_carrot: seed('carrot'),
+    item_corn: seed('ear-of-corn'),
+    item_grape: seed('grapes'),
+    item_onion: seed('onion'),
+    item_pepper: seed('hot-pepper'),
+    item_potato: seed('potato'),
+    item_tomato: seed('tomato'),
+    seed_bag: picture(120, 160, bag()),
+    post: picture(100, 110, post),
+    empty_seat: picture(100, 110, emptySeat),
+    planted: picture(100, 110, planted),
+    shelf: picture(420, 464, shelf()),
+};

@@ -1,0 +1,194 @@
+#include "app/activity/reasoning/dizivudevirazod/Problem.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace dizivudevirazod;
+
+namespace
+{
+
+const std::vector<std::string> NAMES = {"BERRY", "CARROT", "CORN",   "GRAPE",
+                                        "ONION", "PEPPER", "POTATO", "TOMATO"};
+
+std::vector<Row> answersTo(const Problem& problem)
+{
+    std::vector<int> bags = problem.bags();
+    std::ranges::sort(bags);
+    std::vector<Row> answers;
+    do
+    {
+        Row row = bags;
+        if (const auto& planted = problem.planted())
+            row.insert(row.begin() + planted->post, planted->seed);
+        if (problem.judge(row).isRight)
+            answers.push_back(row);
+    } while (std::ranges::next_permutation(bags).found);
+    return answers;
+}
+
+} // namespace
+
+TEST(DizivudeVirazod, HasAnAnswerToEveryProblem)
+{
+    Random random;
+    for (int level = 1; level <= 8; ++level)
+        for (int i = 0; i < 300; ++i)
+        {
+            const Problem problem(level, NAMES, random);
+            const auto noAnswers = answersTo(problem).size();
+            EXPECT_EQ(problem.noPosts(), level < 3 ? 3 : 4);
+            if (level == 5)
+                EXPECT_EQ(noAnswers, 1);
+            else if (level > 5)
+                EXPECT_EQ(noAnswers, 3);
+            else
+                EXPECT_GE(noAnswers, 1) << problem.texts().front();
+        }
+}
+
+TEST(DizivudeVirazod, JudgesByTheWrittenRules)
+{
+    struct Case
+    {
+        int level;
+        std::vector<std::string> rules;
+        Row row;
+        bool isRight;
+        std::vector<std::pair<int, bool>> marks;
+    };
+    constexpr int BERRY = 0, CARROT = 1, CORN = 2, GRAPE = 3;
+    const std::vector<Case> cases = {
+        {1, {"BERRY must be to the left of CORN."}, {BERRY, CARROT, CORN}, true, {{BERRY, true}, {CORN, true}}},
+        {1, {"BERRY must be next to CORN."}, {BERRY, CARROT, CORN}, false, {{BERRY, false}, {CORN, false}}},
+        {2,
+         {"BERRY must be to the right of CORN.", "CARROT cannot be in position 2."},
+         {CORN, CARROT, BERRY},
+         false,
+         {{BERRY, true}, {CORN, true}, {CARROT, false}}},
+        {2,
+         {"BERRY must be to the right of CORN.", "CARROT cannot be in position 2."},
+         {BERRY, CORN, CARROT},
+         false,
+         {{BERRY, false}, {CORN, false}}},
+        {4,
+         {"If CARROT is to the left of BERRY, then CORN must be to the right of BERRY."},
+         {CARROT, CORN, BERRY, GRAPE},
+         false,
+         {{BERRY, false}, {CORN, false}}},
+        {5,
+         {"If CARROT or BERRY is in position 3, then CORN must be in position 4.\n"
+          "CARROT must be to the right of CORN."},
+         {CORN, CARROT, GRAPE, BERRY},
+         true,
+         {{CORN, true}}},
+        {7,
+         {"If CARROT is to the left of BERRY, CARROT must be to the left of CORN.\n"
+          "CORN must be to the right of GRAPE."},
+         {BERRY, CARROT, GRAPE, CORN},
+         true,
+         {{BERRY, true}, {CORN, true}, {GRAPE, true}}},
+    };
+    Random random;
+    for (const auto& [level, rules, row, isRight, marks] : cases)
+    {
+        Problem problem(level, NAMES, random);
+        while (problem.texts() != rules)
+            problem = Problem(level, NAMES, random);
+        const auto verdict = problem.judge(row);
+        EXPECT_EQ(verdict.isRight, isRight) << rules.front();
+        EXPECT_EQ(verdict.marks, marks) << rules.front();
+    }
+}
+
+namespace
+{
+
+class DizivudeVirazodTest : public testing::Test
+{
+protected:
+    // As the player reads it.
+    Problem problem()
+    {
+        const int level = game["level"].integer();
+        Random random;
+        for (;;)
+            if (const Problem problem(level, NAMES, random);
+                std::ranges::all_of(problem.texts(), [&](const auto& text) { return game.player.sees(text); })
+                && std::ranges::all_of(problem.bags(), [&](int seed) { return game.player.sees(picture(seed)); }))
+                return problem;
+    }
+    void plant(const Row& row)
+    {
+        for (std::size_t i = 0; i < row.size(); ++i)
+        {
+            const Point seed = game.player.placeOf(picture(row[i]));
+            if (seed.x > 800)
+                game.player.drag(seed, game.player.placeOf(std::to_string(i + 1)) - Point{0, 100}, 0.2);
+            game.player.wait(0.3);
+        }
+    }
+    static std::string picture(int seed)
+    {
+        std::string name = "item_" + NAMES[seed];
+        std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+        return name;
+    }
+
+    PlayedGame game{14};
+};
+
+} // namespace
+
+TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
+{
+    int score = 0;
+    for (int level = 1; level <= 8; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        plant(answersTo(problem()).front());
+        game.player.tap("SUBMIT");
+        score += 10 * level;
+        EXPECT_EQ(game["score"], score);
+        if (level < 8)
+            game.player.wait(2.2);
+    }
+    const int secondsLeft = game["time"].integer();
+    EXPECT_GT(secondsLeft, 100);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 360 + secondsLeft);
+}
+
+TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
+{
+    const Problem first = problem();
+    Row wrong = first.bags();
+    while (first.judge(wrong).isRight)
+        std::ranges::next_permutation(wrong);
+    plant(wrong);
+    const auto seedAt = [&](int i) { return game.player.placeOf(picture(wrong[i])); };
+    const Point left = seedAt(0), middle = seedAt(1);
+    game.player.drag(left, middle, 0.2); // the other one goes home
+    game.player.wait(0.6);
+    EXPECT_EQ(seedAt(0), middle);
+    EXPECT_GT(seedAt(1).x, 800);
+    game.player.tap("SUBMIT");
+    EXPECT_TRUE(game.player.sees(picture(wrong[0])));
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_FALSE(game.player.sees("icon_wrong"));
+
+    game.player.drag(middle, left, 0.2);
+    plant(wrong);
+    game.player.tap("SUBMIT");
+    game.player.wait(0.3);
+    EXPECT_TRUE(game.player.sees("icon_wrong"));
+    EXPECT_EQ(game["score"], 0);
+    game.player.wait(2);
+    EXPECT_EQ(game["level"], 1);
+    plant(answersTo(problem()).front());
+    game.player.tap("SUBMIT");
+    EXPECT_EQ(game["score"], 10);
+}
