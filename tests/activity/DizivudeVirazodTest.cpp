@@ -62,7 +62,11 @@ TEST(DizivudeVirazod, JudgesByTheWrittenRules)
     };
     constexpr int BERRY = 0, CARROT = 1, CORN = 2, GRAPE = 3;
     const std::vector<Case> cases = {
-        {1, {"BERRY must be to the left of CORN."}, {BERRY, CARROT, CORN}, true, {{BERRY, true}, {CORN, true}}},
+        {1,
+         {"BERRY must be to the left of CORN."},
+         {BERRY, CARROT, CORN},
+         true,
+         {{BERRY, true}, {CORN, true}}},
         {1, {"BERRY must be next to CORN."}, {BERRY, CARROT, CORN}, false, {{BERRY, false}, {CORN, false}}},
         {2,
          {"BERRY must be to the right of CORN.", "CARROT cannot be in position 2."},
@@ -118,7 +122,8 @@ protected:
         for (;;)
             if (const Problem problem(level, NAMES, random);
                 std::ranges::all_of(problem.texts(), [&](const auto& text) { return game.player.sees(text); })
-                && std::ranges::all_of(problem.bags(), [&](int seed) { return game.player.sees(picture(seed)); }))
+                && std::ranges::all_of(problem.bags(),
+                                       [&](int seed) { return game.player.sees(picture(seed)); }))
                 return problem;
     }
     void plant(const Row& row)

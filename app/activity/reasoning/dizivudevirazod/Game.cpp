@@ -59,7 +59,8 @@ void Game::addPosts()
     for (int i = 0; i < noPosts; ++i)
     {
         _posts.push_back(add<Post>(content(), i + 1));
-        _posts.back()->setPosition(ROW_X + STEP * (static_cast<float>(i) - static_cast<float>(noPosts - 1) / 2),
+        _posts.back()->setPosition(ROW_X
+                                       + STEP * (static_cast<float>(i) - static_cast<float>(noPosts - 1) / 2),
                                    groundY() - texture("post")->height());
     }
     if (const auto& planted = _problem->planted())
@@ -108,8 +109,9 @@ void Game::addBags()
         const auto bag = add<SeedBag>(content(), seed);
         bag->setPosition(homeOf(static_cast<int>(_bags.size())));
         _bags.push_back(bag);
-        makeDraggable(*bag, {.lifted = [this] { play(SoundManager::SELECT); },
-                             .dropped = [this, &bag = *bag] { drop(bag); }});
+        makeDraggable(*bag,
+                      {.lifted = [this] { play(SoundManager::SELECT); },
+                       .dropped = [this, &bag = *bag] { drop(bag); }});
     }
 }
 
@@ -118,8 +120,8 @@ void Game::drop(SeedBag& bag)
 {
     constexpr double LANDING_TIME = 0.2;
     std::ranges::replace(_row, bag.seed, EMPTY);
-    const auto post = std::ranges::find_if(_posts, [&](const auto& post)
-                                           { return post->bounds().intersects(bag.bounds()); });
+    const auto post = std::ranges::find_if(
+        _posts, [&](const auto& post) { return post->bounds().intersects(bag.bounds()); });
     const auto place = post - _posts.begin();
     const auto& planted = _problem->planted();
     if (post == _posts.end() || (planted && planted->post == place))
@@ -161,8 +163,10 @@ void Game::submit()
             ->setPosition(_posts[place]->position() + CORNER);
     }
     report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
-    after(LOOK_TIME, [this, result = verdict.isRight ? SUCCESS : FAIL]
-          { raise(LEVEL_COMPLETE, {{"result", result}}); });
+    after(LOOK_TIME,
+          [this, result = verdict.isRight ? SUCCESS : FAIL] {
+              raise(LEVEL_COMPLETE, {{"result", result}});
+          });
 }
 
 } // namespace dizivudevirazod

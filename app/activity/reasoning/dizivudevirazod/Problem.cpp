@@ -61,8 +61,8 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
     {
         const bool isWanted = random.next() < 0.5;
         // Never the middle post, when the other two want to be neighbours.
-        const int post = relation == NEXT ? 2 * random.below(2)
-                                          : static_cast<int>(std::lround(2 * random.next()));
+        const int post =
+            relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
         _rules.push_back(positionOf(seeds[2], post, isWanted));
     }
     if (level == 3)
@@ -114,9 +114,8 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
     else
         _rules = {{"If " + A + " is " + phraseOf(side) + B + ", " + A + " must be " + phraseOf(side) + C
                        + ".\n" + C + " must be " + phraseOf(-side) + D + ".",
-                   [=](const Row& row) {
-                       return (!areSo(row, a, side, b) || areSo(row, a, side, c)) && areSo(row, c, -side, d);
-                   },
+                   [=](const Row& row)
+                   { return (!areSo(row, a, side, b) || areSo(row, a, side, c)) && areSo(row, c, -side, d); },
                    {b, c, d}}};
 }
 
