@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/view/base/GameNode.h"
+
+namespace didezidez
+{
+
+// A board ruled with lines, for stones that lie where two of them cross.
+class Board : public GameNode
+{
+public:
+    static constexpr float TILE_SIZE = 50;
+
+    Board(stage::Ref<GameContent> content, int cols, int rows);
+
+    // Counted from the board's upper left corner, so the first lines are 1.
+    static stage::Point crossing(Cell cell)
+    {
+        return {static_cast<float>(cell.col) * TILE_SIZE, static_cast<float>(cell.row) * TILE_SIZE};
+    }
+};
+
+} // namespace didezidez

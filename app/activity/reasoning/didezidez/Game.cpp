@@ -1,0 +1,162 @@
+#include "app/activity/reasoning/didezidez/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Filter.h"
+
+#include <cmath>
+
+using namespace stage;
+
+namespace didezidez
+{
+
+namespace
+{
+
+constexpr float DOL_SIZE = 48;
+constexpr float FORCE = 1.5f; // speed for each unit between stone and finger
+
+// A stone that hardly moves soon stands.
+constexpr float SLOW = 12, STILL = 1; // units a second
+constexpr float SLOW_DRAG = 4.1f;     // besides the board's
+
+} // namespace
+
+void Game::initVariables()
+{
+    constexpr float MARGIN = 2 * Board::TILE_SIZE;
+    const float room = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
+    _cols = static_cast<int>((Stage::WIDTH - 2 * MARGIN) / Board::TILE_SIZE);
+    _rows = static_cast<int>((room - MARGIN) / Board::TILE_SIZE);
+}
+
+void Game::initViews()
+{
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // all of it takes touches
+    _board = add<Board>(content(), _cols, _rows);
+    const Point size = Board::crossing({_cols, _rows});
+    const float top = BaseDashBoard::BOARD_HEIGHT;
+    _board->setPosition((Stage::WIDTH - size.x) / 2, top + (Stage::get().height() - top - size.y) / 2);
+    _stones = _board->add<Node>();
+}
+
+void Game::initControllers()
+{
+    onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.ended() && _isReady)
+                shoot(touch.in(*_stones));
+        });
+    _world.onContact([this](Body&, Body&) { play("sound_hit"); });
+}
+
+void Game::prepare(int level)
+{
+    play(SoundManager::SHUFFLE);
+    clearGame();
+    Random& random = Stage::get().random();
+    const int noWhiteCols = (_cols + 1) / 2 - 4;
+    _white = addStone("dol_white", {2 + random.below(noWhiteCols), 2 + random.below(_rows - 4)});
+
+    std::vector<Cell> cells;
+    for (int col = _cols / 2; col <= _cols - 3; ++col)
+        for (int row = 2; row <= _rows - 3; ++row)
+            cells.push_back({col, row});
+    _noBlack = level + 1;
+    cells = random.choose(std::move(cells), _noBlack + level);
+    for (int i = 0; i < static_cast<int>(cells.size()); ++i)
+        if (i < _noBlack)
+            addStone("dol_black", cells[i]);
+        else
+            addStone("dol_fixed", cells[i], Body::Kind::STATIC)
+                ->picture()
+                ->setFilter(Filter::glow({.color = 0xFF0000, .blur = 4}));
+}
+
+Ref<Body> Game::addStone(const char* picture, Cell cell, Body::Kind kind)
+{
+    const auto stone = _stones->add<Image>(texture(picture));
+    stone->alignPivot();
+    stone->setPosition(Board::crossing(cell));
+    const auto body = _world.add(*stone, kind);
+    body->addCircle(DOL_SIZE / 2, {.elasticity = 1, .friction = 0});
+    return body;
+}
+
+void Game::init(int)
+{
+    _isDecided = false;
+    offerShot();
+    everyFrame([this](double elapsed) { move(elapsed); });
+}
+
+void Game::clearGame()
+{
+    _isReady = false;
+    _world.clear();
+    _stones->removeChildren();
+}
+
+void Game::offerShot()
+{
+    _isReady = true;
+    _white->picture()->setFilter(Filter::glow({.color = 0xFFFF00, .blur = 6, .strength = 2}));
+}
+
+void Game::shoot(Point target)
+{
+    _isReady = false;
+    _white->picture()->clearFilter();
+    _white->setVelocity((target - _white->position()) * FORCE);
+    raise(UPDATE_SCORE, {{"result", FAIL}});
+}
+
+void Game::move(double elapsed)
+{
+    const Point end = Board::crossing({_cols, _rows});
+    for (const auto& stone : _world.bodies())
+    {
+        if (const float speed = stone->velocity().length(); speed > 0 && speed < STILL)
+            stone->setVelocity({});
+        else if (speed < SLOW)
+            stone->setVelocity(stone->velocity() * std::exp(-SLOW_DRAG * static_cast<float>(elapsed)));
+        if (!Rect{0, 0, end.x, end.y}.contains(stone->position()))
+            dropStone(*stone);
+    }
+    if (!_isReady && !_isDecided && _white->velocity() == Point{})
+        offerShot();
+}
+
+// It slides on over the edge.
+void Game::dropStone(Body& stone)
+{
+    constexpr double FALL_TIME = 0.3;
+    Node& picture = *stone.picture();
+    const Point way = stone.velocity() * (static_cast<float>(FALL_TIME) / 2);
+    const Point place = _stones->toStage(stone.position());
+    stone.remove();
+    picture.tween(FALL_TIME, {.dx = way.x, .dy = way.y, .alpha = 0, .scale = 0.7f, .then = [&picture] {
+                                  picture.removeFromParent();
+                              }});
+    if (&stone == _white.get())
+        return decide(false);
+    report(UPDATE_SCORE, true, place);
+    if (--_noBlack == 0)
+        decide(true);
+}
+
+// What happens first counts. The other stones roll on for a moment.
+void Game::decide(bool isWon)
+{
+    constexpr double LOOK_TIME = 1;
+    if (std::exchange(_isDecided, true))
+        return;
+    _isReady = false;
+    if (!isWon)
+        play(SoundManager::WRONG);
+    after(LOOK_TIME, [this, isWon] { raise(LEVEL_COMPLETE, {{"result", isWon ? SUCCESS : FAIL}}); });
+}
+
+} // namespace didezidez

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "app/activity/reasoning/didezidez/Board.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+#include "stage/physics/World.h"
+
+namespace didezidez
+{
+
+// Stones on a board without walls. The player shoots the white one to push the black ones off; those with a
+// red ring stay where they are. It reports each shot, each black stone that leaves, and the end of the level
+// when none is left or the white one has gone.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    void clearGame() override;
+
+private:
+    stage::Ref<stage::Body> addStone(const char* picture, Cell cell,
+                                     stage::Body::Kind kind = stage::Body::Kind::DYNAMIC);
+    void offerShot();
+    void shoot(stage::Point target);
+    void move(double elapsed);
+    void dropStone(stage::Body& stone);
+    void decide(bool isWon);
+
+    int _cols = 0, _rows = 0;
+    stage::Ref<Board> _board;
+    stage::Ref<stage::Node> _stones; // on the board
+    stage::World _world{steps(), {.gravity = {}, .drag = 0.9f, .spinDrag = 5}};
+    stage::Ref<stage::Body> _white;
+    int _noBlack = 0;
+    bool _isReady = false; // for a shot
+    bool _isDecided = false;
+};
+
+} // namespace didezidez

@@ -1,0 +1,57 @@
+import {
+    LIGHT,
+    disc,
+    down,
+    halo,
+    line,
+    oval,
+    picture,
+    radialAt,
+    random,
+    rect,
+    shadowed,
+    tableTop,
+} from '#workshop';
+
+// A stone as thick as a thumb, 48 wide. It slides and never turns, so the light stays where it is.
+const stone = (light, tone, shade, ...drawn) =>
+    picture(64, 64, [
+        shadowed(
+            { x: 3, y: 4, blur: 2.4, alpha: 0.5 },
+            disc(32, 32, 24, radialAt(24, 21, 36, light, `${tone} 45%`, shade)),
+        ),
+        drawn,
+        disc(32, 32, 23.2, 'none', { stroke: down('#ffffffa0', '#ffffff18'), 'stroke-width': 1.4 }),
+    ]);
+
+// White, for a tint: fine veins all along, seamless.
+const woodGrain = () => {
+    const chance = random(41),
+        SIDE = 256;
+    const veins = Array.from({ length: 34 }, (_, i) => {
+        const y = (i + 0.5) * (SIDE / 34),
+            bend = chance.between(-5, 5);
+        return line(
+            `M0 ${y}C64 ${y + bend} 96 ${y + bend} 128 ${y}S192 ${y - bend} 256 ${y}`,
+            i % 3 ? '#8a6a3a' : '#ffffff',
+            chance.between(0.8, 2.4),
+            { opacity: i % 3 ? chance.between(0.08, 0.22) : 0.5 },
+        );
+    });
+    return [rect(0, 0, SIDE, SIDE, 0, '#ffffff'), veins];
+};
+
+export const DidezIdezAssets = {
+    pavilion: picture(1280, 960, tableTop({ cloth: '#86a552' })),
+    wood_grain: picture(256, 256, woodGrain(), { edge: 'repeat' }),
+    dol_white: stone('#ffffff', '#f6f1e2', '#b9b09c'),
+    dol_black: stone('#7c8794', '#2f3842', '#10161d', oval(24, 20, 9, 5, halo('#ffffffa0', '#ffffff00'))),
+    // It is fixed to the board by a red ring.
+    dol_fixed: stone(
+        '#7c8794',
+        '#2f3842',
+        '#10161d',
+        disc(32, 32, 14, 'none', { stroke: '#e03a2c', 'stroke-width': 6 }),
+        disc(32, 32, 16, 'none', { stroke: LIGHT, 'stroke-width': 1, opacity: 0.4 }),
+    ),
+};
