@@ -202,6 +202,13 @@ export function stage({
     ];
 }
 
+// A pointed crystal, some 100 high, that grows out of (0, 0).
+export const crystal = colour => [
+    path('M-18 0L-22 -70L0 -104L4 0z', lighter(colour, 0.7)),
+    path('M4 0L0 -104L22 -66L18 0z', mix(colour, SHADE, 0.25)),
+    path('M-8 0L-9 -72L0 -104L4 0z', colour),
+];
+
 // Rock all round, and crystals that give the light.
 export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crystals = '#5fe3f0' } = {}) {
     const chance = random(seed),
@@ -220,13 +227,11 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
             { 'fill-rule': 'evenodd' },
         );
     };
-    const crystal = (x, y, size, turn) =>
+    const shining = (x, y, size, turn) =>
         place(
             { x, y, turn, scale: size / 100 },
             disc(0, -50, 120, halo(`${light}70`, `${light}00`)),
-            path('M-18 0L-22 -70L0 -104L4 0z', lighter(light, 0.7)),
-            path('M4 0L0 -104L22 -66L18 0z', mix(light, SHADE, 0.25)),
-            path('M-8 0L-9 -72L0 -104L4 0z', light),
+            crystal(light),
         );
     const clusters = table(
         '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
@@ -241,7 +246,7 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
         clusters.map(([x, y, size]) => {
             const up = y < 300 ? 180 : x < 640 ? 16 : -16;
             return [-34, 30, 0].map((lean, k) =>
-                crystal(x + lean * 0.5, y, size * (k === 2 ? 1 : 0.66), up + lean),
+                shining(x + lean * 0.5, y, size * (k === 2 ? 1 : 0.66), up + lean),
             );
         }),
     ];

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Filter.h"
+#include "stage/display/Image.h"
+
+namespace darerodaroz
+{
+
+// A crystal, its middle on its place. Chosen, it bears its number in the robot's order.
+class Crystal : public GameNode
+{
+public:
+    Crystal(stage::Ref<GameContent> content, stage::Ref<stage::Texture> picture)
+        : GameNode(std::move(content))
+    {
+        add<stage::Image>(std::move(picture))->alignPivot();
+    }
+
+    // Counted from 1; 0 for none.
+    void setNumber(int number)
+    {
+        if (_mark)
+            _mark->removeFromParent();
+        _mark = number ? add<stage::Image>(texture("no_" + std::to_string(number))) : nullptr;
+        if (_mark)
+            _mark->setPosition(children().front()->bounds().left() - 8, children().front()->bounds().top());
+    }
+    // It flies up and is gone.
+    void leave()
+    {
+        constexpr double TIME = 0.5;
+        constexpr float HEIGHT = 256;
+        children().front()->tween(TIME, {.spin = 2 * stage::PI});
+        tween(TIME, {.dy = -HEIGHT, .alpha = 0, .then = [this] { removeFromParent(); }});
+    }
+
+private:
+    stage::Ref<stage::Image> _mark;
+};
+
+} // namespace darerodaroz

@@ -1,0 +1,139 @@
+#include "app/activity/reasoning/darerodaroz/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace darerodaroz
+{
+
+namespace
+{
+
+constexpr double TILE_TIME = 0.2; // that the robot takes for a tile
+constexpr const char* IDLE = "robot_idle_";
+constexpr const char* RUN[] = {"robot_right_", "robot_down_", "robot_left_", "robot_up_"};
+
+} // namespace
+
+void Game::initVariables()
+{
+    _pictures = Ring(textures("crystal_"));
+}
+
+void Game::initViews()
+{
+    constexpr float FRAME_SIZE = 8;
+    const Grid& floor = Mine::FLOOR;
+    const auto field = add<Node>();
+    field
+        ->add<SlicedImage>(texture("frame"), Insets::all(FRAME_SIZE), floor.width() + 2 * FRAME_SIZE,
+                           floor.height() + 2 * FRAME_SIZE)
+        ->setPosition(-FRAME_SIZE, -FRAME_SIZE);
+    field->add<TiledImage>(texture("tile_ground"), floor.width(), floor.height());
+    BaseDashBoard::fitBelow(*field);
+    _crystals = field->add<PieceLayer<Crystal>>(floor);
+    _crystals->onTapped([this](Cell cell) { select(cell); });
+    _robot = field->add<Actor>(content()->assets, IDLE, Actor::Stance{.anchor = {0.5f, 1}});
+    _robot->setTouchable(false);
+}
+
+void Game::prepare(int level)
+{
+    _mine.emplace(document().level(level));
+    _route.clear();
+    _crystals->clear();
+    for (const Cell cell : _mine->crystals())
+        _crystals->put(cell, make<Crystal>(content(), _pictures.next()));
+    _crystals->setTouchable(true);
+    _robot->setPosition(footOf(_mine->robot()));
+    _robot->setAlpha(1);
+    _robot->act(IDLE);
+}
+
+void Game::select(Cell cell)
+{
+    Crystal* const crystal = _crystals->at(cell);
+    if (!crystal)
+        return;
+    play(SoundManager::SELECT);
+    if (std::erase(_route, cell))
+        crystal->setNumber(0);
+    else
+        _route.push_back(cell);
+    for (int i = 0; i < static_cast<int>(_route.size()); ++i)
+        _crystals->at(_route[i])->setNumber(i + 1);
+    if (_route.size() == _mine->crystals().size())
+    {
+        _crystals->setTouchable(false);
+        runToNext();
+    }
+}
+
+void Game::runToNext()
+{
+    const Cell cell = _route.front();
+    if (_mine->canReach(cell))
+        run(cell, [this, cell] { collect(cell); });
+    else
+        runAway();
+}
+
+void Game::collect(Cell cell)
+{
+    constexpr double NEXT_AFTER = 3 * TILE_TIME, DONE_AFTER = 1;
+    report(UPDATE_SCORE, true, _crystals->toStage(_crystals->placeOf(cell)));
+    _crystals->release(cell)->leave();
+    _route.erase(_route.begin());
+    _mine->fetch(cell);
+    const Point foot = footOf(_mine->robot());
+    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _robot->act(IDLE); }});
+    if (_route.empty())
+        after(DONE_AFTER, [this] { finish(true); });
+    else
+        after(NEXT_AFTER, [this] { runToNext(); });
+}
+
+// Off the floor, where it is free to.
+void Game::runAway()
+{
+    const auto direction = _mine->wayOut();
+    if (!direction)
+        return finish(false);
+    Cell cell = _mine->robot();
+    while (Mine::FLOOR.contains(cell))
+        cell = cell + stepTo(*direction);
+    run(cell, [this] { finish(false); });
+}
+
+// Along a row or a column.
+void Game::run(Cell to, std::function<void()> then)
+{
+    const Cell way = to - _mine->robot();
+    if (const auto direction = directionOf(way))
+        _robot->act(RUN[static_cast<int>(*direction)]);
+    const int noTiles = std::max(1, std::abs(way.col + way.row));
+    const Point foot = footOf(to);
+    _robot->tween(TILE_TIME * noTiles,
+                  {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
+}
+
+void Game::finish(bool isSuccess)
+{
+    _robot->tween(TILE_TIME, {.alpha = 0});
+    if (!isSuccess)
+        return report(LEVEL_COMPLETE, false);
+    play(SoundManager::SUCCESS);
+    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+Point Game::footOf(Cell cell)
+{
+    constexpr float ABOVE_EDGE = 10;
+    const Rect box = Mine::FLOOR.boxOf(cell);
+    return {box.center().x, box.bottom() - ABOVE_EDGE};
+}
+
+} // namespace darerodaroz

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/activity/reasoning/darerodaroz/Crystal.h"
+#include "app/activity/reasoning/darerodaroz/Mine.h"
+#include "app/kit/Actor.h"
+#include "app/kit/PieceLayer.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+namespace darerodaroz
+{
+
+// A mine in which the player numbers the crystals. With the last number the robot sets out to fetch them in
+// this order; where that is impossible it runs away.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void select(Cell cell);
+    void runToNext();
+    void collect(Cell cell);
+    void runAway();
+    void run(Cell to, std::function<void()> then);
+    void finish(bool isSuccess);
+    static stage::Point footOf(Cell cell);
+
+    Ring<stage::Ref<stage::Texture>> _pictures;
+    std::optional<Mine> _mine;
+    std::vector<Cell> _route; // what is still to fetch
+    stage::Ref<PieceLayer<Crystal>> _crystals;
+    stage::Ref<Actor> _robot;
+};
+
+} // namespace darerodaroz

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/kit/Actor.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace darerodaroz
+{
+
+// The robot, and a row of crystals to fetch.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float STEP = 160, AIR = 12;
+        const float floor = stage::Stage::get().height() / 4;
+        const auto cave = _scenery->add<stage::Image>(texture("bg"));
+        cave->setY(floor - 0.62f * cave->height());
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floor});
+        float x = (stage::Stage::WIDTH - 5 * STEP) / 2;
+        const auto stand = [&](stage::Ref<stage::Image> image)
+        {
+            image->alignPivot(0.5f, 1);
+            image->setPosition(x, floor - AIR);
+            image->setScale(1.3f);
+            _screenshot->add(image);
+            x += STEP;
+        };
+        stand(stage::make<Actor>(content()->assets, "robot_idle_"));
+        const auto crystals = textures("crystal_");
+        for (const int kind : {2, 0, 1, 2, 0})
+            stand(stage::make<stage::Image>(crystals[kind]));
+    }
+};
+
+} // namespace darerodaroz

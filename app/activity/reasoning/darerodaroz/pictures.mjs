@@ -1,0 +1,175 @@
+import {
+    SHADE,
+    cave,
+    clip,
+    crystal,
+    darker,
+    disc,
+    down,
+    ground,
+    lettering,
+    lighter,
+    line,
+    linearAt,
+    mix,
+    modelled,
+    path,
+    picture,
+    place,
+    rect,
+    series,
+    shadowed,
+    slant,
+} from '#workshop';
+
+const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
+const both = draw => [-1, 1].flatMap(draw);
+
+// A mining robot, its feet on the lower edge, in a round of its steps; between runs it only breathes.
+const robot = ({ facing, time = 0, strides = 1 }) => {
+    const wave = Math.sin(time * 2 * Math.PI),
+        swing = wave * strides,
+        rise = strides ? Math.abs(wave) * 2.4 : wave * 1.2;
+    const up = (balls, by = rise) =>
+        balls.map(([forward, side, height, r]) => [forward, side, height + by, r]);
+    return picture(100, 116, [
+        ground(50, 107, 34, 7),
+        modelled({ x: 50, y: 104, facing, tilt: 22 }, [
+            ...both(side => ({
+                balls: up(
+                    [
+                        [-5 + side * swing * 9, side * 12, 6, 7],
+                        [5 + side * swing * 9, side * 12, 6, 7],
+                    ],
+                    Math.max(0, side * swing) * 4,
+                ),
+                colour: '#f1693c',
+            })),
+            {
+                balls: up([
+                    [0, 0, 23, 15],
+                    [0, 0, 38, 18],
+                ]),
+                colour: STEEL,
+            },
+            { balls: up([[11.5, 0, 33, 6.5]]), colour: LAMP, over: 8, light: 1 },
+            ...both(side => ({
+                balls: up([
+                    [0, side * 20, 41, 5.5],
+                    [5 - side * swing * 8, side * 24, 27, 5],
+                ]),
+                colour: JOINT,
+                over: 2,
+            })),
+            {
+                balls: up([
+                    [0, -11, 70, 18],
+                    [0, 11, 70, 18],
+                ]),
+                colour: STEEL,
+                over: 5,
+            },
+            {
+                balls: up([
+                    [9, -10, 70, 11.5],
+                    [9, 10, 70, 11.5],
+                ]),
+                colour: VISOR,
+                over: 9,
+            },
+            ...both(side => ({
+                balls: up([[17.5, side * 8.5, 71, 3.8]]),
+                colour: LAMP,
+                flat: true,
+                over: 12,
+            })),
+            ...both(side => ({ balls: up([[0, side * 28, 70, 5.5]]), colour: '#f1693c', over: 4 })),
+            {
+                balls: up([
+                    [0, 0, 86, 2.2],
+                    [0, 0, 96, 2.2],
+                ]),
+                colour: JOINT,
+                over: 5,
+            },
+            { balls: up([[0, 0, 99, 5.5]]), colour: '#ffd02f', over: 6 },
+        ]),
+    ]);
+};
+
+// Told apart by their cut as well as by their colour: points, a double pyramid, columns.
+const stands = (...drawn) => picture(96, 96, [ground(50, 86, 38, 8, 0.6), drawn]);
+const pointed = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
+const pyramid = colour => [
+    path('M48 6L16 50L42 60z', lighter(colour, 0.72)),
+    path('M48 6L42 60L80 48z', colour),
+    path('M16 50L42 60L50 90z', mix(colour, SHADE, 0.16)),
+    path('M42 60L80 48L50 90z', mix(colour, SHADE, 0.36)),
+    line('M48 6L42 60L50 90M16 50L42 60L80 48', '#ffffff', 1.4, { opacity: 0.55 }),
+];
+const column = (x, top, foot, r, colour) => [
+    path(`M${x - r} ${top}V${foot - 4}L${x - r * 0.2} ${foot}V${top + r * 0.5}z`, lighter(colour, 0.5)),
+    path(`M${x - r * 0.2} ${top + r * 0.5}V${foot}L${x + r} ${foot - 5}V${top}z`, mix(colour, SHADE, 0.28)),
+    path(
+        `M${x - r} ${top}L${x - r * 0.3} ${top - r * 0.55}L${x + r * 0.6} ${top - r * 0.5}L${x + r} ${top}L${x - r * 0.2} ${top + r * 0.5}z`,
+        lighter(colour, 0.8),
+    ),
+];
+
+const SLAB = '#a3454f';
+
+export const DareroDarozAssets = {
+    bg: picture(1280, 960, cave()),
+    tile_ground: picture(
+        128,
+        128,
+        [
+            rect(0, 0, 128, 128, 0, darker(SLAB, 0.42)),
+            rect(1.5, 1.5, 125, 125, 12, slant(lighter(SLAB, 0.16), SLAB, darker(SLAB, 0.14))),
+            rect(3, 3, 122, 122, 11, 'none', {
+                stroke: down('#ffffff55', '#ffffff00 50%', `${SHADE}40`),
+                'stroke-width': 2.4,
+            }),
+        ],
+        { edge: 'repeat' },
+    ),
+    frame: picture(
+        24,
+        24,
+        [
+            rect(0, 0, 24, 24, 8, '#3a0d18'),
+            rect(1.5, 1.5, 21, 21, 6.5, 'none', { stroke: '#e39a8a', 'stroke-width': 2 }),
+        ],
+        { edge: 'repeat' },
+    ),
+    crystal_0: stands(
+        pointed(40, 86, -30, 0.56, '#5fe3f0'),
+        pointed(58, 86, 30, 0.6, '#5fe3f0'),
+        pointed(49, 89, 2, 0.82, '#5fe3f0'),
+    ),
+    crystal_1: stands(pyramid('#ffc928')),
+    crystal_2: stands(
+        column(30, 44, 86, 13, '#55d987'),
+        column(68, 36, 86, 14, '#55d987'),
+        column(49, 20, 90, 16, '#55d987'),
+    ),
+    ...series('no', [1, 2, 3, 4, 5, 6, 7, 8, 9], number =>
+        picture(
+            48,
+            48,
+            shadowed(
+                { x: 1.5, y: 2.5, blur: 1.6, alpha: 0.5 },
+                disc(23, 22, 20.5, '#ffffff'),
+                disc(23, 22, 18.5, linearAt(0, 4, 0, 42, '#a01020', '#730b11')),
+                lettering(number, { x: 23, y: 33, size: 31, fill: '#ffffff' }),
+            ),
+        ),
+    ),
+    ...Object.assign(
+        {},
+        ...Object.entries({ right: 0, down: 90, left: 180, up: 270 }).map(([name, facing]) =>
+            clip(`robot_${name}`, 8, time => robot({ facing, time })),
+        ),
+    ),
+    ...clip('robot_idle', 24, time => robot({ facing: 90, time, strides: 0 })),
+};

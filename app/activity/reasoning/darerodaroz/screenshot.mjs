@@ -1,0 +1,8 @@
+// The robot among crystals, of which three have their number.
+export default {
+    level: 5,
+    play: ['tick 1', 'tap 1015 230', 'tap 693 124', 'tap 800 338', 'tick 0.3'],
+    x: 634,
+    y: 100,
+    width: 448,
+};
