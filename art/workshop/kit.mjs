@@ -24,3 +24,4 @@ export * from './places/fromabove.mjs';
 export * from './places/indoors.mjs';
 export * from './places/walls.mjs';
 export * from './roads.mjs';
+export * from './cliffs.mjs';

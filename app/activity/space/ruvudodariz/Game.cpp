@@ -3,10 +3,10 @@
 #include "app/activity/space/ruvudodariz/PalmTree.h"
 #include "app/activity/space/ruvudodariz/Sand.h"
 #include "app/activity/space/ruvudodariz/Shadow.h"
-#include "app/activity/space/ruvudodariz/Sky.h"
+#include "app/activity/space/shared/Sea.h"
+#include "app/activity/space/shared/Sky.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Ribbon.h"
 
 using namespace stage;
 
@@ -27,7 +27,7 @@ constexpr double REPORTED_AFTER = 1;
 
 void Game::initViews()
 {
-    add<Sky>(Stage::get().height());
+    add<space::Sky>(Stage::get().height());
     _beach = add<Node>();
     _ball = make<Node>();
     _ball->add<Quad>(TOUCH_SIZE, TOUCH_SIZE, WHITE, 0.f)->alignPivot();
@@ -97,14 +97,7 @@ void Game::addScenery(const Beach& beach)
         image->setScale(cloud.isMirrored ? -1 : 1, 1);
     }
 
-    const auto sea = _beach->add<Quad>(beach.sea.width, beach.sea.height);
-    sea->setPosition(beach.sea.x, beach.sea.y);
-    sea->setColors({0x08ACFF, 0x08ACFF, 0x0073AD, 0x0073AD});
-    const float surface = beach.sea.y - 5;
-    const auto ripple = _beach->add<Ribbon>(std::vector<Point>{{0, surface}, {beach.sea.right(), surface}},
-                                            20.f, 0x61CAFF, 0x08ACFF);
-    ripple->setWave(5, 160, 1);
-
+    _beach->add<space::Sea>(beach.sea);
     const auto tree = _beach->add<PalmTree>(texture("palm_tree"));
     tree->setPosition(beach.tree);
     _beach->add<Sand>(content(), beach);

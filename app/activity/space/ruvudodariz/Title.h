@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/activity/space/ruvudodariz/Sky.h"
 #include "app/activity/space/ruvudodariz/StarFish.h"
+#include "app/activity/space/shared/Sky.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 #include "stage/display/Clip.h"
@@ -19,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        _scenery->add<Sky>(ground);
+        _scenery->add<space::Sky>(ground);
         const auto addStrip = [&](float from, float to, stage::Color far, stage::Color near)
         {
             const auto strip = _scenery->add<stage::Quad>(stage::Stage::WIDTH, ground * (to - from));

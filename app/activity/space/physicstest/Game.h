@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/activity/space/shared/Valley.h"
+#include "app/view/base/BaseGame.h"
+
+namespace physicstest
+{
+
+extern const space::Obstacles OBSTACLES;
+
+// A valley with a floor, in which lines can be drawn everywhere. Its home lies at another height each time.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override;
+
+private:
+    void addKey(const std::string& caption, float x, std::function<void()> action);
+
+    stage::Ref<stage::Node> _map;
+    stage::Ref<space::Valley> _valley;
+    bool _isDrawing = false; // until the piggy rolls
+};
+
+} // namespace physicstest

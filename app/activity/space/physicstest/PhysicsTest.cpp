@@ -1,0 +1,45 @@
+#include "app/activity/space/physicstest/Game.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace physicstest
+{
+
+// An empty page: its captions wait for a game to explain.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initController() override { scenes({}); }
+};
+
+// A prototype: lines and a piggy to try, with nothing to win and no end.
+class PhysicsTest : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x003643;
+        scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        board<Game>();
+        instruction<Instruction>();
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        _remainedTime = TIME_LIMIT;
+    }
+
+private:
+    static constexpr int TIME_LIMIT = 100; // shown, not counted
+};
+const Announcement<PhysicsTest> ANNOUNCEMENT{"space.physicstest.PhysicsTest"};
+
+} // namespace physicstest

@@ -1,0 +1,51 @@
+#include "app/activity/space/shared/Cliff.h"
+
+#include "stage/Stage.h"
+
+#include <cmath>
+
+using namespace stage;
+
+namespace space
+{
+
+int Cliff::noRows()
+{
+    return static_cast<int>(std::ceil(Stage::get().height() / TILE_SIZE));
+}
+
+Cliff::Cliff(Cell piggy, Cell home) : Cliff(static_cast<int>(Stage::WIDTH / TILE_SIZE), noRows())
+{
+    this->piggy = piggy;
+    this->home = home;
+    for (int row = 0; row < rows; ++row)
+    {
+        addRock({0, row});
+        addRock({cols - 1, row});
+    }
+    addRock(piggy + Cell{0, 1});
+    addRock(home + Cell{0, 1});
+    addRock(home + Cell{-1, 1});
+}
+
+int Cliff::getWallType(Cell cell) const
+{
+    constexpr int SURROUNDED = 15, LEDGE_TO_THE_RIGHT = 16, LEDGE_TO_THE_LEFT = 17;
+    const auto is = [&](int col, int row) { return goesOn(cell + Cell{col, row}) ? 1 : 0; };
+    const int type = is(-1, 0) + 2 * is(0, -1) + 4 * is(1, 0) + 8 * is(0, 1);
+    if (type != SURROUNDED)
+        return type;
+    if (!is(1, -1) && !is(1, 1))
+        return LEDGE_TO_THE_RIGHT;
+    return !is(-1, -1) && !is(-1, 1) ? LEDGE_TO_THE_LEFT : SURROUNDED;
+}
+
+void Cliff::addObstacle(const std::string& name, Size size, float middle, int row, bool hangs)
+{
+    constexpr float HOOK = 5;
+    const float top = static_cast<float>(row) * TILE_SIZE;
+    _obstacles.push_back(
+        {name, {middle - std::floor(size.width / 2), hangs ? top + TILE_SIZE + HOOK : top - size.height}});
+}
+
+} // namespace space

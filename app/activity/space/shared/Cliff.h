@@ -1,0 +1,57 @@
+#pragma once
+
+#include "app/activity/space/shared/Obstacles.h"
+#include "app/kit/Grid.h"
+
+#include <string>
+#include <vector>
+
+namespace space
+{
+
+// The rock on both sides of a valley and the ledges between, as tiles of a grid: where the piggy starts,
+// where its home is, and what is in its way.
+class Cliff : public Grid
+{
+public:
+    static constexpr float TILE_SIZE = 64;
+    struct Obstacle
+    {
+        std::string name;
+        stage::Point place; // upper left corner
+    };
+
+    Cliff(int cols, int rows) : Grid{{cols, rows}, TILE_SIZE}, _rock(size()) {}
+    // As large as the screen, with a wall at either side and ledges below piggy and home. Below all else it
+    // is open.
+    Cliff(Cell piggy, Cell home);
+
+    void addRock(Cell cell) { _rock.at(indexOf(cell)) = true; }
+    bool isRock(Cell cell) const { return _rock.at(indexOf(cell)); }
+    // Which picture of the tile fits to its neighbours: 1 for rock on the left, 2 above, 4 on the right and 8
+    // below, added up; 16 and 17 where a ledge leaves a wall to the right or to the left.
+    int getWallType(Cell cell) const;
+
+    // On the ledge in that row, or below it where it hangs.
+    void addObstacle(const std::string& name, stage::Size size, float middle, int row, bool hangs = false);
+    const std::vector<Obstacle>& obstacles() const { return _obstacles; }
+
+    static int noRows(); // that the screen has
+    // Where one stands in a cell.
+    stage::Point footOf(Cell cell) const
+    {
+        const stage::Rect box = boxOf(cell);
+        return {box.center().x, box.bottom()};
+    }
+
+    Cell piggy, home;
+
+private:
+    // What lies outside the grid is rock to its neighbours, but no corner of an empty place.
+    bool goesOn(Cell cell) const { return !contains(cell) || isRock(cell); }
+
+    std::vector<bool> _rock;
+    std::vector<Obstacle> _obstacles;
+};
+
+} // namespace space

@@ -1,0 +1,71 @@
+#include "app/activity/space/shared/Course.h"
+
+using namespace stage;
+
+namespace space
+{
+
+namespace
+{
+
+constexpr Material BOUNCY{.elasticity = 1};
+constexpr float ROUTE_THICKNESS = 4;
+
+// The third corner of the ground under a step; it never stands out above the line.
+Point cornerBelow(Point from, Point to)
+{
+    if (from.x == to.x)
+        return {to.x + ROUTE_THICKNESS, to.y};
+    const Point right = from.x < to.x ? to : from;
+    return {right.x, right.y + ROUTE_THICKNESS};
+}
+
+} // namespace
+
+Course::Course(Steps& owner, const Cliff& cliff, const Obstacles& obstacles, Node& piggy)
+    : _cliff(cliff), _world(owner, {.spinDrag = 0})
+{
+    const auto rock = _world.add(Body::Kind::STATIC);
+    for (int index = 0; index < cliff.size(); ++index)
+        if (const Cell cell = cliff.cellOf(index); cliff.isRock(cell))
+            rock->addRect(cliff.boxOf(cell), BOUNCY);
+    for (const Cliff::Obstacle& obstacle : cliff.obstacles())
+        obstacles.createBody(obstacle.name, _world, obstacle.place);
+
+    piggy.setPosition(cliff.footOf(cliff.piggy) - Point{0, PIGGY_RADIUS});
+    _piggy = _world.add(piggy);
+    _piggy->addCircle(PIGGY_RADIUS, BOUNCY);
+    _piggy->setMass(1);
+    _world.hold();
+}
+
+void Course::addLine(const std::vector<Point>& line)
+{
+    // A hand trembles. Short steps would make each tremor a bump that brakes the piggy.
+    constexpr float SMOOTH_STEP = 24;
+    const auto ground = _world.add(Body::Kind::STATIC);
+    Point from = line.front();
+    for (const Point& to : line)
+    {
+        const bool isLast = &to == &line.back();
+        if ((to - from).length() < (isLast ? ROUTE_THICKNESS : SMOOTH_STEP))
+            continue;
+        ground->addPolygon({from, to, cornerBelow(from, to)});
+        from = to;
+    }
+}
+
+void Course::roll(float spin)
+{
+    _piggy->setSpin(spin);
+    _world.resume();
+}
+
+void Course::bringHome()
+{
+    _piggy->setPosition(home());
+    _piggy->setRotation(0);
+    _piggy->setVelocity({});
+}
+
+} // namespace space

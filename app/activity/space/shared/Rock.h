@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/space/shared/Cliff.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace space
+{
+
+// The tiles of a cliff.
+class Rock : public GameNode
+{
+public:
+    Rock(stage::Ref<GameContent> content, const Cliff& cliff) : GameNode(std::move(content))
+    {
+        for (int index = 0; index < cliff.size(); ++index)
+            if (const Cell cell = cliff.cellOf(index); cliff.isRock(cell))
+            {
+                const stage::Rect box = cliff.boxOf(cell);
+                add<stage::Image>(texture("wall_" + std::to_string(cliff.getWallType(cell))))
+                    ->setPosition(box.x, box.y);
+            }
+    }
+};
+
+} // namespace space

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/activity/space/shared/Course.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+#include "stage/display/Shape.h"
+
+#include <functional>
+#include <string>
+
+namespace space
+{
+
+// A valley between cliffs. The finger draws lines in it, and a piggy rolls over them to its home.
+class Valley : public GameNode
+{
+public:
+    using Listener = std::function<void(bool isHome)>;
+
+    // `onArrived`: the piggy has come to its home, or has fallen out of the valley.
+    Valley(stage::Ref<GameContent> content, const Cliff& cliff, const Obstacles& obstacles,
+           const std::string& piggy, Listener onArrived);
+
+    // Where the finger leaves the area, the line goes on when it comes back.
+    void draw(const stage::Touch& touch, stage::Rect area);
+    void roll(float spin); // radians a second, clockwise
+    void stop();
+    // The last steps, from where it has arrived to its door.
+    void bringHome(std::function<void()> then = {});
+
+    stage::Node& piggy() { return *_piggy; }
+
+private:
+    void addThing(const std::string& picture, stage::Point foot);
+    void watch();
+
+    stage::Ref<stage::Shape> _lines;
+    stage::Ref<stage::Image> _piggy;
+    std::vector<stage::Point> _line; // that the finger draws
+    Course _course;
+    bool _isRolling = false;
+    Listener _onArrived;
+};
+
+} // namespace space

@@ -1,0 +1,119 @@
+#include "app/activity/space/zeredodazadarad/Game.h"
+
+#include "app/activity/space/shared/Sea.h"
+#include "app/activity/space/shared/Sky.h"
+#include "app/activity/space/zeredodazadarad/Map.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace zeredodazadarad
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = space::Cliff::TILE_SIZE;
+
+} // namespace
+
+void Game::initViews()
+{
+    const float height = Stage::get().height(), surface = height - TILE_SIZE;
+    add<space::Sky>(height, Point{448, 96});
+    const auto hills = add<Image>(texture("hills"));
+    hills->setPosition(0, surface - hills->height());
+    hills->setTouchable(false);
+    _canvases = add<Node>();
+    _map = add<Node>();
+    _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+    _piggy->setTouchable(false);
+    add<space::Sea>(Rect{0, surface, Stage::WIDTH, TILE_SIZE});
+    _run = addKey("RUN", "icon_resume");
+    _run->onTriggered([this] { run(); });
+    _retry = addKey("RETRY", "icon_replay");
+    _retry->onTriggered([this] { finish(false); });
+}
+
+Ref<Button> Game::addKey(const std::string& caption, const std::string& icon)
+{
+    constexpr float WIDTH = 3 * TILE_SIZE, CORNER = 8;
+    const auto face = make<Shape>();
+    face->rect({0, 0, WIDTH, TILE_SIZE}, {.color = BLACK, .alpha = 0.5f}, Radii::all(CORNER));
+    const auto key = add<Button>(Ref<Node>(face));
+    key->setIcon(texture(icon));
+    key->setCaption(caption, {.size = 36});
+    key->setPosition((Stage::WIDTH - WIDTH) / 2, Stage::get().height() - TILE_SIZE);
+    return key;
+}
+
+void Game::prepare(int level)
+{
+    const Map map(document().level(level).json);
+    _spin = map.spin;
+    _run->hide();
+    _retry->hide();
+    _map->removeChildren();
+    _valley = _map->add<space::Valley>(content(), map.cliff, OBSTACLES, "piggy_run_",
+                                       [this](bool isHome) { finish(isHome); });
+    _valley->piggy().hide();
+    _piggy->setPosition(map.cliff.footOf(map.cliff.piggy));
+    _piggy->act("piggy_idle_");
+    _piggy->show();
+
+    _canvases->removeChildren();
+    for (const Rect area : map.canvases)
+    {
+        // A seam parts it from its neighbour, where a line ends.
+        constexpr float SEAM = 2, CORNER = 8;
+        const auto canvas = _canvases->add<Quad>(area.width, area.height, WHITE, 0.f);
+        canvas->add<Shape>()->rect({SEAM, SEAM, area.width - 2 * SEAM, area.height - 2 * SEAM},
+                                   {.alpha = 0.5f}, Radii::all(CORNER));
+        canvas->setPosition(area.x, area.y);
+        canvas->onTouch([this, area](const Touch& touch) { _valley->draw(touch, area); });
+    }
+}
+
+void Game::run()
+{
+    _canvases->removeChildren();
+    _run->hide();
+    _piggy->actOnce("piggy_prerun_",
+                    [this]
+                    {
+                        _piggy->hide();
+                        _valley->roll(_spin);
+                        _retry->appear();
+                    });
+}
+
+void Game::finish(bool isHome)
+{
+    constexpr double JOY_TIME = 2;
+    _retry->hide();
+    if (!isHome)
+    {
+        _valley->stop();
+        play(SoundManager::WRONG);
+        return complete(FAIL);
+    }
+    _valley->bringHome(
+        [this]
+        {
+            play(SoundManager::SUCCESS);
+            _piggy->setPosition(_valley->piggy().position() + Point{0, space::Course::PIGGY_RADIUS});
+            _valley->piggy().hide();
+            _piggy->act("piggy_home_");
+            _piggy->show();
+            after(JOY_TIME, [this] { complete(SUCCESS); });
+        });
+}
+
+void Game::complete(const char* result)
+{
+    const Point piggy = _valley->piggy().position(), surface{piggy.x, Stage::get().height() - TILE_SIZE};
+    const Point place = toStage(piggy.y < surface.y ? piggy : surface);
+    raise(LEVEL_COMPLETE, {{"result", result}, {"x", place.x}, {"y", place.y}});
+}
+
+} // namespace zeredodazadarad

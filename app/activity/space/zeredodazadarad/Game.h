@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/space/shared/Valley.h"
+#include "app/kit/Actor.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/controls/Button.h"
+
+namespace zeredodazadarad
+{
+
+// A valley with white areas in which the finger draws the way home. Then the piggy runs, once.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override { _run->appear(); }
+
+private:
+    stage::Ref<stage::Button> addKey(const std::string& caption, const std::string& icon);
+    void run();
+    void finish(bool isHome);
+    void complete(const char* result);
+
+    stage::Ref<stage::Node> _canvases, _map;
+    stage::Ref<space::Valley> _valley;
+    stage::Ref<Actor> _piggy; // while it stands
+    stage::Ref<stage::Button> _run, _retry;
+    float _spin = 0;
+};
+
+} // namespace zeredodazadarad

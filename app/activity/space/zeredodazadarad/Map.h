@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/activity/space/shared/Cliff.h"
+#include "stage/data/Json.h"
+
+#include <vector>
+
+namespace zeredodazadarad
+{
+
+extern const space::Obstacles OBSTACLES;
+
+// What a level of the data document says.
+struct Map
+{
+    explicit Map(const stage::Json& data);
+
+    space::Cliff cliff;
+    float spin;                        // of the piggy, radians a second
+    std::vector<stage::Rect> canvases; // where lines can be drawn
+};
+
+} // namespace zeredodazadarad

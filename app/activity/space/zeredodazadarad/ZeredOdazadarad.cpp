@@ -1,0 +1,62 @@
+#include "app/activity/space/zeredodazadarad/Game.h"
+#include "app/activity/space/zeredodazadarad/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace zeredodazadarad
+{
+
+// Seven valleys on one clock. A fall costs points, and the valley has to be crossed again.
+class ZeredOdazadarad : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x003643;
+        scene({.laid = PlayScreen::Laid::STRETCHED,
+               .tint = BG_COLOR,
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.captionY = 0, .playY = 470});
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(TIME_LIMIT);
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        const bool isHome = addScore(event, SUCCESS_SCORE, FAIL_SCORE);
+        if (isHome && _currLevel == NO_LEVELS)
+        {
+            run().after(1, [this] { finish(); });
+            return;
+        }
+        _currLevel += isHome;
+        nextLevel(1, 1);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 7;
+    static constexpr int TIME_LIMIT = 300;
+    static constexpr int SUCCESS_SCORE = 20;
+    static constexpr int FAIL_SCORE = -5;
+    static constexpr int SECOND_SCORE = 10; // for each that is left at the end
+
+    void finish()
+    {
+        addScore(SECOND_SCORE * _remainedTime);
+        endRun();
+    }
+};
+const Announcement<ZeredOdazadarad> ANNOUNCEMENT{"space.zeredodazadarad.ZeredOdazadarad"};
+
+} // namespace zeredodazadarad

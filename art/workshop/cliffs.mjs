@@ -1,0 +1,123 @@
+// Cliffs for a piggy to cross: their rock in tiles, and what stands on them.
+
+import { figure } from './figures.mjs';
+import {
+    across,
+    clipped,
+    define,
+    down,
+    ground,
+    group,
+    line,
+    oval,
+    path,
+    picture,
+    random,
+    rect,
+    shadowed,
+} from './svg.mjs';
+
+const SIZE = 64;
+const EARTH = { body: '#cf9f72', vein: '#7a4a3a', light: '#ffeac2', shade: '#6a3f46', foot: '#4a2f4a' };
+const CHALK = { body: '#edf0e6', vein: '#3f6a78', light: '#fffbe8', shade: '#5f8494', foot: '#3d647a' };
+
+const inCorners = content =>
+    group(
+        {
+            mask: define(
+                id =>
+                    `<mask id="${id}">${rect(0, 0, SIZE, SIZE, 0, down('#ffffff', '#000000 40%', '#000000 60%', '#ffffff'))}</mask>`,
+            ),
+        },
+        content,
+    );
+
+// A tile of rock. `type` says on which sides rock goes on: 1 left, 2 above, 4 right, 8 below. 16 and 17 are the joints
+// at which a ledge leaves a wall.
+function rock(type, { body, vein, light, shade, foot }) {
+    const joint = type > 15,
+        [left, above, right, below] = [1, 2, 4, 8].map(bit => joint || (type & bit) > 0),
+        chance = random(type + 3);
+    const corner = (a, b) => (a || b ? 0 : 16),
+        [tl, tr, br, bl] = [
+            corner(left, above),
+            corner(above, right),
+            corner(right, below),
+            corner(below, left),
+        ];
+    const outline = `M0 ${tl}Q0 0 ${tl} 0H${SIZE - tr}Q64 0 64 ${tr}V${SIZE - br}Q64 64 ${SIZE - br} 64H${bl}Q0 64 0 ${SIZE - bl}z`;
+    const blades = Array.from({ length: 9 }, (_, i) => {
+        const x = (i * SIZE) / 8;
+        return `${i ? 'Q' + (x - 4) + ' ' + (i % 2 ? 24 : 20) + ' ' : 'L'}${x} 11`;
+    }).join('');
+    const sunny = rect(0, 0, 14, SIZE, 0, across(`${light}c0`, `${light}00`)),
+        shady = rect(38, 0, 26, SIZE, 0, across(`${shade}00`, `${shade}b0`));
+    return picture(
+        SIZE,
+        SIZE,
+        [
+            clipped(
+                path(outline, '#000'),
+                rect(0, 0, SIZE, SIZE, 0, body),
+                [14, 38, 58].map(y =>
+                    path(`M0 ${y}q16 5 32 0t32 0v3q-16 5 -32 0t-32 0z`, vein, { opacity: 0.16 }),
+                ),
+                Array.from({ length: [11, 14].includes(type) ? 0 : 3 }, () =>
+                    oval(
+                        chance.between(12, 52),
+                        chance.between(24, 54),
+                        chance.between(4, 8),
+                        chance.between(2, 4),
+                        '#fff1d6',
+                        { opacity: 0.25 },
+                    ),
+                ),
+                // At a joint the wall's edge shows only in the corners.
+                type === 16 ? inCorners(shady) : '',
+                type === 17 ? inCorners(sunny) : '',
+                left ? '' : sunny,
+                right ? '' : shady,
+                below ? '' : rect(0, 30, SIZE, 34, 0, down(`${foot}00`, `${foot}c0`)),
+                above
+                    ? ''
+                    : [
+                          rect(0, 8, SIZE, 22, 0, down(`${foot}70`, `${foot}00`)),
+                          path(`M0 0V11${blades}V0z`, down('#b9dc4a', '#5f9a1e')),
+                          rect(0, 0, SIZE, 3, 0, '#eefaa0', { opacity: 0.8 }),
+                      ],
+            ),
+        ],
+        { edge: 'repeat' },
+    );
+}
+
+const rocks = tones =>
+    Object.fromEntries(Array.from({ length: 18 }, (_, type) => [`wall_${type}`, rock(type, tones)]));
+export const EARTHEN_CLIFF = rocks(EARTH);
+export const CHALK_CLIFF = rocks(CHALK);
+
+export const CLIFF_THINGS = {
+    icon_home: picture(84, 96, [
+        ground(42, 91, 36, 5),
+        figure('house', { x: 0, y: 8, size: 84, shade: '#3a2a5e' }),
+    ]),
+    icon_exit: picture(60, 64, [
+        ground(30, 61, 10, 3),
+        rect(26.5, 26, 7, 36, 2, across('#c98a4e', '#8a5428')),
+        shadowed(
+            { x: 1, y: 2, blur: 1.2 },
+            path('M4 10H42L57 22L42 34H4z', down('#f3c987', '#c98a4e'), {
+                stroke: '#f3c987',
+                'stroke-width': 2,
+                'stroke-linejoin': 'round',
+            }),
+            line('M13 22H38M31 15L39 22L31 29', '#fffbe8', 5),
+        ),
+    ]),
+    obstacle_box: picture(60, 60, [
+        rect(0, 1, 60, 59, 5, down('#e3ac6a', '#a9682f')),
+        rect(7, 8, 46, 45, 3, '#8a5428', { opacity: 0.55 }),
+        line('M12 48L48 13', '#d9995a', 9),
+        rect(1.5, 2.5, 57, 56, 4, 'none', { stroke: '#ffe2ac', 'stroke-width': 2, opacity: 0.5 }),
+    ]),
+};
