@@ -1,0 +1,83 @@
+#include "app/activity/space/rovuzevozavu/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace rovuzevozavu
+{
+
+namespace
+{
+
+constexpr int BONUS_WALLS = 3; // before the fox's first step
+
+} // namespace
+
+void Game::initViews()
+{
+    _playGround = add<PlayGround>(content());
+    BaseDashBoard::fitBelow(*_playGround);
+    _playGround->onTouch(
+        [this](const Touch& touch)
+        {
+            if (const Cell cell = Wood::FIELD.cellAt(touch.in(*_playGround));
+                touch.ended() && Wood::FIELD.contains(cell))
+                plant(cell);
+        });
+    _hint = add<Text>("Place 3 More Bushes", TextStyle{.size = 48, .hasShadow = true});
+    _hint->alignPivot(0.5f, 1);
+    _hint->setPosition(Stage::WIDTH / 2, Stage::get().height());
+    _hint->setTouchable(false);
+}
+
+void Game::prepare(int level)
+{
+    play(SoundManager::SHUFFLE);
+    _wood = Wood::grown(level, Stage::get().random());
+    _playGround->show(*_wood);
+    _hint->hide();
+    _bonusWalls = 0;
+    _isReported = false;
+}
+
+void Game::init(int level)
+{
+    _bonusWalls = BONUS_WALLS;
+    _hint->show();
+}
+
+void Game::plant(Cell cell)
+{
+    if (_bonusWalls == 0)
+        return;
+    if (!_wood->isFree(cell))
+        return play(SoundManager::WRONG);
+    play(SoundManager::SELECT);
+    _wood->plant(cell);
+    _playGround->grow(cell);
+    if (--_bonusWalls > 0)
+        return;
+    _hint->hide();
+    moveFox();
+}
+
+void Game::moveFox()
+{
+    const auto step = _wood->nextStep();
+    if (!step)
+        return finish(true);
+    _wood->move(*step);
+    _playGround->moveFox(*step);
+    after(PlayGround::STEP_TIME, [this] { _wood->hasEscaped() ? finish(false) : void(_bonusWalls = 1); });
+}
+
+void Game::finish(bool isTrapped)
+{
+    _isReported = true;
+    report(UPDATE_SCORE, isTrapped);
+    raise(LEVEL_COMPLETE, {{"result", isTrapped ? SUCCESS : FAIL}});
+}
+
+} // namespace rovuzevozavu

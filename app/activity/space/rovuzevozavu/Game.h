@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/activity/space/rovuzevozavu/PlayGround.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/text/Text.h"
+
+namespace rovuzevozavu
+{
+
+// The player plants three bushes, and one more after each step of the fox, until it is trapped or away.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+    // An escape under way when the time ends still counts.
+    bool isLanding() const override { return _wood && _wood->hasEscaped() && !_isReported; }
+
+private:
+    void plant(Cell cell);
+    void moveFox();
+    void finish(bool isTrapped);
+
+    std::optional<Wood> _wood;
+    stage::Ref<PlayGround> _playGround;
+    stage::Ref<stage::Text> _hint;
+    int _bonusWalls = 0; // that the player plants before the fox moves
+    bool _isReported = false;
+};
+
+} // namespace rovuzevozavu

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/activity/space/rovuzevozavu/PlayGround.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace rovuzevozavu
+{
+
+// The fox and the bushes around it.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float line = stage::Stage::get().height() / 4;
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, line});
+        const auto wood = _scenery->add<PlayGround>(content());
+        wood->show(Wood::grown(1, stage::Stage::get().random()));
+        wood->setScale(stage::Stage::WIDTH / wood->width());
+        wood->setY((line - wood->height()) / 2);
+    }
+};
+
+} // namespace rovuzevozavu

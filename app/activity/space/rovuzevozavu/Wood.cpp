@@ -1,0 +1,89 @@
+#include "app/activity/space/rovuzevozavu/Wood.h"
+
+#include "app/kit/Astar.h"
+
+#include <algorithm>
+#include <numeric>
+
+using namespace stage;
+
+namespace rovuzevozavu
+{
+
+namespace
+{
+
+std::vector<int> shuffledNumbers(int count, Random& random)
+{
+    std::vector<int> numbers(count);
+    std::iota(numbers.begin(), numbers.end(), 0);
+    random.shuffle(numbers);
+    return numbers;
+}
+
+} // namespace
+
+Wood::Wood(const std::vector<Cell>& bushes) : _isBush(FIELD.size())
+{
+    for (const Cell cell : bushes)
+        plant(cell);
+}
+
+// In groups of up to three, each in a row of its own. Those left over stand in the first row, where two may
+// meet in one place.
+Wood Wood::grown(int level, Random& random)
+{
+    constexpr int MOST_BUSHES = 13, LEAST_BUSHES = 9, LARGEST_GROUP = 3;
+    Wood wood({});
+    std::vector<int> rows = shuffledNumbers(FIELD.rows, random);
+    for (int left = std::max(MOST_BUSHES + 1 - level, LEAST_BUSHES); left > 0;)
+    {
+        int row = 0;
+        if (!rows.empty())
+        {
+            row = rows.back();
+            rows.pop_back();
+        }
+        std::vector<int> cols = shuffledNumbers(FIELD.cols, random);
+        if (row == wood._fox.row)
+            std::erase(cols, wood._fox.col);
+        const int size = 1 + random.below(std::min(left, LARGEST_GROUP));
+        for (int i = 0; i < size; ++i)
+            wood.plant({cols[i], row});
+        left -= size;
+    }
+    return wood;
+}
+
+std::optional<Cell> Wood::nextStep() const
+{
+    // A bush costs more than any way round it, so a way that leads through one is the last resort.
+    constexpr double BUSH_COST = 10000;
+    const auto costOf = [this](Cell cell) { return isBush(cell) ? BUSH_COST : 1; };
+    const Astar ways(FIELD, Astar::Shape::HEXAGONAL,
+                     [&](Cell from, Cell to) { return costOf(from) + costOf(to); });
+    std::optional<Astar::Path> best;
+    const auto tryExit = [&](Cell exit)
+    {
+        if (isBush(exit))
+            return;
+        auto way = ways.search(_fox, exit);
+        if (way && way->cost < (best ? best->cost : BUSH_COST))
+            best = std::move(way);
+    };
+    // Of equally near exits, the first in this order counts.
+    for (int col = 0; col < FIELD.cols; ++col)
+        for (const int row : {0, FIELD.rows - 1})
+            tryExit({col, row});
+    for (int row = 0; row < FIELD.rows; ++row)
+        for (const int col : {0, FIELD.cols - 1})
+            tryExit({col, row});
+    return best ? std::optional(best->cells[1]) : std::nullopt;
+}
+
+bool Wood::isEdge(Cell cell)
+{
+    return cell.col == 0 || cell.row == 0 || cell.col == FIELD.cols - 1 || cell.row == FIELD.rows - 1;
+}
+
+} // namespace rovuzevozavu

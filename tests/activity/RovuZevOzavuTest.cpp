@@ -1,0 +1,126 @@
+#include "app/activity/space/rovuzevozavu/Wood.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using rovuzevozavu::Wood;
+
+namespace
+{
+
+constexpr int NO_CELLS = Wood::FIELD.size();
+
+int bushesIn(const Wood& wood)
+{
+    int count = 0;
+    for (int index = 0; index < NO_CELLS; ++index)
+        count += wood.isBush(Wood::FIELD.cellOf(index));
+    return count;
+}
+
+// Bushes all round the fox, but for the gaps.
+Wood ring(const std::vector<Cell>& gaps)
+{
+    Wood wood({});
+    for (const Cell cell : Wood::FIELD.neighboursOf(wood.fox()))
+        if (!std::ranges::count(gaps, cell))
+            wood.plant(cell);
+    return wood;
+}
+
+class RovuZevOzavuTest : public testing::Test
+{
+protected:
+    Point placeOf(Cell cell)
+    {
+        return game.player.find("hexa_tile")->parent()->toStage(Wood::FIELD.middleOf(cell));
+    }
+    // The wood as it stands there.
+    Wood look()
+    {
+        Wood wood({});
+        for (const Node* const bush : game.player.findAll("wall_tile"))
+            wood.plant(Wood::FIELD.cellAt(bush->position()));
+        wood.move(Wood::FIELD.cellAt(game.player.find("fox_*")->position()));
+        return wood;
+    }
+    void plant(Cell cell)
+    {
+        game.player.tap(placeOf(cell));
+        game.player.wait(0.1);
+    }
+    // Plants where the fox wants to go, or else somewhere far away, until it is trapped or has escaped.
+    // Returns whether it is trapped.
+    bool play(bool isCareful)
+    {
+        for (int noBushes = 1;; ++noBushes)
+        {
+            const Wood before = look();
+            int corner = 0;
+            while (!before.isFree(Wood::FIELD.cellOf(corner)))
+                ++corner;
+            const Cell farAway = Wood::FIELD.cellOf(corner);
+            plant(isCareful ? before.nextStep().value_or(farAway) : farAway);
+            if (noBushes < 3)
+                continue;
+            const bool isTrapped = !look().nextStep();
+            game.player.wait(1.1);
+            if (isTrapped || look().hasEscaped())
+                return isTrapped;
+        }
+    }
+
+    PlayedGame game{48};
+};
+
+} // namespace
+
+TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
+{
+    Random random;
+    for (int i = 0; i < 500; ++i)
+        for (const auto& [level, most] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
+        {
+            const Wood wood = Wood::grown(level, random);
+            EXPECT_FALSE(wood.isBush(wood.fox()));
+            EXPECT_LE(bushesIn(wood), most);
+            EXPECT_GE(bushesIn(wood), most - 4); // some meet in one place
+        }
+}
+
+TEST(RovuZevOzavuWood, LetsTheFoxTakeTheShortestOpenWay)
+{
+    EXPECT_EQ(Wood({}).nextStep(), Cell(4, 1));
+    EXPECT_EQ(ring({{6, 2}}).nextStep(), Cell(6, 2));
+    EXPECT_EQ(ring({}).nextStep(), std::nullopt);
+
+    Wood wood = ring({{6, 2}});
+    wood.move({6, 2});
+    EXPECT_FALSE(wood.hasEscaped());
+    wood.move(*wood.nextStep());
+    wood.move(*wood.nextStep());
+    EXPECT_TRUE(wood.hasEscaped());
+}
+
+TEST_F(RovuZevOzavuTest, RewardsATrappedFoxAndDealsAgainAfterAnEscape)
+{
+    int expected = 0, level = 1;
+    for (const bool isCareful : {true, true, true, false})
+    {
+        game.player.until("Place 3 More Bushes");
+        game.player.wait(0.3);
+        plant(look().fox()); // where it sits, nothing can grow
+        const bool isTrapped = play(isCareful);
+        expected = isTrapped ? expected + 20 : std::max(0, expected - 5);
+        level += isTrapped;
+        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["level"], level);
+        EXPECT_TRUE(isCareful || !isTrapped);
+    }
+    EXPECT_GT(level, 1);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 190));
+    EXPECT_EQ(game["score"], expected);
+}
