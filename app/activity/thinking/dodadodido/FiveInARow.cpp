@@ -1,0 +1,189 @@
+#include "app/activity/thinking/dodadodido/FiveInARow.h"
+
+#include <array>
+#include <string>
+
+namespace dodadodido
+{
+
+namespace
+{
+
+constexpr std::size_t TO_WIN = 5;
+constexpr Cell ACROSS{1, 0}, DOWN{0, 1}, DOWN_RIGHT{1, 1}, DOWN_LEFT{-1, 1};
+constexpr std::array WAYS = {ACROSS, DOWN, DOWN_RIGHT, DOWN_LEFT};
+
+// '0' is a free crossing, '1' a stone of the player, '2' one of the computer.
+struct Pattern
+{
+    const char* stones;
+    int crossing; // of the pattern, that it makes worth taking
+};
+constexpr Pattern THREATS[] = {{"01110", 0}, {"211110", 5}, {"011112", 0}};
+constexpr Pattern TRICKS[] = {
+    {"011010", 3}, {"010110", 2}, {"211101", 4}, {"111012", 3}, {"211011", 3}, {"110112", 2},
+    {"210111", 2}, {"101112", 1}, {"011101", 4}, {"101110", 1}, {"010111", 2}, {"111010", 3},
+};
+
+using Line = std::vector<Cell>;
+
+// Rows, columns, and both kinds of diagonals. Those through the upper corners come twice, and so count twice.
+std::vector<Line> linesOf(const GridSize& grid)
+{
+    std::vector<Line> lines;
+    const auto add = [&](Cell cell, Cell way)
+    {
+        Line& line = lines.emplace_back();
+        for (; grid.contains(cell); cell = cell + way)
+            line.push_back(cell);
+    };
+    const auto addAll = [&](int count, Cell first, Cell next, Cell way)
+    {
+        for (int i = 0; i < count; ++i)
+            add({first.col + i * next.col, first.row + i * next.row}, way);
+    };
+    const Cell topLeft{0, 0}, topRight{grid.cols - 1, 0};
+    addAll(grid.rows, topLeft, DOWN, ACROSS);
+    addAll(grid.cols, topLeft, ACROSS, DOWN);
+    addAll(grid.rows, topLeft, DOWN, DOWN_RIGHT);
+    addAll(grid.cols, topLeft, ACROSS, DOWN_RIGHT);
+    addAll(grid.rows, topRight, DOWN, DOWN_LEFT);
+    addAll(grid.cols, topLeft, ACROSS, DOWN_LEFT);
+    return lines;
+}
+
+// Gathers what speaks for each crossing, and against it.
+class Scales
+{
+public:
+    explicit Scales(const Position& position)
+        : _position(position), _lines(linesOf(position.grid())), _weights(position.grid().size())
+    {
+    }
+
+    std::vector<int> weigh()
+    {
+        for (int i = 0; i < _position.grid().size(); ++i)
+            weighStone(_position.grid().cellOf(i));
+        weighThreats();
+        weighTricks();
+        return std::move(_weights);
+    }
+
+private:
+    void add(Cell cell, int weight)
+    {
+        if (_position.grid().contains(cell))
+            _weights[_position.grid().indexOf(cell)] += weight;
+    }
+
+    void weighStone(Cell stone)
+    {
+        const Side side = _position.at(stone);
+        if (side == Side::NONE)
+            return;
+        for (const Cell corner : {Cell{-1, -1}, Cell{1, -1}, Cell{-1, 1}, Cell{1, 1}})
+            add(stone + corner, side == Side::PLAYER ? -1 : 1);
+        if (side == Side::COMPUTER)
+            for (const Cell way : WAYS)
+                weighOwnRow(stone, way);
+    }
+
+    // A row of the computer's stones, seen from the first of them. One that begins at the edge gets nothing.
+    void weighOwnRow(Cell first, Cell way)
+    {
+        constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};
+        const Cell before = first - way;
+        Cell behind = first;
+        std::size_t length = 0;
+        for (; _position.at(behind) == Side::COMPUTER; behind = behind + way)
+            ++length;
+        if (length >= TO_WIN)
+            return;
+        if (_position.isFree(before) && _position.isFree(behind))
+        {
+            add(before, BOTH_OPEN[length]);
+            add(behind, BOTH_OPEN[length]);
+        }
+        else if (_position.isFree(before))
+            add(before, ONE_OPEN[length]);
+        else if (_position.at(before) == Side::PLAYER && _position.isFree(behind))
+            add(behind, ONE_OPEN[length]);
+    }
+
+    std::string read(const Line& line) const
+    {
+        std::string stones;
+        for (const Cell cell : line)
+            stones += static_cast<char>('0' + static_cast<int>(_position.at(cell)));
+        return stones;
+    }
+
+    // They weigh more with each stone that the player has.
+    void weighThreats()
+    {
+        const int noStones = _position.count(Side::PLAYER);
+        for (const Line& line : _lines)
+            for (const auto& [stones, crossing] : THREATS)
+                if (const auto place = read(line).find(stones); place != std::string::npos)
+                    add(line[place + crossing], (place == 0 ? -50 : -100) * noStones);
+    }
+
+    // Rows with a gap. Only those of the first line that has any.
+    void weighTricks()
+    {
+        for (const Line& line : _lines)
+        {
+            bool hasTrick = false;
+            for (const auto& [stones, crossing] : TRICKS)
+                if (const auto place = read(line).find(stones); place != std::string::npos)
+                {
+                    add(line[place + crossing], -100);
+                    hasTrick = true;
+                }
+            if (hasTrick)
+                return;
+        }
+    }
+
+    const Position& _position;
+    const std::vector<Line> _lines;
+    std::vector<int> _weights;
+};
+
+} // namespace
+
+std::vector<Cell> fiveThrough(const Position& position, Cell stone)
+{
+    const Side side = position.at(stone);
+    for (const Cell way : WAYS)
+    {
+        std::vector<Cell> row;
+        Cell first = stone;
+        while (position.at(first - way) == side)
+            first = first - way;
+        for (Cell cell = first; position.at(cell) == side; cell = cell + way)
+            row.push_back(cell);
+        if (row.size() == TO_WIN)
+            return row;
+    }
+    return {};
+}
+
+std::vector<int> weigh(const Position& position)
+{
+    return Scales(position).weigh();
+}
+
+Cell answer(const Position& position)
+{
+    const GridSize& grid = position.grid();
+    const auto weights = weigh(position);
+    int best = -1;
+    for (int i = 0; i < grid.size(); ++i)
+        if (position.isFree(grid.cellOf(i)) && (best < 0 || weights[i] < weights[best]))
+            best = i;
+    return grid.cellOf(best);
+}
+
+} // namespace dodadodido

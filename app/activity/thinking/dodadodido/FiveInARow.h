@@ -1,0 +1,21 @@
+#pragma once
+
+#include "app/activity/thinking/shared/Position.h"
+
+namespace dodadodido
+{
+
+using thinking::Position;
+using thinking::Side;
+
+// The five in a row that a stone has just made. Nothing if it hasn't; six in a row are none either.
+std::vector<Cell> fiveThrough(const Position& position, Cell stone);
+
+// The computer's answer: it weighs each free crossing by the stones on the board as they lie, and looks no
+// move ahead. There must be a free one.
+Cell answer(const Position& position);
+
+// Of all crossings, row by row. The lower, the better.
+std::vector<int> weigh(const Position& position);
+
+} // namespace dodadodido

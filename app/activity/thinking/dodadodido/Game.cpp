@@ -1,0 +1,78 @@
+#include "app/activity/thinking/dodadodido/Game.h"
+
+#include "app/activity/thinking/dodadodido/FiveInARow.h"
+#include "app/kit/Chosen.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace dodadodido
+{
+
+void Game::initViews()
+{
+    const float room = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
+    _field = add<PlayGround>(content(),
+                             GridSize{static_cast<int>(Stage::WIDTH / PlayGround::TILE_SIZE),
+                                      static_cast<int>(room / PlayGround::TILE_SIZE)});
+    BaseDashBoard::fitBelow(*_field);
+    GameForTwo::initViews();
+    _winner = add<Notice>("");
+}
+
+void Game::prepare(int)
+{
+    _winner->hide();
+    const Grid& crossings = _field->crossings();
+    layOut(crossings, *_field, PlayGround::CORNER);
+    if (!isInstruction())
+        return;
+    const Cell middle = {crossings.cols / 2, crossings.rows / 2};
+    for (const int i : {-1, 0, 1})
+    {
+        put(middle + Cell{-i, i}, Side::PLAYER);
+        put(middle + Cell{-2, i}, Side::COMPUTER);
+    }
+}
+
+Cell Game::choose() const
+{
+    return answer(_position);
+}
+
+void Game::onSet(Cell crossing)
+{
+    constexpr double LOOK_TIME = 0.5;
+    if (const auto five = fiveThrough(_position, crossing); !five.empty())
+    {
+        for (const Cell cell : five)
+            setChosen(*_pieces->at(cell), true);
+        const bool isWon = turn() == Side::PLAYER;
+        return finish(isWon ? SUCCESS : FAIL, isWon ? "You win!" : "AI wins!", five[2]);
+    }
+    if (_position.count(Side::NONE) == 0)
+        return finish(DRAW, "You and AI draw!", crossing);
+    after(LOOK_TIME, [this] { beginTurn(opponentOf(turn())); });
+}
+
+// The words, and the points that rise from them, stand beside what decided the game.
+void Game::finish(const char* result, const char* words, Cell decisive)
+{
+    const bool isAtLeft = decisive.col < _field->crossings().cols / 2;
+    _winner->setText(words);
+    _winner->setX(Stage::WIDTH * (isAtLeft ? 0.75f : 0.25f));
+    _winner->appear();
+    const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt anew at once
+    after(lookTime,
+          [this, result]
+          {
+              raise(LEVEL_COMPLETE,
+                    {{"result", result},
+                     {"noDols", _position.count(Side::PLAYER)},
+                     {"x", _winner->x()},
+                     {"y", _winner->y()}});
+          });
+}
+
+} // namespace dodadodido

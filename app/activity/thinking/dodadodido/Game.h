@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/activity/thinking/dodadodido/PlayGround.h"
+#include "app/activity/thinking/shared/GameForTwo.h"
+
+namespace dodadodido
+{
+
+using thinking::Side;
+
+// Five in a row win. The board says how many stones the player has set, `noDols`. The practice begins with a
+// few stones, of which the player's are a move ahead.
+class Game : public thinking::GameForTwo
+{
+public:
+    using GameForTwo::GameForTwo;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override { beginTurn(Side::PLAYER); }
+    void clearGame() override { _pieces->clear(); }
+
+    stage::Ref<stage::Node> makePiece(Side side) const override { return PlayGround::stoneOf(*this, side); }
+    bool isAllowed(Cell crossing) const override { return _position.isFree(crossing); }
+    Cell choose() const override;
+    void onSet(Cell crossing) override;
+
+private:
+    void finish(const char* result, const char* words, Cell decisive);
+
+    stage::Ref<PlayGround> _field;
+    stage::Ref<Notice> _winner;
+};
+
+} // namespace dodadodido

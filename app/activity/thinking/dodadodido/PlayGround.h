@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/activity/thinking/shared/Position.h"
+#include "app/view/base/GameNode.h"
+
+namespace dodadodido
+{
+
+// A ruled sheet of so many squares. Stones lie on the crossings inside.
+class PlayGround : public GameNode
+{
+public:
+    static constexpr float TILE_SIZE = 50;
+
+    PlayGround(stage::Ref<GameContent> content, GridSize squares);
+
+    // A cell for each crossing, about which it lies.
+    const Grid& crossings() const { return _crossings; }
+    static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first one
+    static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
+
+private:
+    Grid _crossings;
+};
+
+} // namespace dodadodido

@@ -1,0 +1,61 @@
+#include "app/activity/thinking/roduvadizirozo/Flanking.h"
+
+namespace roduvadizirozo
+{
+
+namespace
+{
+
+constexpr Cell WAYS[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, -1}, {1, 1}, {1, -1}, {-1, 1}};
+
+// The opponent's pieces that lie next to each other from a cell on.
+std::vector<Cell> rowBeside(const Position& position, Cell cell, Cell way, Side side)
+{
+    std::vector<Cell> row;
+    for (cell = cell + way; position.at(cell) == opponentOf(side); cell = cell + way)
+        row.push_back(cell);
+    return row;
+}
+
+} // namespace
+
+std::vector<Cell> closedIn(const Position& position, Cell cell, Side side)
+{
+    std::vector<Cell> closed;
+    for (const Cell way : WAYS)
+        if (const auto row = rowBeside(position, cell, way, side);
+            !row.empty() && position.at(row.back() + way) == side)
+            closed.insert(closed.end(), row.begin(), row.end());
+    return closed;
+}
+
+std::vector<Cell> movesOf(const Position& position, Side side)
+{
+    std::vector<Cell> moves;
+    for (int i = 0; i < position.grid().size(); ++i)
+    {
+        const Cell own = position.grid().cellOf(i);
+        if (position.at(own) != side)
+            continue;
+        for (const Cell way : WAYS)
+            if (const auto row = rowBeside(position, own, way, side);
+                !row.empty() && position.isFree(row.back() + way))
+                moves.push_back(row.back() + way);
+    }
+    return moves;
+}
+
+Cell favourite(const GridSize& grid, std::vector<Cell> moves, stage::Random& random)
+{
+    const auto isAtSide = [&grid](Cell cell) { return cell.col == 0 || cell.col == grid.cols - 1; };
+    const auto isAtEnd = [&grid](Cell cell) { return cell.row == 0 || cell.row == grid.rows - 1; };
+    const auto isCorner = [&](Cell cell) { return isAtSide(cell) && isAtEnd(cell); };
+    const auto isEdge = [&](Cell cell) { return isAtSide(cell) || isAtEnd(cell); };
+    if (const auto corner = std::ranges::find_if(moves, isCorner); corner != moves.end())
+        return *corner;
+    if (const auto edge = std::ranges::find_if(moves, isEdge); edge != moves.end())
+        return *edge;
+    return random.pick(moves);
+}
+
+} // namespace roduvadizirozo

@@ -1,0 +1,153 @@
+#include "app/activity/thinking/roduvadizirozo/Game.h"
+
+#include "app/activity/thinking/roduvadizirozo/Flanking.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+#include "stage/display/Card.h"
+#include "stage/display/Image.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
+
+using namespace stage;
+
+namespace roduvadizirozo
+{
+
+namespace
+{
+
+constexpr Grid GRID{{16, 8}, Game::CELL};
+constexpr float FRAME = 16;
+
+constexpr float facing(Side side)
+{
+    return side == Side::PLAYER ? 0 : PI;
+}
+
+} // namespace
+
+Ref<Node> Game::pieceOf(const GameNode& maker, Side side)
+{
+    const auto face = [&maker](const char* name)
+    {
+        const auto picture = make<Image>(maker.texture(name));
+        picture->alignPivot();
+        return picture;
+    };
+    const auto piece = make<Card>(face("ball_blue"), face("ball_red"));
+    piece->setTurn(facing(side));
+    return piece;
+}
+
+void Game::initViews()
+{
+    _field = add<Node>();
+    _field
+        ->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME), GRID.width() + 2 * FRAME,
+                           GRID.height() + 2 * FRAME)
+        ->setPosition(-FRAME, -FRAME);
+    _field->add<TiledImage>(texture("tile_board"), GRID.width(), GRID.height());
+    BaseDashBoard::fitBelow(*_field);
+    _hints = _field->add<Node>();
+    _hints->setTouchable(false);
+    GameForTwo::initViews();
+    _pass = add<Notice>("", Notice::Look{.color = WHITE, .air = 30});
+}
+
+void Game::prepare(int)
+{
+    _pass->hide();
+    _hints->removeChildren();
+    layOut(GRID, *_field);
+    const Cell middle = {GRID.cols / 2, GRID.rows / 2};
+    put(middle, Side::PLAYER);
+    put(middle - Cell{1, 1}, Side::PLAYER);
+    put(middle - Cell{1, 0}, Side::COMPUTER);
+    put(middle - Cell{0, 1}, Side::COMPUTER);
+}
+
+bool Game::isAllowed(Cell cell) const
+{
+    return _position.isFree(cell) && !closedIn(_position, cell, Side::PLAYER).empty();
+}
+
+Cell Game::choose() const
+{
+    return favourite(GRID, movesOf(_position, Side::COMPUTER), Stage::get().random());
+}
+
+void Game::begin(Side side)
+{
+    constexpr float HINT_ALPHA = 0.3f;
+    beginTurn(side);
+    if (!isInstruction() || side != Side::PLAYER)
+        return;
+    for (int i = 0; i < GRID.size(); ++i)
+        if (const Cell cell = GRID.cellOf(i); isAllowed(cell))
+        {
+            const auto hint = _hints->add(makePiece(side));
+            hint->setPosition(GRID.middleOf(cell));
+            hint->setAlpha(HINT_ALPHA);
+        }
+}
+
+void Game::onSet(Cell cell)
+{
+    constexpr double FIRST_AFTER = 0.2, NEXT_AFTER = 0.05, LOOK_TIME = 0.3;
+    _hints->removeChildren();
+    double time = FIRST_AFTER;
+    for (const Cell closed : closedIn(_position, cell, turn()))
+    {
+        _position.set(closed, turn());
+        turnOver(closed, time);
+        time += NEXT_AFTER;
+    }
+    raise(UPDATE_SCORE, counts());
+    after(time + LOOK_TIME, [this] { nextTurn(); });
+}
+
+void Game::turnOver(Cell cell, double delay)
+{
+    constexpr double TIME = 0.3;
+    _pieces->at(cell)->tween(TIME, {.turn = facing(turn()), .ease = Ease::LINEAR, .delay = delay});
+}
+
+void Game::nextTurn()
+{
+    constexpr int PRACTICE_GOAL = 10;
+    if (isInstruction() && _position.count(Side::PLAYER) >= PRACTICE_GOAL)
+        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    if (!movesOf(_position, opponentOf(turn())).empty())
+        return begin(opponentOf(turn()));
+    if (movesOf(_position, turn()).empty())
+        return finish();
+    pass();
+}
+
+// Whoever has just moved moves again.
+void Game::pass()
+{
+    constexpr double LOOK_TIME = 2;
+    _pass->setText(turn() == Side::PLAYER ? "No available moves\nYour turn" : "No available moves\nAI's turn");
+    _pass->appear();
+    after(LOOK_TIME,
+          [this]
+          {
+              _pass->hide();
+              begin(turn());
+          });
+}
+
+void Game::finish()
+{
+    Json result = counts();
+    result["result"] = result["player"].integer() >= result["enemy"].integer() ? SUCCESS : FAIL;
+    raise(LEVEL_COMPLETE, std::move(result));
+}
+
+Json Game::counts() const
+{
+    return {{"player", _position.count(Side::PLAYER)}, {"enemy", _position.count(Side::COMPUTER)}};
+}
+
+} // namespace roduvadizirozo

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/activity/thinking/shared/GameForTwo.h"
+
+namespace roduvadizirozo
+{
+
+using thinking::Side;
+
+// Whoever closes in pieces of the other side turns them over. It reports how many pieces `player` and `enemy`
+// have, after each move and when the game is over. The practice shows where pieces can be set, and is won
+// with a few of them.
+class Game : public thinking::GameForTwo
+{
+public:
+    using GameForTwo::GameForTwo;
+
+    static constexpr float CELL = 64;
+    static stage::Ref<stage::Node> pieceOf(const GameNode& maker, Side side);
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override { begin(Side::PLAYER); }
+    void clearGame() override { _pieces->clear(); }
+
+    stage::Ref<stage::Node> makePiece(Side side) const override { return pieceOf(*this, side); }
+    bool isAllowed(Cell cell) const override;
+    Cell choose() const override;
+    void onSet(Cell cell) override;
+
+private:
+    void begin(Side side);
+    void turnOver(Cell cell, double delay);
+    void nextTurn();
+    void pass();
+    void finish();
+    stage::Json counts() const;
+
+    stage::Ref<stage::Node> _field, _hints;
+    stage::Ref<Notice> _pass;
+};
+
+} // namespace roduvadizirozo

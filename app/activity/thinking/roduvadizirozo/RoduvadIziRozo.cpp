@@ -1,0 +1,57 @@
+#include "app/activity/thinking/roduvadizirozo/Game.h"
+#include "app/activity/thinking/roduvadizirozo/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace roduvadizirozo
+{
+
+// One game against the computer, with no clock. It scores by the pieces that each side has in the end.
+class RoduvadIziRozo : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "courtyard",
+               .boxes = {{},
+                         {"YOU", [this] { return std::to_string(_noOwn); }},
+                         {"AI", [this] { return std::to_string(_noOthers); }}},
+               .paper = {.color = 0x00562E}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "courtyard", .captionY = 60});
+    }
+
+    void newRun() override
+    {
+        play(SoundManager::SHUFFLE);
+        _noOwn = _noOthers = 2;
+    }
+
+    void onUpdateScore(const Event& event) override
+    {
+        _noOwn = event["player"].integer();
+        _noOthers = event["enemy"].integer();
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        constexpr int FULL_SCORE = 100, PERFECT_SCORE = 200;
+        const bool isLost = event["result"] == BaseGame::FAIL;
+        play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
+        addScore(isLost ? std::max(0, FULL_SCORE - _noOthers) : FULL_SCORE + _noOwn - _noOthers);
+        endRun();
+        if (_noOthers == 0)
+            run().after(1, [this] { addScore(PERFECT_SCORE); });
+    }
+
+private:
+    int _noOwn = 2, _noOthers = 2; // pieces on the board
+};
+const Announcement<RoduvadIziRozo> ANNOUNCEMENT{"thinking.roduvadizirozo.RoduvadIziRozo"};
+
+} // namespace roduvadizirozo

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/thinking/roduvadizirozo/Game.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace roduvadizirozo
+{
+
+// A strip of a board that is full.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float height = stage::Stage::get().height() / 4;
+        const Grid strip{{20, static_cast<int>(std::ceil(height / Game::CELL))}, Game::CELL};
+        _scenery->setY(height - strip.height());
+        _scenery->add<stage::TiledImage>(texture("tile_board"), strip.width(), strip.height());
+        for (int i = 0; i < strip.size(); ++i)
+        {
+            const bool isOwn = stage::Stage::get().random().next() > 0.5;
+            const auto piece = _scenery->add(Game::pieceOf(*this, isOwn ? Side::PLAYER : Side::COMPUTER));
+            piece->setPosition(strip.middleOf(strip.cellOf(i)));
+        }
+    }
+};
+
+} // namespace roduvadizirozo

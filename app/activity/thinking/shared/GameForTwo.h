@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/activity/thinking/shared/Position.h"
+#include "app/kit/Notice.h"
+#include "app/kit/PieceLayer.h"
+#include "app/view/base/BaseGame.h"
+
+namespace thinking
+{
+
+// A board on which the player and the computer set pieces by turns. It knows whose turn it is, listens to the
+// player only then, and lets the computer think for a second. What a piece does is the game's own rule.
+class GameForTwo : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+
+    // An empty board, whose pieces lie on that field from the corner on.
+    void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
+    // The piece is seen at once.
+    void put(Cell cell, Side side);
+    void beginTurn(Side side);
+    Side turn() const { return _turn; }
+
+    // --- What a game says about its rules.
+    virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // its place is its middle
+    virtual bool isAllowed(Cell cell) const = 0;                    // for the player
+    virtual Cell choose() const = 0;                                // for the computer
+    // The side whose turn it is has set a piece there. Begin the next turn, or end the game.
+    virtual void onSet(Cell cell) = 0;
+
+    Position _position{{}};
+    stage::Ref<PieceLayer<stage::Node>> _pieces;
+
+private:
+    void onTapped(Cell cell);
+    void set(Cell cell);
+
+    Side _turn = Side::NONE;
+    bool _isPlayerAsked = false;
+    stage::Ref<Notice> _thinking;
+};
+
+} // namespace thinking

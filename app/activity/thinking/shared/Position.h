@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+
+#include <algorithm>
+#include <vector>
+
+namespace thinking
+{
+
+// Of a board for two; also whose piece lies in a cell.
+enum class Side
+{
+    NONE,
+    PLAYER,
+    COMPUTER
+};
+
+constexpr Side opponentOf(Side side)
+{
+    return side == Side::PLAYER ? Side::COMPUTER : Side::PLAYER;
+}
+
+// Which cells the pieces of the two sides lie in.
+class Position
+{
+public:
+    explicit Position(GridSize grid) : _grid(grid), _sides(grid.size(), Side::NONE) {}
+
+    const GridSize& grid() const { return _grid; }
+    // Nobody's, outside of the board.
+    Side at(Cell cell) const { return _grid.contains(cell) ? _sides[_grid.indexOf(cell)] : Side::NONE; }
+    bool isFree(Cell cell) const { return _grid.contains(cell) && at(cell) == Side::NONE; }
+    int count(Side side) const { return static_cast<int>(std::ranges::count(_sides, side)); }
+
+    void set(Cell cell, Side side) { _sides[_grid.indexOf(cell)] = side; }
+
+private:
+    GridSize _grid;
+    std::vector<Side> _sides;
+};
+
+} // namespace thinking

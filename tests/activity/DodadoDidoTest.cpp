@@ -1,0 +1,91 @@
+#include "app/activity/thinking/dodadodido/FiveInARow.h"
+#include "app/activity/thinking/dodadodido/PlayGround.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using namespace dodadodido;
+
+namespace
+{
+
+constexpr Grid CROSSINGS{{24, 12}, PlayGround::TILE_SIZE};
+
+Position positionOf(const std::vector<Cell>& own, const std::vector<Cell>& others)
+{
+    Position position(CROSSINGS);
+    for (const Cell cell : own)
+        position.set(cell, Side::PLAYER);
+    for (const Cell cell : others)
+        position.set(cell, Side::COMPUTER);
+    return position;
+}
+
+int weightOf(const Position& position, Cell cell)
+{
+    return weigh(position)[CROSSINGS.indexOf(cell)];
+}
+
+void set(Player& player, const std::vector<Cell>& stones)
+{
+    for (const Cell cell : stones)
+    {
+        player.tap(player.find("paper")->toStage(CROSSINGS.middleOf(cell) + PlayGround::CORNER));
+        player.wait(2.1); // until the computer has answered
+    }
+}
+
+} // namespace
+
+TEST(DodadoDidoRules, FiveWinAndSixDoNot)
+{
+    const std::vector<Cell> five = {{3, 7}, {4, 6}, {5, 5}, {6, 4}, {7, 3}};
+    EXPECT_EQ(fiveThrough(positionOf(five, {}), {5, 5}).size(), 5);
+    EXPECT_TRUE(fiveThrough(positionOf({five.begin(), five.end() - 1}, {}), {5, 5}).empty());
+    auto six = five;
+    six.push_back({8, 2});
+    EXPECT_TRUE(fiveThrough(positionOf(six, {}), {5, 5}).empty());
+}
+
+TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
+{
+    // A lone stone draws an answer to its corners.
+    EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 4}), -1);
+    EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 5}), 0);
+
+    const struct
+    {
+        std::vector<Cell> own, others;
+        Cell cell;
+        int weight;
+    } cases[] = {
+        {{}, {{4, 3}, {5, 3}}, {3, 3}, -30},                           // a row of its own, open
+        {{{2, 3}}, {{3, 3}, {4, 3}, {5, 3}}, {6, 3}, -40},             // closed at one end
+        {{}, {{0, 3}, {1, 3}, {2, 3}}, {3, 3}, 0},                     // from the edge on
+        {{{8, 5}, {9, 5}, {10, 5}}, {}, {7, 5}, -300},                 // three open ones, for each stone
+        {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},                  // beginning at the edge
+        {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // a closed four
+        {{{8, 5}, {9, 5}, {11, 5}}, {}, {10, 5}, -100},                // a gap to fill
+        {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // the first line's only
+    };
+    for (const auto& [own, others, cell, weight] : cases)
+        EXPECT_EQ(weightOf(positionOf(own, others), cell), weight) << cell.col << ", " << cell.row;
+}
+
+TEST(DodadoDido, CountsThreeGames)
+{
+    const std::vector<Cell> winning = {{12, 6}, {12, 2}, {12, 3}, {12, 4}, {12, 5}};
+    PlayedGame game{72};
+    set(game.player, winning);
+    EXPECT_EQ(game["score"], 95);
+    game.player.wait(1);
+    EXPECT_EQ(game["level"], 2);
+    set(game.player, {{11, 7}, {13, 2}, {12, 2}, {8, 5}, {12, 4}});
+    EXPECT_EQ(game["score"], 45);
+    game.player.wait(1);
+    EXPECT_TRUE(game.player.sees("YOU  1") && game.player.sees("AI  1"));
+    set(game.player, winning);
+    EXPECT_EQ(game["score"], 140);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}

@@ -1,0 +1,84 @@
+#include "app/activity/thinking/roduvadizirozo/Flanking.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+using namespace roduvadizirozo;
+
+namespace
+{
+
+constexpr Grid BOARD{{16, 8}, 64};
+
+// 'x' is a piece of the player, 'o' one of the computer.
+Position positionOf(const std::vector<std::string>& rows)
+{
+    Position position(BOARD);
+    for (int row = 0; row < static_cast<int>(rows.size()); ++row)
+        for (int col = 0; col < static_cast<int>(rows[row].size()); ++col)
+            if (rows[row][col] != '.')
+                position.set({col, row}, rows[row][col] == 'x' ? Side::PLAYER : Side::COMPUTER);
+    return position;
+}
+
+} // namespace
+
+TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
+{
+    const Position start = positionOf({"", "", "", ".......xo", ".......ox"});
+    EXPECT_EQ(movesOf(start, Side::PLAYER), (std::vector<Cell>{{9, 3}, {7, 5}, {6, 4}, {8, 2}}));
+
+    // To the right, down and down to the right; what reaches the edge or a gap is not closed in.
+    const Position middle = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
+    EXPECT_EQ(closedIn(middle, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
+    EXPECT_TRUE(closedIn(middle, {6, 0}, Side::PLAYER).empty());
+}
+
+TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
+{
+    Random random;
+    EXPECT_EQ(favourite(BOARD, {{4, 4}, {0, 3}, {15, 7}, {0, 0}}, random), (Cell{15, 7}));
+    EXPECT_EQ(favourite(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
+}
+
+// Whole games against somebody who plays like the computer. In the first one both sides have to pass, and the
+// player loses.
+TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
+{
+    for (const int seed : {22, 12})
+    {
+        PlayedGame game{43};
+        Player& player = game.player;
+        Random random(seed);
+        bool hasPassed = false, hasComputerPassed = false;
+        const auto lying = [&]
+        {
+            Position position(BOARD);
+            const Node& board = *player.find("tile_board");
+            for (const auto& [picture, side] :
+                 {std::pair{"ball_blue", Side::PLAYER}, {"ball_red", Side::COMPUTER}})
+                for (const Node* piece : player.findAll(picture))
+                    position.set(BOARD.cellAt(board.fromStage(piece->toStage({28, 28}))), side);
+            return position;
+        };
+        while (game.isAt("play"))
+        {
+            hasPassed |= player.sees("AI's turn");
+            hasComputerPassed |= player.sees("Your turn");
+            const Position before = lying();
+            if (const auto moves = movesOf(before, Side::PLAYER); !moves.empty())
+                player.tap(
+                    player.find("tile_board")->toStage(BOARD.middleOf(favourite(BOARD, moves, random))));
+            player.wait(1);
+        }
+        const Position end = lying();
+        const int own = end.count(Side::PLAYER), others = end.count(Side::COMPUTER);
+        EXPECT_TRUE(player.sees("YOU  " + std::to_string(own)));
+        EXPECT_EQ(game["score"], own >= others ? 100 + own - others : 100 - others);
+        EXPECT_TRUE(movesOf(end, Side::PLAYER).empty() && movesOf(end, Side::COMPUTER).empty());
+        EXPECT_EQ(own < others, seed == 22);
+        EXPECT_EQ(hasPassed, seed == 22);
+        EXPECT_TRUE(hasComputerPassed);
+    }
+}
