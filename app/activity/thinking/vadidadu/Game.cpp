@@ -1,0 +1,153 @@
+#include "app/activity/thinking/vadidadu/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace vadidadu
+{
+
+namespace
+{
+
+constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
+constexpr float HELP_HEIGHT = 100;
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float KEY_X = 1186;
+    const float height = Stage::get().height(), middle = BAR + (height - BAR) / 2;
+    _playground = add<PlayGround>(content());
+    _playground->onTapped([this](Cell cell) { onTapped(cell); });
+    // After a fall all begins anew, while the clock goes on.
+    _playground->on(UPDATE_SCORE,
+                    [this](const Event&)
+                    {
+                        constexpr double LOOK_TIME = 0.5;
+                        after(LOOK_TIME, [this] { layOut(); });
+                    });
+
+    const auto addKey = [&](const char* icon, float y, void (Game::*press)())
+    {
+        const auto key = add<Button>(texture(icon));
+        key->setPosition(KEY_X - key->width() / 2, y);
+        key->onTriggered([this, press] { (this->*press)(); });
+        return key;
+    };
+    _play = addKey("icon_play", middle - 104, &Game::onPlay);
+    _cancel = addKey("icon_cancel", middle + 16, &Game::onCancel);
+    _panel = add<Node>();
+
+    _help = add<Node>();
+    _help->setTouchable(false);
+    _help->setY(height - HELP_HEIGHT);
+    _help->add<Quad>(Stage::WIDTH, HELP_HEIGHT, SHADE, 0.5f);
+    _message = _help->add<Text>("",
+                                TextStyle{.size = 36,
+                                          .width = Stage::WIDTH,
+                                          .height = HELP_HEIGHT,
+                                          .align = Align::CENTER,
+                                          .alignY = AlignY::MIDDLE});
+}
+
+void Game::prepare(int level)
+{
+    _data = document().level(level).json;
+    layOut();
+}
+
+void Game::layOut()
+{
+    _playground->init(_data);
+    fitPlayGround();
+    _play->setEnabled(true);
+    _help->setVisible(_data.has("help") && !isInstruction());
+    _message->setText(_data["help"][1].text());
+
+    _panel->removeChildren();
+    _stuffs.clear();
+    _history.clear();
+    _selected = nullptr;
+    const auto& stuffs = _data["stuffs"].items();
+    float y = (BAR + Stage::get().height() - Stuff::SIZE * static_cast<float>(stuffs.size())) / 2;
+    for (const Json& stuff : stuffs)
+    {
+        addStuff(Tile::ofCode(stuff[0].integer()), stuff[1].integer(), y);
+        y += Stuff::SIZE;
+    }
+}
+
+// Into the room between panel, keys and help, so that the dog's head stays below the dashboard.
+void Game::fitPlayGround()
+{
+    constexpr float MOST_SCALE = 1.3f, WIDTH = 900, HEAD = 60;
+    const float height = Stage::get().height() - BAR - HELP_HEIGHT;
+    const Rect area = _playground->area();
+    _playground->setScale(std::min({MOST_SCALE, WIDTH / area.width, height / (area.height + HEAD)}));
+    _playground->setPivot(area.center().x, area.center().y - HEAD / 2);
+    _playground->setPosition(Stage::WIDTH / 2, BAR + height / 2);
+}
+
+void Game::addStuff(Tile tile, int quantity, float y)
+{
+    const auto picture = texture(tile.kind == Tile::STONE ? "wall_tile" : filmOf(tile) + "01");
+    const auto stuff = _panel->add<Stuff>(tile, picture, quantity);
+    stuff->setY(y);
+    stuff->onTriggered([this, &stuff = *stuff] { select(stuff); });
+    _stuffs.push_back(stuff);
+}
+
+void Game::select(Stuff& stuff)
+{
+    play(SoundManager::SELECT);
+    _selected = _selected.get() == &stuff ? nullptr : Ref(&stuff);
+    for (const auto& other : _stuffs)
+        other->setSelected(other == _selected);
+}
+
+void Game::onTapped(Cell cell)
+{
+    if (_playground->isDecided())
+        return;
+    if (_playground->at(cell).kind != Tile::GROUND)
+        return play(SoundManager::WRONG);
+    if (!_selected || _selected->quantity() == 0)
+        return;
+    play(SoundManager::SHUFFLE);
+    _playground->lay(_selected->tile(), cell);
+    _selected->setQuantity(_selected->quantity() - 1);
+    _history.push_back({_selected, cell});
+}
+
+void Game::onPlay()
+{
+    _play->setEnabled(false);
+    _playground->play();
+}
+
+void Game::callBack()
+{
+    if (!hasStarted() || _playground->isDecided())
+        return;
+    _playground->stop();
+    _play->setEnabled(true);
+}
+
+void Game::onCancel()
+{
+    if (_playground->isDecided())
+        return;
+    callBack();
+    if (_history.empty())
+        return;
+    play(SoundManager::SELECT);
+    const auto [stuff, cell] = _history.front();
+    _history.erase(_history.begin());
+    _playground->lay({Tile::GROUND}, cell);
+    stuff->setQuantity(stuff->quantity() + 1);
+}
+
+} // namespace vadidadu

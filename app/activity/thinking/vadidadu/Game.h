@@ -1,0 +1,49 @@
+#pragma once
+
+#include "app/activity/thinking/vadidadu/PlayGround.h"
+#include "app/activity/thinking/vadidadu/Stuff.h"
+#include "app/view/base/BaseGame.h"
+
+namespace vadidadu
+{
+
+// A meadow between what can be laid on it, at the left, and the keys that send the dog off and call it back.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    // The dog waits at its start until it is sent off again.
+    void callBack();
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void layOut();
+    void fitPlayGround();
+    void addStuff(Tile tile, int quantity, float y);
+
+    void select(Stuff& stuff);
+    void onTapped(Cell cell);
+    void onPlay();
+    void onCancel();
+
+    stage::Json _data; // of the level
+    stage::Ref<PlayGround> _playground;
+    stage::Ref<stage::Button> _play, _cancel;
+    stage::Ref<stage::Node> _panel, _help;
+    stage::Ref<stage::Text> _message;
+
+    std::vector<stage::Ref<Stuff>> _stuffs;
+    stage::Ref<Stuff> _selected;
+    struct Laid
+    {
+        stage::Ref<Stuff> stuff;
+        Cell cell;
+    };
+    std::vector<Laid> _history; // from the earliest to the latest
+};
+
+} // namespace vadidadu

@@ -1,0 +1,243 @@
+#include "app/activity/thinking/vadidadu/PlayGround.h"
+
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Clip.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace vadidadu
+{
+
+PlayGround::PlayGround(Ref<GameContent> content)
+    : GameNode(std::move(content)), _light(add<Shape>()), _ground(add<Node>()), _standing(add<Node>())
+{
+    _light->setTouchable(false);
+    _standing->setTouchable(false);
+}
+
+void PlayGround::init(const Json& level)
+{
+    constexpr double FADE_TIME = 0.5;
+    _ground->removeChildren();
+    _standing->removeChildren();
+    _items.clear();
+
+    _meadow.emplace(level);
+    static_cast<GridSize&>(_grid) = _meadow->grid();
+    _tiles.assign(_grid.size(), nullptr);
+    _dog = _standing->add<Dog>(content()->assets, _meadow->startWay());
+    _items.push_back({{}, _dog});
+    for (int i = 0; i < _grid.size(); ++i)
+        if (const Cell cell = _grid.cellOf(i); at(cell).kind != Tile::HOLE)
+            lay(at(cell), cell);
+    stop();
+    _dog->setAlpha(0);
+    _dog->tween(FADE_TIME, {.alpha = 1});
+
+    // Small meadows would be lost in the night.
+    const Rect area = this->area();
+    _light->clear().ellipse(
+        {area.x - area.width * 0.3f, area.y - area.height * 0.4f, area.width * 1.6f, area.height * 1.8f},
+        {.color = 0xBFE4FF, .alpha = 0.55f, .toAlpha = 0, .isRadial = true});
+}
+
+void PlayGround::onTapped(std::function<void(Cell)> listener)
+{
+    onTouch(
+        [this, listener = std::move(listener)](const Touch& touch)
+        {
+            if (touch.ended())
+                listener(_grid.cellAt(touch.in(*this)));
+        });
+}
+
+// --- Tiles
+
+void PlayGround::lay(Tile tile, Cell cell)
+{
+    if (at(cell).kind == Tile::STONE)
+        std::erase_if(_items,
+                      [this, cell](const Standing& item)
+                      {
+                          const bool isThere = item.picture != _dog && Cell{item.col, item.row} == cell;
+                          if (isThere)
+                              item.picture->removeFromParent();
+                          return isThere;
+                      });
+    _meadow->set(cell, tile);
+
+    Ref<Node>& shown = _tiles[_grid.indexOf(cell)];
+    const int index = shown ? shown->index() : _ground->childCount();
+    if (shown)
+        shown->removeFromParent();
+    shown = makeTile(tile);
+    const Rect box = _grid.boxOf(cell);
+    shown->setPosition(box.x, box.y);
+    _ground->addAt(*shown, index);
+
+    if (tile.kind == Tile::STONE)
+        addStone(cell);
+}
+
+void PlayGround::addStone(Cell cell)
+{
+    constexpr float HEIGHT = 34;
+    const auto stone = _standing->add<Image>(texture("wall_tile"));
+    stone->setPivot(stone->texture()->width() / 2, HEIGHT + stone->texture()->width() / 4);
+    stone->setPosition(_grid.middleOf(cell));
+    _items.push_back({{cell.col, cell.row}, stone});
+    sortByDepth();
+}
+
+Ref<Node> PlayGround::makeTile(Tile tile) const
+{
+    constexpr Point LAID = {21, 12};
+    constexpr float RATE = 12, LAID_RATE = 15;
+    const auto node = make<Node>();
+    const auto show = [&](const char* ground, const std::string& film)
+    {
+        node->add<Image>(texture(ground));
+        node->add<Clip>(textures(film), RATE);
+    };
+    switch (tile.kind)
+    {
+    case Tile::GOAL:
+        show("teleport_base", "teleport_anim_");
+        break;
+    case Tile::CROSS:
+        show("pebble_tile", "impassible_");
+        break;
+    case Tile::LAVA:
+        show("lava_tile", "lava_anim_");
+        break;
+    default:
+        node->add<Image>(texture("meadow_tile"));
+        if (tile.kind == Tile::ARROW || tile.kind == Tile::ESCALATOR)
+            node->add<Clip>(textures(filmOf(tile)), LAID_RATE)->setPosition(LAID);
+    }
+    return node;
+}
+
+void PlayGround::sortByDepth()
+{
+    const auto footprintOf = [](const Standing& item) -> const Footprint& { return item; };
+    for (const Standing& item : sortedByDepth(_items, footprintOf))
+        item.picture->toTop();
+}
+
+// --- The walk
+
+void PlayGround::stop()
+{
+    _walking.clear();
+    _isDecided = false;
+    _walk.emplace(*_meadow);
+    _dog->face(_walk->facing());
+    _dog->play();
+    _dog->setPosition(_grid.middleOf(_walk->cell()));
+    static_cast<Footprint&>(_items.front()) = {_walk->cell().col, _walk->cell().row};
+    sortByDepth();
+}
+
+void PlayGround::walkOn()
+{
+    const Cell from = _walk->cell();
+    const Walk::Step step = _walk->next();
+    _dog->face(_walk->facing());
+    switch (step)
+    {
+    case Walk::Step::TURN:
+        _walking.after(Walk::secondsOf(step), [this] { walkOn(); });
+        break;
+    case Walk::Step::HOP:
+        GameNode::play(SoundManager::CORRECT);
+        moveDog(from);
+        break;
+    case Walk::Step::RIDE:
+        moveDog(from);
+        break;
+    case Walk::Step::LAND:
+        swing();
+        break;
+    case Walk::Step::WIN:
+    case Walk::Step::LOSE:
+        end(step == Walk::Step::WIN);
+    }
+}
+
+// On its way it covers both cells, so that neither's neighbours come before it too early.
+void PlayGround::moveDog(Cell from)
+{
+    const Cell to = _walk->cell();
+    const Point place = _grid.middleOf(to);
+    static_cast<Footprint&>(_items.front()) = {std::min(from.col, to.col), std::min(from.row, to.row),
+                                               std::abs(from.col - to.col) + 1,
+                                               std::abs(from.row - to.row) + 1};
+    sortByDepth();
+    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::HOP),
+                   {.x = place.x,
+                    .y = place.y,
+                    .then = [this, to]
+                    {
+                        static_cast<Footprint&>(_items.front()) = {to.col, to.row};
+                        sortByDepth();
+                        walkOn();
+                    }});
+}
+
+// The tile gives way under the dog and comes back; the dog goes on meanwhile.
+void PlayGround::swing()
+{
+    constexpr float DEPTH = 19;
+    const double seconds = Walk::secondsOf(Walk::Step::LAND);
+    const Cell cell = _walk->cell();
+    const float top = _grid.boxOf(cell).y, feet = _grid.middleOf(cell).y;
+    Node& tile = *_tiles[_grid.indexOf(cell)];
+    tile.tween(seconds, {.y = top + DEPTH, .ease = Ease::CUBIC_OUT});
+    tile.tween(seconds, {.y = top, .ease = Ease::QUINT_IN, .delay = seconds});
+    _walking.tween(*_dog, seconds,
+                   {.y = feet + DEPTH,
+                    .ease = Ease::CUBIC_OUT,
+                    .then = [this, seconds, feet]
+                    {
+                        _walking.tween(*_dog, seconds, {.y = feet, .ease = Ease::QUINT_IN});
+                        walkOn();
+                    }});
+}
+
+void PlayGround::end(bool isWon)
+{
+    _isDecided = true;
+    GameNode::play(isWon ? SoundManager::SUCCESS : SoundManager::FAIL);
+    if (isWon)
+    {
+        raise(BaseGame::STOP_TIMER, {}, Bubbles::YES);
+        shine();
+    }
+    _dog->stop();
+    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::WIN),
+                   {.alpha = 0,
+                    .then = [this, isWon]
+                    {
+                        raise(isWon ? BaseGame::LEVEL_COMPLETE : BaseGame::UPDATE_SCORE,
+                              {{"result", isWon ? BaseGame::SUCCESS : BaseGame::FAIL}}, Bubbles::YES);
+                    }});
+}
+
+// Light rises from the goal.
+void PlayGround::shine()
+{
+    constexpr Point FOOT = {78, 441};
+    const double rise = Walk::secondsOf(Walk::Step::WIN), fade = 0.3;
+    const auto beam = _standing->add<Image>(texture("beam"));
+    beam->setCornerAlphas({0, 0, 1, 1});
+    beam->setPivot(FOOT.x, FOOT.y);
+    beam->setPosition(_grid.middleOf(_walk->cell()));
+    beam->setScale(1, 0);
+    beam->tween(rise, {.scaleY = 1});
+    beam->tween(fade, {.alpha = 0, .delay = rise, .then = [&beam = *beam] { beam.removeFromParent(); }});
+}
+
+} // namespace vadidadu

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "app/activity/thinking/vadidadu/Dog.h"
+#include "app/activity/thinking/vadidadu/Walk.h"
+#include "app/kit/DepthOrder.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Shape.h"
+
+#include <functional>
+#include <optional>
+
+namespace vadidadu
+{
+
+// A meadow as it is seen, and the dog that walks over it. When it has come home or stepped on lava, that
+// bubbles up as LEVEL_COMPLETE or as a lost UPDATE_SCORE.
+class PlayGround : public GameNode
+{
+public:
+    explicit PlayGround(stage::Ref<GameContent> content);
+
+    void init(const stage::Json& level);
+    // The box around the tiles.
+    stage::Rect area() const { return _ground->boundsIn(*this); }
+    void onTapped(std::function<void(Cell)> listener); // the cell may lie outside
+
+    Tile at(Cell cell) const { return _meadow->at(cell); }
+    void lay(Tile tile, Cell cell);
+
+    void play() { walkOn(); }
+    // The dog goes back to where it began.
+    void stop();
+    // It has come home or stepped on lava, and nothing can change that.
+    bool isDecided() const { return _isDecided; }
+
+private:
+    struct Standing : Footprint
+    {
+        stage::Ref<stage::Node> picture;
+    };
+
+    void addStone(Cell cell);
+    stage::Ref<stage::Node> makeTile(Tile tile) const;
+    void sortByDepth();
+
+    void walkOn();
+    void moveDog(Cell from);
+    void swing();
+    void end(bool isWon);
+    void shine();
+
+    SlantedGrid _grid{{}, TILE_WIDTH};
+    std::optional<Meadow> _meadow;
+    std::optional<Walk> _walk;
+    stage::Steps _walking{*this}; // all that the dog does
+    bool _isDecided = false;
+
+    stage::Ref<stage::Shape> _light;
+    stage::Ref<stage::Node> _ground, _standing;
+    std::vector<stage::Ref<stage::Node>> _tiles; // none in a hole
+    stage::Ref<Dog> _dog;
+    std::vector<Standing> _items; // the dog comes first
+};
+
+} // namespace vadidadu

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/thinking/vadidadu/Dog.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+
+namespace vadidadu
+{
+
+// A strip of meadow with eight dogs, each looking another way than the one before.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr int NO_DOGS = 8, NO_ROWS = 3;
+        constexpr float HALF = TILE_WIDTH / 2;
+        const float top = stage::Stage::get().height() / 4 - (NO_ROWS + 1) * HALF / 2;
+        for (int row = 0; row < NO_ROWS; ++row)
+            for (int i = 0; i <= NO_DOGS; ++i)
+                _scenery->add<stage::Image>(texture("meadow_tile"))
+                    ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF),
+                                  top + HALF / 2 * static_cast<float>(row));
+        for (int i = 0; i < NO_DOGS; ++i)
+            _scenery->add<Dog>(content()->assets, DIRECTIONS[i % 4])
+                ->setPosition(TILE_WIDTH * static_cast<float>(i) + HALF, top + HALF);
+    }
+};
+
+} // namespace vadidadu

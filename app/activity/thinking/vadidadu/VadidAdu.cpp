@@ -1,0 +1,50 @@
+#include "app/activity/thinking/vadidadu/Game.h"
+#include "app/activity/thinking/vadidadu/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace vadidadu
+{
+
+// Seven meadows, each with a clock of its own. The seconds left count.
+class VadidAdu : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+    // A pause sends the dog back.
+    void resume() override
+    {
+        BaseActivity::resume();
+        _board->callBack();
+    }
+
+protected:
+    void initView() override
+    {
+        scene({.background = "sky",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x26354D}});
+        _board = board<Game>();
+        title<Title>();
+        howToPlay({.background = "sky", .scale = 0.8f, .captionY = 0});
+    }
+
+    void newLevel() override
+    {
+        constexpr int TIME_LIMIT = 30, TIME_INCREMENT = 10, MOST_TIME = 60;
+        startClock(std::min(MOST_TIME, TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1)));
+    }
+
+    void onUpdateScore(const Event&) override { addScore(FAIL_SCORE); }
+    void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }
+
+private:
+    static constexpr int NO_LEVELS = 7, SUCCESS_SCORE = 50, FAIL_SCORE = -10;
+
+    Ref<Game> _board;
+};
+const Announcement<VadidAdu> ANNOUNCEMENT{"thinking.vadidadu.VadidAdu"};
+
+} // namespace vadidadu
