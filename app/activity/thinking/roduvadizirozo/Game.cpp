@@ -128,7 +128,8 @@ void Game::nextTurn()
 void Game::pass()
 {
     constexpr double LOOK_TIME = 2;
-    _pass->setText(turn() == Side::PLAYER ? "No available moves\nYour turn" : "No available moves\nAI's turn");
+    _pass->setText(turn() == Side::PLAYER ? "No available moves\nYour turn"
+                                          : "No available moves\nAI's turn");
     _pass->appear();
     after(LOOK_TIME,
           [this]
