@@ -1,0 +1,77 @@
+#include "app/activity/thinking/reduruzirav/Balance.h"
+
+#include "stage/display/Shape.h"
+#include "stage/display/SlicedImage.h"
+
+using namespace stage;
+
+namespace reduruzirav
+{
+
+Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
+{
+    constexpr float END = 4; // of a post or the bar, which isn't stretched
+    const Rack rack;
+    const float height = rack.rows * ROW_STEP;
+    add<Shape>()->rect({0, 0, WIDTH, height}, {.color = SHADE, .alpha = 0.35f});
+    for (int i = 0; i <= rack.cols; ++i)
+        add<SlicedImage>(texture("frame_texture"), Insets{.top = END, .bottom = END}, THICKNESS, height)
+            ->setX(i * COLUMN_STEP);
+    add<SlicedImage>(texture("frame_texture2"), Insets{.left = END, .right = END}, WIDTH, THICKNESS)
+        ->setY(height);
+    const Point firstBall = {(COLUMN_STEP + THICKNESS) / 2, ROW_STEP / 2};
+    _balls = add<PieceLayer<Image>>(Grid{rack, COLUMN_STEP, ROW_STEP}, firstBall);
+    setPivot(WIDTH / 2, height + THICKNESS);
+}
+
+void Balance::onSelectColumn(std::function<void(int)> listener)
+{
+    _balls->onTapped([listener = std::move(listener)](Cell cell) { listener(cell.col); });
+}
+
+Ref<Image> Balance::makeBall(int type) const
+{
+    const auto ball = make<Image>(textures("ball_")[type]);
+    ball->alignPivot();
+    ball->setTouchable(false);
+    return ball;
+}
+
+void Balance::show(const Rack& rack)
+{
+    _balls->clear();
+    for (int index = 0; index < rack.size(); ++index)
+        if (const Cell cell = rack.cellOf(index); rack.at(cell) != Rack::EMPTY)
+            _balls->put(cell, makeBall(rack.at(cell)));
+}
+
+void Balance::addBall(int type)
+{
+    constexpr float Y = -ROW_STEP / 2, FALLS_FROM = 60;
+    constexpr double ARRIVAL_TIME = 0.25;
+    _currBall = add(makeBall(type));
+    _currBall->setPosition(WIDTH / 2, Y - FALLS_FROM);
+    _currBall->setAlpha(0);
+    _currBall->tween(ARRIVAL_TIME, {.y = Y, .alpha = 1});
+}
+
+void Balance::removeBall()
+{
+    if (_currBall)
+        _currBall->removeFromParent();
+    _currBall = nullptr;
+}
+
+void Balance::drop(Cell cell)
+{
+    constexpr double ASIDE_TIME = DROP_TIME / 3;
+    const auto ball = std::exchange(_currBall, nullptr);
+    const Point from = ball->position();
+    _balls->put(cell, ball);
+    const Point to = ball->position();
+    ball->setPosition(from);
+    ball->tween(ASIDE_TIME, {.x = to.x, .alpha = 1});
+    ball->tween(DROP_TIME - ASIDE_TIME, {.y = to.y, .ease = Ease::QUAD_IN, .delay = ASIDE_TIME});
+}
+
+} // namespace reduruzirav

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/activity/thinking/reduruzirav/Balance.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+namespace reduruzirav
+{
+
+// The player drops one ball after the other into a rack on a fulcrum. It reports how many balls vanish with
+// each step, and a failure when the rack tips over or is full.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+    // Nothing falls or vanishes any more.
+    bool hasSettled() const { return !_isMoving; }
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override { addBall(); }
+
+private:
+    void empty();
+    void addBall();
+    void drop(int col);
+    void settle();
+    void letFall();
+    void weigh();
+
+    Rack _rack;
+    Ring<int> _candidates; // the balls to come
+    int _ball = 0;         // the kind that waits above the rack
+    bool _isMoving = false;
+    float _failRotation = 0;
+    stage::Ref<Balance> _balance;
+};
+
+} // namespace reduruzirav

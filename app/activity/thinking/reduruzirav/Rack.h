@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/kit/PieceGrid.h"
+
+#include <optional>
+
+namespace reduruzirav
+{
+
+// The balls in a rack of eight columns that stands on its middle like a seesaw. Three and more of one kind in
+// a line vanish; all others weigh on their side.
+class Rack : public PieceGrid
+{
+public:
+    static constexpr int BALL_TYPES = 5;
+
+    Rack() : PieceGrid(8, 5) {}
+
+    // Where a ball comes to lie that is dropped into that column; nothing where it is full.
+    std::optional<Cell> landing(int col) const;
+    bool isFull() const;
+    // The balls that vanish now, each once.
+    std::vector<Cell> chains() const;
+    // How strongly it is pulled down: to the right above 0, to the left below.
+    int moment() const;
+};
+
+} // namespace reduruzirav

@@ -1,0 +1,61 @@
+#include "app/activity/thinking/reduruzirav/Game.h"
+#include "app/activity/thinking/reduruzirav/Instruction.h"
+#include "app/activity/thinking/reduruzirav/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace reduruzirav
+{
+
+// Three levels on the same rack. Each lasts until its minute is over or the rack tips.
+class ReduRuzirav : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x00562E;
+        scene({.background = "pitch",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        _board = board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newLevel() override { startClock(TIME_LIMIT); }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(BALL_SCORE * event["score"].integer(), placeOf(event));
+    }
+
+    // What is still falling counts.
+    void onTimeUp() override
+    {
+        _board->close();
+        run().when([this] { return _board->hasSettled(); }, [this] { endLevel(); });
+    }
+
+    void onLevelComplete(const Event&) override { endLevel(); }
+
+private:
+    static constexpr int NO_LEVELS = 3;
+    static constexpr int TIME_LIMIT = 60;
+    static constexpr int BALL_SCORE = 10;
+
+    void endLevel()
+    {
+        if (_currLevel == NO_LEVELS)
+            return endRun();
+        showLevelOut(_currLevel++);
+    }
+
+    Ref<Game> _board;
+};
+const Announcement<ReduRuzirav> ANNOUNCEMENT{"thinking.reduruzirav.ReduRuzirav"};
+
+} // namespace reduruzirav

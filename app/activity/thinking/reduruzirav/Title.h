@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/thinking/reduruzirav/Balance.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
+
+namespace reduruzirav
+{
+
+// Four balls on the balance.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        const float ground = stage::Stage::get().height() / 4;
+        const auto pitch = _scenery->add<stage::Image>(texture("pitch"));
+        pitch->setY(ground - 600);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+
+        const auto fulcrum = _screenshot->add<stage::Image>(texture("fulcrum"));
+        fulcrum->alignPivot(0.5f, 1);
+        fulcrum->setPosition(stage::Stage::WIDTH / 2, ground);
+        const float barY = ground - fulcrum->height() - Balance::THICKNESS;
+        const float left = (stage::Stage::WIDTH - Balance::WIDTH) / 2;
+        _screenshot
+            ->add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = 4, .right = 4},
+                                      Balance::WIDTH, Balance::THICKNESS)
+            ->setPosition(left, barY);
+        for (const auto& [col, type] : {std::pair{0, 0}, {1, 1}, {4, 4}, {5, 3}})
+        {
+            const auto ball = _screenshot->add<stage::Image>(textures("ball_")[type]);
+            ball->alignPivot(0.5f, 1);
+            ball->setPosition(left + 56 + col * Balance::COLUMN_STEP, barY);
+        }
+    }
+};
+
+} // namespace reduruzirav

@@ -1,0 +1,128 @@
+import {
+    LIGHT,
+    SHADE,
+    ball,
+    clipped,
+    coat,
+    darker,
+    disc,
+    down,
+    falling,
+    field,
+    figure,
+    lighter,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    place,
+    rect,
+    rim,
+    series,
+    shadowed,
+} from '#workshop';
+
+const LAWN = '#2f8a4b';
+const HORIZON = 506;
+
+// Mown in bands, which grow wider towards us.
+const bands = Array.from({ length: 5 }, (_, i) => {
+    const edge = step => HORIZON + 454 * (step / 10) ** 1.7;
+    return rect(0, edge(2 * i + 1), 1280, edge(2 * i + 2) - edge(2 * i + 1), 0, lighter(LAWN, 0.3), {
+        opacity: 0.28,
+    });
+});
+// A goal with its foot at (x, y), and its long shadow.
+const goal = (x, y, size) => [
+    place(
+        { x, y, skew: -62, scale: [1, 0.42] },
+        path(`M${-size * 0.4} 0V${size * 0.58}H${size * 0.4}V0`, 'none', {
+            stroke: SHADE,
+            'stroke-width': size * 0.05,
+            opacity: 0.35,
+        }),
+    ),
+    figure('goal-net', {
+        x: x - size / 2,
+        y: y - size * 0.79,
+        size,
+        colours: { '#ff180a': '#fffbe8', '#df0a2b': '#d9cfc0' },
+        edge: 0.6,
+    }),
+];
+const pitch = [
+    field({ time: 'dusk', crop: LAWN }),
+    rect(0, HORIZON, 1280, 454, 0, falling(HORIZON, 900, '#9aa05a', `${LAWN} 45%`, darker(LAWN, 0.3))),
+    bands,
+    line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
+    oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.55 }),
+    line('M0 846H1280', LIGHT, 7, { opacity: 0.55 }),
+    goal(150, HORIZON + 66, 150),
+    rim(0.4),
+];
+
+// As on dice, so that a weight is seen without counting.
+const PIPS = [
+    [[0, 0]],
+    [
+        [-1, 1],
+        [1, -1],
+    ],
+    [
+        [-1, 1],
+        [0, 0],
+        [1, -1],
+    ],
+    [
+        [-1, -1],
+        [1, -1],
+        [-1, 1],
+        [1, 1],
+    ],
+    [
+        [-1, -1],
+        [1, -1],
+        [0, 0],
+        [-1, 1],
+        [1, 1],
+    ],
+];
+const weighted = (drawn, weight) =>
+    picture(76, 76, [
+        clipped(disc(38, 38, 37, '#000'), drawn),
+        disc(38, 38, 17.5, SHADE, { opacity: 0.45 }),
+        disc(38, 37, 16.5, down('#ffffff', '#e9e4d4')),
+        PIPS[weight].map(([x, y]) => disc(38 + x * 7, 37 + y * 7, 3.7, SHADE)),
+    ]);
+const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 78, ...options });
+const fingerHoles = [
+    [24, 15],
+    [35, 10],
+    [38, 18.5],
+].map(([x, y]) => disc(x, y, 3.6, darker('#4b3a86', 0.75)));
+const BALLS = [
+    drawnBall('softball'),
+    drawnBall('volleyball', { matrix: coat(0.5, 0.8, 1.12) }),
+    drawnBall('soccer-ball'),
+    drawnBall('basketball'),
+    ball(38, 38, 37, '#4b3a86', fingerHoles),
+];
+
+export const ReduRuziravAssets = {
+    pitch: picture(1280, 960, pitch),
+    ...series('ball', BALLS, weighted, 0),
+    fulcrum: picture(128, 64, [
+        path(
+            'M64 0L126 60Q127 64 122 64H6Q1 64 2 60z',
+            linearAt(20, 0, 108, 64, '#ffb46b', '#f0742c 45%', '#a8451a'),
+        ),
+        clipped(
+            path('M64 0L126 60Q127 64 122 64H6Q1 64 2 60z', '#000'),
+            line('M64 0L3 60', '#ffe2bd', 5, { opacity: 0.8 }),
+            rect(0, 54, 128, 10, 0, SHADE, { opacity: 0.25 }),
+        ),
+        disc(64, 36, 9, darker('#a8451a', 0.3)),
+        disc(64, 36, 5.5, down('#fff0d0', '#c9a06a')),
+    ]),
+};

@@ -1,0 +1,8 @@
+// Six balls, not quite in balance.
+const drop = x => [`tap ${x} 580`, 'tick 1.2'];
+export default {
+    play: ['tick 1.5', ...[976, 304, 400, 496, 976, 880].flatMap(drop)],
+    x: 600,
+    y: 452,
+    width: 460,
+};

@@ -1,0 +1,171 @@
+#include "app/activity/thinking/reduruzirav/Rack.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using reduruzirav::Rack;
+
+namespace
+{
+
+// Rows from the top, "." where no ball lies.
+Rack rackOf(std::vector<std::string> rows)
+{
+    Rack rack;
+    for (int i = 0; i < static_cast<int>(rows.size()); ++i)
+        for (int col = 0; col < rack.cols; ++col)
+            if (rows[i][col] != '.')
+                rack.put({col, rack.rows - static_cast<int>(rows.size()) + i}, rows[i][col] - '0');
+    return rack;
+}
+
+// One step of vanishing and falling. Returns how many balls went.
+int vanish(Rack& rack)
+{
+    const auto chains = rack.chains();
+    for (const Cell cell : chains)
+        rack.take(cell);
+    rack.letFall();
+    return static_cast<int>(chains.size());
+}
+
+} // namespace
+
+TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
+{
+    const struct
+    {
+        std::vector<std::string> rows;
+        std::size_t vanishing;
+    } CASES[] = {
+        {{"1100111."}, 3},                         // a gap parts a line
+        {{"2222...."}, 4},                         //
+        {{"3.......", "3.......", "333....."}, 5}, // two that share a ball
+        {{"..4.....", ".40.....", "401....."}, 3}, //
+        {{"0.......", "10......", "120....."}, 3}, //
+        {{"00.00.00", "11.11.11"}, 0},
+    };
+    for (const auto& [rows, vanishing] : CASES)
+        EXPECT_EQ(rackOf(rows).chains().size(), vanishing) << rows[0];
+}
+
+TEST(ReduRuzirav, WeighsWhatIsLeftWhenAllHasFallen)
+{
+    Rack rack = rackOf({
+        "..2.....",
+        "..4.....",
+        "..4.....",
+        "224.....",
+    });
+    EXPECT_EQ(rack.moment(), -3 * 4 - 3 * 3 - 2 * (3 + 5 + 5 + 5));
+    EXPECT_EQ(vanish(rack), 3);
+    EXPECT_EQ(vanish(rack), 3); // the ball on top came down by three rows
+    EXPECT_EQ(rack.moment(), 0);
+
+    EXPECT_EQ(rackOf({"...0...."}).moment(), -1);
+    EXPECT_EQ(rackOf({".......4"}).moment(), 20);
+}
+
+TEST(ReduRuzirav, TakesBallsUntilAColumnIsFull)
+{
+    Rack rack;
+    for (int row = 4; row >= 0; --row)
+    {
+        EXPECT_EQ(rack.landing(7), (Cell{7, row}));
+        rack.put({7, row}, row);
+    }
+    EXPECT_EQ(rack.landing(7), std::nullopt);
+    EXPECT_FALSE(rack.isFull());
+}
+
+namespace
+{
+
+class ReduRuziravTest : public testing::Test
+{
+protected:
+    ReduRuziravTest() { game.player.wait(0.5); } // until a ball is there
+
+    // The kind of the ball that waits above the rack.
+    int waitingBall()
+    {
+        const auto balls = game.player.findAll("ball_*");
+        const Node* const highest = *std::ranges::min_element(
+            balls, {}, [&](const Node* ball) { return game.player.seenPart(*ball).y; });
+        return highest->pictureName().back() - '0';
+    }
+    void drop(int col)
+    {
+        game.player.tap(Point{304.f + 96 * col, 580});
+        game.player.wait(1.1);
+    }
+    // All go to the right, until the rack lies on the ground.
+    void tip()
+    {
+        const Json level = game["level"];
+        for (int i = 0; game.isAt("play") && game["level"] == level; ++i)
+            drop(7 - i % 3);
+    }
+    void goOn()
+    {
+        game.player.until("PLAY");
+        game.player.wait(1.2);
+        game.player.tap("PLAY");
+        game.player.wait(3);
+    }
+
+    PlayedGame game{33};
+};
+
+} // namespace
+
+TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
+{
+    Rack rack;
+    int noVanished = 0;
+    while (game["time"].integer() > 3)
+    {
+        const int ball = waitingBall();
+        // Where a line is made, else where the rack stands best.
+        int best = -1, leastLoss = 0;
+        for (int col = 0; col < rack.cols; ++col)
+            if (const auto cell = rack.landing(col))
+            {
+                Rack tried = rack;
+                tried.put(*cell, ball);
+                const int loss = std::abs(tried.moment()) - 50 * static_cast<int>(tried.chains().size());
+                if (best < 0 || loss < leastLoss)
+                {
+                    best = col;
+                    leastLoss = loss;
+                }
+            }
+        rack.put(*rack.landing(best), ball);
+        drop(best);
+        while (const int noBalls = vanish(rack))
+        {
+            noVanished += noBalls;
+            game.player.wait(1.3);
+        }
+        EXPECT_EQ(game["score"], 10 * noVanished);
+    }
+    EXPECT_GT(noVanished, 12);
+}
+
+TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsAndLeavesItTipped)
+{
+    tip();
+    EXPECT_GT(game["time"].integer(), 30);
+    goOn();
+    EXPECT_EQ(game["level"], 2);
+    EXPECT_GT(game.player.findAll("ball_*").size(), 4);
+    drop(7);
+    goOn();
+    EXPECT_EQ(game["level"], 3);
+    drop(7);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+    EXPECT_EQ(game["score"], 0);
+}
