@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+namespace rizuzaviridezo
+{
+
+// A ladder that grows upright from the edge of a roof, and is then lowered across the gap. Its place is its
+// foot.
+class Bridge : public GameNode
+{
+public:
+    static constexpr double LOWER_TIME = 1;
+
+    explicit Bridge(stage::Ref<GameContent> content) : GameNode(std::move(content))
+    {
+        const auto picture = texture("log_source");
+        _ladder = add<stage::TiledImage>(picture, picture->width(), 0.f);
+        add<stage::Image>(texture("hindge_source"))->alignPivot();
+        setLength(4);
+    }
+
+    float length() const { return _length; }
+    void setLength(float length)
+    {
+        constexpr float LONGEST = 480;
+        _length = std::min(length, LONGEST);
+        _ladder->setHeight(_length);
+        _ladder->setOffset(0, _length); // the rungs stay where they are
+        _ladder->setPivot(_ladder->width() / 2, _length);
+    }
+    void lay() { _ladder->setRotation(stage::PI / 2); }
+    void lower() { _ladder->tween(LOWER_TIME, {.rotation = stage::PI / 2, .ease = stage::Ease::CUBIC_IN}); }
+
+private:
+    stage::Ref<stage::TiledImage> _ladder;
+    float _length = 0;
+};
+
+} // namespace rizuzaviridezo

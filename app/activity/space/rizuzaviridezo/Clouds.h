@@ -1,0 +1,45 @@
+#pragma once
+
+#include "app/view/base/GameNode.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace rizuzaviridezo
+{
+
+// They drift behind the roofs, every other one to the left.
+class Clouds : public GameNode
+{
+public:
+    explicit Clouds(stage::Ref<GameContent> content) : GameNode(std::move(content))
+    {
+        setTouchable(false);
+        float place = 128;
+        for (const auto& picture : textures("cloud_"))
+        {
+            const auto cloud = add<stage::Image>(picture);
+            cloud->alignPivot();
+            cloud->setPosition(2 * place, place);
+            const auto speed = static_cast<float>(stage::Stage::get().random().between(20, 45));
+            const float velocity = childCount() % 2 ? speed : -speed;
+            cloud->steps().always([&cloud = *cloud, velocity](double elapsed)
+                                  { drift(cloud, velocity * static_cast<float>(elapsed)); });
+            place += 64;
+        }
+    }
+
+private:
+    // Who has left the screen comes back on the other side.
+    static void drift(Node& cloud, float way)
+    {
+        const float edge = cloud.width() / 2, x = cloud.x() + way;
+        if (x > stage::Stage::WIDTH + edge)
+            cloud.setX(-edge);
+        else if (x < -edge)
+            cloud.setX(stage::Stage::WIDTH + edge);
+        else
+            cloud.setX(x);
+    }
+};
+
+} // namespace rizuzaviridezo

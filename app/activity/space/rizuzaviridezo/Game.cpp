@@ -1,0 +1,155 @@
+#include "app/activity/space/rizuzaviridezo/Game.h"
+
+#include "app/activity/space/rizuzaviridezo/Clouds.h"
+#include "app/activity/space/rizuzaviridezo/House.h"
+#include "stage/Stage.h"
+
+using namespace stage;
+
+namespace rizuzaviridezo
+{
+
+namespace
+{
+
+constexpr float GROWTH = 120;          // units a second
+constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
+constexpr double SCROLL_TIME = 1;
+constexpr double FALL_TIME = 1;
+
+// Where the row lies when a roof that begins at that column is the acrobat's.
+float scrollTo(int col)
+{
+    constexpr int PUPPY_TILE = 4;
+    return Street::TILE_SIZE * static_cast<float>(PUPPY_TILE - col);
+}
+
+} // namespace
+
+Game::Game(Ref<GameContent> content) : BaseGame(std::move(content)), _street(Stage::get().random()) {}
+
+void Game::initViews()
+{
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // a touch anywhere will do
+    add<Clouds>(content());
+    _row = add<Node>();
+    _row->setTouchable(false);
+    _row->setY(Stage::get().height() - 2 * Street::TILE_SIZE);
+    _hero = make<Actor>(content()->assets, "hero_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+}
+
+void Game::initControllers()
+{
+    onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.began() && _isWaiting)
+                raiseBridge();
+            else if (touch.ended() && _bridge)
+                crossBridge();
+            else if (touch.cancelled() && _bridge)
+                takeBridgeBack();
+        });
+    steps().always(
+        [this](double elapsed)
+        {
+            if (_bridge)
+                _bridge->setLength(_bridge->length() + GROWTH * static_cast<float>(elapsed));
+        });
+}
+
+void Game::prepare(int)
+{
+    _isWaiting = false;
+    _street.begin();
+    _noHouses = 0;
+    _row->removeChildren();
+    _row->setX(scrollTo(0));
+    addHouses();
+    _hero->act("hero_idle_");
+    _hero->setPosition(Street::TILE_SIZE / 2, 0);
+    _hero->setRotation(0);
+}
+
+void Game::addHouses()
+{
+    for (const Street::Roof& roof : _street.roofs())
+        if (roof.number >= _noHouses)
+        {
+            _row->add<House>(content(), roof);
+            ++_noHouses;
+        }
+    _row->add(_hero);
+}
+
+void Game::raiseBridge()
+{
+    _isWaiting = false;
+    content()->sounds.playSound(SoundManager::SHUFFLE, {.times = Playback::FOREVER});
+    _bridge = _row->add<Bridge>(content());
+    _bridge->setX(Street::TILE_SIZE * static_cast<float>(_street.roofs().front().end()));
+    _hero->toTop();
+}
+
+void Game::takeBridgeBack()
+{
+    content()->sounds.stopSound(SoundManager::SHUFFLE);
+    std::exchange(_bridge, nullptr)->removeFromParent();
+    _isWaiting = true;
+}
+
+void Game::crossBridge()
+{
+    content()->sounds.stopSound(SoundManager::SHUFFLE);
+    const auto bridge = std::exchange(_bridge, nullptr);
+    const float length = bridge->length();
+    bridge->lower();
+    after(Bridge::LOWER_TIME,
+          [this]
+          {
+              play(SoundManager::SELECT);
+              _hero->act("hero_run_");
+          });
+    _hero->tween(TILE_MOVE_TIME * length / Street::TILE_SIZE,
+                 {.x = bridge->x() + length,
+                  .delay = Bridge::LOWER_TIME,
+                  .then = [this, length]
+                  {
+                      _hero->act("hero_idle_");
+                      const auto noRoofs = _street.landing(length);
+                      if (!noRoofs)
+                          return fall();
+                      raise(UPDATE_SCORE, {{"score", length}});
+                      land(*noRoofs);
+                  }});
+}
+
+void Game::land(int noRoofs)
+{
+    play(SoundManager::SUCCESS);
+    _street.advance(noRoofs);
+    addHouses();
+    _row->tween(SCROLL_TIME,
+                {.x = scrollTo(_street.roofs().front().col),
+                 .then = [this]
+                 {
+                     for (const auto& piece : std::vector(_row->children()))
+                         if (_row->x() + piece->bounds().right() < 0)
+                             piece->removeFromParent();
+                     _isWaiting = true;
+                 }});
+}
+
+void Game::fall()
+{
+    play(SoundManager::FAIL);
+    _hero->tween(FALL_TIME,
+                 {.dy = 2 * Street::TILE_SIZE + 2 * _hero->height(),
+                  .spin = PI,
+                  .ease = Ease::QUAD_IN,
+                  .then = [this] {
+                      raise(LEVEL_COMPLETE, {{"result", FAIL}});
+                  }});
+}
+
+} // namespace rizuzaviridezo

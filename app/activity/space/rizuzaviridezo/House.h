@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/activity/space/rizuzaviridezo/Street.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Quad.h"
+#include "stage/display/TiledImage.h"
+
+namespace rizuzaviridezo
+{
+
+// A roof and the wall below it. Its place is the roof's upper left corner.
+class House : public GameNode
+{
+public:
+    House(stage::Ref<GameContent> content, const Street::Roof& roof) : GameNode(std::move(content))
+    {
+        constexpr float SIZE = Street::TILE_SIZE;
+        setName("house");
+        const auto roofs = textures("roof"), walls = textures("wall");
+        const float width = SIZE * static_cast<float>(roof.cols);
+        add<stage::TiledImage>(walls[roof.number % walls.size()], width, SIZE)->setY(SIZE);
+        const auto shade = add<stage::Quad>(width, 2 * SIZE, stage::SHADE);
+        shade->setCornerAlphas({0, 0.3f, 0.1f, 0.5f});
+        add<stage::TiledImage>(roofs[roof.number % roofs.size()], width, SIZE);
+        setX(SIZE * static_cast<float>(roof.col));
+    }
+};
+
+} // namespace rizuzaviridezo

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/activity/space/rizuzaviridezo/Game.h"
+#include "app/view/base/BaseInstruction.h"
+
+namespace rizuzaviridezo
+{
+
+// Three bridges in a row that lead to a roof open the way on.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>({.background = "RizuzAviRidezo_bg", .captionY = 0});
+        scenes({{}, {.isPractice = true, .open = [this] { _noCrossings = 0; }}, {}});
+    }
+
+    void onUpdateScore(const stage::Event&) override
+    {
+        constexpr int ENOUGH = 3;
+        if (++_noCrossings == ENOUGH)
+            solve();
+    }
+    void onLevelComplete(const stage::Event&) override
+    {
+        _noCrossings = 0;
+        retry();
+    }
+
+private:
+    int _noCrossings = 0;
+};
+
+} // namespace rizuzaviridezo

@@ -1,0 +1,58 @@
+#include "app/activity/space/rizuzaviridezo/Street.h"
+
+namespace rizuzaviridezo
+{
+
+namespace
+{
+
+constexpr int SEEN_COLS = 17; // from the acrobat's roof to the right edge of the screen
+
+} // namespace
+
+Street::Street(stage::Random& random)
+{
+    std::vector<Step> steps;
+    for (const int cols : {1, 1, 2})
+        for (int gap = 1; gap <= 5; ++gap)
+            steps.push_back({cols, gap});
+    _pool = Ring<Step>::shuffled(std::move(steps), random);
+    begin();
+}
+
+void Street::begin()
+{
+    _roofs.clear();
+    _roofs.push_back({.cols = _pool.next().cols});
+    fill();
+}
+
+void Street::fill()
+{
+    while (_roofs.back().col - _roofs.front().col < SEEN_COLS)
+        addRoof();
+}
+
+void Street::addRoof()
+{
+    const auto [cols, gap] = _pool.next();
+    const Roof& last = _roofs.back();
+    _roofs.push_back({last.number + 1, last.end() + gap, cols});
+}
+
+std::optional<int> Street::landing(float length) const
+{
+    const float end = static_cast<float>(_roofs.front().end()) + length / TILE_SIZE;
+    for (int i = 1; i < static_cast<int>(_roofs.size()); ++i)
+        if (end >= static_cast<float>(_roofs[i].col) && end <= static_cast<float>(_roofs[i].end()))
+            return i;
+    return {};
+}
+
+void Street::advance(int noRoofs)
+{
+    _roofs.erase(_roofs.begin(), _roofs.begin() + noRoofs);
+    fill();
+}
+
+} // namespace rizuzaviridezo

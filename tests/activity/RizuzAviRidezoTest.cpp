@@ -1,0 +1,95 @@
+#include "app/activity/space/rizuzaviridezo/Street.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+using namespace rizuzaviridezo;
+
+namespace
+{
+
+class RizuzAviRidezoTest : public testing::Test
+{
+protected:
+    // A bridge that is longer than the first gap by so much. Returns how many columns the gap has.
+    int cross(float more)
+    {
+        constexpr float SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH = 120;
+        std::vector<Rect> houses;
+        for (const Node* const house : game.player.findAll("house"))
+            houses.push_back(game.player.seenPart(*house));
+        std::ranges::sort(houses, {}, &Rect::x);
+        const auto next =
+            std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * SIZE; });
+        const float gap = next->x - std::prev(next)->right();
+        press((gap + more - FIRST_LENGTH) / GROWTH);
+        game.player.wait(2.3 + 0.5 * (gap + more) / SIZE);
+        return static_cast<int>(std::lround(gap / SIZE));
+    }
+    void press(double seconds)
+    {
+        Stage::get().press({640, 300});
+        game.player.wait(seconds);
+        Stage::get().release();
+    }
+
+    PlayedGame game{30};
+};
+
+} // namespace
+
+TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
+{
+    Random random;
+    Street street(random);
+    for (int i = 0; i < 100; ++i)
+    {
+        constexpr float SIZE = Street::TILE_SIZE;
+        const auto& roofs = street.roofs();
+        EXPECT_GE(roofs.back().col - roofs.front().col, 17);
+        const auto lengthTo = [&](int col) { return SIZE * static_cast<float>(col - roofs.front().end()); };
+        EXPECT_EQ(street.landing(lengthTo(roofs[1].col) - 1), std::nullopt);
+        EXPECT_EQ(street.landing(lengthTo(roofs[1].col)), 1);
+        EXPECT_EQ(street.landing(lengthTo(roofs[1].end())), 1);
+        EXPECT_EQ(street.landing(lengthTo(roofs[1].end()) + 1), std::nullopt);
+        EXPECT_EQ(street.landing(lengthTo(roofs[2].end())), 2);
+        street.advance(1 + i % 2);
+    }
+}
+
+TEST_F(RizuzAviRidezoTest, PaysForEachColumnOfABridgeUntilTheThirdFall)
+{
+    constexpr float ENOUGH = 20;
+    int expected = 0;
+    for (int level = 1; level <= 8; ++level)
+    {
+        EXPECT_EQ(game["level"], level);
+        expected += 10 * cross(ENOUGH);
+        EXPECT_EQ(game["score"], expected);
+    }
+    for (int trial = 1; trial <= 3; ++trial)
+    {
+        EXPECT_EQ(game["trial"], trial);
+        cross(-ENOUGH);
+        game.player.wait(1);
+        expected -= 10;
+        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["level"], 1);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST_F(RizuzAviRidezoTest, TakesTheBridgeBackWhenTheTouchIsTakenAway)
+{
+    Stage::get().press({640, 300});
+    game.player.wait(1);
+    EXPECT_TRUE(game.player.sees("log_source"));
+    Stage::get().cancelTouch();
+    game.player.wait(2);
+    EXPECT_FALSE(game.player.sees("log_source"));
+    const int gap = cross(20);
+    EXPECT_EQ(game["score"], 10 * gap);
+}
