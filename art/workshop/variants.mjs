@@ -10,7 +10,8 @@
 // `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
 // 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets all options.
 //
-// With `lies` it throws its shadow on what it lies on; write it with "^".
+// With `lies` it throws its shadow on what it lies on; write it with "^". With `behind` it stands behind the ground's own
+// figures, which then is see-through.
 
 import { drawing, entryOf, figure } from './figures.mjs';
 import { ground, picture, place, shadowed } from './svg.mjs';
@@ -31,7 +32,7 @@ function worn(text) {
 }
 
 // The picture of a thing, which knows where it lies in its scene.
-function part({ name, draw, x, y, size, hovers, lies, isGone, with: wears, add = '', ...look }) {
+function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wears, add = '', ...look }) {
     const air = Math.ceil(size * 0.05),
         side = size + 2 * air;
     const shown = () => {
@@ -44,6 +45,7 @@ function part({ name, draw, x, y, size, hovers, lies, isGone, with: wears, add =
         ...picture(side, side, isGone ? '' : shown()),
         left: Math.round(x - side / 2),
         top: Math.round(hovers ? y - side / 2 : y + air - side),
+        ...(behind && { depth: -1 }),
         label: isGone ? 'nothing' : (name ?? draw.name),
     };
 }
@@ -66,8 +68,9 @@ export const layoutOf = scenes =>
             const parts = Object.entries(pictures)
                 .filter(([, { label }]) => label)
                 .map(
-                    ([part, { left, top, label }]) =>
-                        `    <SubTexture name="${part}" left="${left}" top="${top}" chr="${label}"/>`,
+                    ([part, { left, top, depth, label }]) =>
+                        `    <SubTexture name="${part}" left="${left}" top="${top}" ` +
+                        `${depth ? `depth="${depth}" ` : ''}chr="${label}"/>`,
                 );
             return [`  <Asset name="${name}">`, ...parts, '  </Asset>'].join('\n');
         })

@@ -31,7 +31,7 @@ protected:
         Ref<Texture> texture;
         Rect frame;
     };
-    Drawn drawn(const std::string& scene, const Part& part) const
+    Drawn drawn(const std::string& scene, const ScenePart& part) const
     {
         const auto texture = _assets->atlas(scene)->texture(part.picture);
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
@@ -106,7 +106,7 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
         const auto things = thingsOf(asset);
         EXPECT_GE(things.size(), 15) << scene;
         std::vector<Rect> frames;
-        for (const Thing& thing : things)
+        for (const SceneThing& thing : things)
         {
             const std::string name = scene + " " + thing.base.picture;
             const Drawn base = drawn(scene, thing.base);
@@ -118,7 +118,7 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
             frames.push_back(base.frame);
 
             EXPECT_FALSE(thing.variants.empty()) << name;
-            for (const Part& variant : thing.variants)
+            for (const ScenePart& variant : thing.variants)
                 EXPECT_GE(changedArea(ground, base, drawn(scene, variant)), LEAST_AREA)
                     << scene << " " << variant.picture;
         }

@@ -5,13 +5,13 @@ using namespace stage;
 namespace differences
 {
 
-PictureBoard::PictureBoard(Ref<GameContent> content, const std::string& scene, const std::vector<Part>& parts,
-                           std::vector<int> differences)
+PictureBoard::PictureBoard(Ref<GameContent> content, const std::string& scene,
+                           const std::vector<ScenePart>& parts, std::vector<int> differences)
     : GameNode(std::move(content)), _differences(std::move(differences))
 {
     const auto atlas = this->content()->assets->atlas(scene);
     add<Image>(atlas->texture("source"));
-    for (const Part& part : parts)
+    for (const ScenePart& part : parts)
     {
         _things.push_back(add<Image>(atlas->texture(part.picture)));
         _things.back()->setPosition(part.place);

@@ -15,8 +15,8 @@ class PictureBoard : public GameNode
 public:
     static constexpr float WIDTH = 640, HEIGHT = 720;
 
-    PictureBoard(stage::Ref<GameContent> content, const std::string& scene, const std::vector<Part>& parts,
-                 std::vector<int> differences);
+    PictureBoard(stage::Ref<GameContent> content, const std::string& scene,
+                 const std::vector<ScenePart>& parts, std::vector<int> differences);
 
     // Which difference lies there (own coordinates) and hasn't been found yet.
     std::optional<int> differenceAt(stage::Point place) const;

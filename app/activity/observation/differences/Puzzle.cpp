@@ -7,34 +7,9 @@ using namespace stage;
 namespace differences
 {
 
-std::vector<Thing> thingsOf(const Xml& asset)
+Puzzle::Puzzle(const std::vector<SceneThing>& things, int noDifferences, Random& random)
 {
-    const auto partOf = [&](const std::string& name)
-    {
-        const Xml entry = asset.child("SubTexture", "name", name);
-        return Part{entry.attribute("name"),
-                    {static_cast<float>(entry.number("left")), static_cast<float>(entry.number("top"))}};
-    };
-    std::vector<Thing> things;
-    for (int no = 1;; ++no)
-    {
-        Thing thing{partOf("base_" + std::to_string(no)), {}};
-        if (thing.base.picture.empty())
-            return things;
-        for (int variant = 1;; ++variant)
-        {
-            Part part = partOf("clip" + std::to_string(no) + "_" + std::to_string(variant));
-            if (part.picture.empty())
-                break;
-            thing.variants.push_back(std::move(part));
-        }
-        things.push_back(std::move(thing));
-    }
-}
-
-Puzzle::Puzzle(const std::vector<Thing>& things, int noDifferences, Random& random)
-{
-    for (const Thing& thing : things)
+    for (const SceneThing& thing : things)
         source.push_back(thing.base);
     target = source;
 

@@ -1,0 +1,98 @@
+#include "app/activity/reasoning/zoziruzev/Game.h"
+
+#include "app/activity/reasoning/zoziruzev/Forgeries.h"
+#include "app/kit/LastingMark.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <sstream>
+
+using namespace stage;
+
+namespace zoziruzev
+{
+
+namespace
+{
+
+constexpr double MOVE_TIME = 0.6;
+constexpr float AWAY = 2 * Painting::SIZE; // beyond the edges of the stage
+
+} // namespace
+
+void Game::initVariables()
+{
+    std::vector<std::string> scenes;
+    std::istringstream names(document().xml.child("candidates").text());
+    for (std::string name; std::getline(names >> std::ws, name, ',');)
+        scenes.push_back(name);
+    Stage::get().random().shuffle(scenes);
+    _scenes = Ring(std::move(scenes));
+}
+
+void Game::prepare(int)
+{
+    removeChildren();
+    _row.clear();
+    addPaintings(_scenes.next());
+    arriveIn(MOVE_TIME);
+    after(MOVE_TIME,
+          [this]
+          {
+              for (const auto& painting : _row)
+                  painting->swing();
+          });
+}
+
+void Game::addPaintings(const std::string& scene)
+{
+    constexpr float STEP = Painting::SIZE + 64, NAIL = Painting::SIZE / 4;
+    const auto things = thingsOf(document().xml.child("Asset", "name", scene));
+    const auto paintings = paintingsOf(things, Stage::get().random());
+    const float height = Stage::get().height();
+    const float gap = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE) / 3;
+
+    _model = add<Painting>(content(), scene, paintings.front());
+    _model->setPosition(Stage::WIDTH / 2, -AWAY);
+    _model->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + gap + NAIL});
+
+    std::vector<int> order = {0, 1, 2, 3};
+    Stage::get().random().shuffle(order);
+    for (const int i : order)
+    {
+        const auto painting = add<Painting>(content(), scene, paintings[i]);
+        painting->setPosition(Stage::WIDTH / 2 + STEP * (static_cast<float>(_row.size()) - 1.5f),
+                              height + AWAY);
+        painting->tween(MOVE_TIME, {.y = height - gap - Painting::SIZE + NAIL});
+        painting->onTap([this, &painting = *painting, isGenuine = i == 0] { judge(painting, isGenuine); });
+        _row.push_back(painting);
+    }
+}
+
+void Game::judge(Painting& painting, bool isGenuine)
+{
+    const double lookTime = isGenuine ? 1 : 2; // long enough to see why, and no gain for quick guesses
+    close();
+    painting.add<LastingMark>(texture(isGenuine ? "icon_correct" : "icon_wrong"))
+        ->setPosition(Painting::SIZE, Painting::SIZE);
+    report(UPDATE_SCORE, isGenuine, toStage(painting.position()));
+    after(lookTime, [this, isGenuine] { leave(isGenuine); });
+}
+
+void Game::leave(bool isGenuine)
+{
+    constexpr double TIME = 0.5, DELAY = 0.1;
+    _model->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
+    double delay = 0;
+    for (const auto& painting : _row)
+    {
+        painting->tween(TIME, {.y = Stage::get().height() + AWAY, .ease = Ease::QUAD_IN, .delay = delay});
+        delay += DELAY;
+    }
+    after(TIME + delay,
+          [this, result = isGenuine ? SUCCESS : FAIL] {
+              raise(LEVEL_COMPLETE, {{"result", result}});
+          });
+}
+
+} // namespace zoziruzev

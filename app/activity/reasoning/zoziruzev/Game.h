@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/activity/reasoning/zoziruzev/Painting.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+namespace zoziruzev
+{
+
+// A picture, and below it four paintings of it. Three are forgeries; any tap ends the deal.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void prepare(int level) override;
+
+private:
+    void addPaintings(const std::string& scene);
+    void judge(Painting& painting, bool isGenuine);
+    void leave(bool isGenuine);
+
+    Ring<std::string> _scenes;
+    stage::Ref<Painting> _model;
+    std::vector<stage::Ref<Painting>> _row; // from left to right
+};
+
+} // namespace zoziruzev

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/activity/reasoning/zoziruzev/Forgeries.h"
+#include "app/activity/reasoning/zoziruzev/Painting.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace zoziruzev
+{
+
+// The witch and her three forgeries on the wall.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr const char* WITCH = "witch";
+        constexpr float STEP = 400;
+        _scenery->add<stage::Image>(texture("bg_tile"));
+        const auto things = thingsOf(document().xml.child("Asset", "name", WITCH));
+        float x = 0;
+        for (const auto& parts : paintingsOf(things, stage::Stage::get().random()))
+        {
+            _screenshot->add<Painting>(content(), WITCH, parts)->setX(x);
+            x += STEP;
+        }
+    }
+};
+
+} // namespace zoziruzev

@@ -1,0 +1,42 @@
+#include "app/activity/reasoning/zoziruzev/Game.h"
+#include "app/activity/reasoning/zoziruzev/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace zoziruzev
+{
+
+// As many pictures as 90 seconds hold.
+class ZoziRuzev : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr const char* WALL = "bg_tile";
+        scene(
+            {.background = WALL, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x7E2439}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = WALL, .scale = 0.75f});
+    }
+
+    void newRun() override { startClock(TIME_LIMIT); }
+
+    void onUpdateScore(const Event& event) override { addScore(event, 20, -5); }
+
+    void onLevelComplete(const Event&) override
+    {
+        ++_currLevel;
+        nextLevel();
+    }
+
+private:
+    static constexpr int TIME_LIMIT = 90;
+};
+const Announcement<ZoziRuzev> ANNOUNCEMENT{"reasoning.zoziruzev.ZoziRuzev"};
+
+} // namespace zoziruzev

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "stage/base/Geometry.h"
+#include "stage/data/Xml.h"
+
+#include <string>
+#include <vector>
+
+// A picture of a scene's atlas, and where its upper left corner lies in the scene.
+struct ScenePart
+{
+    std::string picture;
+    stage::Point place;
+    bool isBehind = false; // what stands still in the scene
+};
+
+// A thing in a scene, and how else it may look.
+struct SceneThing
+{
+    ScenePart base;
+    std::vector<ScenePart> variants;
+};
+// As an `Asset` of the data document lays it out.
+std::vector<SceneThing> thingsOf(const stage::Xml& asset);
