@@ -24,24 +24,27 @@ inline std::string filmOf(Tile tile)
     return filmOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);
 }
 
-// It stands on its place, looks where it goes and wags its tail.
+// It stands on its place and wags its tail, and walks when it shall.
 class Dog : public Actor
 {
 public:
     Dog(stage::Ref<stage::Assets> assets, Direction way)
-        : Actor(std::move(assets), filmOf("doggy", way), {.framesPerSecond = 15, .anchor = {0.5f, 0.86f}}),
-          _way(way)
+        : Actor(std::move(assets), filmOf(WAITING, way), {.framesPerSecond = 15, .anchor = {0.5f, 0.86f}})
     {
     }
 
-    void face(Direction way)
-    {
-        if (std::exchange(_way, way) != way)
-            act(filmOf("doggy", way));
-    }
+    void wait(Direction way) { show(filmOf(WAITING, way)); }
+    void walk(Direction way) { show(filmOf("doggy", way)); }
 
 private:
-    Direction _way;
+    static constexpr const char* WAITING = "doggy_waiting";
+
+    // A film that runs already goes on.
+    void show(const std::string& film)
+    {
+        if (!pictureName().starts_with(film))
+            act(film);
+    }
 };
 
 } // namespace vadidadu

@@ -134,8 +134,7 @@ void PlayGround::stop()
     _walking.clear();
     _isDecided = false;
     _walk.emplace(*_meadow);
-    _dog->face(_walk->facing());
-    _dog->play();
+    _dog->wait(_walk->facing());
     _dog->setPosition(_grid.middleOf(_walk->cell()));
     static_cast<Footprint&>(_items.front()) = {_walk->cell().col, _walk->cell().row};
     sortByDepth();
@@ -145,7 +144,7 @@ void PlayGround::walkOn()
 {
     const Cell from = _walk->cell();
     const Walk::Step step = _walk->next();
-    _dog->face(_walk->facing());
+    _dog->walk(_walk->facing());
     switch (step)
     {
     case Walk::Step::TURN:

@@ -41,12 +41,13 @@ const TAN = '#e2a867',
     DARK = '#3a2a2c',
     SCARF = '#f1693c';
 
-// Its feet stand at (58, 96).
-const dog = (time, turn) => {
-    const bob = Math.abs(Math.cos(time * 2 * Math.PI)) * 1.6,
+// Its feet stand at (58, 96). With a `stride` of 0 it waits.
+const dog = (time, turn, stride = 1) => {
+    const bob = Math.abs(Math.cos(time * 2 * Math.PI)) * 1.6 * stride,
         wag = Math.sin(time * 4 * Math.PI) * 5,
         isFront = turn < 180;
     const up = z => z + bob;
+    const step = wave(time) * stride;
     const leg = (forward, side, swing) => ({
         balls: [
             [forward, side, 15 + bob, 6],
@@ -66,10 +67,10 @@ const dog = (time, turn) => {
     return picture(116, 112, [
         ground(58, 97, 32, 9, 0.45),
         modelled({ x: 58, y: 96, facing: 45 + turn }, [
-            leg(14, -8, wave(time)),
-            leg(14, 8, -wave(time)),
-            leg(-15, -8, -wave(time)),
-            leg(-15, 8, wave(time)),
+            leg(14, -8, step),
+            leg(14, 8, -step),
+            leg(-15, -8, -step),
+            leg(-15, 8, step),
             {
                 balls: [
                     [-15, 0, up(25), 14],
@@ -224,6 +225,7 @@ export const VadidAduAssets = {
         line('M20 56l20 10v13M96 72l14 -7M44 26l18 8l20 -7', '#4a4658', 2, { opacity: 0.35 }),
     ]),
     ...allWays('doggy', 8, dog),
+    ...allWays('doggy_waiting', 8, (time, turn) => dog(time, turn, 0)),
     ...allWays('arrow', 8, arrow),
     ...allWays('escalator', 8, escalator),
     icon_play: picture(88, 88, roundKey('#F1693C', path('M11 7.5V32.5L32 20z', '#fff'))),
