@@ -25,13 +25,13 @@ void PlayGround::init(const Json& level)
     _items.clear();
 
     _meadow.emplace(level);
-    static_cast<GridSize&>(_grid) = _meadow->grid();
+    _grid = {_meadow->grid(), TILE_WIDTH};
     _tiles.assign(_grid.size(), nullptr);
     _dog = _standing->add<Dog>(content()->assets, _meadow->startWay());
     _items.push_back({{}, _dog});
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i); at(cell).kind != Tile::HOLE)
-            lay(at(cell), cell);
+            show(cell);
     stop();
     _dog->setAlpha(0);
     _dog->tween(FADE_TIME, {.alpha = 1});
@@ -58,26 +58,22 @@ void PlayGround::onTapped(std::function<void(Cell)> listener)
 void PlayGround::lay(Tile tile, Cell cell)
 {
     if (at(cell).kind == Tile::STONE)
-        std::erase_if(_items,
-                      [this, cell](const Standing& item)
-                      {
-                          const bool isThere = item.picture != _dog && Cell{item.col, item.row} == cell;
-                          if (isThere)
-                              item.picture->removeFromParent();
-                          return isThere;
-                      });
+        removeStone(cell);
     _meadow->set(cell, tile);
+    show(cell);
+}
 
+void PlayGround::show(Cell cell)
+{
     Ref<Node>& shown = _tiles[_grid.indexOf(cell)];
     const int index = shown ? shown->index() : _ground->childCount();
     if (shown)
         shown->removeFromParent();
-    shown = makeTile(tile);
+    shown = makeTile(at(cell));
     const Rect box = _grid.boxOf(cell);
     shown->setPosition(box.x, box.y);
     _ground->addAt(*shown, index);
-
-    if (tile.kind == Tile::STONE)
+    if (at(cell).kind == Tile::STONE)
         addStone(cell);
 }
 
@@ -89,6 +85,16 @@ void PlayGround::addStone(Cell cell)
     stone->setPosition(_grid.middleOf(cell));
     _items.push_back({{cell.col, cell.row}, stone});
     sortByDepth();
+}
+
+void PlayGround::removeStone(Cell cell)
+{
+    const auto stone = std::find_if(_items.begin() + 1, _items.end(),
+                                    [cell](const Standing& item) {
+                                        return Cell{item.col, item.row} == cell;
+                                    });
+    stone->picture->removeFromParent();
+    _items.erase(stone);
 }
 
 Ref<Node> PlayGround::makeTile(Tile tile) const
@@ -120,6 +126,12 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
     return node;
 }
 
+void PlayGround::placeDog(Footprint place)
+{
+    static_cast<Footprint&>(_items.front()) = place;
+    sortByDepth();
+}
+
 void PlayGround::sortByDepth()
 {
     const auto footprintOf = [](const Standing& item) -> const Footprint& { return item; };
@@ -136,8 +148,7 @@ void PlayGround::stop()
     _walk.emplace(*_meadow);
     _dog->wait(_walk->facing());
     _dog->setPosition(_grid.middleOf(_walk->cell()));
-    static_cast<Footprint&>(_items.front()) = {_walk->cell().col, _walk->cell().row};
-    sortByDepth();
+    placeDog({_walk->cell().col, _walk->cell().row});
 }
 
 void PlayGround::walkOn()
@@ -171,17 +182,14 @@ void PlayGround::moveDog(Cell from)
 {
     const Cell to = _walk->cell();
     const Point place = _grid.middleOf(to);
-    static_cast<Footprint&>(_items.front()) = {std::min(from.col, to.col), std::min(from.row, to.row),
-                                               std::abs(from.col - to.col) + 1,
-                                               std::abs(from.row - to.row) + 1};
-    sortByDepth();
+    placeDog({std::min(from.col, to.col), std::min(from.row, to.row), std::abs(from.col - to.col) + 1,
+              std::abs(from.row - to.row) + 1});
     _walking.tween(*_dog, Walk::secondsOf(Walk::Step::HOP),
                    {.x = place.x,
                     .y = place.y,
                     .then = [this, to]
                     {
-                        static_cast<Footprint&>(_items.front()) = {to.col, to.row};
-                        sortByDepth();
+                        placeDog({to.col, to.row});
                         walkOn();
                     }});
 }

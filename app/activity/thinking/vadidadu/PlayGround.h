@@ -39,8 +39,11 @@ private:
         stage::Ref<stage::Node> picture;
     };
 
+    void show(Cell cell);
     void addStone(Cell cell);
+    void removeStone(Cell cell);
     stage::Ref<stage::Node> makeTile(Tile tile) const;
+    void placeDog(Footprint place);
     void sortByDepth();
 
     void walkOn();
