@@ -128,8 +128,8 @@ export function shore({ time = 'day', hue = 0, fullness = 1, seed = 8, water = 0
         sand = paint('#f2dba6'),
         x = 1500 - water * 1500;
     const edge = (shift, sway) =>
-        `M1280 ${960}V${-20}H${x + 330 + shift}C${x + 250 + shift + sway} 200 ${x + 260 + shift - sway} 330 ${x + 130 + shift} 480` +
-        `S${x - 60 + shift + sway} 760 ${x - 150 + shift} 980H1280z`;
+        `M1300 980V${-20}H${x + 330 + shift}C${x + 250 + shift + sway} 200 ${x + 260 + shift - sway} 330 ${x + 130 + shift} 480` +
+        `S${x - 60 + shift + sway} 760 ${x - 150 + shift} 980H1300z`;
     const grains = Array.from(
         { length: 300 },
         () => `M${chance.between(0, 1280)} ${chance.between(0, 960)}h.01`,

@@ -1,0 +1,65 @@
+#include "app/activity/observation/buttoncuts/Game.h"
+#include "app/activity/observation/buttoncuts/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace buttoncuts
+{
+
+// Whoever is stuck in the practice may go on.
+class Instruction : public BaseInstruction
+{
+public:
+    using BaseInstruction::BaseInstruction;
+
+protected:
+    void initGameElements() override
+    {
+        practice<Game>({.background = "seat", .scale = 0.75f, .captionY = 60});
+    }
+    void onLevelComplete(const Event&) override { solve(); }
+};
+
+// Four pieces of cloth to clear of their buttons, each against a clock. The seconds left count.
+class ButtonCuts : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "seat",
+               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x005C7D}});
+        board<Game>();
+        title<Title>();
+        instruction<Instruction>();
+    }
+
+    void newLevel() override
+    {
+        play(SoundManager::SHUFFLE);
+        startClock(TIME_LIMIT);
+    }
+
+    void onLevelComplete(const Event& event) override
+    {
+        if (event["result"] == Game::SUCCESS)
+            return winLevel(CORRECT_SCORE, NO_LEVELS);
+        play(SoundManager::WRONG);
+        addScore(WRONG_SCORE);
+        nextLevel(0, READY_TIME);
+    }
+
+private:
+    static constexpr int NO_LEVELS = 4;
+    static constexpr int TIME_LIMIT = 60;
+    static constexpr int CORRECT_SCORE = 50;
+    static constexpr int WRONG_SCORE = -10; // for other buttons
+    static constexpr double READY_TIME = 0.4;
+};
+const Announcement<ButtonCuts> ANNOUNCEMENT{"observation.buttoncuts.ButtonCuts"};
+
+} // namespace buttoncuts

@@ -1,0 +1,55 @@
+#include "app/activity/observation/buttoncuts/Cloth.h"
+
+#include <algorithm>
+
+namespace buttoncuts
+{
+
+Cloth::Cloth(const LevelData& level) : _size{level["cols"].integer(), level["rows"].integer()}
+{
+    for (const stage::Json& color : level["tiles"].items())
+        _colors.push_back(color.integer());
+}
+
+bool Cloth::isBare() const
+{
+    return std::ranges::all_of(_colors, [](int color) { return color == BARE; });
+}
+
+std::vector<Cell> Cloth::between(Cell first, Cell other) const
+{
+    const int color = (*this)[first];
+    const Cell way = other - first;
+    const int length = std::max(std::abs(way.col), std::abs(way.row));
+    const bool isStraight = way.col == 0 || way.row == 0 || std::abs(way.col) == std::abs(way.row);
+    if (length == 0 || !isStraight || (*this)[other] != color)
+        return {first};
+
+    std::vector<Cell> buttons;
+    for (int i = 0; i <= length; ++i)
+    {
+        const Cell cell = first + Cell{way.col / length * i, way.row / length * i};
+        if ((*this)[cell] == color)
+            buttons.push_back(cell);
+        else if ((*this)[cell] != BARE)
+            return {first};
+    }
+    return buttons;
+}
+
+bool Cloth::canBeCut() const
+{
+    for (int i = 0; i < _size.size(); ++i)
+        for (int j = 0; j < i; ++j)
+            if (_colors[i] != BARE && between(_size.cellOf(i), _size.cellOf(j)).size() > 1)
+                return true;
+    return false;
+}
+
+void Cloth::cut(const std::vector<Cell>& buttons)
+{
+    for (const Cell cell : buttons)
+        _colors[_size.indexOf(cell)] = BARE;
+}
+
+} // namespace buttoncuts

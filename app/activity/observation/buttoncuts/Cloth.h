@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+#include "app/view/base/ActivityDocument.h"
+
+#include <vector>
+
+namespace buttoncuts
+{
+
+// Buttons of several colours, sewn on in rows. Those of one colour that lie in a line, straight or diagonal,
+// can be cut off together, if none of another colour lies between them.
+class Cloth
+{
+public:
+    static constexpr int BARE = -1; // a place without a button
+
+    // {cols, rows, tiles: a colour for each place, row by row}
+    explicit Cloth(const LevelData& level);
+
+    GridSize size() const { return _size; }
+    int operator[](Cell cell) const { return _colors[_size.indexOf(cell)]; }
+    bool isBare() const;
+
+    // What a finger holds that came down on the first button and is on the other one now: all of their colour
+    // from one to the other, or only the first where they can't be cut together.
+    std::vector<Cell> between(Cell first, Cell other) const;
+    // Whether any two can be cut together.
+    bool canBeCut() const;
+    void cut(const std::vector<Cell>& buttons);
+
+private:
+    GridSize _size;
+    std::vector<int> _colors;
+};
+
+} // namespace buttoncuts

@@ -1,0 +1,39 @@
+#include "app/activity/observation/buttoncuts/ColorButton.h"
+
+using namespace stage;
+
+namespace buttoncuts
+{
+
+ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::move(content))
+{
+    constexpr Color COLORS[NO_COLORS] = {0xFFFF00, 0x92981B, 0xFF8080, 0x71B8FF, 0xB871FF, 0xBA7474};
+    if (color != Cloth::BARE)
+    {
+        _button = add<Image>(texture("button_prototype"));
+        _button->alignPivot();
+        _button->setTint(COLORS[color]);
+        _button->setName("button_" + std::to_string(color));
+    }
+    const auto thread = add<Image>(texture("thread"));
+    thread->alignPivot();
+    thread->setTint(0xFF0000);
+}
+
+// It jumps off and falls, and a cut thread is left.
+void ColorButton::cutOff(double delay)
+{
+    toTop();
+    _button->toTop();
+    _button->tween(0.15, {.scale = 1.25f, .rotation = 0.3f, .delay = delay});
+    _button->tween(0.35,
+                   {.dy = 160,
+                    .alpha = 0,
+                    .scale = 0.8f,
+                    .rotation = 1.5f,
+                    .ease = Ease::QUAD_IN,
+                    .delay = delay + 0.15,
+                    .then = [&button = *_button] { button.removeFromParent(); }});
+}
+
+} // namespace buttoncuts

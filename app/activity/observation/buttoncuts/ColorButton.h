@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/activity/observation/buttoncuts/Cloth.h"
+#include "app/view/base/GameNode.h"
+#include "stage/display/Image.h"
+
+namespace buttoncuts
+{
+
+// A button, and the thread that holds it. The thread stays when the button is cut off.
+class ColorButton : public GameNode
+{
+public:
+    static constexpr int NO_COLORS = 6;
+
+    ColorButton(stage::Ref<GameContent> content, int color);
+
+    void cutOff(double delay);
+
+private:
+    stage::Ref<stage::Image> _button; // null where there is only a thread
+};
+
+} // namespace buttoncuts

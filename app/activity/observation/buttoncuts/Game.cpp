@@ -1,0 +1,101 @@
+#include "app/activity/observation/buttoncuts/Game.h"
+
+#include "app/kit/Chosen.h"
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/EdgeKey.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace buttoncuts
+{
+
+namespace
+{
+
+constexpr float TILE_SIZE = 128;
+
+} // namespace
+
+void Game::initViews()
+{
+    _jeans = add<Node>();
+    add<EdgeKey>(texture("icon_replay"))->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+}
+
+void Game::prepare(int level)
+{
+    _cloth.emplace(document().level(level));
+    _held.clear();
+    const Grid grid = {_cloth->size(), TILE_SIZE};
+    _jeans->removeChildren();
+    layCloth(grid.width(), grid.height());
+    _buttons = _jeans->add<PieceLayer<ColorButton>>(grid);
+    for (int i = 0; i < grid.size(); ++i)
+        _buttons->put(grid.cellOf(i), make<ColorButton>(content(), (*_cloth)[grid.cellOf(i)]));
+    _buttons->onTouch([this](const Touch& touch) { onFinger(touch); });
+    BaseDashBoard::fitBelow(*_jeans);
+}
+
+void Game::layCloth(float width, float height)
+{
+    _jeans->add<TiledImage>(texture("tex_jeans"), width, height)->setFilter(Filter::shadow());
+    const auto seam = texture("hem");
+    const auto sew = [&](Point corner, float length, float rotation)
+    {
+        const auto hem = _jeans->add<TiledImage>(seam, length, seam->height());
+        hem->setPosition(corner);
+        hem->setRotation(rotation);
+    };
+    sew({0, 0}, width, 0);
+    sew({width, 0}, height, PI / 2);
+    sew({width, height}, width, PI);
+    sew({0, height}, height, -PI / 2);
+}
+
+void Game::onFinger(const Touch& touch)
+{
+    if (touch.cancelled())
+        return hold({});
+    const Grid grid = {_cloth->size(), TILE_SIZE};
+    const Cell cell = grid.cellAt(touch.in(*_buttons));
+    if (grid.contains(cell))
+    {
+        if (touch.began() && (*_cloth)[cell] != Cloth::BARE)
+            hold({cell});
+        // On its way back along the line the finger lets go of nothing.
+        else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
+            hold(_cloth->between(_held.front(), cell));
+    }
+    if (touch.ended())
+        cut();
+}
+
+void Game::hold(std::vector<Cell> buttons)
+{
+    for (const Cell cell : _held)
+        setChosen(*_buttons->at(cell), false);
+    _held = std::move(buttons);
+    for (const Cell cell : _held)
+        setChosen(*_buttons->at(cell), true);
+}
+
+void Game::cut()
+{
+    constexpr double APART = 0.04;
+    const auto buttons = _held;
+    hold({});
+    if (buttons.size() < 2)
+        return;
+    play(SoundManager::CORRECT);
+    double delay = 0;
+    for (const Cell cell : buttons)
+        _buttons->at(cell)->cutOff(APART * delay++);
+    _cloth->cut(buttons);
+    if (_cloth->isBare())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+} // namespace buttoncuts

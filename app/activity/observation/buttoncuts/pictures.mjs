@@ -1,0 +1,91 @@
+import {
+    SHADE,
+    at,
+    disc,
+    figure,
+    line,
+    picture,
+    place,
+    radialAt,
+    random,
+    rect,
+    shadowed,
+    tableTop,
+} from '#workshop';
+
+// Twill, seamless: threads that run down to the right, some of them worn.
+const DENIM = '#29447c';
+const SIDE = 128;
+function jeans() {
+    const chance = random(5);
+    const threads = Array.from({ length: 2 * (SIDE / 4) }, (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`);
+    const worn = Array.from({ length: 90 }, () => {
+        const [x, y, length] = [chance.between(0, SIDE), chance.between(0, SIDE), chance.between(3, 9)];
+        return [-SIDE, 0, SIDE].flatMap(dx => [-SIDE, 0, SIDE].map(dy => `M${x + dx} ${y + dy}l${length} ${length}`)).join('');
+    });
+    return [
+        rect(0, 0, SIDE, SIDE, 0, DENIM),
+        line(threads.join(''), '#17284f', 1.5, { opacity: 0.55 }),
+        line(worn.join(''), '#8fb0e6', 1.2, { opacity: 0.18 }),
+    ];
+}
+
+// The stitched edge of the cloth, seamless sideways.
+const hem = [
+    rect(0, 0, SIDE, 16, 0, '#6f93d6', { opacity: 0.22 }),
+    line(`M0 16.5H${SIDE}`, SHADE, 2, { opacity: 0.4 }),
+    line(`M4 6H${SIDE}M4 12H${SIDE}`, SHADE, 2.6, { 'stroke-dasharray': '9 7', opacity: 0.5 }),
+    line(`M4 5H${SIDE}M4 11H${SIDE}`, '#f0a850', 2.4, { 'stroke-dasharray': '9 7' }),
+];
+
+const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
+const button = shadowed(
+    { x: 2, y: 4, blur: 2.5, alpha: 0.55 },
+    disc(50, 50, 46, radialAt(38, 32, 72, '#ffffff', '#f4f4f4 45%', '#b8b8b8')),
+    disc(50, 50, 45, 'none', { stroke: '#ffffff', 'stroke-width': 2 }),
+    // The hollow in its middle, dark where the rim throws its shade.
+    disc(50, 50, 33, radialAt(60, 66, 62, '#ffffff', '#e2e2e2 45%', '#9c9c9c')),
+    HOLES.map(([x, y]) => disc(x, y, 6.4, '#3a3a3a')),
+);
+const thread = at(
+    -30,
+    -30,
+    shadowed(
+        { x: 1.5, y: 2.5, blur: 1, alpha: 0.5 },
+        line('M39 39L61 61M61 39L39 61', '#ffffff', 7),
+        line('M41 43L57 59M59 43L43 59', '#a8a8a8', 1.6),
+    ),
+);
+
+// A tape measure that lies in a wave.
+const TAPE = 'M1010 1000C960 840 1090 800 1130 700S1060 560 1170 520S1300 430 1300 400';
+const tape = shadowed(
+    { x: 4, y: 7, blur: 4, alpha: 0.45 },
+    line(TAPE, '#f7cf4a', 40),
+    line(TAPE, '#7a5a1a', 40, { 'stroke-dasharray': '2.4 18', 'stroke-linecap': 'butt', opacity: 0.55 }),
+    line(TAPE, '#f7cf4a', 18),
+);
+
+const bench = [
+    tableTop({ cloth: '#5b82c4' }),
+    tape,
+    shadowed(
+        { x: 6, y: 10, blur: 6, alpha: 0.45 },
+        place({ x: 50, y: 620, turn: 32, about: [105, 105] }, figure('scissors', { size: 210 })),
+    ),
+    shadowed({ x: 8, y: 10, blur: 7, alpha: 0.45 }, figure('thread', { x: 1050, y: 200, size: 170, hue: 150 })),
+    [
+        [130, 260, 0.9, '#ff8f6a'],
+        [215, 330, 0.62, '#ffd65c'],
+    ].map(([x, y, scale, colour]) =>
+        place({ x, y, scale }, button, disc(50, 50, 46, colour, { style: 'mix-blend-mode:multiply' })),
+    ),
+];
+
+export const ButtonCutsAssets = {
+    seat: picture(1280, 960, bench),
+    tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
+    hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
+    button_prototype: picture(100, 104, button),
+    thread: picture(40, 40, thread),
+};

@@ -1,0 +1,125 @@
+#include "app/activity/observation/tilemaster/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace tilemaster
+{
+
+namespace
+{
+
+constexpr std::size_t GROUP_NUMBER = 3; // that fly off together
+constexpr double ANIM_TIME = 0.3;
+constexpr double DELAY_TIME = 0.2; // between two that leave
+
+} // namespace
+
+void Game::initViews()
+{
+    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    constexpr int COLUMNS = static_cast<int>(Stage::WIDTH / Umbrella::TILE_SIZE);
+    _beach = add<Scroller>(
+        Stage::WIDTH, Stage::get().height() - TOP,
+        ScrollerLayout{.columns = COLUMNS, .cell = Size{Umbrella::TILE_SIZE, Umbrella::TILE_SIZE}});
+    _beach->setY(TOP);
+    _air = add<Node>();
+}
+
+void Game::prepare(int level)
+{
+    constexpr double OPENING = 0.3; // from the first to the last
+    constexpr float FRAME_RATE = 30;
+    _chosen.clear();
+    _air->removeChildren();
+    _beach->clearItems();
+    _beach->setTouchable(true);
+
+    // {types, rockets: umbrellas of each type, angle: by which they turn in a thirtieth of a second}
+    const LevelData data = document().level(level);
+    std::vector<int> kinds;
+    for (int kind = 0; kind < data["types"].integer(); ++kind)
+        kinds.insert(kinds.end(), data["rockets"].integer(), kind);
+    Random& random = Stage::get().random();
+    random.shuffle(kinds);
+    const float spin = FRAME_RATE * static_cast<float>(data["angle"].number());
+    const double apart = OPENING / static_cast<double>(kinds.size());
+    for (const int kind : kinds)
+        addUmbrella(kind, random.next() > 0.5 ? spin : -spin,
+                    apart * static_cast<double>(_beach->items().size()));
+    arriveIn(OPENING + Umbrella::OPENING_TIME);
+}
+
+void Game::addUmbrella(int kind, float spin, double delay)
+{
+    const auto umbrella = make<Umbrella>(content(), kind, spin);
+    umbrella->onTouch(
+        [this, &umbrella = *umbrella](const Touch& touch)
+        {
+            if (touch.ended())
+                pick(umbrella);
+        });
+    umbrella->open(delay);
+    _beach->addItem(umbrella);
+}
+
+void Game::pick(Umbrella& umbrella)
+{
+    if (std::erase(_chosen, &umbrella) > 0)
+    {
+        umbrella.choose(false);
+        return play(SoundManager::SELECT);
+    }
+    if (!_chosen.empty() && _chosen.front()->kind() != umbrella.kind())
+        return refuse(umbrella);
+    umbrella.choose(true);
+    _chosen.emplace_back(&umbrella);
+    if (_chosen.size() < GROUP_NUMBER)
+        return play(SoundManager::SELECT);
+    report(UPDATE_SCORE, true, umbrella.middle());
+    launch();
+}
+
+void Game::launch()
+{
+    _beach->setTouchable(false);
+    double delay = 0;
+    for (const auto& umbrella : _chosen)
+    {
+        umbrella->changeParent(*_air);
+        umbrella->tween(ANIM_TIME, {.y = -Umbrella::TILE_SIZE, .rotation = 2 * PI, .delay = delay});
+        delay += DELAY_TIME;
+    }
+    after(ANIM_TIME + delay, [this] { closeUp(); });
+}
+
+void Game::closeUp()
+{
+    for (const auto& umbrella : _chosen)
+        _beach->removeItem(*umbrella);
+    _chosen.clear();
+    _air->removeChildren();
+    _beach->setTouchable(true);
+    if (_beach->items().empty())
+        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+}
+
+void Game::refuse(Umbrella& umbrella)
+{
+    report(UPDATE_SCORE, false, umbrella.middle());
+    _beach->setTouchable(false);
+    after(ANIM_TIME,
+          [this]
+          {
+              for (const auto& chosen : _chosen)
+                  chosen->choose(false);
+              _chosen.clear();
+              _beach->setTouchable(true);
+          });
+}
+
+} // namespace tilemaster

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/activity/observation/tilemaster/Umbrella.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/controls/Scroller.h"
+
+namespace tilemaster
+{
+
+// A beach full of umbrellas, with more below the screen's edge. Three of a kind, chosen one after the other,
+// fly off, and the others close up.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void addUmbrella(int kind, float spin, double delay);
+    void pick(Umbrella& umbrella);
+    void launch();
+    void closeUp();
+    void refuse(Umbrella& umbrella);
+
+    stage::Ref<stage::Scroller> _beach;
+    stage::Ref<stage::Node> _air; // above it
+    std::vector<stage::Ref<Umbrella>> _chosen;
+};
+
+} // namespace tilemaster

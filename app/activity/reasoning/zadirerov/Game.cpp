@@ -1,0 +1,180 @@
+#include "app/activity/reasoning/zadirerov/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "app/view/base/EdgeKey.h"
+#include "stage/Stage.h"
+#include "stage/display/Filter.h"
+
+using namespace stage;
+
+namespace zadirerov
+{
+
+namespace
+{
+
+constexpr double MOVE_TIME = 0.05; // from cell to cell
+
+} // namespace
+
+// The first map opens every run. Each further level takes one of its own group and keeps it for as long as
+// the game is open.
+void Game::initVariables()
+{
+    const auto maps = document().xml.child("levels").children("level");
+    const auto groupSize = static_cast<std::ptrdiff_t>(maps.size()) / NO_LEVELS;
+    _maps = {maps.front().text()};
+    for (int level = 2; level <= NO_LEVELS; ++level)
+    {
+        const auto first = maps.begin() + (level - 1) * groupSize;
+        std::vector<Xml> group(first, first + groupSize);
+        Stage::get().random().shuffle(group);
+        _maps.push_back(group.front().text());
+    }
+}
+
+void Game::initViews()
+{
+    _kinds = Ring(textures("seashell_"));
+    _ground = add<Node>();
+    _ground->onTouch(
+        [this](const Touch& touch)
+        {
+            if (touch.ended())
+                tell([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
+                     { this->touch(cell); });
+        });
+    add<EdgeKey>(texture("icon_undo"))->onTriggered([this] { tell([this] { undo(); }); });
+}
+
+void Game::prepare(int level)
+{
+    _sandbank.emplace(_maps[level - 1]);
+    _orders.clear();
+    _seashells.clear();
+    _ground->removeChildren();
+    layGround();
+    for (std::size_t i = 0; i < _sandbank->seashells().size(); ++i)
+    {
+        _seashells.push_back(_ground->add<Image>(_kinds.next()));
+        _seashells.back()->alignPivot();
+    }
+    _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
+    layPieces();
+    BaseDashBoard::fitBelow(*_ground);
+}
+
+void Game::layGround()
+{
+    std::vector<Cell> sand;
+    for (int i = 0; i < _sandbank->size().size(); ++i)
+        if (const Cell cell = _sandbank->size().cellOf(i); _sandbank->isSand(cell))
+            sand.push_back(cell);
+    layOn(sand, "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
+    layOn(sand, "house");
+    layOn(_sandbank->hollows(), "ware", 0xFFFF00);
+}
+
+Ref<Node> Game::layOn(const std::vector<Cell>& cells, const char* picture, Color tint)
+{
+    const auto layer = _ground->add<Node>();
+    for (const Cell cell : cells)
+    {
+        const auto image = layer->add<Image>(texture(picture));
+        image->alignPivot();
+        image->setPosition(placeOf(cell));
+        image->setTint(tint);
+    }
+    return layer;
+}
+
+// Wherever they belong now, at once.
+void Game::layPieces()
+{
+    for (std::size_t i = 0; i < _seashells.size(); ++i)
+        _seashells[i]->setPosition(placeOf(_sandbank->seashells()[i]));
+    _crab->setPosition(placeOf(_sandbank->crab()));
+    _crab->setRotation(0);
+}
+
+Point Game::placeOf(Cell cell) const
+{
+    return Grid{_sandbank->size(), TILE_SIZE}.middleOf(cell);
+}
+
+// --- Orders. The crab takes one after the other, however quickly they come.
+
+void Game::tell(std::function<void()> order)
+{
+    _orders.push_back(std::move(order));
+    obey();
+}
+
+void Game::obey()
+{
+    while (!_orders.empty() && !_work.isWaiting())
+    {
+        const auto order = std::move(_orders.front());
+        _orders.pop_front();
+        order();
+    }
+}
+
+void Game::touch(Cell cell)
+{
+    if (const auto seashell = _sandbank->seashellAt(cell))
+        push(*seashell);
+    else if (_sandbank->isSand(cell))
+        walk(cell);
+}
+
+void Game::walk(Cell goal)
+{
+    const auto way = _sandbank->walk(goal);
+    if (way.empty())
+        return;
+    play(SoundManager::SELECT);
+    _crab->setRotation(0);
+    double time = 0;
+    for (const Cell cell : way)
+    {
+        const Point place = placeOf(cell);
+        _crab->tween(MOVE_TIME, {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time});
+        time += MOVE_TIME;
+    }
+    _work = after(time, [this] { obey(); });
+}
+
+void Game::push(int seashell)
+{
+    const Cell from = _sandbank->crab();
+    const Cell over = _sandbank->seashells()[seashell];
+    if (!from.isBeside(over))
+        return;
+    if (!_sandbank->push(seashell))
+        return play(SoundManager::WRONG);
+    play(SoundManager::SHUFFLE);
+    _crab->setRotation(rotationOf(*directionOf(over - from)) + PI / 2); // its claws are at its upper side
+    _crab->act("crab_push_");
+    const Point way = placeOf(over) - placeOf(from);
+    for (Node* const piece :
+         {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
+        piece->tween(2 * MOVE_TIME, {.dx = way.x, .dy = way.y});
+    _work = after(3 * MOVE_TIME,
+                  [this]
+                  {
+                      _crab->act("crab_idle_");
+                      if (!_sandbank->isSolved())
+                          return obey();
+                      play(SoundManager::CORRECT);
+                      raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+                  });
+}
+
+void Game::undo()
+{
+    _sandbank->undo();
+    layPieces();
+}
+
+} // namespace zadirerov

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/activity/reasoning/zadirerov/Sandbank.h"
+#include "app/kit/Actor.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+
+#include <deque>
+
+namespace zadirerov
+{
+
+// A sandbank in the sea. A touch on the sand sends the crab there, one on a seashell beside it pushes that
+// away. The key at the edge takes moves back.
+class Game : public BaseGame
+{
+public:
+    static constexpr int NO_LEVELS = 7;
+    static constexpr float TILE_SIZE = 100;
+
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void prepare(int level) override;
+
+private:
+    void layGround();
+    stage::Ref<stage::Node> layOn(const std::vector<Cell>& cells, const char* picture,
+                                  stage::Color tint = stage::WHITE);
+    void layPieces();
+    stage::Point placeOf(Cell cell) const;
+
+    void tell(std::function<void()> order);
+    void obey();
+    void touch(Cell cell);
+    void walk(Cell goal);
+    void push(int seashell);
+    void undo();
+
+    std::vector<std::string> _maps; // of the levels
+    std::optional<Sandbank> _sandbank;
+    stage::Ref<stage::Node> _ground;
+    Ring<stage::Ref<stage::Texture>> _kinds;
+    std::vector<stage::Ref<stage::Image>> _seashells;
+    stage::Ref<Actor> _crab;
+
+    std::deque<std::function<void()>> _orders; // for when the crab has done what it is at
+    stage::Steps::Handle _work;
+};
+
+} // namespace zadirerov

@@ -1,0 +1,88 @@
+#include "app/activity/reasoning/zadirerov/Sandbank.h"
+
+#include "app/kit/Astar.h"
+
+#include <algorithm>
+#include <sstream>
+
+namespace zadirerov
+{
+
+Sandbank::Sandbank(const std::string& map)
+{
+    std::vector<std::string> rows;
+    std::istringstream lines(map);
+    for (std::string row; std::getline(lines, row);)
+        if (row.find('#') != std::string::npos)
+        {
+            row.erase(row.find_last_not_of('\r') + 1);
+            _size.cols = std::max(_size.cols, static_cast<int>(row.size()));
+            rows.push_back(row);
+        }
+    _size.rows = static_cast<int>(rows.size());
+    _sand.resize(_size.size());
+
+    for (int i = 0; i < _size.size(); ++i)
+    {
+        const Cell cell = _size.cellOf(i);
+        const std::string& row = rows[cell.row];
+        const auto col = static_cast<std::size_t>(cell.col);
+        if (col < row.find('#') || col >= row.size() || row[col] == '#')
+            continue;
+        _sand[i] = true;
+        if (row[col] == '$')
+            _lies.seashells.push_back(cell);
+        else if (row[col] == '.')
+            _hollows.push_back(cell);
+        else if (row[col] == '@')
+            _lies.crab = cell;
+    }
+}
+
+std::optional<int> Sandbank::seashellAt(Cell cell) const
+{
+    const auto found = std::ranges::find(_lies.seashells, cell);
+    if (found == _lies.seashells.end())
+        return {};
+    return static_cast<int>(found - _lies.seashells.begin());
+}
+
+bool Sandbank::isSolved() const
+{
+    return std::ranges::all_of(_hollows, [this](Cell hollow) { return seashellAt(hollow).has_value(); });
+}
+
+std::vector<Cell> Sandbank::walk(Cell goal)
+{
+    constexpr double BLOCKED = 10000; // more than any free way costs
+    const auto way =
+        Astar(_size, Astar::Shape::SQUARE, [this](Cell, Cell to) { return isFree(to) ? 1 : BLOCKED; })
+            .search(crab(), goal);
+    if (!way || way->cost >= BLOCKED || goal == crab())
+        return {};
+    _history.push_back(_lies);
+    _lies.crab = goal;
+    return way->cells;
+}
+
+bool Sandbank::push(int seashell)
+{
+    const Cell from = _lies.seashells[seashell];
+    const Cell to = from + (from - crab());
+    if (!isFree(to))
+        return false;
+    _history.push_back(_lies);
+    _lies.crab = from;
+    _lies.seashells[seashell] = to;
+    return true;
+}
+
+void Sandbank::undo()
+{
+    if (_history.empty())
+        return;
+    _lies = std::move(_history.back());
+    _history.pop_back();
+}
+
+} // namespace zadirerov

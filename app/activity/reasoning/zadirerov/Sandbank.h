@@ -1,0 +1,52 @@
+#pragma once
+
+#include "app/kit/Grid.h"
+
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace zadirerov
+{
+
+// A crab among seashells on a sandbank. It walks wherever nothing lies in its way, and pushes one seashell at
+// a time, if there is room behind that. All of it can be undone, back to the beginning.
+class Sandbank
+{
+public:
+    // A row of the map to each line: # water, $ seashell, . hollow, @ crab; all else is sand, but what lies
+    // before the first # of its row is water, too.
+    explicit Sandbank(const std::string& map);
+
+    GridSize size() const { return _size; }
+    bool isSand(Cell cell) const { return _size.contains(cell) && _sand[_size.indexOf(cell)]; }
+    const std::vector<Cell>& hollows() const { return _hollows; }
+    Cell crab() const { return _lies.crab; }
+    const std::vector<Cell>& seashells() const { return _lies.seashells; } // always in the same order
+    std::optional<int> seashellAt(Cell cell) const;
+    // Whether a seashell lies in every hollow.
+    bool isSolved() const;
+
+    // The way the crab takes, from where it is; empty if there is none.
+    std::vector<Cell> walk(Cell goal);
+    // Pushes the seashell away from the crab, which follows. False if something is behind it.
+    bool push(int seashell);
+    void undo();
+
+private:
+    bool isFree(Cell cell) const { return isSand(cell) && !seashellAt(cell); }
+
+    struct Lies
+    {
+        Cell crab;
+        std::vector<Cell> seashells;
+    };
+
+    GridSize _size;
+    std::vector<bool> _sand;
+    std::vector<Cell> _hollows;
+    Lies _lies;
+    std::vector<Lies> _history; // before each move
+};
+
+} // namespace zadirerov

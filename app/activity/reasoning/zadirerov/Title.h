@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/activity/reasoning/zadirerov/Game.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
+
+namespace zadirerov
+{
+
+// The crab beside two rows of seashells, each in its hollow.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr Grid HOLLOWS = {{9, 2}, Game::TILE_SIZE};
+        _scenery->add<stage::TiledImage>(texture("house"), stage::Stage::WIDTH,
+                                         stage::Stage::get().height() / 4);
+        const auto put = [this](const stage::Ref<stage::Texture>& picture, stage::Point place)
+        {
+            const auto image = _screenshot->add<stage::Image>(picture);
+            image->alignPivot();
+            image->setPosition(place);
+            return image;
+        };
+        const auto seashells = textures("seashell_");
+        for (int i = 0; i < HOLLOWS.size(); ++i)
+        {
+            const stage::Point place = HOLLOWS.middleOf(HOLLOWS.cellOf(i));
+            put(texture("ware"), place)->setTint(0xFFFF00);
+            put(seashells[i % seashells.size()], place);
+        }
+        const auto crab = _screenshot->add<Actor>(content()->assets, "crab_idle_");
+        crab->setPosition(HOLLOWS.width() + Game::TILE_SIZE, HOLLOWS.height() / 2);
+        crab->setScale(1.8f);
+    }
+};
+
+} // namespace zadirerov

@@ -1,0 +1,48 @@
+#include "app/activity/reasoning/zadirerov/Game.h"
+#include "app/activity/reasoning/zadirerov/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace zadirerov
+{
+
+// Seven sandbanks, each with a clock of its own. The seconds left count, but for the last one's.
+class ZadiRerov : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "zadirerov_bg",
+               .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
+               .paper = {.color = 0x002957}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "zadirerov_bg", .scale = 0.75f});
+    }
+
+    void newLevel() override
+    {
+        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MOST_TIME));
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        if (_currLevel < Game::NO_LEVELS)
+            return winLevel(CORRECT_SCORE, Game::NO_LEVELS);
+        addScore(CORRECT_SCORE);
+        endRun();
+    }
+
+private:
+    static constexpr int TIME_LIMIT = 30;
+    static constexpr int TIME_INCREMENT = 10; // for each further level
+    static constexpr int MOST_TIME = 60;
+    static constexpr int CORRECT_SCORE = 30;
+};
+const Announcement<ZadiRerov> ANNOUNCEMENT{"reasoning.zadirerov.ZadiRerov"};
+
+} // namespace zadirerov

@@ -1,0 +1,178 @@
+#include "app/activity/observation/buttoncuts/Cloth.h"
+#include "stage/data/TextFile.h"
+#include "tests/support/Lines.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <optional>
+#include <set>
+
+using namespace stage;
+using buttoncuts::Cloth;
+
+namespace
+{
+
+Cloth clothOf(const std::string& level)
+{
+    return Cloth({Json::parse(level).value(), "a cloth"});
+}
+
+using Line = std::vector<Cell>;
+
+// All that can be cut at once, the longest first.
+std::vector<Line> linesOf(const Cloth& cloth)
+{
+    std::vector<Line> lines;
+    for (int from = 0; from < cloth.size().size(); ++from)
+        for (int to = 0; to < from; ++to)
+            if (const Cell first = cloth.size().cellOf(from); cloth[first] != Cloth::BARE)
+                if (auto line = cloth.between(first, cloth.size().cellOf(to)); line.size() > 1)
+                    lines.push_back(std::move(line));
+    std::ranges::stable_sort(lines, std::greater(), &Line::size);
+    return lines;
+}
+
+// The cuts that leave no button; nothing if there are none. `lost` remembers what has led nowhere.
+std::optional<std::vector<Line>> clear(const Cloth& cloth, std::set<std::string>& lost)
+{
+    if (cloth.isBare())
+        return std::vector<Line>();
+    std::string colors;
+    for (int i = 0; i < cloth.size().size(); ++i)
+        colors += static_cast<char>('a' + cloth[cloth.size().cellOf(i)]);
+    const bool hasSingle = std::ranges::any_of(
+        colors, [&](char color) { return color >= 'a' && std::ranges::count(colors, color) == 1; });
+    if (hasSingle || !lost.insert(colors).second)
+        return {};
+    for (const Line& line : linesOf(cloth))
+    {
+        Cloth next = cloth;
+        next.cut(line);
+        if (auto cuts = clear(next, lost))
+        {
+            cuts->insert(cuts->begin(), line);
+            return cuts;
+        }
+    }
+    return {};
+}
+std::vector<Line> clear(const Cloth& cloth)
+{
+    std::set<std::string> lost;
+    return clear(cloth, lost).value_or(std::vector<Line>());
+}
+
+class ButtonCutsTest : public testing::Test
+{
+protected:
+    // The buttons as they lie there.
+    Cloth look()
+    {
+        Json tiles = Json::list();
+        for (int i = 0; i < GRID.size(); ++i)
+            tiles.push(colorAt(GRID.cellOf(i)));
+        return Cloth({Json{{"cols", GRID.cols}, {"rows", GRID.rows}, {"tiles", tiles}}, "a cloth"});
+    }
+    int colorAt(Cell cell)
+    {
+        for (int color = 0; color < 6; ++color)
+            for (const Node* const button : game.player.findAll("button_" + std::to_string(color)))
+                if (GRID.cellAt(button->parent()->position()) == cell)
+                    return color;
+        return Cloth::BARE;
+    }
+    void draw(const Line& cells)
+    {
+        drawLine(game.player, *game.player.find("tex_jeans")->parent(), GRID, cells);
+    }
+
+    static constexpr Grid GRID = {{5, 5}, 128};
+    PlayedGame game{59};
+};
+
+} // namespace
+
+TEST(ButtonCuts, HoldsOneColourAlongALine)
+{
+    const Cloth cloth = clothOf(R"({"cols": 4, "rows": 4, "tiles": [1, -1,  1,  1,
+                                                                    1,  1,  2,  3,
+                                                                    2,  1,  1, -1,
+                                                                    1, -1,  2,  1]})");
+    const struct
+    {
+        Cell finger;
+        Line held;
+    } moves[] = {
+        {{3, 0}, {{0, 0}, {2, 0}, {3, 0}}},         // over a bare place
+        {{1, 0}, {{0, 0}}},                         // on one
+        {{0, 3}, {{0, 0}}},                         // another colour lies between
+        {{3, 3}, {{0, 0}, {1, 1}, {2, 2}, {3, 3}}}, // slanting
+        {{1, 2}, {{0, 0}}},                         // in no line with it
+        {{2, 1}, {{0, 0}}},                         // of another colour
+    };
+    for (const auto& [finger, held] : moves)
+        EXPECT_EQ(cloth.between({0, 0}, finger), held) << finger.col << ", " << finger.row;
+}
+
+TEST(ButtonCuts, LeavesNoButtonThatCannotBeCut)
+{
+    const auto document =
+        Xml::parse(readTextFile("assets/observation/buttoncuts/buttoncuts_data.xml").value());
+    int noCloths = 0;
+    for (const Xml& group : document->children("levels"))
+        for (const Xml& level : group.children("level"))
+        {
+            EXPECT_FALSE(clear(clothOf(level.text())).empty()) << level.text();
+            ++noCloths;
+        }
+    EXPECT_EQ(noCloths, 26);
+}
+
+TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
+{
+    int expected = 0;
+    for (int level = 1; level <= 4; ++level)
+    {
+        game.player.waitFor([&] { return game["level"] == level && game["time"] == 60; });
+        for (const auto& line : clear(look()))
+        {
+            EXPECT_EQ(game["score"], expected);
+            draw(line);
+        }
+        expected += 50;
+        EXPECT_EQ(game["score"], expected);
+        expected += game["time"].integer();
+        game.player.wait(1.1);
+        EXPECT_EQ(game["score"], expected);
+    }
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
+}
+
+TEST_F(ButtonCutsTest, CutsOnlyTheLineOnWhichAQuickFingerEnds)
+{
+    // Down along the column, then at once to the diagonal neighbour.
+    draw({{1, 1}, {1, 4}, {2, 1}});
+    EXPECT_EQ(colorAt({1, 4}), 2); // nothing is cut
+    draw({{1, 1}, {1, 4}, {1, 5}});
+    game.player.wait(1);
+    EXPECT_EQ(colorAt({1, 4}), Cloth::BARE);
+    EXPECT_EQ(colorAt({1, 2}), Cloth::BARE);
+}
+
+TEST_F(ButtonCutsTest, TakesPointsForOtherButtonsAndEndsWithTheClock)
+{
+    for (const auto& line : clear(look()))
+        draw(line);
+    game.player.waitFor([&] { return game["level"] == 2 && game["time"] == 50; });
+    const int score = game["score"].integer();
+    game.player.tap("icon_replay");
+    game.player.wait(0.5);
+    EXPECT_EQ(game["score"], score - 10);
+    EXPECT_EQ(game["time"], 60);
+    EXPECT_EQ(game["level"], 2);
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
+    EXPECT_EQ(game["score"], score - 10);
+}

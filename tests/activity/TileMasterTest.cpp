@@ -1,0 +1,67 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using namespace stage;
+
+namespace
+{
+
+class TileMasterTest : public testing::Test
+{
+protected:
+    void SetUp() override { game.player.wait(1); } // until all umbrellas are open
+    std::vector<Node*> umbrellas(int kind) { return game.player.findAll("umbrella_" + std::to_string(kind)); }
+    void tap(const Node& umbrella) { game.player.tap(game.player.seenPart(umbrella).center()); }
+    // Takes three of a kind off the beach.
+    void takeThree(int kind)
+    {
+        const auto found = umbrellas(kind);
+        for (int i = 0; i < 3; ++i)
+            tap(*found[i]);
+        game.player.wait(1.2);
+    }
+
+    PlayedGame game{71};
+};
+
+} // namespace
+
+TEST_F(TileMasterTest, RewardsEveryThreeOfAKindAndEmptyBeaches)
+{
+    int expected = 0;
+    for (int kind = 0; kind < 3; ++kind)
+        for (int left = 6; left > 0; left -= 3)
+        {
+            ASSERT_EQ(umbrellas(kind).size(), left);
+            takeThree(kind);
+            expected += 2;
+            EXPECT_EQ(game["score"], expected + (kind == 2 && left == 3 ? 50 : 0));
+        }
+    expected += 50;
+    EXPECT_EQ(game["level"], 2);
+
+    ASSERT_TRUE(game.player.waitFor([&] { return umbrellas(4).size() == 9; }));
+    game.player.wait(1);
+    takeThree(4);
+    expected += 2;
+    EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
+    EXPECT_EQ(game["score"], expected);
+}
+
+TEST_F(TileMasterTest, DropsTheChoiceWithAWrongOne)
+{
+    takeThree(0);
+    tap(*umbrellas(1)[0]);
+    tap(*umbrellas(1)[1]);
+    tap(*umbrellas(2)[0]);
+    EXPECT_EQ(game["score"], 1);
+    game.player.wait(0.5);
+    tap(*umbrellas(1)[2]); // alone now
+    tap(*umbrellas(1)[3]);
+    tap(*umbrellas(1)[3]); // put back
+    tap(*umbrellas(1)[4]);
+    EXPECT_EQ(game["score"], 1);
+    tap(*umbrellas(1)[5]);
+    EXPECT_EQ(game["score"], 3);
+}
