@@ -27,3 +27,9 @@ EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace(edge))
     setPosition(edge == Edge::LEFT ? 0 : Stage::WIDTH - WIDTH,
                 TOP + (Stage::get().height() - TOP - HEIGHT) / 2);
 }
+
+void EdgeKey::makeRoomForArrow()
+{
+    constexpr float GAP = 24;
+    setY((Stage::get().height() + BaseDashBoard::BOARD_HEIGHT - HEIGHT) / 2 - HEIGHT - GAP);
+}

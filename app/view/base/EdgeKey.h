@@ -13,4 +13,7 @@ public:
         RIGHT
     };
     explicit EdgeKey(stage::Ref<stage::Texture> icon, Edge edge = Edge::LEFT);
+
+    // For a board's own key in the how-to-play, whose arrows lie half way down: it goes above them.
+    void makeRoomForArrow();
 };

@@ -14,10 +14,7 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override
-    {
-        practice<Game>({.background = "seat", .scale = 0.75f, .captionY = 60});
-    }
+    void initGameElements() override { practice<Game>({.background = "seat", .captionY = 0}); }
     void onLevelComplete(const Event&) override { solve(); }
 };
 

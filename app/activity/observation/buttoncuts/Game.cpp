@@ -2,7 +2,6 @@
 
 #include "app/kit/Chosen.h"
 #include "app/view/base/BaseDashBoard.h"
-#include "app/view/base/EdgeKey.h"
 #include "stage/display/TiledImage.h"
 
 #include <algorithm>
@@ -22,7 +21,8 @@ constexpr float TILE_SIZE = 128;
 void Game::initViews()
 {
     _jeans = add<Node>();
-    add<EdgeKey>(texture("icon_replay"))->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    _otherButtons = add<EdgeKey>(texture("icon_replay"));
+    _otherButtons->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
 }
 
 void Game::prepare(int level)
@@ -37,6 +37,18 @@ void Game::prepare(int level)
         _buttons->put(grid.cellOf(i), make<ColorButton>(content(), (*_cloth)[grid.cellOf(i)]));
     _buttons->onTouch([this](const Touch& touch) { onFinger(touch); });
     BaseDashBoard::fitBelow(*_jeans);
+    if (isInstruction())
+        makeRoomForInstruction();
+}
+
+void Game::makeRoomForInstruction()
+{
+    constexpr float SMALLER = 0.9f;
+    _otherButtons->makeRoomForArrow();
+    const Rect full = _jeans->bounds();
+    _jeans->setScale(SMALLER * _jeans->scaleX());
+    // Its lower edge stays; the caption lies above it.
+    _jeans->moveBy((full.width - _jeans->width()) / 2, full.height - _jeans->height());
 }
 
 void Game::layCloth(float width, float height)

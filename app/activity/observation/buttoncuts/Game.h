@@ -3,6 +3,7 @@
 #include "app/activity/observation/buttoncuts/ColorButton.h"
 #include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/EdgeKey.h"
 
 #include <optional>
 
@@ -22,6 +23,7 @@ protected:
 
 private:
     void layCloth(float width, float height);
+    void makeRoomForInstruction();
     void onFinger(const stage::Touch& touch);
     void hold(std::vector<Cell> buttons);
     void cut();
@@ -29,6 +31,7 @@ private:
     std::optional<Cloth> _cloth;
     stage::Ref<stage::Node> _jeans;
     stage::Ref<PieceLayer<ColorButton>> _buttons;
+    stage::Ref<EdgeKey> _otherButtons;
     std::vector<Cell> _held; // from where the finger came down
 };
 

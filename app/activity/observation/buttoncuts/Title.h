@@ -24,6 +24,7 @@ protected:
         for (int i = 0; i < COLS * ROWS; ++i)
             _screenshot->add<ColorButton>(content(), i % ColorButton::NO_COLORS)
                 ->setPosition((i % COLS + 0.5f) * CELL, (i / COLS + 0.5f) * CELL);
+        _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }
 };
 

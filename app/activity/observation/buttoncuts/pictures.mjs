@@ -18,10 +18,15 @@ const DENIM = '#29447c';
 const SIDE = 128;
 function jeans() {
     const chance = random(5);
-    const threads = Array.from({ length: 2 * (SIDE / 4) }, (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`);
+    const threads = Array.from(
+        { length: SIDE / 2 },
+        (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`,
+    );
     const worn = Array.from({ length: 90 }, () => {
         const [x, y, length] = [chance.between(0, SIDE), chance.between(0, SIDE), chance.between(3, 9)];
-        return [-SIDE, 0, SIDE].flatMap(dx => [-SIDE, 0, SIDE].map(dy => `M${x + dx} ${y + dy}l${length} ${length}`)).join('');
+        return [-SIDE, 0, SIDE]
+            .flatMap(dx => [-SIDE, 0, SIDE].map(dy => `M${x + dx} ${y + dy}l${length} ${length}`))
+            .join('');
     });
     return [
         rect(0, 0, SIDE, SIDE, 0, DENIM),
@@ -73,7 +78,10 @@ const bench = [
         { x: 6, y: 10, blur: 6, alpha: 0.45 },
         place({ x: 50, y: 620, turn: 32, about: [105, 105] }, figure('scissors', { size: 210 })),
     ),
-    shadowed({ x: 8, y: 10, blur: 7, alpha: 0.45 }, figure('thread', { x: 1050, y: 200, size: 170, hue: 150 })),
+    shadowed(
+        { x: 8, y: 10, blur: 7, alpha: 0.45 },
+        figure('thread', { x: 1050, y: 200, size: 170, hue: 150 }),
+    ),
     [
         [130, 260, 0.9, '#ff8f6a'],
         [215, 330, 0.62, '#ffd65c'],

@@ -75,12 +75,12 @@ void Game::pick(Umbrella& umbrella)
         return play(SoundManager::SELECT);
     }
     if (!_chosen.empty() && _chosen.front()->kind() != umbrella.kind())
-        return refuse(umbrella);
+        return refuse();
     umbrella.choose(true);
     _chosen.emplace_back(&umbrella);
     if (_chosen.size() < GROUP_NUMBER)
         return play(SoundManager::SELECT);
-    report(UPDATE_SCORE, true, umbrella.middle());
+    report(UPDATE_SCORE, true);
     launch();
 }
 
@@ -108,9 +108,9 @@ void Game::closeUp()
         raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 
-void Game::refuse(Umbrella& umbrella)
+void Game::refuse()
 {
-    report(UPDATE_SCORE, false, umbrella.middle());
+    report(UPDATE_SCORE, false);
     _beach->setTouchable(false);
     after(ANIM_TIME,
           [this]

@@ -23,7 +23,7 @@ private:
     void pick(Umbrella& umbrella);
     void launch();
     void closeUp();
-    void refuse(Umbrella& umbrella);
+    void refuse();
 
     stage::Ref<stage::Scroller> _beach;
     stage::Ref<stage::Node> _air; // above it

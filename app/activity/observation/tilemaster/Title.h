@@ -28,6 +28,7 @@ protected:
                 ->setPosition(Umbrella::TILE_SIZE * static_cast<float>(i % COLS),
                               Umbrella::TILE_SIZE * static_cast<float>(i / COLS));
         }
+        _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }
 };
 

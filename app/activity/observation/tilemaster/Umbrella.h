@@ -17,7 +17,6 @@ public:
     Umbrella(stage::Ref<GameContent> content, int kind, float spin);
 
     int kind() const { return _kind; }
-    stage::Point middle() const { return toStage({TILE_SIZE / 2, TILE_SIZE / 2}); }
     void open(double delay);
     void choose(bool isChosen);
 

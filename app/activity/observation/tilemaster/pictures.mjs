@@ -53,7 +53,7 @@ const KINDS = [
     { colours: ['#ff8a2b', '#7a3b1e'] },
     { colours: ['#ff7fb0'], dots: '#a3164f' },
     { colours: ['#20325f', WHITE] },
-    { colours: ['#ffd23f'], rings: [[20, 7, '#e8433a'], [40, 7, '#e8433a']] }, // prettier-ignore
+    { colours: ['#ffd23f'], rings: [[20, 7, '#e8433a'], [40, 7, '#e8433a']] },
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
@@ -79,7 +79,7 @@ const steps = Array.from({ length: 6 }, (_, i) =>
 const beach = [
     shore({ water: 0.6 }),
     steps,
-    towel(120, 560, -14, '#ff8f6a'),
+    towel(120, 560, -14, '#a78fd8'),
     towel(300, 800, 68, '#58b4c9'),
     shadowed(
         { x: 3, y: 4, blur: 3, alpha: 0.35 },

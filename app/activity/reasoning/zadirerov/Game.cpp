@@ -1,7 +1,6 @@
 #include "app/activity/reasoning/zadirerov/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
-#include "app/view/base/EdgeKey.h"
 #include "stage/Stage.h"
 #include "stage/display/Filter.h"
 
@@ -44,11 +43,14 @@ void Game::initViews()
                 tell([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
                      { this->touch(cell); });
         });
-    add<EdgeKey>(texture("icon_undo"))->onTriggered([this] { tell([this] { undo(); }); });
+    _undo = add<EdgeKey>(texture("icon_undo"));
+    _undo->onTriggered([this] { tell([this] { undo(); }); });
 }
 
 void Game::prepare(int level)
 {
+    if (isInstruction())
+        _undo->makeRoomForArrow();
     _sandbank.emplace(_maps[level - 1]);
     _orders.clear();
     _seashells.clear();

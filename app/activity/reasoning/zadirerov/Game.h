@@ -4,6 +4,7 @@
 #include "app/kit/Actor.h"
 #include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/EdgeKey.h"
 
 #include <deque>
 
@@ -45,6 +46,7 @@ private:
     Ring<stage::Ref<stage::Texture>> _kinds;
     std::vector<stage::Ref<stage::Image>> _seashells;
     stage::Ref<Actor> _crab;
+    stage::Ref<EdgeKey> _undo;
 
     std::deque<std::function<void()>> _orders; // for when the crab has done what it is at
     stage::Steps::Handle _work;

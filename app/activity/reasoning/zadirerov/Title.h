@@ -37,6 +37,7 @@ protected:
         const auto crab = _screenshot->add<Actor>(content()->assets, "crab_idle_");
         crab->setPosition(HOLLOWS.width() + Game::TILE_SIZE, HOLLOWS.height() / 2);
         crab->setScale(1.8f);
+        _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }
 };
 

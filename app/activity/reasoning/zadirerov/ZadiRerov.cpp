@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x002957}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "zadirerov_bg", .scale = 0.75f});
+        howToPlay({.background = "zadirerov_bg"});
     }
 
     void newLevel() override
