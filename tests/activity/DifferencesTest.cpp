@@ -1,12 +1,11 @@
 #include "app/activity/observation/differences/Puzzle.h"
 #include "stage/assets/Assets.h"
-#include "stage/assets/TexturePage.h"
+#include "tests/support/PictureReader.h"
 #include "tests/support/PlayedGame.h"
 
 #include <gtest/gtest.h>
 
 #include <array>
-#include <map>
 
 using namespace stage;
 using namespace differences;
@@ -68,22 +67,13 @@ protected:
 private:
     std::uint32_t pointOf(const Drawn& drawn, Point place)
     {
-        if (!drawn.frame.contains(place))
-            return 0;
-        const Texture& texture = *drawn.texture;
-        auto& page = _pages[&texture.page()];
-        if (page.width() == 0)
-            page = texture.page().pixels();
-        const Rect part = texture.pixelsInPage();
-        return page.get(
-            static_cast<int>(part.x + (place.x - drawn.frame.x) * part.width / texture.width()),
-            static_cast<int>(part.y + (place.y - drawn.frame.y) * part.height / texture.height()));
+        return _reader.pointOf(*drawn.texture, place - Point{drawn.frame.x, drawn.frame.y});
     }
 
     SilentLog _silence;
     Stage _stage{{.assets = "assets", .waitsForBackground = true}};
     Ref<Assets> _assets = make<Assets>();
-    std::map<const TexturePage*, Pixels> _pages;
+    PictureReader _reader;
 };
 
 } // namespace

@@ -1,6 +1,11 @@
+#include "app/kit/SceneThing.h"
+#include "stage/assets/Assets.h"
+#include "tests/support/PictureReader.h"
 #include "tests/support/PlayedGame.h"
 
 #include <gtest/gtest.h>
+
+#include <array>
 
 using namespace stage;
 
@@ -65,4 +70,53 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
     game.player.waitFor([&] { return game.isAt("game_over"); }, 100);
     EXPECT_TRUE(game.isAt("game_over"));
     EXPECT_EQ(game["score"], 195);
+}
+
+TEST(ZoziRuzev, ShowsEveryForgeryClearly)
+{
+    constexpr int SIDE = 480, STEP = 2; // it is seen at half its size
+    constexpr int CLEAR = 90, LEAST_POINTS = 300;
+    const SilentLog silence;
+    Stage stage({.assets = "assets", .waitsForBackground = true});
+    const auto assets = make<Assets>();
+    assets->load(stage.steps(), {"reasoning/zoziruzev"}, [] {});
+    stage.advance(0.1);
+    PictureReader reader;
+    const auto scenes = assets->xml("zoziruzev_data").children("Asset");
+    EXPECT_EQ(scenes.size(), 9);
+    for (const Xml& scene : scenes)
+    {
+        const auto atlas = assets->atlas(scene.attribute("name"));
+        const auto colorAt = [&](const ScenePart& part, Point place)
+        {
+            std::vector<ScenePart> layers = {{"canvas", {20, 20}}, {"source", {0, 0}}};
+            layers.insert(part.isBehind ? layers.begin() + 1 : layers.end(), part);
+            std::array<int, 3> color{};
+            for (const auto& [picture, corner, isBehind] : layers)
+            {
+                const std::uint32_t point = reader.pointOf(*atlas->texture(picture), place - corner);
+                const int alpha = static_cast<int>(point >> 24);
+                for (int i = 0; i < 3; ++i)
+                    color[i] =
+                        (static_cast<int>(point >> 8 * i & 0xFF) * alpha + color[i] * (255 - alpha)) / 255;
+            }
+            return color;
+        };
+        for (const auto& [base, variants] : thingsOf(scene))
+            for (const ScenePart& variant : variants)
+            {
+                int noPoints = 0;
+                for (int y = 0; y < SIDE; y += STEP)
+                    for (int x = 0; x < SIDE; x += STEP)
+                    {
+                        const Point place = {static_cast<float>(x), static_cast<float>(y)};
+                        const auto before = colorAt(base, place), after = colorAt(variant, place);
+                        int change = 0;
+                        for (int i = 0; i < 3; ++i)
+                            change += std::abs(before[i] - after[i]);
+                        noPoints += change >= CLEAR;
+                    }
+                EXPECT_GE(noPoints, LEAST_POINTS) << scene.attribute("name") << " " << variant.picture;
+            }
+    }
 }
