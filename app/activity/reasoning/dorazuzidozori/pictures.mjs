@@ -1,11 +1,9 @@
 import {
-    ball,
     blurred,
-    disc,
-    faded,
     ground,
     line,
     linearAt,
+    markedBall,
     oval,
     path,
     picture,
@@ -45,24 +43,6 @@ const front = [
     line('M17 356Q64 381 111 356', '#ffd0e8', 3, { opacity: 0.8 }),
 ];
 
-// Each colour has a mark of its own, for those who see some of them alike.
-const WHITE = '#fffbe8';
-const star = Array.from({ length: 10 }, (_, i) => {
-    const [angle, r] = [(i * Math.PI) / 5, i % 2 ? 8.5 : 19];
-    return `${i ? 'L' : 'M'}${(40 + r * Math.sin(angle)).toFixed(1)} ${(41 - r * Math.cos(angle)).toFixed(1)}`;
-}).join('');
-const SPHERES = [
-    ['#e5412d', path(`${star}z`, WHITE)],
-    ['#ffc91f', disc(40, 40, 13, 'none', { stroke: WHITE, 'stroke-width': 7 })],
-    ['#2fa84a', line('M25 31H55M25 49H55', WHITE, 7.5)],
-    ['#2b86ee', line('M40 25V55M25 40H55', WHITE, 8)],
-    [
-        '#8b48d6',
-        path('M40 24L56 51H24z', WHITE, { stroke: WHITE, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
-    ],
-    ['#e9e4da', disc(40, 40, 11, '#3b4f63')],
-];
-
 const BENCH = 676;
 const THINGS = ['alembic', 'microscope', 'books', 'petri-dish', 'telescope', 'potted-plant'];
 const CALM = '.42 .3 .1 0 .12 .12 .6 .1 0 .16 .12 .3 .4 0 .22 0 0 0 1 0';
@@ -86,10 +66,5 @@ export const DorazuzIdozoriAssets = {
     ]),
     testtube_back: picture(128, 410, back),
     testtube_front: picture(128, 410, front),
-    ...series(
-        'sphere',
-        SPHERES,
-        ([colour, mark]) => picture(80, 80, ball(40, 40, 39.5, colour, faded(0.88, mark))),
-        0,
-    ),
+    ...series('sphere', [0, 1, 2, 3, 4, 5], kind => picture(80, 80, markedBall(kind)), 0),
 };

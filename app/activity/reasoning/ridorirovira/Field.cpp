@@ -1,0 +1,97 @@
+#include "app/activity/reasoning/ridorirovira/Field.h"
+
+#include <algorithm>
+
+namespace ridorirovira
+{
+
+Field::Field(int rows) : _rows(rows), _grid{{COLS, rows + 1}, 2 * RADIUS}
+{
+    clear();
+}
+
+void Field::clear()
+{
+    _colours.assign(_grid.size(), EMPTY);
+}
+
+bool Field::isCell(Cell cell) const
+{
+    return _grid.contains(cell) && (cell.row % 2 == 0 || cell.col < COLS - 1);
+}
+
+stage::Point Field::middleOf(Cell cell) const
+{
+    return {_grid.middleOf(cell).x, RADIUS + VER_DISTANCE * static_cast<float>(cell.row)};
+}
+
+bool Field::stops(stage::Point ball) const
+{
+    constexpr float TOUCH = 2 * RADIUS - 0.05f; // so that a ball fits between two others
+    if (ball.y <= RADIUS)
+        return true;
+    for (int i = 0; i < _grid.size(); ++i)
+        if (_colours[i] != EMPTY && (middleOf(_grid.cellOf(i)) - ball).length() < TOUCH)
+            return true;
+    return false;
+}
+
+Cell Field::nearestFreeCell(stage::Point ball) const
+{
+    Cell nearest;
+    float least = 2 * WIDTH;
+    for (int i = 0; i < _grid.size(); ++i)
+    {
+        const Cell cell = _grid.cellOf(i);
+        const float distance = (middleOf(cell) - ball).length();
+        if (isCell(cell) && _colours[i] == EMPTY && distance < least)
+        {
+            nearest = cell;
+            least = distance;
+        }
+    }
+    return nearest;
+}
+
+std::vector<Cell> Field::burst(Cell cell)
+{
+    constexpr std::size_t FEWEST = 3;
+    auto group = reached({cell}, true);
+    if (group.size() < FEWEST)
+        return {};
+    take(group);
+    return group;
+}
+
+std::vector<Cell> Field::drop()
+{
+    std::vector<Cell> ceiling, loose;
+    for (int col = 0; col < COLS; ++col)
+        if (colourOf({col, 0}) != EMPTY)
+            ceiling.push_back({col, 0});
+    const auto held = reached(std::move(ceiling), false);
+    for (int i = 0; i < _grid.size(); ++i)
+        if (const Cell cell = _grid.cellOf(i);
+            _colours[i] != EMPTY && std::ranges::find(held, cell) == held.end())
+            loose.push_back(cell);
+    take(loose);
+    return loose;
+}
+
+std::vector<Cell> Field::reached(std::vector<Cell> cells, bool isOneColour) const
+{
+    for (std::size_t i = 0; i < cells.size(); ++i)
+        for (const Cell next : _grid.neighboursOf(cells[i]))
+            if (colourOf(next) != EMPTY && (!isOneColour || colourOf(next) == colourOf(cells[i]))
+                && std::ranges::find(cells, next) == cells.end())
+                cells.push_back(next);
+    return cells;
+}
+
+void Field::take(const std::vector<Cell>& cells)
+{
+    for (const Cell cell : cells)
+        put(cell, EMPTY);
+}
+
+} // namespace ridorirovira

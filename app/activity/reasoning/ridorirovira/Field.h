@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/kit/HexagonGrid.h"
+
+namespace ridorirovira
+{
+
+// Balls that hang together: which burst, which have nothing left to hang on. The first row holds on to the
+// ceiling; a ball that finds no place above the row after the last one is one too many.
+class Field
+{
+public:
+    static constexpr float RADIUS = 24;
+    static constexpr int COLS = 17; // every other row has one less
+    static constexpr float WIDTH = COLS * 2 * RADIUS;
+    static constexpr float VER_DISTANCE = 1.7320508f * RADIUS;
+
+    explicit Field(int rows);
+
+    void clear();
+    bool isCell(Cell cell) const;
+    stage::Point middleOf(Cell cell) const;
+    bool isBelow(Cell cell) const { return cell.row >= _rows; }
+
+    // Whether a ball there has come to the ceiling or to another ball.
+    bool stops(stage::Point ball) const;
+    Cell nearestFreeCell(stage::Point ball) const;
+    void put(Cell cell, int colour) { _colours[_grid.indexOf(cell)] = colour; }
+    // Takes the ball and those of its colour that hang together with it, if they are three or more.
+    std::vector<Cell> burst(Cell cell);
+    // Takes those that hang on nothing.
+    std::vector<Cell> drop();
+
+private:
+    static constexpr int EMPTY = -1;
+
+    int colourOf(Cell cell) const { return _colours[_grid.indexOf(cell)]; }
+    // All that can be reached over balls, or over those of one colour.
+    std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColour) const;
+    void take(const std::vector<Cell>& cells);
+
+    int _rows;
+    HexagonGrid _grid; // with the row that is one too many
+    std::vector<int> _colours;
+};
+
+} // namespace ridorirovira

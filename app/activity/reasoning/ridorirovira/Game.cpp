@@ -1,0 +1,231 @@
+#include "app/activity/reasoning/ridorirovira/Game.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Shape.h"
+#include "stage/display/TiledImage.h"
+
+#include <algorithm>
+#include <cmath>
+
+using namespace stage;
+
+namespace ridorirovira
+{
+
+namespace
+{
+
+constexpr float TOP = 65; // of the field, below the dashboard
+constexpr float CANNON_ROOM = 84;
+constexpr float ROT_SPEED = PI / 180; // with each frame event
+constexpr float BALL_SPEED = 720;     // units a second
+constexpr double STEP = 1.0 / 240;
+constexpr double DROP_DELAY = 0.2; // after a burst
+
+int keyOf(Cell cell)
+{
+    return cell.row * Field::COLS + cell.col;
+}
+
+} // namespace
+
+void Game::initVariables()
+{
+    const float room = Stage::get().height() - TOP - CANNON_ROOM;
+    _field = std::make_unique<Field>(static_cast<int>(room / Field::VER_DISTANCE) - 1);
+
+    std::vector<int> colours;
+    const int noColours = static_cast<int>(textures("ball_").size());
+    for (int i = 0; i < 3 * noColours; ++i)
+        colours.push_back(i % noColours);
+    _pool = Ring<int>::shuffled(std::move(colours), Stage::get().random());
+}
+
+void Game::initViews()
+{
+    const float height = Stage::get().height();
+    _ground = add<Node>();
+    _ground->setPosition((Stage::WIDTH - Field::WIDTH) / 2, TOP);
+    addWalls();
+    _ground->add<Quad>(Field::WIDTH, height - Field::RADIUS, WHITE, 0.f); // takes the touches
+    const auto cells = _ground->add<Shape>();
+    cells->setTouchable(false);
+    for (int row = 0; !_field->isBelow({0, row}); ++row)
+        for (int col = 0; _field->isCell({col, row}); ++col)
+            cells->circle(_field->middleOf({col, row}), Field::RADIUS, {.alpha = 0.1f});
+    _balls = _ground->add<Node>();
+
+    constexpr float TURNS_BELOW_MIDDLE = 14;
+    _cannon = _ground->add<Image>(texture("cannon"));
+    _cannon->setPivot(_cannon->width() / 2, _cannon->height() / 2 + TURNS_BELOW_MIDDLE);
+    _cannon->setPosition(Field::WIDTH / 2, height - Field::RADIUS - TOP);
+    for (const auto& layer : {Ref<Node>(_balls), Ref<Node>(_cannon)})
+        layer->setTouchable(false);
+}
+
+void Game::addWalls()
+{
+    const auto wall = texture("tile_wall");
+    const float width = wall->width(), height = Stage::get().height() - TOP;
+    _ground->add<TiledImage>(wall, Field::WIDTH + 2 * width, width)->setPosition(-width, -width);
+    for (const float x : {-width, Field::WIDTH})
+        _ground->add<TiledImage>(wall, width, height)->setX(x);
+}
+
+void Game::initControllers()
+{
+    _ground->onTouch(
+        [this](const Touch& touch)
+        {
+            _finger = touch.position;
+            if (touch.began())
+                _lastFinger = _finger;
+            if (!touch.ended() && !touch.cancelled())
+                return;
+            _finger.reset();
+            if (touch.ended() && _ball)
+                fire();
+        });
+}
+
+void Game::init(int)
+{
+    load();
+    everyFrame([this](double) { turnCannon(); });
+}
+
+void Game::clearGame()
+{
+    _flight.cancel();
+    _finger.reset();
+    _field->clear();
+    _parked.clear();
+    _balls->removeChildren();
+    if (_ball)
+        _ball->removeFromParent();
+    _ball = nullptr;
+}
+
+void Game::load()
+{
+    _colour = _pool.next();
+    _ball = _ground->add<Image>(textures("ball_")[_colour]);
+    _ball->setTouchable(false);
+    _ball->alignPivot();
+    _ball->setPosition(_cannon->position());
+    _ball->setScale(0.4f);
+    _ball->tween(0.15, {.scale = 1});
+}
+
+void Game::turnCannon()
+{
+    constexpr float MOST = 89 * ROT_SPEED;
+    if (!_finger || *_finger == *_lastFinger)
+        return;
+    const float turn = _finger->x < _lastFinger->x ? -ROT_SPEED : ROT_SPEED;
+    _cannon->setRotation(std::clamp(_cannon->rotation() + turn, -MOST, MOST));
+    _lastFinger = _finger;
+}
+
+// A ball that is still in flight comes back for it.
+void Game::fire()
+{
+    constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP);
+    const float angle = _cannon->rotation();
+    _way = {LENGTH * std::sin(angle), -LENGTH * std::cos(angle)};
+    _ball->setPosition(_cannon->position());
+    _flight.cancel();
+    _flight = every(STEP, [this] { fly(); });
+}
+
+void Game::fly()
+{
+    constexpr float LEFT = Field::RADIUS, RIGHT = Field::WIDTH - Field::RADIUS;
+    const Point place = _ball->position() + _way;
+    if (place.x < LEFT || place.x > RIGHT)
+        _way.x = -_way.x;
+    _ball->setPosition(std::clamp(place.x, LEFT, RIGHT), place.y);
+    if (_field->stops(_ball->position()))
+        park();
+}
+
+void Game::park()
+{
+    constexpr double SLIDE_TIME = 0.08, NEXT_TRY_AFTER = 0.5;
+    _flight.cancel();
+    const Ref<Image> ball = std::exchange(_ball, nullptr);
+    const Cell cell = _field->nearestFreeCell(ball->position());
+    const Point place = _field->middleOf(cell);
+    _balls->add(ball);
+    ball->tween(SLIDE_TIME, {.x = place.x, .y = place.y});
+    if (_field->isBelow(cell))
+    {
+        if (!isInstruction())
+            return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+        after(NEXT_TRY_AFTER, [this] { load(); });
+        return;
+    }
+    _field->put(cell, _colour);
+    _parked[keyOf(cell)] = ball;
+    burst(cell);
+    load();
+}
+
+void Game::burst(Cell cell)
+{
+    constexpr double BURST_TIME = 0.1, DELAY = 0.04;
+    const auto group = _field->burst(cell);
+    if (group.empty())
+        return;
+    play(SoundManager::CORRECT);
+    reportGone(group);
+    double delay = 0;
+    for (const Cell gone : group)
+    {
+        const auto ball = release(gone);
+        ball->tween(BURST_TIME, {.alpha = 0, .scale = 1.4f, .delay = delay, .then = [&ball = *ball] {
+                                     ball.removeFromParent();
+                                 }});
+        delay += DELAY;
+    }
+    dropLoose();
+}
+
+void Game::dropLoose()
+{
+    constexpr double FALL_TIME = 0.35, DELAY = 0.04;
+    constexpr float DEPTH = 200;
+    const auto loose = _field->drop();
+    if (loose.empty())
+        return;
+    double delay = DROP_DELAY;
+    for (const Cell gone : loose)
+    {
+        const auto ball = release(gone);
+        ball->tween(FALL_TIME,
+                    {.dy = DEPTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {
+                         ball.removeFromParent();
+                     }});
+        delay += DELAY;
+    }
+    after(DROP_DELAY, [this, loose] { reportGone(loose); });
+}
+
+// Points rise from the middle of the balls.
+void Game::reportGone(const std::vector<Cell>& cells)
+{
+    constexpr float HIGHEST = 200; // from where they are seen as long as they rise
+    const auto count = static_cast<float>(cells.size());
+    Point middle;
+    for (const Cell cell : cells)
+        middle = middle + _field->middleOf(cell) * (1 / count);
+    const Point place = _ground->toStage({middle.x, std::max(middle.y, HIGHEST)});
+    raise(UPDATE_SCORE, {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
+}
+
+Ref<Image> Game::release(Cell cell)
+{
+    return std::move(_parked.extract(keyOf(cell)).mapped());
+}
+
+} // namespace ridorirovira

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "app/activity/reasoning/ridorirovira/Field.h"
+#include "app/kit/Ring.h"
+#include "app/view/base/BaseGame.h"
+#include "stage/display/Image.h"
+
+#include <map>
+
+namespace ridorirovira
+{
+
+// A cannon below a field of balls. A finger that moves turns it, one that is lifted fires. It reports how
+// many balls have gone, and the end when one finds no place any more.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initVariables() override;
+    void initViews() override;
+    void initControllers() override;
+    void prepare(int level) override { clearGame(); }
+    void init(int level) override;
+    void clearGame() override;
+
+private:
+    void addWalls();
+    void load();
+    void turnCannon();
+    void fire();
+    void fly();
+    void park();
+    void burst(Cell cell);
+    void dropLoose();
+    void reportGone(const std::vector<Cell>& cells);
+    stage::Ref<stage::Image> release(Cell cell);
+
+    std::unique_ptr<Field> _field;
+    Ring<int> _pool; // colours to come
+    stage::Ref<stage::Node> _ground;
+    stage::Ref<stage::Node> _balls;
+    stage::Ref<stage::Image> _cannon;
+    std::map<int, stage::Ref<stage::Image>> _parked; // by row and column
+
+    stage::Ref<stage::Image> _ball; // in the cannon or in flight
+    int _colour = 0;
+    stage::Point _way; // of the ball, in one step
+    stage::Steps::Handle _flight;
+    std::optional<stage::Point> _finger, _lastFinger;
+};
+
+} // namespace ridorirovira

@@ -1,0 +1,60 @@
+#include "app/activity/reasoning/ridorirovira/Game.h"
+#include "app/activity/reasoning/ridorirovira/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace ridorirovira
+{
+
+// The scores of a prototype stay on the device.
+class GameOver : public BaseGameOver
+{
+public:
+    using BaseGameOver::BaseGameOver;
+
+protected:
+    void initController() override {}
+};
+
+// A prototype: one level that lasts until the field is full. Its clock stands.
+class RidoriRovira : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        constexpr Color BG_COLOR = 0x292685, BG_COLOR2 = 0xDE4858;
+        scene({.background = "sunset",
+               .veil = {BG_COLOR, BG_COLOR, BG_COLOR2, BG_COLOR2},
+               .veilAlphas = {0.5f, 0.5f, 0.5f, 0.5f},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
+        board<Game>();
+        title<Title>();
+        gameOver<GameOver>();
+        // Nobody solves the second scene, so the close key leads on to the play.
+        howToPlay({.background = "sunset", .scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
+    }
+
+    void newRun() override { _remainedTime = TIME_LIMIT; }
+
+    void onUpdateScore(const Event& event) override
+    {
+        addScore(BALL_SCORE * static_cast<int>(event["score"].integer()), placeOf(event));
+    }
+
+    void onLevelComplete(const Event&) override
+    {
+        run().after(1, [this] { endRun(0); });
+    }
+
+private:
+    static constexpr int TIME_LIMIT = 120;
+    static constexpr int BALL_SCORE = 10;
+};
+const Announcement<RidoriRovira> ANNOUNCEMENT{"reasoning.ridorirovira.RidoriRovira"};
+
+} // namespace ridorirovira

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/view/base/BaseTitle.h"
+#include "app/view/base/PlayScreen.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
+
+namespace ridorirovira
+{
+
+// A row of balls in the evening sky.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float DISTANCE = 110, SCALE = 1.6f;
+        const float ground = stage::Stage::get().height() / 4;
+        PlayScreen{.background = "sunset"}.addBackground(*_scenery, *content()->assets);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
+        const auto pictures = textures("ball_");
+        float x = (stage::Stage::WIDTH - DISTANCE * static_cast<float>(pictures.size() - 1)) / 2;
+        for (const auto& picture : pictures)
+        {
+            const auto ball = _screenshot->add<stage::Image>(picture);
+            ball->alignPivot();
+            ball->setScale(SCALE);
+            ball->setPosition(x, ground - 56);
+            x += DISTANCE;
+        }
+    }
+};
+
+} // namespace ridorirovira
