@@ -37,15 +37,6 @@ std::vector<Cell> Cloth::between(Cell first, Cell other) const
     return buttons;
 }
 
-bool Cloth::canBeCut() const
-{
-    for (int i = 0; i < _size.size(); ++i)
-        for (int j = 0; j < i; ++j)
-            if (_colors[i] != BARE && between(_size.cellOf(i), _size.cellOf(j)).size() > 1)
-                return true;
-    return false;
-}
-
 void Cloth::cut(const std::vector<Cell>& buttons)
 {
     for (const Cell cell : buttons)

@@ -25,8 +25,6 @@ public:
     // What a finger holds that came down on the first button and is on the other one now: all of their colour
     // from one to the other, or only the first where they can't be cut together.
     std::vector<Cell> between(Cell first, Cell other) const;
-    // Whether any two can be cut together.
-    bool canBeCut() const;
     void cut(const std::vector<Cell>& buttons);
 
 private:
