@@ -36,12 +36,12 @@ const KINDS = [
         mouth: 'M105 48Q100 52 96 50',
     },
     {
-        // a butterflyfish, nearly as high as long, with a snout
+        // a butterflyfish, nearly as high as long, with a snout and fins swept back
         colours: ['#fff3a6', '#ffd23f', '#f2a21c'],
         fins: ['#ffe27a', '#f2a21c'],
-        tail: 'M30 42C24 36 16 30 8 28C11 37 11 47 8 56C16 54 24 48 30 42z',
+        tail: 'M32 42C24 35 13 26 2 23C8 35 8 49 2 61C13 58 24 49 32 42z',
         joint: [30, 42],
-        back: 'M28 40C30 14 52 1 78 4C74 12 74 18 78 24L40 44zM28 44C32 66 54 80 78 76C74 68 74 64 78 58L40 42z',
+        back: 'M86 22C72 4 46 -1 16 3C30 12 36 26 34 42L70 34zM86 62C72 78 46 83 16 79C30 70 36 58 34 42L70 50z',
         body: 'M109 44C102 45 98 50 94 56C86 67 72 72 60 71C42 69 30 57 26 42C30 26 42 13 60 11C72 10 86 16 94 28C98 35 102 40 109 41z',
         marks: [
             path('M90 8Q80 42 90 76L80 76Q70 42 80 8z', '#3b2b52', { opacity: 0.85 }),
