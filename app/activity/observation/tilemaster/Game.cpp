@@ -4,6 +4,7 @@
 #include "stage/Stage.h"
 
 #include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
@@ -22,10 +23,14 @@ constexpr double DELAY_TIME = 0.2; // between two that leave
 void Game::initViews()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
-    constexpr int COLUMNS = static_cast<int>(Stage::WIDTH / Umbrella::TILE_SIZE);
-    _beach = add<Scroller>(
-        Stage::WIDTH, Stage::get().height() - TOP,
-        ScrollerLayout{.columns = COLUMNS, .cell = Size{Umbrella::TILE_SIZE, Umbrella::TILE_SIZE}});
+    constexpr float TILE = Umbrella::TILE_SIZE;
+    const float height = Stage::get().height() - TOP;
+    // Half a row peeks in from below: there are more.
+    const float rowHeight = height / (std::floor(height / TILE) + 0.5f);
+    _beach = add<Scroller>(Stage::WIDTH, height,
+                           ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),
+                                          .gapY = rowHeight - TILE,
+                                          .cell = Size{TILE, TILE}});
     _beach->setY(TOP);
     _air = add<Node>();
 }
