@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int COLS = 14, ROWS = 2;
+        constexpr int COLS = 16, ROWS = 2;
         constexpr double FASTEST = 1.5; // radians a second
         const auto water = _scenery->add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height() / 4);
         water->setColors({0xC2DCED, 0xE1EEF9, 0x7DCEF1, 0x43C5E4});
