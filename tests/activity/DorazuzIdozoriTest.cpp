@@ -134,3 +134,13 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }
+
+TEST_F(DorazuzIdozoriTest, CatchesASphereInTheAirWithoutLosingIt)
+{
+    look();
+    for (const int tube : {0, 2, 2, 2}) // over, up again at once, and down
+        tap(tube);
+    game.player.wait(1);
+    const Node& sphere = *tubes[2]->parent()->children()[1]->children().front();
+    EXPECT_EQ(sphere.position().x, 0);
+}

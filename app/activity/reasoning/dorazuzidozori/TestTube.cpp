@@ -40,7 +40,7 @@ void TestTube::popUp()
     Node& sphere = top();
     sphere.stopTweens();
     sphere.setScale(1);
-    sphere.tween(MOVE_TIME, {.y = 0});
+    sphere.tween(MOVE_TIME, {.x = 0, .y = 0}); // it may still be on its way from another tube
 }
 
 void TestTube::putDown()
@@ -66,7 +66,7 @@ void TestTube::sink(Node& sphere)
     const auto fall = [&sphere, place] { sphere.tween(BOUNCE_TIME, {.y = place, .ease = Ease::QUAD_IN}); };
     const auto bounce = [&sphere, place, fall]
     { sphere.tween(BOUNCE_TIME, {.y = place - BOUNCE, .then = fall}); };
-    sphere.tween(MOVE_TIME, {.y = place, .ease = Ease::QUAD_IN, .then = bounce});
+    sphere.tween(MOVE_TIME, {.x = 0, .y = place, .ease = Ease::QUAD_IN, .then = bounce});
 }
 
 void TestTube::cheer()
