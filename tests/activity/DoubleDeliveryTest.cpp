@@ -157,3 +157,11 @@ TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockToWhoGivesUpOrFails)
     EXPECT_EQ(game["level"], 1);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
 }
+
+TEST_F(DoubleDeliveryTest, TurnsTheArrowsOfQuickFingersAllTheWay)
+{
+    set("DDDDDDDD");
+    game.player.wait(0.5);
+    for (const Node* const arrow : game.player.findAll("sign_arrow"))
+        EXPECT_NEAR(std::cos(arrow->rotation()), -1, 0.001);
+}

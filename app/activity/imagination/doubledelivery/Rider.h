@@ -4,10 +4,25 @@
 #include "app/view/base/GameNode.h"
 #include "stage/display/Clip.h"
 
+#include <cmath>
+
 namespace doubledelivery
 {
 
 inline constexpr float TILE_SIZE = 96;
+
+// For a picture that looks up.
+inline float rotationTo(Direction direction)
+{
+    return rotationOf(turned(direction, 1));
+}
+
+// The short way, from wherever an earlier turn has got to.
+inline void turnTo(stage::Node& picture, Direction direction, double seconds)
+{
+    picture.tween(seconds,
+                  {.spin = std::remainder(rotationTo(direction) - picture.rotation(), 2 * stage::PI)});
+}
 
 // One of the two, from above. Its place is its middle.
 class Rider : public GameNode
@@ -21,8 +36,6 @@ public:
     }
 
     static stage::Point middleOf(Cell cell) { return Grid{{}, TILE_SIZE}.middleOf(cell); }
-    // The pictures look up.
-    static float rotationTo(Direction direction) { return rotationOf(turned(direction, 1)); }
 
     void stand(const Streets::Rider& rider)
     {
@@ -33,8 +46,7 @@ public:
     void ride(const Streets::Rider& rider, double seconds)
     {
         const stage::Point place = middleOf(rider.cell);
-        const float spin = std::remainder(rotationTo(rider.direction) - rotation(), 2 * stage::PI);
-        tween(0.2, {.spin = spin});
+        turnTo(*this, rider.direction, 0.2);
         if (place != position())
         {
             tween(seconds, {.x = place.x, .y = place.y});

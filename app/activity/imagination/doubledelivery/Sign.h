@@ -26,7 +26,7 @@ public:
             [this]
             {
                 look(turned(_direction, 1));
-                _arrow->tween(0.12, {.spin = stage::PI / 2});
+                turnTo(*_arrow, _direction, 0.12);
             });
     }
 
