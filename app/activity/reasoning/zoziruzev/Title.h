@@ -19,10 +19,10 @@ protected:
     void initScreenShot() override
     {
         constexpr const char* WITCH = "witch";
-        constexpr float STEP = 400;
+        constexpr float STEP = 360;
         _scenery->add<stage::Image>(texture("bg_tile"));
         const auto things = thingsOf(document().xml.child("Asset", "name", WITCH));
-        float x = 0;
+        float x = stage::Stage::WIDTH / 2 - 1.5f * STEP;
         for (const auto& parts : paintingsOf(things, stage::Stage::get().random()))
         {
             _screenshot->add<Painting>(content(), WITCH, parts)->setX(x);
