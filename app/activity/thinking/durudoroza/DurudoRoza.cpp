@@ -1,0 +1,40 @@
+#include "app/activity/thinking/durudoroza/Game.h"
+#include "app/activity/thinking/durudoroza/Title.h"
+#include "app/view/base/BaseActivity.h"
+
+using namespace stage;
+
+namespace durudoroza
+{
+
+// As many races as two minutes hold. A lost one is run again, in a new maze.
+class DurudoRoza : public BaseActivity
+{
+public:
+    using BaseActivity::BaseActivity;
+
+protected:
+    void initView() override
+    {
+        scene({.background = "yard",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x767812}});
+        board<Game>();
+        title<Title>();
+        howToPlay({.background = "yard", .captionY = 60});
+    }
+
+    void newRun() override { startClock(120); }
+
+    void onUpdateScore(const Event& event) override { addScore(event, 0, -1); }
+
+    void onLevelComplete(const Event& event) override
+    {
+        constexpr double DEAL_AFTER = 1, START_AFTER = 2;
+        _currLevel += addScore(event, 50, -10);
+        nextLevel(DEAL_AFTER, START_AFTER);
+    }
+};
+const Announcement<DurudoRoza> ANNOUNCEMENT{"thinking.durudoroza.DurudoRoza"};
+
+} // namespace durudoroza

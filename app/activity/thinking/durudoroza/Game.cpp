@@ -1,0 +1,58 @@
+#include "app/activity/thinking/durudoroza/Game.h"
+
+#include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace durudoroza
+{
+
+namespace
+{
+
+constexpr int LEVELS_OF_A_SIZE = 4; // each turns the maze by a quarter more
+
+} // namespace
+
+void Game::initViews()
+{
+    _maze = add<Maze>(content());
+    _navigator = add<Navigator>(content(), [this](Direction way) { onMove(way); });
+}
+
+void Game::prepare(int level)
+{
+    constexpr int MIN_TILES = 5, PRACTICE_TILES = 3;
+    const int side = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_OF_A_SIZE * 2;
+    _maze->lay(::Maze(side, side, Stage::get().random()));
+
+    constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
+    const float room = Stage::get().height() - BAR;
+    _maze->setRotation(0);
+    _maze->setScale(1);
+    _maze->setScale(std::min(1.f, room / _maze->height()));
+    const float gap = (Stage::WIDTH - _maze->width() - 2 * Navigator::PAD_RADIUS) / 3;
+    _maze->setPosition(gap + _maze->width() / 2, BAR + room / 2);
+    _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, BAR + room / 2);
+}
+
+void Game::init(int level)
+{
+    constexpr double TURN_AFTER = 2, TURN_TIME = 2;
+    _maze->moveRival();
+    const int quarters = (level - 1) % LEVELS_OF_A_SIZE;
+    _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarters) * PI / 2, .delay = TURN_AFTER});
+}
+
+void Game::onMove(Direction way)
+{
+    if (!_maze->isWaiting())
+        return;
+    play(SoundManager::SELECT);
+    _maze->move(way);
+}
+
+} // namespace durudoroza

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/activity/thinking/durudoroza/Maze.h"
+#include "app/activity/thinking/durudoroza/Navigator.h"
+#include "app/view/base/BaseGame.h"
+
+namespace durudoroza
+{
+
+// A maze that turns while the beetles race in it, and the keys that steer the red one.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override;
+    void prepare(int level) override;
+    void init(int level) override;
+
+private:
+    void onMove(Direction way);
+
+    stage::Ref<Maze> _maze;
+    stage::Ref<Navigator> _navigator;
+};
+
+} // namespace durudoroza

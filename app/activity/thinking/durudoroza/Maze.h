@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/activity/thinking/durudoroza/Avatar.h"
+#include "app/kit/Maze.h"
+#include "app/view/base/GameNode.h"
+
+#include <optional>
+
+namespace durudoroza
+{
+
+// A race through a maze of hedges: the player's red beetle and a black one look for the same prey. Reports
+// each bump into a hedge as UPDATE_SCORE, and who was first as LEVEL_COMPLETE.
+class Maze : public GameNode
+{
+public:
+    using GameNode::GameNode;
+
+    void lay(const ::Maze& ways);
+    // Sends the black beetle off. It knows the way, and rests in each cell.
+    void moveRival();
+    // One step of the red one, as the maze has its directions, however it is turned.
+    void move(Direction way);
+    // Whether the red one can take a step now.
+    bool isWaiting() const { return _isPlaying && !_beetle->isWalking(); }
+
+private:
+    Cell goal() const { return {_grid.cols / 2, _grid.rows - 1}; }
+    void addHedges();
+    void addCompass();
+    stage::Ref<Avatar> addAvatar(const char* kind, Cell cell, Direction way);
+    void walk(Avatar& avatar, Direction way, double seconds, std::function<void()> then = {});
+    void finish(bool hasWon);
+
+    std::optional<::Maze> _ways;
+    Grid _grid;
+    bool _isPlaying = false;
+    stage::Ref<stage::Image> _food;
+    stage::Ref<Avatar> _rival, _beetle;
+};
+
+} // namespace durudoroza

@@ -1,0 +1,99 @@
+#include "app/kit/Astar.h"
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr int NO = 55;
+
+class Race : public PlayedGame
+{
+public:
+    explicit Race(int level = 1) : PlayedGame(NO, level) {}
+
+    Node& maze() { return *player.find("road_tile")->parent(); }
+    Grid grid()
+    {
+        constexpr float CELL = 128;
+        const int side = static_cast<int>(player.find("road_tile")->width() / CELL);
+        return {{side, side}, CELL};
+    }
+    // From the red beetle to the prey, between the hedges that are seen.
+    std::vector<Cell> way()
+    {
+        constexpr double HEDGE = 10000;
+        const Grid grid = this->grid();
+        const auto hedges = player.findAll("hedge");
+        const auto cost = [&](Cell from, Cell to)
+        {
+            const Point border = (grid.middleOf(from) + grid.middleOf(to)) * 0.5f;
+            return std::ranges::any_of(hedges,
+                                       [border](const Node* hedge)
+                                       { return (hedge->position() - border).length() < 1; })
+                ? HEDGE
+                : 1;
+        };
+        const auto cellOf = [&](const char* picture)
+        { return grid.cellAt(player.find(picture)->position()); };
+        return Astar(grid, Astar::Shape::SQUARE, cost).search(cellOf("beetle_*"), cellOf("food"))->cells;
+    }
+    void press(Direction way)
+    {
+        constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
+        player.tap(KEYS[static_cast<int>(way)]);
+        player.wait(1);
+    }
+    void win()
+    {
+        const auto cells = way();
+        for (std::size_t i = 1; i < cells.size(); ++i)
+            press(*directionOf(cells[i] - cells[i - 1]));
+    }
+    void untilNextRace() { player.wait(2.2); }
+};
+
+} // namespace
+
+TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
+{
+    Race race;
+    race.win();
+    EXPECT_EQ(race["score"], 50);
+    race.untilNextRace();
+    EXPECT_EQ(race["level"], 2);
+
+    race.press(Direction::UP); // into the outer hedge
+    EXPECT_EQ(race["score"], 49);
+    race.player.wait(3);
+    EXPECT_NEAR(race.maze().rotation(), PI / 2, 0.01);
+    race.win();
+    EXPECT_EQ(race["score"], 99);
+    race.untilNextRace();
+
+    // Who waits sees the other one eat, and has the same level again.
+    EXPECT_TRUE(race.player.waitFor([&] { return race["score"] == 89; }, 100));
+    race.untilNextRace();
+    EXPECT_EQ(race["level"], 3);
+    EXPECT_TRUE(race.player.waitFor([&] { return race.isAt("game_over"); }, 125));
+}
+
+TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
+{
+    const struct
+    {
+        int level, side, quarters;
+    } levels[] = {{4, 5, 3}, {5, 7, 0}, {11, 9, 2}};
+    for (const auto& [level, side, quarters] : levels)
+    {
+        Race race(level);
+        EXPECT_EQ(race.grid().cols, side);
+        race.player.wait(4.5);
+        EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarters) * PI / 2, 0.01);
+    }
+}
