@@ -1,5 +1,8 @@
 #include "app/activity/attention/shared/RoadGame.h"
 #include "app/view/base/BaseActivity.h"
+#include "app/view/base/BaseTitle.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -16,6 +19,27 @@ public:
 
 protected:
     void onMet(bool) override { play(SoundManager::SELECT); }
+};
+
+// The car by the sea, below the moon.
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float BEACH = 60, SKY_ABOVE = 500;
+        const float height = Stage::get().height(), shore = height / 4 - BEACH;
+        _scenery->add<Image>(texture("sky"))->setY(shore - SKY_ABOVE);
+        const auto bay = texture("mountain");
+        _scenery->add<TiledImage>(bay, Stage::WIDTH, bay->height())->setY(shore - bay->height());
+        const auto land = _scenery->add<Image>(texture("land"));
+        land->setSize(Stage::WIDTH, height - shore);
+        land->setY(shore);
+        _screenshot->add<Image>(texture("car_1"))->setX(Stage::WIDTH / 2);
+    }
 };
 
 // An empty page: its captions wait for a game to explain.
@@ -40,6 +64,7 @@ protected:
         constexpr Color BG_COLOR = 0x003643;
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
+        title<Title>();
         instruction<Instruction>();
     }
 
