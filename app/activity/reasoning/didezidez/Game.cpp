@@ -18,7 +18,7 @@ constexpr float DOL_SIZE = 48;
 constexpr float FORCE = 1.5f; // speed for each unit between stone and finger
 
 // A stone that hardly moves soon stands.
-constexpr float SLOW = 12, STILL = 1; // units a second
+constexpr float SLOW = 30, STILL = 1; // units a second
 constexpr float SLOW_DRAG = 4.1f;     // besides the board's
 
 } // namespace
