@@ -119,7 +119,8 @@ const column = (x, top, foot, r, colour) => [
 const SLAB = '#a3454f';
 
 export const DareroDarozAssets = {
-    bg: picture(1280, 960, cave()),
+    // Its crystals are of the rock's colour: those to fetch shall shine.
+    bg: picture(1280, 960, cave({ crystals: '#a8506a' })),
     tile_ground: picture(
         128,
         128,
