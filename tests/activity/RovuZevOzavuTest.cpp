@@ -31,6 +31,39 @@ Wood ring(const std::vector<Cell>& gaps)
     return wood;
 }
 
+// The fox's way out, and the free cells beside it.
+std::vector<Cell> whereToPlant(const Wood& wood)
+{
+    std::vector<Cell> cells;
+    for (Wood ahead = wood; !ahead.hasEscaped(); ahead.move(cells.back()))
+        if (const auto step = ahead.nextStep())
+            cells.push_back(*step);
+        else
+            return {};
+    const std::vector<Cell> way = cells;
+    for (const Cell cell : way)
+        for (const Cell beside : Wood::FIELD.neighboursOf(cell))
+            if (wood.isFree(beside) && !std::ranges::count(cells, beside))
+                cells.push_back(beside);
+    return cells;
+}
+
+// Whether so many bushes now, and one after each step, can keep the fox in.
+bool canBeTrapped(const Wood& wood, int noBushes)
+{
+    const std::vector<Cell> cells = whereToPlant(wood);
+    for (const Cell cell : cells)
+    {
+        Wood next = wood;
+        next.plant(cell);
+        if (noBushes == 1)
+            next.move(next.nextStep().value_or(next.fox()));
+        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, noBushes - 1)))
+            return true;
+    }
+    return cells.empty();
+}
+
 class RovuZevOzavuTest : public testing::Test
 {
 protected:
@@ -89,6 +122,14 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
             EXPECT_LE(bushesIn(wood), most);
             EXPECT_GE(bushesIn(wood), most - 4); // some meet in one place
         }
+}
+
+TEST(RovuZevOzavuWood, CanKeepEveryFox)
+{
+    Random random;
+    for (int i = 0; i < 50; ++i)
+        for (const int level : {1, 5})
+            EXPECT_TRUE(canBeTrapped(Wood::grown(level, random), 3)) << "wood " << i << " of level " << level;
 }
 
 TEST(RovuZevOzavuWood, LetsTheFoxTakeTheShortestOpenWay)
