@@ -50,9 +50,10 @@ void Game::dropBoxes()
 {
     constexpr int NO_BOXES = 5;
     constexpr float WIDTH = 320, HEIGHT = 64, GAP = 5;
+    const float top = fromStage({}).y; // of the screen, also in the smaller practice
     for (int i = 0; i < NO_BOXES; ++i)
     {
-        _boxes.push_back(addThing("box", {Stage::WIDTH / 2, -(HEIGHT + GAP) * static_cast<float>(i)},
+        _boxes.push_back(addThing("box", {Stage::WIDTH / 2, top - (HEIGHT + GAP) * static_cast<float>(i)},
                                   Body::Kind::DYNAMIC));
         _boxes.back()->addBox(WIDTH, HEIGHT);
     }
