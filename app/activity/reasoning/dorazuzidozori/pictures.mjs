@@ -19,7 +19,7 @@ const [MOUTH, FLOOR] = [34, 320];
 const INSIDE = `M18 ${MOUTH}V${FLOOR}A46 46 0 0 0 110 ${FLOOR}V${MOUTH}z`;
 
 const back = [
-    ground(70, 396, 58, 9, 0.5),
+    ground(68, 396, 50, 8, 0.5),
     path(INSIDE, linearAt(18, 0, 110, 0, '#f4fbffb8', '#dcecf66e 30%', '#b9d2e46e 70%', '#88a9c2b0')),
     oval(64, MOUTH, 50, 8, '#7f9db5', { opacity: 0.55 }),
 ];
