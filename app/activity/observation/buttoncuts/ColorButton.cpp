@@ -10,7 +10,7 @@ ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::mo
     constexpr Color COLORS[NO_COLORS] = {0xFFFF00, 0x92981B, 0xFF8080, 0x71B8FF, 0xB871FF, 0xBA7474};
     if (color != Cloth::BARE)
     {
-        _button = add<Image>(texture("button_prototype"));
+        _button = add<Image>(texture("button_prototype_" + std::to_string(color)));
         _button->alignPivot();
         _button->setTint(COLORS[color]);
         _button->setName("button_" + std::to_string(color));

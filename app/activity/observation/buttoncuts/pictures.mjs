@@ -4,11 +4,13 @@ import {
     disc,
     figure,
     line,
+    path,
     picture,
     place,
     radialAt,
     random,
     rect,
+    series,
     shadowed,
     tableTop,
 } from '#workshop';
@@ -44,14 +46,34 @@ const hem = [
 ];
 
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
-const button = shadowed(
-    { x: 2, y: 4, blur: 2.5, alpha: 0.55 },
-    disc(50, 50, 46, radialAt(38, 32, 72, '#ffffff', '#f4f4f4 45%', '#b8b8b8')),
-    disc(50, 50, 45, 'none', { stroke: '#ffffff', 'stroke-width': 2 }),
-    // The hollow in its middle, dark where the rim throws its shade.
-    disc(50, 50, 33, radialAt(60, 66, 62, '#ffffff', '#e2e2e2 45%', '#9c9c9c')),
-    HOLES.map(([x, y]) => disc(x, y, 6.4, '#3a3a3a')),
-);
+// Each colour has an outline of its own: so many lobes, so deep.
+const OUTLINES = [
+    [0, 0],
+    [12, 6],
+    [5, 10],
+    [4, 10],
+    [8, 8],
+    [3, 11],
+];
+function outline([lobes, depth]) {
+    const points = Array.from({ length: 180 }, (_, i) => {
+        const turn = (i * Math.PI) / 90,
+            radius = 46 - depth * (1 - Math.abs(Math.cos((lobes * turn) / 2)));
+        return [50 + radius * Math.sin(turn), 50 - radius * Math.cos(turn)];
+    });
+    return `M${points.join('L')}z`;
+}
+const button = rim =>
+    shadowed(
+        { x: 2, y: 4, blur: 2.5, alpha: 0.55 },
+        path(outline(rim), radialAt(38, 32, 72, '#ffffff', '#f4f4f4 45%', '#b8b8b8'), {
+            stroke: '#ffffff',
+            'stroke-width': 1.5,
+        }),
+        // The hollow in its middle, dark where the rim throws its shade.
+        disc(50, 50, 30, radialAt(60, 66, 62, '#ffffff', '#e2e2e2 45%', '#9c9c9c')),
+        HOLES.map(([x, y]) => disc(x, y, 6.4, '#3a3a3a')),
+    );
 const thread = at(
     -30,
     -30,
@@ -86,7 +108,11 @@ const bench = [
         [130, 260, 0.9, '#ff8f6a'],
         [215, 330, 0.62, '#ffd65c'],
     ].map(([x, y, scale, colour]) =>
-        place({ x, y, scale }, button, disc(50, 50, 46, colour, { style: 'mix-blend-mode:multiply' })),
+        place(
+            { x, y, scale },
+            button(OUTLINES[0]),
+            disc(50, 50, 46, colour, { style: 'mix-blend-mode:multiply' }),
+        ),
     ),
 ];
 
@@ -94,6 +120,6 @@ export const ButtonCutsAssets = {
     seat: picture(1280, 960, bench),
     tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
     hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
-    button_prototype: picture(100, 104, button),
+    ...series('button_prototype', OUTLINES, rim => picture(100, 104, button(rim)), 0),
     thread: picture(40, 40, thread),
 };
