@@ -31,8 +31,8 @@ Wood ring(const std::vector<Cell>& gaps)
     return wood;
 }
 
-// The fox's way out, and the free cells beside it. Three woods in a thousand ask for a bush elsewhere; none of
-// those here does.
+// The fox's way out, and the free cells beside it. Three woods in a thousand ask for a bush elsewhere; none
+// of those here does.
 std::vector<Cell> whereToPlant(const Wood& wood)
 {
     std::vector<Cell> cells;
