@@ -139,6 +139,7 @@ TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }));
     game.player.until("LEVEL 1 COMPLETED!");
+    EXPECT_EQ(game["level"], 1); // until the player goes on
     EXPECT_GT(game["score"].integer(), 10 * 60);
     game.player.wait(2);
     game.player.tap("PLAY");

@@ -209,13 +209,14 @@ void BaseActivity::showLevelOut(int completedLevel)
     _run.hold();
     const auto page = make<BaseLevelOut>(content(), completedLevel);
     page->on(BaseScreen::SUBMIT,
-             [this, &page = *page](auto&)
+             [this, &page = *page, completedLevel](auto&)
              {
                  slideOut(Ref(&page), -Stage::get().height(),
-                          [this]
+                          [this, completedLevel]
                           {
                               _page = Page::NONE;
                               _run.resume();
+                              _currLevel = completedLevel + 1;
                               nextLevel(0, READY_TIME);
                           });
              });

@@ -49,8 +49,7 @@ protected:
     void onLevelComplete(const Event&) override
     {
         addScore(10);
-        ++_currLevel;
-        _currLevel == 2 ? showLevelOut(1) : endRun();
+        _currLevel == 1 ? showLevelOut(_currLevel) : endRun();
     }
 };
 const Announcement<Sample> ANNOUNCEMENT{"attention.framed.Sample"};

@@ -51,7 +51,7 @@ private:
     {
         if (_currLevel == NO_LEVELS)
             return endRun();
-        showLevelOut(_currLevel++);
+        showLevelOut(_currLevel);
     }
 
     Ref<Game> _board;
