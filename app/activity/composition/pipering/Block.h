@@ -25,7 +25,6 @@ public:
 
     Kind kind() const { return _kind; }
     int quarters() const { return _quarters; }
-    Cell cell() const { return _cell; }
     void moveTo(Cell cell);
     void turnLeft();
     // Where its pipes are on the field.
