@@ -102,6 +102,24 @@ protected:
         game.player.tap(Point{304.f + 96 * col, 580});
         game.player.wait(1.1);
     }
+    // Where a line is made, or not if `gain` is below 0; else where the rack stands best.
+    static int bestColumn(const Rack& rack, int ball, int gain)
+    {
+        int best = -1, leastLoss = 0;
+        for (int col = 0; col < rack.cols; ++col)
+            if (const auto cell = rack.landing(col))
+            {
+                Rack tried = rack;
+                tried.put(*cell, ball);
+                const int loss = std::abs(tried.moment()) - gain * static_cast<int>(tried.chains().size());
+                if (best < 0 || loss < leastLoss)
+                {
+                    best = col;
+                    leastLoss = loss;
+                }
+            }
+        return best;
+    }
     // All go to the right, until the rack lies on the ground.
     void tip()
     {
@@ -129,20 +147,7 @@ TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
     while (game["time"].integer() > 3)
     {
         const int ball = waitingBall();
-        // Where a line is made, else where the rack stands best.
-        int best = -1, leastLoss = 0;
-        for (int col = 0; col < rack.cols; ++col)
-            if (const auto cell = rack.landing(col))
-            {
-                Rack tried = rack;
-                tried.put(*cell, ball);
-                const int loss = std::abs(tried.moment()) - 50 * static_cast<int>(tried.chains().size());
-                if (best < 0 || loss < leastLoss)
-                {
-                    best = col;
-                    leastLoss = loss;
-                }
-            }
+        const int best = bestColumn(rack, ball, 50);
         rack.put(*rack.landing(best), ball);
         drop(best);
         while (const int noBalls = vanish(rack))
@@ -168,4 +173,47 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsAndLeavesItTipped)
     drop(7);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 0);
+}
+
+TEST_F(ReduRuziravTest, EndsALevelWhenTheRackIsFullAndEmptiesIt)
+{
+    Rack rack;
+    while (!rack.isFull())
+    {
+        ASSERT_GT(game["time"].integer(), 3);
+        const int ball = waitingBall(), col = bestColumn(rack, ball, -1000);
+        rack.put(*rack.landing(col), ball);
+        drop(col);
+        while (vanish(rack) > 0)
+            game.player.wait(1.3);
+    }
+    const int score = game["score"].integer();
+    goOn();
+    EXPECT_EQ(game["level"], 2);
+    EXPECT_EQ(game["score"], score);
+    EXPECT_EQ(game.player.findAll("ball_*").size(), 1);
+}
+
+TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
+{
+    Rack rack;
+    int noDropped = 0;
+    const auto chooseColumn = [&]
+    {
+        const int ball = waitingBall(), col = bestColumn(rack, ball, 50);
+        rack.put(*rack.landing(col), ball);
+        ++noDropped;
+        return col;
+    };
+    int col = chooseColumn();
+    for (; rack.chains().empty(); col = chooseColumn())
+        drop(col);
+    ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 60));
+    game.player.wait(0.7);
+    drop(col);
+    EXPECT_EQ(game["time"], 0);
+    const int noVanished = vanish(rack);
+    game.player.until("PLAY");
+    EXPECT_EQ(game["score"], 10 * noVanished);
+    EXPECT_EQ(game.player.findAll("ball_*").size(), noDropped - noVanished); // none waits above
 }

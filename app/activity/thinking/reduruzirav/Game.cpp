@@ -25,7 +25,7 @@ void Game::prepare(int level)
 {
     if (level == 1 || _rack.isFull())
         empty();
-    _isMoving = false;
+    _isMoving = _isTimeUp = false;
     _candidates = Ring(shuffledKinds(5 * Rack::BALL_TYPES, Rack::BALL_TYPES, Stage::get().random()));
     _balance->removeBall();
 }
@@ -102,12 +102,25 @@ void Game::weigh()
     const float tilt = _rack.moment() / MAX_MOMENT;
     _balance->tween(TILT_TIME, {.rotation = std::clamp(tilt, -_failRotation, _failRotation)});
     _isMoving = false;
-    if (std::abs(tilt) < _failRotation && !_rack.isFull())
-        return addBall();
-    play(SoundManager::FAIL);
-    setTouchable(false);
-    raise(STOP_TIMER);
-    after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    if (std::abs(tilt) >= _failRotation || _rack.isFull())
+    {
+        play(SoundManager::FAIL);
+        setTouchable(false);
+        raise(STOP_TIMER);
+        after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    }
+    else if (_isTimeUp)
+        after(TILT_TIME, [this] { raise(LEVEL_COMPLETE); });
+    else
+        addBall();
+}
+
+void Game::finish()
+{
+    close();
+    _isTimeUp = true;
+    if (!_isMoving)
+        raise(LEVEL_COMPLETE);
 }
 
 } // namespace reduruzirav

@@ -14,8 +14,8 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // Nothing falls or vanishes any more.
-    bool hasSettled() const { return !_isMoving; }
+    // The time is up: the level is complete as soon as all balls lie.
+    void finish();
 
 protected:
     void initViews() override;
@@ -34,6 +34,7 @@ private:
     Ring<int> _candidates; // the balls to come
     int _ball = 0;         // the kind that waits above the rack
     bool _isMoving = false;
+    bool _isTimeUp = false;
     float _failRotation = 0;
     stage::Ref<Balance> _balance;
 };

@@ -34,25 +34,19 @@ protected:
     }
 
     // What is still falling counts.
-    void onTimeUp() override
-    {
-        _board->close();
-        run().when([this] { return _board->hasSettled(); }, [this] { endLevel(); });
-    }
+    void onTimeUp() override { _board->finish(); }
 
-    void onLevelComplete(const Event&) override { endLevel(); }
-
-private:
-    static constexpr int NO_LEVELS = 3;
-    static constexpr int TIME_LIMIT = 60;
-    static constexpr int BALL_SCORE = 10;
-
-    void endLevel()
+    void onLevelComplete(const Event&) override
     {
         if (_currLevel == NO_LEVELS)
             return endRun();
         showLevelOut(_currLevel);
     }
+
+private:
+    static constexpr int NO_LEVELS = 3;
+    static constexpr int TIME_LIMIT = 60;
+    static constexpr int BALL_SCORE = 10;
 
     Ref<Game> _board;
 };
