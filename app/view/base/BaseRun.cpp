@@ -1,5 +1,6 @@
 #include "app/view/base/BaseRun.h"
 
+#include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 #include "stage/display/Canvas.h"
@@ -237,9 +238,12 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     if (text.starts_with('-'))
         letters->setFilter(Filter::grey()); // gold is for what is won
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2});
-    const float edge = letters->width() / 2;
+    // All of its way is seen: between the sides, and below the dashboard.
+    constexpr float LEAST_RISE = 40;
+    const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
-    _gameContainer->add<RisingMark>(letters)->setPosition(place);
+    place.y = std::max(place.y, top + LEAST_RISE);
+    _gameContainer->add<RisingMark>(letters, std::min(RisingMark::HEIGHT, place.y - top))->setPosition(place);
 }
 
 bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)

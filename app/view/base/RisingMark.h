@@ -8,7 +8,9 @@
 class RisingMark : public stage::Node
 {
 public:
-    explicit RisingMark(stage::Ref<stage::Node> mark, float height = 200);
+    static constexpr float HEIGHT = 200;
+
+    explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
 
 private:
     void advance(double elapsed);

@@ -25,6 +25,10 @@ public:
     std::vector<Touch::Phase> touches;
 
     void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
+    void score(Point place)
+    {
+        raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}});
+    }
 
 protected:
     void initViews() override
@@ -165,6 +169,24 @@ TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
         EXPECT_EQ(progress("score"), expected);
     }
     EXPECT_EQ(state(), "game_over");
+}
+
+TEST_F(BaseRunTest, ShowsPointsWhollyWhereverTheyAreWon)
+{
+    play();
+    for (const Point corner : {Point{0, 64}, {Stage::WIDTH, 64}})
+    {
+        game().score(corner);
+        for (int times = 0; times < 3; ++times)
+        {
+            const Node* const points = Player().find("+10");
+            ASSERT_TRUE(points);
+            const Rect box = points->boundsIn(activity());
+            EXPECT_TRUE(box.x >= 0 && box.right() <= Stage::WIDTH && box.y >= 64);
+            world.pass(0.3);
+        }
+        world.pass(0.2);
+    }
 }
 
 TEST_F(BaseRunTest, KeepsOneOfWhatBoardAndActivityShare)
