@@ -25,10 +25,7 @@ public:
     std::vector<Touch::Phase> touches;
 
     void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
-    void score(Point place)
-    {
-        raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}});
-    }
+    void score(Point place) { raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}}); }
 
 protected:
     void initViews() override
