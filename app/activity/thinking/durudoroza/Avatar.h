@@ -27,7 +27,7 @@ public:
     {
         _isWalking = true;
         act(_kind + "_walk_");
-        tween(seconds, {.x = place.x, .y = place.y, .then = std::move(then)});
+        tween(seconds, {.x = place.x, .y = place.y, .ease = stage::Ease::LINEAR, .then = std::move(then)});
     }
     void arrive(Cell cell)
     {
