@@ -150,6 +150,27 @@ TEST_F(RaduziRirididTest, KeepsAWrongStoneHollowUntilItIsMended)
     EXPECT_EQ(game["level"], 3);
 }
 
+TEST_F(RaduziRirididTest, TellsAllResultsHoweverFastAStoneIsMended)
+{
+    for (int level = 1; level <= 3; ++level)
+    {
+        game.player.wait(1);
+        Numbers numbers = solution();
+        if (level == 3)
+            numbers[0] *= 10;
+        fillIn(numbers);
+        game.player.tap("icon_submit");
+        if (level == 3)
+        {
+            game.player.tap(stones(0)[0].center());
+            game.player.tap("icon_delete");
+            game.player.tap("icon_submit");
+        }
+        EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == level + 1; }, 3));
+    }
+    EXPECT_EQ(game["score"], 20 + 40 + 60 - 5);
+}
+
 TEST_F(RaduziRirididTest, CountsAFloorThatTheClockOvertakes)
 {
     for (int level = 1; level <= 3; ++level)

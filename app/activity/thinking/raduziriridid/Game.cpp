@@ -60,7 +60,7 @@ void Game::write(char key)
 void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
-    double delay = 0;
+    double delay = _noResults * INTERVAL; // after those of the last time
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {
