@@ -174,7 +174,6 @@ void RoadGame::meetObstacle()
     const bool isRoadBlock = _obstacle->isRoadBlock;
     _obstacle.reset();
     hideSign();
-    thrown.toTop();
     thrown.tween(TOSS_TIME,
                  {.dx = side * 300, .dy = -200, .alpha = 0, .spin = side * 1.5f, .then = [&thrown] {
                       thrown.removeFromParent();
