@@ -32,9 +32,11 @@ Road::Road(Ref<GameContent> content, int topSpeed)
         const auto shade = add<Quad>(Stage::WIDTH, HEIGHT, SHADE, 0.07f);
         shade->setPosition(-Stage::WIDTH / 2, -line * LINE_HEIGHT - HEIGHT);
         const auto road = add<Image>(_plain);
-        road->alignPivot(0.5f, 1);
-        road->setY(-line * LINE_HEIGHT);
-        road->setScale(scaleAt(line), HEIGHT / _plain->height());
+        road->setPivot(road->width() / 2, 0);
+        road->setY(-line * LINE_HEIGHT - HEIGHT);
+        // Squeezed to the height of its strip, the picture would let the land shine through. The nearer strips
+        // hide all but its upper edge.
+        road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }
     show(0);
