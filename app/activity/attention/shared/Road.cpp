@@ -34,8 +34,8 @@ Road::Road(Ref<GameContent> content, int topSpeed)
         const auto road = add<Image>(_plain);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Squeezed to the height of its strip, the picture would let the land shine through. The nearer strips
-        // hide all but its upper edge.
+        // Squeezed to the height of its strip, the picture would let the land shine through. The nearer
+        // strips hide all but its upper edge.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }
