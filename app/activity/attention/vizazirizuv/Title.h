@@ -17,10 +17,11 @@ protected:
     void initScreenShot() override
     {
         constexpr float SCALE = 0.7f;
-        const float height = stage::Stage::get().height();
+        const float height = stage::Stage::get().height(), bank = texture("soil_texture")->height() * SCALE;
         _scenery->add<Banks>(content(), stage::Stage::WIDTH / SCALE, height / SCALE)->setScale(SCALE);
-        const auto boat = _screenshot->add<stage::Image>(texture("hero_boat"));
-        boat->setPosition(stage::Stage::WIDTH / 2, height / 4 - boat->height() - 6);
+        const auto boat = _scenery->add<stage::Image>(texture("hero_boat"));
+        boat->alignPivot();
+        boat->setPosition(stage::Stage::WIDTH / 2, (bank + height / 4) / 2);
     }
 };
 
