@@ -24,7 +24,7 @@ TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
         {
             // Many throws at once, each cut a little later than the one before.
             std::vector<Ref<Throw>> throws;
-            for (double time = 0; time < 4.5; time += 0.1)
+            for (double time = 0; time < 4.5; time += 0.05)
             {
                 throws.push_back(stage.root().add<Throw>(content, assets->texture("donut_1"), column));
                 throws.back()->start();
@@ -63,7 +63,7 @@ protected:
 TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
 {
     // When to cut for each column.
-    constexpr double MOMENTS[] = {1.3, 2.55, 2.25, 0.9, 0.75, 0.3, 0.25, 3.85};
+    constexpr double MOMENTS[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
     for (int noCaught = 0; noCaught < 8; ++noCaught)
     {
         EXPECT_EQ(game["score"], 10 * noCaught);

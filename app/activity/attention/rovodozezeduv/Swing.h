@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/GameNode.h"
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
@@ -8,11 +9,13 @@
 namespace rovodozezeduv
 {
 
-// A donut on a rope from the middle of the upper edge. It hangs still, far to the right, until it starts;
+// A donut on a rope that swings from just below the dashboard. It hangs still, far to the right, until it starts;
 // then it swings for ever, or until the rope is cut.
 class Swing : public GameNode
 {
 public:
+    static constexpr float TOP = BaseDashBoard::BOARD_HEIGHT; // from where it swings
+
     Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut);
 
     void start() { _world.resume(); }

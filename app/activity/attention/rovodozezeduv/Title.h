@@ -16,11 +16,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float LOWEST = 385; // that the donut comes
+        constexpr float LOWEST = 385; // that the donut comes below its rope's top
         const float ground = stage::Stage::get().height() / 4;
         const auto donuts = textures("donut_");
         const auto swing = _scenery->add<Swing>(content(), donuts.front());
-        swing->setPivot(stage::Stage::WIDTH / 2, 0);
+        swing->setPivot(stage::Stage::WIDTH / 2, Swing::TOP);
         swing->setX(stage::Stage::WIDTH / 2);
         swing->setScale(ground / LOWEST);
         swing->start();

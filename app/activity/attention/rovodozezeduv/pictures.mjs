@@ -162,6 +162,15 @@ export const RovodOzezEduvAssets = {
         { edge: 'repeat' },
     ),
     candy_color: picture(10, 64, twist(10, 64, '#fffbe8', '#f0397c', 3, 5), { edge: 'repeat' }),
+    // What the rope hangs from, 64 below the ceiling.
+    hook: picture(60, 88, [
+        shadowed(
+            { x: 3, y: 5, blur: 4, alpha: 0.4 },
+            rect(20, -10, 20, 66, 0, linearAt(20, 0, 40, 0, '#ff9ab8', '#f0397c 45%', '#a8174e')),
+            disc(30, 64, 17, radialAt(25, 58, 24, '#ffb3cb', '#f0397c 55%', '#a8174e')),
+        ),
+        disc(30, 64, 7, '#fffbe8'),
+    ]),
     // How the rope is tied to a donut, from its middle to the right.
     knot: picture(70, 34, [
         shadowed(

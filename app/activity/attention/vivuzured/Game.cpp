@@ -32,7 +32,8 @@ void Game::prepare(int level)
     _sty.emplace(isInstruction() ? Json::parse(document().xml.child("sample").text()).value_or(Json::record())
                                  : document().level(level).json);
     _chosen.reset();
-    _giveUp->setVisible(!isInstruction()); // there the way back is in its place
+    if (isInstruction())
+        _giveUp->makeRoomForArrow();
     _quilt->removeChildren();
     layOut({_sty->size(), TILE_SIZE});
     BaseDashBoard::fitBelow(*_quilt);
