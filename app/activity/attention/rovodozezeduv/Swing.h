@@ -9,8 +9,8 @@
 namespace rovodozezeduv
 {
 
-// A donut on a rope that swings from just below the dashboard. It hangs still, far to the right, until it starts;
-// then it swings for ever, or until the rope is cut.
+// A donut on a rope that swings from just below the dashboard. It hangs still, far to the right, until it
+// starts; then it swings for ever, or until the rope is cut.
 class Swing : public GameNode
 {
 public:
