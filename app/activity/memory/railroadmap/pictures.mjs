@@ -68,12 +68,17 @@ const bend = track(
 );
 // What train and station stand on; it turns to where the rail begins.
 const turntable = drawn =>
-    picture(CELL, CELL, [
-        drawn,
-        disc(105, 105, 92, '#7a4a30'),
-        disc(105, 105, 87, halo('#e8bd92', '#d9a678 80%', '#b97f54')),
-        disc(105, 105, 72, 'none', { stroke: '#9aa8b3', 'stroke-width': 6, opacity: 0.8 }),
-    ]);
+    picture(
+        CELL,
+        CELL,
+        [
+            drawn,
+            disc(105, 105, 92, '#7a4a30'),
+            disc(105, 105, 87, halo('#e8bd92', '#d9a678 80%', '#b97f54')),
+            disc(105, 105, 72, 'none', { stroke: '#9aa8b3', 'stroke-width': 6, opacity: 0.8 }),
+        ],
+        { edge: 'repeat' },
+    );
 
 const locomotive = [
     ground(105, 176, 76),

@@ -60,7 +60,7 @@ void Game::prepare(int level)
     {
         const auto card = _cards->add<Card>(content(), eggs[i], _candidates[i], order);
         card->setPosition(nestAt(nests[i]));
-        card->setScale(0.1f);
+        card->setScale(0);
         card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = DELAY * i});
         card->onTouched([this, &card = *card] { onTouched(card); });
     }
