@@ -12,7 +12,7 @@
 class SpellingGame : public BaseGame
 {
 public:
-    void stop() { _pile->stopPouring(); } // no more balls
+    void stop() override { _pile->stopPouring(); }
 
 protected:
     static constexpr float STRIP_HEIGHT = 80;

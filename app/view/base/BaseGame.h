@@ -33,6 +33,8 @@ public:
     void close();
     // The run is over: all stands still, as soon as nothing is landing any more.
     void halt();
+    // Nothing more comes by itself: a practice is solved.
+    virtual void stop() {}
     // Takes the pieces of a finished run away.
     void clear();
 

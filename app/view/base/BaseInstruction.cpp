@@ -189,6 +189,7 @@ void BaseInstruction::show(int scene)
     closeScene();
     _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;
+    _noGained = 0;
     if (_board)
         dealFor(current());
     if (current().open)
@@ -280,6 +281,7 @@ void BaseInstruction::solve()
         return;
     _isSolved = true;
     _board->close();
+    _board->stop();
     updateButtons();
 }
 
@@ -298,6 +300,12 @@ void BaseInstruction::onLevelComplete(const Event& event)
 {
     if (event["result"].text() == BaseGame::FAIL)
         retry();
-    else
+    else if (!current().enough)
+        solve();
+}
+
+void BaseInstruction::onUpdateScore(const Event& event)
+{
+    if (event["result"].text() != BaseGame::FAIL && ++_noGained == current().enough)
         solve();
 }

@@ -17,6 +17,9 @@ struct HowToPlay
     {
         // The board is started and takes touches; the next scene waits until it is solved.
         bool isPractice = false;
+        // For a board without an end: so many things gained (UPDATE_SCORE without a failure) solve the scene,
+        // and a won level doesn't.
+        int enough = 0;
         // The board stays as the last scene left it, if that was of the same level. Otherwise a practice, the
         // first scene, and one with a level of its own have it dealt afresh.
         bool goesOn = false;
@@ -66,7 +69,7 @@ protected:
     virtual void initGameElements();
     // What the practice board reports. As a rule a success solves the scene and a failure deals it anew.
     virtual void onLevelComplete(const stage::Event& event);
-    virtual void onUpdateScore(const stage::Event& event) {}
+    virtual void onUpdateScore(const stage::Event& event);
 
     template <class Board> stage::Ref<Board> practice(HowToPlay how = {})
     {
@@ -109,6 +112,7 @@ private:
     HowToPlay _how;
     int _scene = 0;
     bool _isSolved = false;
+    int _noGained = 0;
     bool _isRead = false; // the caption has faded in
     stage::Steps::Handle _reading;
     stage::Steps::Handle _preparing; // until the practice board is started

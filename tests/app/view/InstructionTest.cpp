@@ -114,6 +114,26 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
     EXPECT_TRUE(board->hasStarted() && board->isTouchable());
 }
 
+TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
+{
+    open("<message>Try.</message><message>Go.</message>",
+         {.scenes = {{.isPractice = true, .enough = 2}, {}}});
+    const auto gain = [this](const char* result) {
+        board->raise(BaseGame::UPDATE_SCORE, {{"result", result}});
+    };
+    gain(BaseGame::SUCCESS);
+    gain(BaseGame::FAIL);
+    board->report(BaseGame::SUCCESS);
+    EXPECT_FALSE(Player().sees("next"));
+    gain(BaseGame::SUCCESS);
+    EXPECT_TRUE(Player().sees("next"));
+    next();
+    Player().tap("prev"); // and from the beginning
+    world.pass(2);
+    gain(BaseGame::SUCCESS);
+    EXPECT_FALSE(Player().sees("next"));
+}
+
 TEST_F(InstructionTest, ShowsWhereToPress)
 {
     class Pointing : public BaseInstruction

@@ -1,7 +1,6 @@
 #include "app/activity/composition/popwords/Game.h"
 #include "app/activity/composition/popwords/Title.h"
 #include "app/kit/SpellingRun.h"
-#include "app/kit/ThreeFinds.h"
 
 namespace popwords
 {
@@ -21,7 +20,9 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<ThreeFinds<Game>>();
+        howToPlay({.background = Game::BACKGROUND,
+                   .captionY = 60,
+                   .scenes = {{.isPractice = true, .enough = 3}, {}}});
     }
 };
 const Announcement<PopWords> ANNOUNCEMENT{"composition.popwords.PopWords"};

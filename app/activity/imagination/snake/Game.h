@@ -15,7 +15,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    void stop(); // the snake
+    void stop() override; // the snake
 
 protected:
     void initViews() override;

@@ -1,5 +1,4 @@
 #include "app/activity/imagination/snake/Game.h"
-#include "app/activity/imagination/snake/Instruction.h"
 #include "app/activity/imagination/snake/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -23,7 +22,7 @@ protected:
                .paper = {.picture = "green_weave", .color = 0xA4DC78}});
         _board = board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        howToPlay({.scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
     }
 
     void newLevel() override { startClock(TRIAL_TIME); }

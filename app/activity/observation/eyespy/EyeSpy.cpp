@@ -1,6 +1,5 @@
 #include "app/activity/observation/eyespy/Game.h"
 #include "app/activity/observation/eyespy/Title.h"
-#include "app/kit/ThreeFinds.h"
 #include "app/view/base/BaseActivity.h"
 
 using namespace stage;
@@ -23,7 +22,9 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<ThreeFinds<Game>>();
+        howToPlay({.background = Game::BACKGROUND,
+                   .captionY = 60,
+                   .scenes = {{.isPractice = true, .enough = 3}, {}}});
     }
 
     void newRun() override

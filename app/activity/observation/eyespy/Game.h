@@ -16,7 +16,7 @@ public:
 
     static constexpr const char* BACKGROUND = "market";
 
-    void stop(); // nothing more comes
+    void stop() override;
 
 protected:
     void initViews() override;

@@ -1,5 +1,4 @@
 #include "app/activity/observation/fastclick/Game.h"
-#include "app/activity/observation/fastclick/Instruction.h"
 #include "app/activity/observation/fastclick/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -23,7 +22,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true, .enough = 10}, {}}});
     }
 
     void newRun() override { startClock(60); }

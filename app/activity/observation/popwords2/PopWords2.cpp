@@ -1,7 +1,6 @@
 #include "app/activity/observation/popwords2/Game.h"
 #include "app/activity/observation/popwords2/Title.h"
 #include "app/kit/SpellingRun.h"
-#include "app/kit/ThreeFinds.h"
 
 namespace popwords2
 {
@@ -21,7 +20,9 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<ThreeFinds<Game>>();
+        howToPlay({.background = Game::BACKGROUND,
+                   .captionY = 60,
+                   .scenes = {{.isPractice = true, .enough = 3}, {}}});
     }
 };
 const Announcement<PopWords2> ANNOUNCEMENT{"observation.popwords2.PopWords2"};

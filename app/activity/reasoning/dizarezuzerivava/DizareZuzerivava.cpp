@@ -1,5 +1,4 @@
 #include "app/activity/reasoning/dizarezuzerivava/Game.h"
-#include "app/activity/reasoning/dizarezuzerivava/Instruction.h"
 #include "app/activity/reasoning/dizarezuzerivava/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -23,7 +22,10 @@ protected:
                .paper = {.picture = "stars", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        constexpr float ABOVE_CALCULATOR = 10;
+        howToPlay({.background = "town",
+                   .playY = ABOVE_CALCULATOR,
+                   .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

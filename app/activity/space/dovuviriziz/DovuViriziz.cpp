@@ -1,4 +1,4 @@
-#include "app/activity/space/dovuviriziz/Instruction.h"
+#include "app/activity/space/dovuviriziz/Game.h"
 #include "app/activity/space/dovuviriziz/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -20,7 +20,8 @@ protected:
         scene({.background = "full_bg", .boxes = {{}, levelBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        howToPlay(
+            {.background = "full_bg", .captionY = 0, .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
     }
 
     void newRun() override { play(SoundManager::SHUFFLE); }

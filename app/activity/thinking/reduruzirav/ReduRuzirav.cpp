@@ -1,5 +1,4 @@
 #include "app/activity/thinking/reduruzirav/Game.h"
-#include "app/activity/thinking/reduruzirav/Instruction.h"
 #include "app/activity/thinking/reduruzirav/Title.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -23,7 +22,10 @@ protected:
                .paper = {.color = BG_COLOR}});
         _board = board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        howToPlay({.background = "pitch",
+                   .scale = 0.75f,
+                   .captionY = 0,
+                   .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
     }
 
     void newLevel() override { startClock(TIME_LIMIT); }
