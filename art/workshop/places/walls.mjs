@@ -57,7 +57,7 @@ function timber(tone, chance, { high, round }) {
                 round ? falling(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
             ),
             line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
-            rect(0, y, 1280, 3, 0, SHADE, { opacity: 0.5 }),
+            rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // warm as wood
             rect(0, y + 3, 1280, 2, 0, '#ffffff', { opacity: 0.16 }),
         ];
     });

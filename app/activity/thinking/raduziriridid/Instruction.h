@@ -2,6 +2,7 @@
 
 #include "app/activity/thinking/raduziriridid/Game.h"
 #include "app/view/base/BaseInstruction.h"
+#include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 
 namespace raduziriridid
@@ -30,6 +31,14 @@ protected:
                      rule.hide();
                      game.appear();
                  }}});
+    }
+
+    // In place of the points that rise in play.
+    void onUpdateScore(const stage::Event& event) override
+    {
+        const bool isRight = event["result"] == BaseGame::SUCCESS;
+        const auto picture = stage::make<stage::Image>(texture(isRight ? "icon_correct" : "icon_wrong"));
+        add<RisingMark>(picture)->setPosition(event["x"].number(), event["y"].number());
     }
 
 private:
