@@ -8,7 +8,7 @@
 namespace dovuziviv
 {
 
-// The knife, and what waits for it.
+// The knife, and what waits for it on the laid table.
 class Title : public BaseTitle
 {
 public:
@@ -17,16 +17,23 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 384;
-        float x = stage::Stage::WIDTH / 2 - STEP;
-        for (const char* picture : {"knife", "food_pizza2", "food_cheese2"})
+        const float edge = stage::Stage::get().height() / 4;
+        _scenery->add<stage::Image>(texture("DovuZiviv_bg"))->setY(-edge);
+        const auto served = _scenery->add<stage::Node>();
+        served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
+        const auto put = [&](const char* picture, float x, float scale = 1)
         {
-            const auto image = _screenshot->add<stage::Image>(texture(picture));
+            const auto image = served->add<stage::Image>(texture(picture));
             image->alignPivot();
-            image->setPosition(x, stage::Stage::get().height() / 4);
-            x += STEP;
+            image->setPosition(x, edge);
+            image->setScale(scale);
+        };
+        put("knife", 256);
+        for (const auto& [food, x] : {std::pair{"food_pizza2", 640.f}, {"food_cheese2", 1024.f}})
+        {
+            put("plate", x, 0.82f);
+            put(food, x);
         }
-        _screenshot->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
     }
 };
 
