@@ -23,7 +23,7 @@ protected:
                .paper = {.color = 0xAC0940}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 0.65f * Stage::get().height()});
+        howToPlay({.background = "bg", .captionY = 0.67f * Stage::get().height()});
     }
 
     void newRun() override { startClock(90); }
