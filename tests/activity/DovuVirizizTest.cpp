@@ -52,15 +52,24 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         ASSERT_TRUE(cut);
         game.player.tap(ANYWHERE);
         game.player.tap(ANYWHERE); // too early for the next one
-        game.player.wait(0.2);
+        game.player.wait(0.6);
         top = cut->kept;
         expected += 10 + cut->score;
         EXPECT_EQ(game["score"], expected);
     }
 
-    // Who doesn't wait until it is above the cake soon misses.
-    for (; game.isAt("play"); game.player.wait(0.2))
+    // The first at the side leaves too little of the cake for the second.
+    for (int i = 0; i < 2; ++i)
+    {
+        const auto isAside = [&]
+        {
+            const Node* const layer = game.player.find("next_layer");
+            return layer && std::abs(layer->x() - top.middle()) > 350;
+        };
+        ASSERT_TRUE(game.player.waitFor(isAside));
         game.player.tap(ANYWHERE);
-    EXPECT_LE(game["level"].integer(), NO_LAYERS + 3);
+        game.player.wait(0.6);
+    }
+    EXPECT_EQ(game["level"], NO_LAYERS + 2);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }

@@ -15,7 +15,7 @@ constexpr int CAKE_WIDTH = 512;
 constexpr float CAKE_GAP = 32; // between the cake and the next layer
 constexpr float VELOCITY = 450;
 constexpr float HIGHEST = 256; // on the stage, for the lower edge of the top layer
-constexpr double DROP_TIME = 0.16;
+constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
 } // namespace
@@ -44,7 +44,6 @@ void Game::prepare(int)
     _top = {LEFT, LEFT + CAKE_WIDTH};
     _noLayers = 0;
     _layer = nullptr;
-    _velocity = -VELOCITY;
     _cake->removeChildren();
     _cake->setY(0);
     const auto dish = _cake->add<Image>(texture("dish"));
@@ -57,15 +56,12 @@ float Game::topY() const
     return Stage::get().height() - Cake::HEIGHT * static_cast<float>(_noLayers + 1);
 }
 
-// From the left and from the right in turn, so that it has to be waited for.
 void Game::bringLayer()
 {
-    _velocity = -_velocity;
+    _velocity = VELOCITY;
     _layer = _cake->add<Cake>(content(), _noLayers + 1, Span{0, _top.width()}, 0);
     _layer->setName("next_layer");
-    _layer->setY(topY() - CAKE_GAP);
-    if (_velocity < 0)
-        _layer->setX(Stage::WIDTH - _layer->x());
+    _layer->setPosition(Stage::WIDTH / 2, topY() - CAKE_GAP);
     _layer->setAlpha(0);
     _layer->tween(0.15, {.alpha = 1});
 }
@@ -94,9 +90,9 @@ void Game::drop()
         after(TUMBLE_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
         return;
     }
+    play(SoundManager::CORRECT);
     layer->tween(DROP_TIME,
                  {.dy = CAKE_GAP,
-                  .ease = Ease::QUAD_IN,
                   .then = [this, span, cut = *cut, &layer = *layer]
                   {
                       layer.removeFromParent();
@@ -106,7 +102,6 @@ void Game::drop()
 
 void Game::land(Span layer, const Cut& cut)
 {
-    play(SoundManager::CORRECT);
     const int kind = _noLayers + 1;
     const auto addPiece = [&](Span span)
     {
@@ -122,12 +117,12 @@ void Game::land(Span layer, const Cut& cut)
 
     _top = cut.kept;
     ++_noLayers;
-    lower();
+    const double pause = lower();
     const Point place = placeForPoints();
     raise(UPDATE_SCORE, {{"score", cut.score}, {"x", place.x}, {"y", place.y}});
     raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
     if (isTouchable())
-        bringLayer();
+        after(pause, [this] { bringLayer(); });
 }
 
 // They rise over the cake as soon as there is enough of it, and never over the next layer.
@@ -148,16 +143,17 @@ void Game::tumble(Cake& piece, float turn)
                  .then = [&piece] { piece.removeFromParent(); }});
 }
 
-// A high cake sinks, so that there is always room for the next layer.
-void Game::lower()
+// A high cake sinks, so that there is always room for the next layer. Says how long that one has to wait.
+double Game::lower()
 {
     const float sunk = HIGHEST - Cake::HEIGHT - topY();
     if (sunk <= 0)
-        return;
+        return 0;
     _cake->tween(0.5, {.y = sunk});
     Node& lowest = *_cake->children().front();
     if (lowest.y() - lowest.height() + _cake->y() > Stage::get().height())
         lowest.removeFromParent();
+    return 0.75;
 }
 
 } // namespace dovuviriziz

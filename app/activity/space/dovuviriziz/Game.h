@@ -26,7 +26,7 @@ private:
     void drop();
     void land(Span layer, const Cut& cut);
     void tumble(Cake& piece, float turn);
-    void lower();
+    double lower();
     stage::Point placeForPoints() const;
     float topY() const; // of the cake, in its own coordinates
 
