@@ -20,7 +20,7 @@ public:
     {
         constexpr float LABEL_SIZE = 60;
         _picture->alignPivot();
-        _picture->setScale(0.8f);
+        _picture->setScale(tile.kind == Tile::STONE ? 0.8f : 1.3f);
         _picture->setPosition(SIZE / 2, 58);
         _label = add<stage::Text>(
             "",
@@ -35,6 +35,7 @@ public:
     void setQuantity(int quantity)
     {
         _quantity = quantity;
+        _picture->setAlpha(quantity > 0 ? 1 : 0.4f);
         _label->setText("x" + std::to_string(quantity));
     }
     void setSelected(bool isSelected) { setChosen(*_picture, isSelected, 0xFFFF80); }
