@@ -45,9 +45,14 @@ protected:
         play(isWon ? SoundManager::CORRECT : SoundManager::WRONG);
         ++(isWon ? _playerWins : _aiWins);
         addScore(isWon ? std::max(0, SUCCESS_SCORE - event["noDols"].integer()) : FAIL_SCORE, placeOf(event));
-        if (++_currLevel > NO_LEVELS)
-            return endRun();
-        nextLevel(LOOK_TIME, READY_TIME);
+        run().after(LOOK_TIME,
+                    [this]
+                    {
+                        if (_currLevel == NO_LEVELS)
+                            return endRun();
+                        ++_currLevel;
+                        nextLevel(0, READY_TIME - LOOK_TIME);
+                    });
     }
 
 private:

@@ -19,9 +19,9 @@ protected:
         using thinking::Side;
         const auto field = _scenery->add<PlayGround>(content(), GridSize{26, 6});
         const Grid& crossings = field->crossings();
-        const Cell middle = {crossings.cols / 2, crossings.rows / 2};
-        const stage::Point place = crossings.middleOf(middle) + PlayGround::CORNER;
-        field->setPosition(stage::Stage::WIDTH / 2 - place.x, stage::Stage::get().height() / 8 - place.y);
+        const Cell middle = {crossings.cols / 2, crossings.rows / 2 + 1};
+        field->setPosition((stage::Stage::WIDTH - field->width()) / 2,
+                           stage::Stage::get().height() / 4 - field->height());
         const auto put = [&](int col, int row, Side side)
         {
             field->add(PlayGround::stoneOf(*this, side))

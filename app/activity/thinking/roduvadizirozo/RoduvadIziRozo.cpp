@@ -41,12 +41,17 @@ protected:
     void onLevelComplete(const Event& event) override
     {
         constexpr int FULL_SCORE = 100, PERFECT_SCORE = 200;
+        constexpr double LOOK_TIME = 1;
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
         addScore(isLost ? std::max(0, FULL_SCORE - _noOthers) : FULL_SCORE + _noOwn - _noOthers);
-        endRun();
-        if (_noOthers == 0)
-            run().after(1, [this] { addScore(PERFECT_SCORE); });
+        run().after(LOOK_TIME,
+                    [this]
+                    {
+                        if (_noOthers == 0)
+                            addScore(PERFECT_SCORE);
+                        endRun();
+                    });
     }
 
 private:
