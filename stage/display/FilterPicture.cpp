@@ -10,6 +10,25 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
+// The memory of drawings that turned out to be the last picture again, as most do: one for each filter that lies
+// in another.
+std::vector<Drawing> idleMemory;
+
+Drawing takeMemory()
+{
+    if (idleMemory.empty())
+        return {};
+    Drawing memory = std::move(idleMemory.back());
+    idleMemory.pop_back();
+    return memory;
+}
+
+void giveBack(Drawing drawing)
+{
+    drawing.clear();
+    idleMemory.push_back(std::move(drawing));
+}
+
 } // namespace
 
 void FilterPicture::update(const Content& draw, float shown, float blur, PaintedPage::Finish finish)
@@ -18,14 +37,14 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
     if (shown < 0.8f * _shown || shown > 1.25f * _shown)
         _shown = shown;
 
-    Painter painter;
+    Painter painter(takeMemory());
     draw(painter, {_shown, 0, 0, _shown, 0, 0});
     Drawing drawing = painter.takeDrawing();
     const Rect drawn = drawing.bounds();
     if (drawn.isEmpty())
     {
         _page = nullptr;
-        return;
+        return giveBack(std::move(drawing));
     }
 
     // Half the pixels do for a soft shadow.
@@ -45,7 +64,7 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
     const bool fits =
         _page && _page->width() == width && _page->height() == height && _page->finish() == finish;
     if (fits && fingerprint == _fingerprint)
-        return;
+        return giveBack(std::move(drawing));
     _fingerprint = fingerprint;
     if (!fits)
         _page = make<PaintedPage>(static_cast<int>(width), static_cast<int>(height), finish);

@@ -89,6 +89,12 @@ struct Drawing
     std::vector<Run> runs;
 
     bool isEmpty() const { return runs.empty(); }
+    void clear() // the memory stays
+    {
+        vertices.clear();
+        indices.clear();
+        runs.clear();
+    }
     // The box around all that shows.
     Rect bounds() const;
     void place(float scale, Point origin);

@@ -178,9 +178,7 @@ void Painter::setEven(bool isEven)
 
 void Painter::clear()
 {
-    _drawing.vertices.clear();
-    _drawing.indices.clear();
-    _drawing.runs.clear();
+    _drawing.clear();
     _page = nullptr;
     _noNewShadows = 0;
 }

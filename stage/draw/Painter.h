@@ -31,6 +31,8 @@ inline std::uint32_t faded(std::uint32_t color, float alpha)
 class Painter
 {
 public:
+    // Draws in the memory of a cleared drawing.
+    explicit Painter(Drawing memory) : Painter() { _drawing = std::move(memory); }
     // With a limit, shadows and glows that were never drawn before come a few a picture, so that many at once
     // don't hold it up.
     explicit Painter(int mostNewShadows = std::numeric_limits<int>::max()) : _mostNewShadows(mostNewShadows)
