@@ -144,8 +144,10 @@ Shape& Shape::addPoint(Point next)
 {
     if (_figures->lastLine)
     {
+        const float thickness = _figures->lastThickness;
         _figures->lastLine->push_back(next);
-        _figures->bounds = _figures->bounds.united(boundsOf({next}, _figures->lastThickness / 2));
+        _figures->bounds =
+            _figures->bounds.united({next.x - thickness / 2, next.y - thickness / 2, thickness, thickness});
         _figures->made.reset();
         touchUp();
     }

@@ -202,21 +202,21 @@ void BaseActivity::startRun()
     begin();
 }
 
-void BaseActivity::showLevelOut(int completedLevel)
+void BaseActivity::showLevelOut()
 {
     leaveDeal();
     _page = Page::LEVEL_OUT;
     _run.hold();
-    const auto page = make<BaseLevelOut>(content(), completedLevel);
+    const auto page = make<BaseLevelOut>(content(), _currLevel);
     page->on(BaseScreen::SUBMIT,
-             [this, &page = *page, completedLevel](auto&)
+             [this, &page = *page](auto&)
              {
                  slideOut(Ref(&page), -Stage::get().height(),
-                          [this, completedLevel]
+                          [this]
                           {
                               _page = Page::NONE;
                               _run.resume();
-                              _currLevel = completedLevel + 1;
+                              ++_currLevel;
                               nextLevel(0, READY_TIME);
                           });
              });

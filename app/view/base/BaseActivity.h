@@ -72,7 +72,7 @@ protected:
     }
 
     // The page between two levels, on which the player asks for the next one. The clock waits meanwhile.
-    void showLevelOut(int completedLevel);
+    void showLevelOut();
 
 private:
     enum class Page

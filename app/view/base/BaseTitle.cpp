@@ -26,7 +26,9 @@ void BaseTitle::initView()
 {
     const float quarter = Stage::get().height() / 4;
     addPaper(content()->paper);
-    _scenery = add<Node>();
+    const auto window = add<Node>();
+    window->setClip(Rect{0, 0, Stage::WIDTH, 2 * quarter});
+    _scenery = window->add<Node>();
 
     const Color color = content()->paper.color;
     const auto band = add<Quad>(Stage::WIDTH, quarter, colors::deepened(color, 70));

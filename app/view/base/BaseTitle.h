@@ -17,8 +17,8 @@ protected:
     void initUI() override;
 
     // Draws the still into `_screenshot`. Whatever its size, it is made to stand on the line y = H / 4, in
-    // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it
-    // and may reach below the line, under the name's shade.
+    // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it.
+    // That shows down to the name's lower edge, under its shade.
     virtual void initScreenShot() {}
 
     stage::Ref<stage::Node> _scenery, _screenshot;

@@ -49,7 +49,7 @@ protected:
     void onLevelComplete(const Event&) override
     {
         addScore(10);
-        _currLevel == 1 ? showLevelOut(_currLevel) : endRun();
+        _currLevel == 1 ? showLevelOut() : endRun();
     }
 };
 const Announcement<Sample> ANNOUNCEMENT{"attention.framed.Sample"};

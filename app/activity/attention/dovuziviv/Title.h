@@ -19,7 +19,6 @@ protected:
     {
         const float edge = stage::Stage::get().height() / 4;
         _scenery->add<stage::Image>(texture("DovuZiviv_bg"))->setY(-edge);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * edge});
         const auto served = _scenery->add<stage::Node>();
         served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
         const auto put = [&](const char* picture, float x, float scale = 1)

@@ -17,7 +17,6 @@ protected:
     {
         constexpr float STEP = 140, SILL = 170; // where the window begins in the picture
         _scenery->add<stage::Image>(texture("bg"))->setY(-SILL);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 2});
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
         for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)

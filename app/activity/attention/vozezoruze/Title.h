@@ -24,7 +24,6 @@ protected:
         const float ground = Stage::get().height() / 4;
         const auto sky = _scenery->add<Image>(texture("VozezoRuze_bg"));
         sky->setY(ground - MOON_Y);
-        sky->setClip(Rect{0, MOON_Y - ground, Stage::WIDTH, 2 * ground});
 
         const auto deck = texture("tile_ground");
         _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());

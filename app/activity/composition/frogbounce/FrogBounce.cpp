@@ -65,7 +65,7 @@ private:
         addSecondsLeft();
         if (_currLevel == NO_LEVELS)
             return endRun();
-        run().after(1, [this] { showLevelOut(_currLevel); });
+        run().after(1, [this] { showLevelOut(); });
     }
 
     Ref<Game> _board;

@@ -20,7 +20,6 @@ protected:
         constexpr float SIZE = 2 * Game::BALL_RADIUS, LEAN = 0.12f, LEFT = 32;
         const float ground = stage::Stage::get().height() / 4;
         PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         int number = 0;
         float x = 0;
         for (const char letter : std::string("Pop Words"))

@@ -36,7 +36,7 @@ protected:
     {
         if (_currLevel == NO_LEVELS)
             return endRun();
-        showLevelOut(_currLevel);
+        showLevelOut();
     }
 
 private:

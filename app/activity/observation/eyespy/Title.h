@@ -21,7 +21,6 @@ protected:
         constexpr float STEP = stage::Stage::WIDTH / NO_PER_ROW;
         const float ground = stage::Stage::get().height() / 4;
         PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         stage::Point place = {STEP / 2, ground - STEP / 2};
         for (const auto& item : ItemBlock::itemsOf(document()))
         {

@@ -22,7 +22,6 @@ protected:
         const float ground = stage::Stage::get().height() / 4;
         constexpr float CALM_PART = 330; // of the lawn, without flowers of its own
         _scenery->add<stage::Image>(texture("FastClick_bg"))->setY(-CALM_PART);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         const auto pictures = textures("flower_");
         for (int i = 0; i < NO_FLOWERS; ++i)
         {

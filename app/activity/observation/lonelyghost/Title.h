@@ -20,7 +20,6 @@ protected:
         const float ground = stage::Stage::get().height() / 4;
         const auto dusk = _scenery->add<stage::Image>(texture("bg"));
         dusk->setY(ground - dusk->height() * 0.55f);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         float x = FIRST_X;
         for (const int size : {3, 2, 2, 1})
         {

@@ -19,7 +19,6 @@ protected:
         const float ground = stage::Stage::get().height() / 4;
         const auto sky = _scenery->add<stage::Image>(texture("stars"));
         sky->setY(-sky->height() / 4);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         const int noPatterns = static_cast<int>(textures("pattern_").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noPatterns + 1);
         for (int i = 0; i < noPatterns; ++i)

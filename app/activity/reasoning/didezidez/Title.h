@@ -22,7 +22,6 @@ protected:
         const auto board = _scenery->add<Board>(content(), cols, 12);
         // A crossing lies in the middle of what is seen.
         board->setPosition(-Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         const auto addStone = [&](const char* picture, Cell cell)
         {
             const auto stone = board->add<stage::Image>(texture(picture));

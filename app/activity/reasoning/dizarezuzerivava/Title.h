@@ -21,7 +21,6 @@ protected:
         const float ground = stage::Stage::get().height() / 4;
         PlayScreen{.background = "town"}.addBackground(*_scenery, *content()->assets);
         _scenery->setY(-ground);
-        _scenery->setClip(stage::Rect{0, ground, stage::Stage::WIDTH, 2 * ground});
         float x = stage::Stage::WIDTH / 2 - 2 * DISTANCE;
         for (int i = 0; const int number : {47, 63, 29, 7, 52})
         {

@@ -20,7 +20,6 @@ protected:
         constexpr float DISTANCE = 110, SCALE = 1.6f;
         const float ground = stage::Stage::get().height() / 4;
         PlayScreen{.background = "sunset"}.addBackground(*_scenery, *content()->assets);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, 2 * ground});
         const auto pictures = textures("ball_");
         float x = (stage::Stage::WIDTH - DISTANCE * static_cast<float>(pictures.size() - 1)) / 2;
         for (const auto& picture : pictures)

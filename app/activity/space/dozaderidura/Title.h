@@ -21,7 +21,6 @@ protected:
         const float ground = Stage::get().height() / 4;
         const auto valley = _scenery->add<Image>(texture("main_bg"));
         valley->setY(-SKYLINE);
-        valley->setClip(Rect{0, SKYLINE, Stage::WIDTH, 2 * ground});
         _scenery->add<Quad>(Stage::WIDTH, 2 * ground, 0x0A4636, 0.6f);
 
         const Point middle = {Stage::WIDTH / 4, ground / 2};

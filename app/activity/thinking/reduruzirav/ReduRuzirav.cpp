@@ -42,7 +42,7 @@ protected:
     {
         if (_currLevel == NO_LEVELS)
             return endRun();
-        showLevelOut(_currLevel);
+        showLevelOut();
     }
 
 private:
