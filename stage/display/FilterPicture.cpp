@@ -10,8 +10,8 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
-// The memory of drawings that turned out to be the last picture again, as most do: one for each filter that lies
-// in another.
+// The memory of drawings that turned out to be the last picture again, as most do: one for each filter that
+// lies in another.
 std::vector<Drawing> idleMemory;
 
 Drawing takeMemory()
