@@ -35,14 +35,27 @@ public:
     void setQuantity(int quantity)
     {
         _quantity = quantity;
-        _picture->setAlpha(quantity > 0 ? 1 : 0.4f);
         _label->setText("x" + std::to_string(quantity));
+        show();
     }
-    void setSelected(bool isSelected) { setChosen(*_picture, isSelected, 0xFFFF80); }
+    void setSelected(bool isSelected)
+    {
+        _isSelected = isSelected;
+        show();
+    }
 
 private:
+    // What is used up is pale and doesn't glow.
+    void show()
+    {
+        const bool isLeft = _quantity > 0;
+        _picture->setAlpha(isLeft ? 1 : 0.4f);
+        setChosen(*_picture, _isSelected && isLeft, 0xFFFF80);
+    }
+
     Tile _tile;
     int _quantity = 0;
+    bool _isSelected = false;
     stage::Ref<stage::Image> _picture;
     stage::Ref<stage::Text> _label;
 };
