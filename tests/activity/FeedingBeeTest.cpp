@@ -46,7 +46,7 @@ TEST_F(FeedingBeeTest, LastsTenGardensWhereNoBeeIsFedTwice)
 {
     for (int level = 1; level <= 10; ++level)
     {
-        game.player.waitFor([&] { return game["level"] == level && bees().size() == level + 2; });
+        game.player.waitFor([&] { return game["level"] == level && std::ssize(bees()) == level + 2; });
         for (int bee = 0; bee < level + 2; ++bee)
             feed(bee);
     }

@@ -164,7 +164,9 @@ TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
         const int noGone = play(bestMove(garden, isGreen), garden);
         game.player.wait(1.35);
         if (game["level"] == level + 1)
+        {
             EXPECT_NEAR(game["score"].integer(), score + 10 * noGone + secondsLeft, 2);
+        }
         if (game["level"] != level)
             game.player.wait(2);
     }

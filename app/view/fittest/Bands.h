@@ -24,8 +24,8 @@ struct Band
     stage::Color color;
     double start;
 };
-constexpr std::array BANDS = {Band{"weak", 0xF288AE, 0}, Band{"good", 0xEDE823, 0.4},
-                              Band{"excellent", 0x86D2E0, 0.7}};
+inline constexpr std::array BANDS = {Band{"weak", 0xF288AE, 0}, Band{"good", 0xEDE823, 0.4},
+                                     Band{"excellent", 0x86D2E0, 0.7}};
 
 // Where the player stands after some of the tests.
 struct Standing
