@@ -234,9 +234,10 @@ void BaseActivity::onRunEnded(double bannerSeconds)
 
 void BaseActivity::recordIfClosing()
 {
-    if (_phase != Phase::CLOSING)
+    if (_phase != Phase::CLOSING && !_pointsToCome)
         return;
     _phase = Phase::OVER;
+    _score += std::exchange(_pointsToCome, {}).value_or(0);
     _result = {.key = document().key(), .score = _score, .fullScore = document().fullScore()};
     recordRun(_result);
 }

@@ -35,7 +35,7 @@ public:
 
     // What the newest finished run achieved.
     const RunResult& result() const { return _result; }
-    // A run whose banner still shows counts, even if the activity goes before its result is seen.
+    // A run that is decided counts, even if the activity goes before its result is seen.
     void recordIfClosing();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }

@@ -75,6 +75,7 @@ void BaseRun::reset()
     _currTrial = 1;
     _score = _remainedTime = 0;
     _isClockStanding = false;
+    _pointsToCome.reset();
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn()) // not yet, a page covers the stage
         _game->hold();
@@ -158,6 +159,8 @@ void BaseRun::winLevel(int points, int noLevels, double lookTime)
     stopClock();
     leaveDeal();
     addScore(points);
+    if (_currLevel == noLevels)
+        decideRun(_remainedTime);
     const auto moveOn = [this, noLevels, lookTime]
     {
         addSecondsLeft();
@@ -181,6 +184,7 @@ void BaseRun::endRun(double bannerSeconds)
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
+    _pointsToCome.reset();
     _run.clear();
     _game->halt();
     content()->sounds.stopSound(SoundManager::BGM);

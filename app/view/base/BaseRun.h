@@ -57,6 +57,9 @@ protected:
     // A level is won: the clock stands, the points rise, a second later one for each second left; then the
     // next level is dealt, after a look at the old one, or the run ends with the last.
     void winLevel(int points, int noLevels, double lookTime = 0);
+    // The run is won or lost, but first the board is looked at and so many points are still to rise. Whoever
+    // leaves meanwhile has them, too.
+    void decideRun(int pointsToCome = 0) { _pointsToCome = pointsToCome; }
     // Closes the run with its banner, records it and shows the result. Once: further calls do nothing.
     void endRun(double bannerSeconds = 2);
     // Steps that end with the run. Once endRun() is called, those that end with its banner.
@@ -105,4 +108,5 @@ private:
     stage::Steps _dealing{_run};
     stage::Steps::Handle _clock;
     bool _isClockStanding = false;
+    std::optional<int> _pointsToCome; // once the run is decided, until it ends
 };

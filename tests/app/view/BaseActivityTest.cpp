@@ -16,7 +16,8 @@ namespace
 int noBoards = 0;
 int noTicks = 0;
 
-// A level is won by touching the word, and the last of two ends the run.
+// A level is won by touching a word, and the last of two ends the run. What is won in time earns the seconds
+// left.
 class Game : public BaseGame
 {
 public:
@@ -28,9 +29,17 @@ protected:
     {
         removeChildren();
         everyFrame([](double) { ++noTicks; });
+        addWord("Win " + std::to_string(level), 0, SUCCESS);
+        addWord("Hurry " + std::to_string(level), 120, DRAW);
+    }
+
+private:
+    void addWord(const std::string& caption, float y, const char* result)
+    {
         const auto word = add<Button>(200.f, 100.f, WHITE);
-        word->setCaption("Win " + std::to_string(level));
-        word->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+        word->setY(y);
+        word->setCaption(caption);
+        word->onTriggered([this, result] { raise(LEVEL_COMPLETE, {{"result", result}}); });
     }
 };
 
@@ -46,8 +55,10 @@ protected:
         board<Game>();
     }
     void newRun() override { startClock(8); }
-    void onLevelComplete(const Event&) override
+    void onLevelComplete(const Event& event) override
     {
+        if (event["result"] == Game::DRAW)
+            return winLevel(10, 2);
         addScore(10);
         _currLevel == 1 ? showLevelOut() : endRun();
     }
@@ -225,6 +236,20 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
     world.start(); // the app ends and starts again
     world.pass(4);
     EXPECT_EQ(noRuns(), 2);
+}
+
+TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
+{
+    playTo("level_out");
+    tap("PLAY");
+    tap("Hurry 2");
+    const int secondsLeft = progress()["time"].integer();
+    ASSERT_GT(secondsLeft, 0);
+    ASSERT_EQ(progress()["state"], "play"); // the seconds have yet to rise
+    Stage::get().pressBack();
+    const Json& record = LMS::getInstance().db["attention"]["Sample"];
+    EXPECT_EQ(record["noRuns"], 1);
+    EXPECT_EQ(record["totalScore"], 20 + secondsLeft);
 }
 
 TEST_F(BaseActivityTest, MayLieInTheStorageFolder)

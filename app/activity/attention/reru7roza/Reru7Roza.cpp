@@ -1,4 +1,5 @@
 #include "app/activity/attention/shared/RoadGame.h"
+#include "app/kit/BlankInstruction.h"
 #include "app/view/base/BaseActivity.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
@@ -42,16 +43,6 @@ protected:
     }
 };
 
-// An empty page: its captions wait for a game to explain.
-class Instruction : public BaseInstruction
-{
-public:
-    using BaseInstruction::BaseInstruction;
-
-protected:
-    void initController() override { scenes({}); }
-};
-
 // A prototype: a drive by night that counts nothing and never ends.
 class Reru7Roza : public BaseActivity
 {
@@ -65,7 +56,7 @@ protected:
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<Instruction>();
+        instruction<BlankInstruction>();
     }
 
     void newRun() override

@@ -48,6 +48,7 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
+        decideRun();
         run().after(1, [this] { endRun(0); });
     }
 

@@ -1,20 +1,11 @@
 #include "app/activity/space/physicstest/Game.h"
+#include "app/kit/BlankInstruction.h"
 #include "app/view/base/BaseActivity.h"
 
 using namespace stage;
 
 namespace physicstest
 {
-
-// An empty page: its captions wait for a game to explain.
-class Instruction : public BaseInstruction
-{
-public:
-    using BaseInstruction::BaseInstruction;
-
-protected:
-    void initController() override { scenes({}); }
-};
 
 // A prototype: lines and a piggy to try, with nothing to win and no end.
 class PhysicsTest : public BaseActivity
@@ -28,7 +19,7 @@ protected:
         constexpr Color BG_COLOR = 0x003643;
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
-        instruction<Instruction>();
+        instruction<BlankInstruction>();
     }
 
     void newRun() override

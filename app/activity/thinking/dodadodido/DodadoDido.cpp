@@ -45,6 +45,8 @@ protected:
         play(isWon ? SoundManager::CORRECT : SoundManager::WRONG);
         ++(isWon ? _playerWins : _aiWins);
         addScore(isWon ? std::max(0, SUCCESS_SCORE - event["noDols"].integer()) : FAIL_SCORE, placeOf(event));
+        if (_currLevel == NO_LEVELS)
+            decideRun();
         run().after(LOOK_TIME,
                     [this]
                     {

@@ -45,11 +45,13 @@ protected:
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
         addScore(isLost ? std::max(0, FULL_SCORE - _noOthers) : FULL_SCORE + _noOwn - _noOthers);
+        const int bonus = _noOthers == 0 ? PERFECT_SCORE : 0;
+        decideRun(bonus);
         run().after(LOOK_TIME,
-                    [this]
+                    [this, bonus]
                     {
-                        if (_noOthers == 0)
-                            addScore(PERFECT_SCORE);
+                        if (bonus > 0)
+                            addScore(bonus);
                         endRun();
                     });
     }
