@@ -12,7 +12,12 @@ Main::Main(Settings settings)
     Stage& stage = Stage::get();
     ResourceManager::getInstance().init(std::move(settings));
     stage.onBack([this] { _sceneManager->forceStop(); });
-    stage.onDeactivate(keepAll);
+    stage.onDeactivate(
+        [this]
+        {
+            _sceneManager->keepActivity();
+            keepAll();
+        });
 
     _sceneManager = stage.root().add<SceneManager>();
     _preloader = stage.root().add<menu::Preloader>();
@@ -21,6 +26,7 @@ Main::Main(Settings settings)
 
 Main::~Main()
 {
+    _sceneManager->stopActivity();
     _preloader->removeFromParent();
     _sceneManager->removeFromParent();
     _preloader = nullptr;

@@ -103,8 +103,7 @@ void SceneManager::initView()
     _profile->setName("profile");
     _profile->hide();
     _host = add<ActivityHost>(
-        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
-                            .onHalt = [this] { onActivityGone(); },
+        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run) { onActivityGone(run); },
                             .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
@@ -210,17 +209,32 @@ void SceneManager::onLaunchActivity(const Event& event)
     ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
 
-void SceneManager::onActivityComplete(const RunResult& run)
-{
-    onActivityGone();
-    if (_challenge && run.normalScore() != 0)
-        _mainMenu->updateAchievement(_challenge, run);
-}
-
-void SceneManager::onActivityGone()
+void SceneManager::onActivityGone(const ActivityHost::Best& run)
 {
     showHome();
     checkDateChanged();
+    earn(run);
+}
+
+// Stars, for a run of the daily challenge. Saying it twice earns nothing more.
+void SceneManager::earn(const ActivityHost::Best& run)
+{
+    if (_challenge && run && run->normalScore() != 0)
+        _mainMenu->updateAchievement(_challenge, *run);
+}
+
+void SceneManager::stopActivity()
+{
+    if (_host)
+        earn(_host->close());
+}
+
+void SceneManager::keepActivity()
+{
+    if (!activity())
+        return;
+    activity()->keep();
+    earn(activity()->best());
 }
 
 void SceneManager::onPauseChoice(const std::string& choice)
@@ -267,8 +281,9 @@ void SceneManager::forceStop()
         after(1, [] { Stage::get().exit(); });
         return;
     }
-    _host->close();
+    const ActivityHost::Best run = _host->close();
     showHome();
+    earn(run);
     resources.sendPageView("home");
 }
 

@@ -39,6 +39,10 @@ public:
     void launch(int no);
     // The back key.
     void forceStop();
+    // Takes a running activity down, and keeps what was won in it.
+    void stopActivity();
+    // The app is put away, and may not come back: the same, but the activity stays.
+    void keepActivity();
     // For the app's makers: a line more on an overlay that players never see.
     void showDebugMessage(const std::string& message);
 
@@ -48,8 +52,8 @@ private:
     void initController();
 
     void onLaunchActivity(const stage::Event& event);
-    void onActivityComplete(const RunResult& run);
-    void onActivityGone();
+    void onActivityGone(const ActivityHost::Best& run);
+    void earn(const ActivityHost::Best& run);
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
     void showHome();

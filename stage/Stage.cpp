@@ -130,6 +130,7 @@ void Stage::deactivate()
     if (!_isActive)
         return;
     cancelTouch();
+    release(); // nobody tells when the finger goes
     _isActive = false;
     callAll(_onDeactivate);
 }
@@ -179,6 +180,11 @@ void Stage::cancelTouch()
 void Stage::cancelTouch(const Node& where)
 {
     _touches->cancel(where);
+}
+
+void Stage::touchAnew(const Node& where)
+{
+    _touches->beginAnew(where, now());
 }
 
 void Stage::takeTouch(Node& node)

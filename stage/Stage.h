@@ -90,6 +90,8 @@ public:
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);
+    // A finger that still lies on that object after its touch was taken away begins a new one there.
+    void touchAnew(const Node& where);
     // From now on the running touch belongs to this object alone; what lies in it hears a cancel. So a
     // scroller takes a drag from the button that it started on.
     void takeTouch(Node& node);

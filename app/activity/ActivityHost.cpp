@@ -13,7 +13,7 @@ ActivityHost::ActivityHost(Owner owner) : _owner(std::move(owner)) {}
 ActivityHost::~ActivityHost()
 {
     if (_activity)
-        _activity->recordIfClosing();
+        _activity->record();
 }
 
 bool ActivityHost::launch(const Launch& launch)
@@ -30,33 +30,24 @@ bool ActivityHost::launch(const Launch& launch)
     _activity = ActivityRegistry::create(
         className,
         launchRecord(className, launch.data.empty() ? entry.attribute("data") : launch.data, launch.source));
-    _activity->on(BaseActivity::ACTIVITY_COMPLETE,
-                  [this](auto&)
-                  {
-                      const RunResult run = _activity->result();
-                      close();
-                      _owner.onComplete(run);
-                  });
-    _activity->on(BaseActivity::HALT_ACTIVITY,
-                  [this](auto&)
-                  {
-                      close();
-                      _owner.onHalt();
-                  });
+    for (const char* const end : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
+        _activity->on(end, [this](auto&) { _owner.onGone(close()); });
     _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _owner.onPause(); });
     add(_activity);
     return true;
 }
 
-void ActivityHost::close()
+ActivityHost::Best ActivityHost::close()
 {
     if (!_activity)
-        return;
-    _activity->recordIfClosing();
+        return {};
+    _activity->record();
+    const Best best = _activity->best();
     Stage::get().speaker().stopAll();
     _activity->clearListeners();
     _activity->removeFromParent();
     // It may be telling us so itself, and needs to finish its sentence.
     after(0, [gone = std::move(_activity)] {});
     _activity = nullptr;
+    return best;
 }

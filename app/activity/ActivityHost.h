@@ -6,17 +6,18 @@
 
 // Where an activity runs, one at a time: it is made from its entry in the catalogue, and taken down whichever
 // way it ends. Whoever offers activities to the player owns a host and says what follows:
-//     _host = add<ActivityHost>(ActivityHost::Owner{.onComplete = [this](const RunResult& run) { ... }});
+//     _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const auto& best) { ... }});
 //     _host->launch({.no = "12"});
 class ActivityHost : public stage::Node
 {
 public:
+    // The best run since the launch; nothing when none has ended.
+    using Best = std::optional<RunResult>;
+
     struct Owner
     {
-        // The player has looked at the result of a run and goes on. The activity is gone.
-        std::function<void(const RunResult& run)> onComplete;
-        // The player gave up, or the activity can't run. It is gone.
-        std::function<void()> onHalt;
+        // The activity is gone: the player goes on, or gave up, or it can't run.
+        std::function<void(const Best& run)> onGone;
         // It has hidden and waits for activity()->resume(), restart(), howToPlay() or quit().
         std::function<void()> onPause;
     };
@@ -32,7 +33,7 @@ public:
     // False, and a line in the log, when there is no such activity.
     bool launch(const Launch& launch);
     // Takes the activity down. The owner isn't told.
-    void close();
+    Best close();
 
     BaseActivity* activity() const { return _activity.get(); }
 

@@ -12,6 +12,7 @@ namespace
 {
 
 constexpr const char* FILE_NAME = "LMS.data";
+constexpr const char* CLOSING_RUN = "closingRun";
 constexpr std::array CATEGORY_MEMBERS = {"bpi", "oldBpi", "noRuns", "totalScore"};
 
 bool isSound(std::string_view text)
@@ -129,6 +130,10 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     if (const auto saved = _file->load(isSound))
     {
         db = *Json::parse(*saved);
+        if (const Json run = std::as_const(db)[CLOSING_RUN]; run.isRecord())
+            update({.key = {run["category"].text(), run["activity"].text()},
+                    .score = run["score"].integer(),
+                    .fullScore = run["fullScore"].integer()});
         return;
     }
 
@@ -156,8 +161,18 @@ Json& LMS::load(const ActivityKey& key)
     return activity;
 }
 
+void LMS::keepClosing(const RunResult& run)
+{
+    db[CLOSING_RUN] = {{"category", run.key.category},
+                       {"activity", run.key.activity},
+                       {"score", run.score},
+                       {"fullScore", run.fullScore}};
+    saveLMS();
+}
+
 std::optional<int> LMS::update(const RunResult& run)
 {
+    db.erase(CLOSING_RUN);
     Json& activity = load(run.key);
     add(activity, "noRuns", 1);
     add(activity, "totalScore", run.score);

@@ -33,6 +33,9 @@ public:
 
     // Records a finished run and says where it stands among the player's best, see RunResult::place.
     std::optional<int> update(const RunResult& run);
+    // A run that has ended, but may still earn more: should nothing more be heard of it, the next start
+    // records it as it is. The next update() ends the waiting.
+    void keepClosing(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
     // Takes another tree, completed as far as it lacks something, and saves it.

@@ -71,6 +71,7 @@ void Touches::press(Point point, double now)
 {
     cancel(); // an earlier touch whose end got lost
     settleOwed();
+    _hasFinger = true;
     _finger = _heard = _start = point;
     _startTime = now;
     _way = {point};
@@ -84,10 +85,11 @@ void Touches::press(Point point, double now)
 
 void Touches::move(Point point)
 {
-    if (!_isDown || point == _finger)
+    if (point == _finger)
         return;
     _finger = point;
-    _way.push_back(point);
+    if (_isDown)
+        _way.push_back(point);
 }
 
 void Touches::drag(double now)
@@ -100,6 +102,7 @@ void Touches::drag(double now)
 
 void Touches::release(double now)
 {
+    _hasFinger = false;
     if (!_isDown)
         return;
     drag(now);
@@ -132,6 +135,14 @@ void Touches::takeOver(Node& node)
     _target = node.extras().self;
     sendCancel(
         takeOut(_hearers, [&node](const Node& hearer) { return &hearer != &node && node.contains(hearer); }));
+}
+
+void Touches::beginAnew(const Node& where, double now)
+{
+    if (!_hasFinger || _isDown)
+        return;
+    if (const Node* const target = _root.hit(_finger); target && where.contains(*target))
+        press(_finger, now);
 }
 
 void Touches::onPicture(double now)

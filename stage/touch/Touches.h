@@ -23,6 +23,8 @@ public:
     void cancel();
     void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
+    // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
+    void beginAnew(const Node& where, double now);
     const Node* target() const { return _target.lock().get(); }
     // Moves are told here, once a picture.
     void onPicture(double now);
@@ -41,7 +43,8 @@ private:
 
     Node& _root;
     float _inch;
-    bool _isDown = false;
+    bool _hasFinger = false; // on the screen
+    bool _isDown = false;    // and it touches something
     std::weak_ptr<Node> _target;
     Watched _hearers; // who knows of the running touch
     Watched _owed;    // who hasn't heard the end of one

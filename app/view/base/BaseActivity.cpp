@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "app/activity/RunRecord.h"
+#include "app/model/LMS.h"
 #include "app/view/base/GameoverPopup.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
@@ -41,7 +42,7 @@ Json BaseActivity::progress() const
     static constexpr const char* PAGES[] = {"loading", "title", "instruction", "level_out", "game_over"};
     const char* const state = _isPaused ? "pause"
         : _page != Page::NONE           ? PAGES[static_cast<int>(_page)]
-        : _phase == Phase::CLOSING      ? "closing"
+        : isClosing()                   ? "closing"
                                         : "play";
     return {{"state", state},
             {"level", _currLevel},
@@ -97,14 +98,14 @@ void BaseActivity::resume()
 void BaseActivity::restart()
 {
     wake();
-    if (_phase == Phase::OVER)
+    if (hasEnded() && !isClosing())
         return; // no run has begun yet
-    recordIfClosing();
+    record();
     _screenContainer->removeChildren();
     removePopup();
     _gameContainer->resume();
     _run.resume();
-    reset();
+    reset(_firstLevel);
     _page = Page::NONE;
     _run.after(READY_TIME, [this] { begin(); });
 }
@@ -134,7 +135,7 @@ void BaseActivity::howToPlay()
 
 // --- Pages
 
-void BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> then)
+Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> then)
 {
     const float height = Stage::get().height();
     _pageShadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under its lower edge
@@ -145,7 +146,7 @@ void BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> th
 
     _screenContainer->add(page);
     page->setY(-height);
-    steps().tween(*page, SLIDE_TIME, {.y = 0, .then = std::move(then)});
+    return steps().tween(*page, SLIDE_TIME, {.y = 0, .then = std::move(then)});
 }
 
 void BaseActivity::slideOut(const Ref<BaseScreen>& page, float y, std::function<void()> then)
@@ -191,7 +192,7 @@ void BaseActivity::leaveForPlay(BaseScreen& page)
 {
     _bgContainer->show();
     _gameContainer->show();
-    reset();
+    reset(_firstLevel);
     slideOut(Ref(&page), Stage::get().height(), [this] { startRun(); });
 }
 
@@ -202,9 +203,17 @@ void BaseActivity::startRun()
     begin();
 }
 
-void BaseActivity::showLevelOut()
+void BaseActivity::showLevelOut(double look)
 {
+    if (hasEnded())
+        return;
+    stopClock();
     leaveDeal();
+    if (look > 0)
+    {
+        _run.after(look, [this] { showLevelOut(); });
+        return;
+    }
     _page = Page::LEVEL_OUT;
     _run.hold();
     const auto page = make<BaseLevelOut>(content(), _currLevel);
@@ -225,27 +234,41 @@ void BaseActivity::showLevelOut()
 
 // --- The result of a run
 
-void BaseActivity::onRunEnded(double bannerSeconds)
+// Under the points that still rise, and clear of what the board has to say.
+void BaseActivity::onBanner()
 {
-    if (bannerSeconds > 0)
-        _popup = add<GameoverPopup>();
-    _run.after(bannerSeconds, [this] { showGameOver(); });
+    constexpr float BELOW_NOTICE = 150;
+    _popup = make<GameoverPopup>(Stage::get().height() / 2 + (game().showsNotice() ? BELOW_NOTICE : 0));
+    addAt(*_popup, _pointsContainer->index());
 }
 
-void BaseActivity::recordIfClosing()
+void BaseActivity::record()
 {
-    if (_phase != Phase::CLOSING && !_pointsToCome)
+    const auto score = takeScore();
+    if (!score)
         return;
-    _phase = Phase::OVER;
-    _score += std::exchange(_pointsToCome, {}).value_or(0);
-    _result = {.key = document().key(), .score = _score, .fullScore = document().fullScore()};
+    _result = resultOf(*score);
     recordRun(_result);
+    if (!_best || _result.score > _best->score)
+        _best = _result;
 }
 
-void BaseActivity::showGameOver()
+void BaseActivity::keep()
+{
+    if (const auto score = finalScore())
+        LMS::getInstance().keepClosing(resultOf(*score));
+}
+
+RunResult BaseActivity::resultOf(int score) const
+{
+    return {.key = document().key(), .score = score, .fullScore = document().fullScore()};
+}
+
+void BaseActivity::onRunClosed()
 {
     _page = Page::GAME_OVER;
-    recordIfClosing();
+    record();
+    _pointsContainer->removeChildren();
     if (_popup)
         _popup->setIndex(_screenContainer->index()); // the page slides over it
     _uiContainer->hide();
@@ -259,13 +282,13 @@ void BaseActivity::showGameOver()
     const auto page = _makeGameOver(mode);
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
-    slideIn(page,
-            [this, &page = *page]
-            {
-                removePopup();
-                _game->clear();
-                page.reveal();
-            });
+    _resultArrival = slideIn(page,
+                             [this, &page = *page]
+                             {
+                                 removePopup();
+                                 game().clear();
+                                 page.reveal();
+                             });
     steps().tween(*_gameContainer, SLIDE_TIME - 0.1, {.y = Stage::get().height(), .delay = 0.1});
 }
 
@@ -278,8 +301,9 @@ void BaseActivity::removePopup()
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
+    _resultArrival.cancel(); // or it would clear the board of the new run
     removePopup();
-    reset();
+    reset(_firstLevel);
     steps().tween(*_gameContainer, SLIDE_TIME, {.y = 0});
     slideOut(Ref(&gameOver), -Stage::get().height(),
              [this] { _run.after(READY_TIME, [this] { startRun(); }); });

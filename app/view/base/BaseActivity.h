@@ -33,10 +33,13 @@ public:
     void howToPlay(); // and then back to the run
     void quit() { raise(HALT_ACTIVITY); }
 
-    // What the newest finished run achieved.
-    const RunResult& result() const { return _result; }
-    // A run that is decided counts, even if the activity goes before its result is seen.
-    void recordIfClosing();
+    // The best run since the launch.
+    const std::optional<RunResult>& best() const { return _best; }
+    // What is won counts, even if the activity goes before that is seen.
+    void record();
+    // The app is put away, and may not come back: a run that has ended is kept, though it may still earn
+    // more.
+    void keep();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
 
@@ -71,10 +74,16 @@ protected:
         _makeGameOver = [this](auto mode) { return stage::make<GameOver>(content(), mode, _result); };
     }
 
-    // The page between two levels, on which the player asks for the next one. The clock waits meanwhile.
-    void showLevelOut();
+    // The level is won. The board is looked at for some seconds; then comes the page between two levels, on
+    // which the player asks for the next one. The clock waits meanwhile.
+    void showLevelOut(double look = 0);
 
 private:
+    using BaseRun::_bgContainer, BaseRun::_gameContainer, BaseRun::_uiContainer, BaseRun::_pointsContainer;
+    using BaseRun::_run;
+    using BaseRun::begin, BaseRun::game, BaseRun::leaveDeal, BaseRun::reset, BaseRun::setBoard;
+    using BaseRun::finalScore, BaseRun::hasEnded, BaseRun::isClosing, BaseRun::takeScore;
+
     enum class Page
     {
         LOADING, // the names in progress() follow this order
@@ -89,7 +98,7 @@ private:
     void onPauseKey() override { pause(); }
     void wake();
 
-    void slideIn(const stage::Ref<BaseScreen>& page, std::function<void()> then);
+    stage::Steps::Handle slideIn(const stage::Ref<BaseScreen>& page, std::function<void()> then);
     // The page is gone when it has arrived.
     void slideOut(const stage::Ref<BaseScreen>& page, float y, std::function<void()> then);
     void showTitle();
@@ -97,19 +106,23 @@ private:
     void leaveForPlay(BaseScreen& page);
     void startRun();
 
-    void onRunEnded(double bannerSeconds) override;
-    void showGameOver();
+    RunResult resultOf(int score) const;
+    void onBanner() override;
+    void onRunClosed() override;
     void removePopup();
     void replay(BaseScreen& gameOver);
 
     GameData _gameData;
-    RunResult _result;
+    RunResult _result; // of the newest run
+    std::optional<RunResult> _best;
+    int _firstLevel = 1;
     Page _page = Page::LOADING;
     bool _isPaused = false;
 
     stage::Ref<stage::Node> _screenContainer; // above the board, below the dashboard
     stage::Ref<stage::Quad> _pageShadow;
     stage::Ref<GameoverPopup> _popup;
+    stage::Steps::Handle _resultArrival;
 
     std::function<stage::Ref<BaseTitle>()> _makeTitle = [this] { return stage::make<BaseTitle>(content()); };
     std::function<stage::Ref<BaseInstruction>()> _makeInstruction = [this]

@@ -1,6 +1,35 @@
 #include "app/view/base/BaseGame.h"
 
+#include "app/view/base/Notice.h"
+#include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
+
+#include <algorithm>
+
+using namespace stage;
+
+struct BaseGame::News
+{
+    double seenAt;
+    std::function<void()> tell;
+};
+
+namespace
+{
+
+// All that are seen on it.
+template <class Piece> void collect(const Node& node, std::vector<Ref<Node>>& pieces)
+{
+    for (const Ref<Node>& child : node.children())
+        if (child->isVisible())
+        {
+            if (dynamic_cast<Piece*>(child.get()))
+                pieces.push_back(child);
+            collect<Piece>(*child, pieces);
+        }
+}
+
+} // namespace
 
 void BaseGame::create()
 {
@@ -12,13 +41,14 @@ void BaseGame::create()
 
 void BaseGame::deal(int level)
 {
-    stage::Stage::get().cancelTouch(*this);
+    Stage::get().cancelTouch(*this);
     steps().clear();
+    _news.clear();
     resume(); // from the end of the last run
     setTouchable(false);
     _level = level;
     _hasStarted = _bringsPiecesIn = false;
-    content()->document.drawVariants(stage::Stage::get().random());
+    content()->document.drawVariants(Stage::get().random());
     prepare(level);
 }
 
@@ -39,6 +69,8 @@ void BaseGame::start()
     setTouchable(true);
     if (!std::exchange(_hasStarted, true))
         init(_level);
+    if (isLed())
+        Stage::get().touchAnew(*this);
 }
 
 void BaseGame::close()
@@ -50,15 +82,79 @@ void BaseGame::close()
 void BaseGame::halt()
 {
     close();
-    if (isLanding())
-        steps().when([this] { return !isLanding(); }, [this] { hold(); });
+    if (isBusy())
+        steps().when([this] { return !isBusy(); }, [this] { standStill(); });
     else
-        hold();
+        standStill();
+}
+
+// But marks rise to their end.
+void BaseGame::standStill()
+{
+    std::vector<Ref<Node>> marks;
+    collect<RisingMark>(*this, marks);
+    for (const Ref<Node>& mark : marks)
+        mark->changeParent(*parent());
+    hold();
+}
+
+bool BaseGame::showsNotice() const
+{
+    std::vector<Ref<Node>> notices;
+    collect<Notice>(*this, notices);
+    return !notices.empty();
 }
 
 void BaseGame::clear()
 {
     steps().clear();
+    _news.clear();
     setTouchable(false);
     clearGame();
+}
+
+// --- What the board says
+
+void BaseGame::raise(const char* event, bool isRight)
+{
+    raise(event, {{"result", isRight ? SUCCESS : FAIL}});
+}
+
+void BaseGame::raiseAfter(double seconds, const char* event, bool isRight)
+{
+    tellAfter(seconds, [this, event, isRight] { raise(event, isRight); });
+}
+
+void BaseGame::raiseAfter(double seconds, const char* event, Json data)
+{
+    tellAfter(seconds, [this, event, data = std::move(data)] { raise(event, data); });
+}
+
+void BaseGame::reportAfter(double seconds, const char* event, bool isRight, std::optional<Point> place)
+{
+    tellAfter(seconds, [this, event, isRight, place] { report(event, isRight, place); });
+}
+
+void BaseGame::tellAfter(double seconds, std::function<void()> tell)
+{
+    const double seenAt = Stage::get().now() + seconds;
+    const auto news = std::make_shared<News>(seenAt, std::move(tell));
+    _news.insert(std::ranges::upper_bound(_news, seenAt, {}, [](const auto& it) { return it->seenAt; }),
+                 news);
+    const auto sight = after(seconds,
+                             [this, news]
+                             {
+                                 if (std::erase(_news, news) > 0)
+                                     news->tell();
+                             });
+    if (_lastSight.isWaiting() && seenAt < _allSeenAt)
+        return;
+    _lastSight = sight;
+    _allSeenAt = seenAt;
+}
+
+void BaseGame::tell()
+{
+    for (const auto& news : std::exchange(_news, {}))
+        news->tell();
 }

@@ -2,12 +2,20 @@
 
 #include "app/view/base/GameNode.h"
 
+#include <functional>
+#include <memory>
+#include <optional>
+#include <vector>
+
 // A game board: it draws the field, takes the touches and knows the rules of a level. It knows nothing of the
 // clock, the score or the screens; what happens on it, it tells its activity, or the how-to-play screen that
 // lets the player try it:
-//     raise(UPDATE_SCORE, {{"result", SUCCESS}});         something counted
-//     raise(STOP_TIMER);                                  the level is decided, its end takes a moment
-//     raise(LEVEL_COMPLETE, {{"result", FAIL}});          the level, or a trial, is over
+//     report(UPDATE_SCORE, true);                something counted, and sounds like it
+//     raise(STOP_TIMER);                         the level is decided, its end takes a moment
+//     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; it is told when that is seen
+//
+// What is certain is said at once, however long it takes to be seen: then it counts for whoever leaves
+// meanwhile, and when the clock ends.
 class BaseGame : public GameNode
 {
 public:
@@ -21,6 +29,9 @@ public:
     using GameNode::GameNode;
     void create(); // runs the three phases below; make<T>() calls it
 
+    using GameNode::raise;
+    void raise(const char* event, bool isRight); // with its "result"
+
     // --- For the activity and the how-to-play.
 
     // Lays out a level, closed to touches. All that still waits or moves on the board from the deal before is
@@ -31,12 +42,17 @@ public:
     void start();
     // Closes it to touches; start() opens it again.
     void close();
-    // The run is over: all stands still, as soon as nothing is landing any more.
+    // The run is over: all stands still, as soon as nothing is landing any more and all that was said has
+    // been seen.
     void halt();
+    // All that is certain is told now, whether it has been seen or not.
+    void tell();
     // Nothing more comes by itself: a practice is solved.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
     void clear();
+
+    bool showsNotice() const; // in its middle
 
     int level() const { return _level; }
     // Whether the level has begun.
@@ -61,14 +77,32 @@ protected:
 
     // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
     void arriveIn(double seconds);
-    // Whether something under way still counts when the time runs out, a ball in the air for example. The
+    // Whether something under way may still count when the time runs out, a ball in the air for example. The
     // board then goes on until it has landed; report its points with UPDATE_SCORE.
     virtual bool isLanding() const { return false; }
+    // Whether the player leads something over the board without lifting the finger. One that lies on it when
+    // the board opens then begins a touch there.
+    virtual bool isLed() const { return false; }
+
+    // Certain now, told after so many seconds, and at once when the clock ends or the player leaves. The next
+    // deal drops it.
+    void raiseAfter(double seconds, const char* event, bool isRight);
+    void raiseAfter(double seconds, const char* event, stage::Json data = {});
+    void reportAfter(double seconds, const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 private:
+    struct News; // certain, but not yet told
+
+    void tellAfter(double seconds, std::function<void()> tell);
+    bool isBusy() const { return isLanding() || _lastSight.isWaiting(); }
+    void standStill();
+
     int _level = 1;
     bool _hasStarted = false;
     bool _isInstruction = false;
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;
+    std::vector<std::shared_ptr<News>> _news; // by the time at which they are seen
+    stage::Steps::Handle _lastSight;          // until all that was said has been seen
+    double _allSeenAt = 0;
 };

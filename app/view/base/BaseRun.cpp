@@ -11,11 +11,19 @@
 
 using namespace stage;
 
-BaseRun::BaseRun() : _bgContainer(make<Node>()), _gameContainer(make<Node>()), _uiContainer(make<Node>())
+BaseRun::BaseRun()
+    : _bgContainer(make<Node>()), _gameContainer(make<Node>()), _uiContainer(make<Node>()),
+      _pointsContainer(make<Node>()), _table(_gameContainer->add<Node>())
 {
     _bgContainer->setTouchable(false);
+    _pointsContainer->setTouchable(false);
     for (const auto& layer : {_bgContainer, _gameContainer, _uiContainer})
         add(layer)->hide();
+    add(_pointsContainer);
+    // About the middle of the stage.
+    const Point middle = {Stage::WIDTH / 2, Stage::get().height() / 2};
+    _table->setPivot(middle.x, middle.y);
+    _table->setPosition(middle);
 }
 
 void BaseRun::scene(PlayScreen scene)
@@ -26,14 +34,14 @@ void BaseRun::scene(PlayScreen scene)
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
 }
 
-BaseDashBoard::Box BaseRun::countBox(const char* label, const int& value, int total)
+BaseDashBoard::Box BaseRun::countBox(const char* label, std::function<int()> value, int total)
 {
     return {label,
-            [&value, total]
+            [value = std::move(value), total]
             {
                 if (total == 0)
-                    return std::to_string(value);
-                return std::to_string(std::min(value, total)) + " of " + std::to_string(total);
+                    return std::to_string(value());
+                return std::to_string(std::min(value(), total)) + " of " + std::to_string(total);
             }};
 }
 
@@ -49,7 +57,7 @@ BaseDashBoard::Box BaseRun::timeBox()
 
 void BaseRun::setBoard(Ref<BaseGame> board)
 {
-    _game = _gameContainer->add(std::move(board));
+    _game = _table->add(std::move(board));
     _game->on(BaseGame::LEVEL_COMPLETE,
               [this](const Event& event)
               {
@@ -67,15 +75,16 @@ void BaseRun::setBoard(Ref<BaseGame> board)
 
 // --- The flow
 
-void BaseRun::reset()
+void BaseRun::reset(int firstLevel)
 {
     _run.clear();
     _phase = Phase::OVER;
-    _currLevel = _firstLevel;
+    _toRise.clear();
+    _areSecondsToRise = false;
+    _currLevel = firstLevel;
     _currTrial = 1;
     _score = _remainedTime = 0;
     _isClockStanding = false;
-    _pointsToCome.reset();
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn()) // not yet, a page covers the stage
         _game->hold();
@@ -89,13 +98,15 @@ void BaseRun::begin()
         [this]
         {
             newRun();
-            newLevel();
+            beginLevel();
         });
 }
 
 void BaseRun::nextLevel(double dealAfter, double startAfter)
 {
-    changeDeal(dealAfter, startAfter, [this] { newLevel(); });
+    if (_isLevelClock)
+        stopClock();
+    changeDeal(dealAfter, startAfter, [this] { beginLevel(); });
 }
 
 void BaseRun::retryLevel(double dealAfter, double startAfter)
@@ -108,12 +119,11 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
     if (hasEnded())
         return;
     leaveDeal();
-    _dealing.after(dealAfter, [this] { dealNext(); });
+    _nextDeal = _dealing.after(dealAfter, [this] { dealNext(); });
     _dealing.after(std::max(dealAfter, startAfter),
                    [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
 }
 
-// The board is done with; what it still reports is ignored.
 void BaseRun::leaveDeal()
 {
     _phase = Phase::DEALING;
@@ -121,18 +131,26 @@ void BaseRun::leaveDeal()
     _game->close();
 }
 
-// What was on the board fades over the new deal, unless the pieces come and go by themselves.
+// The new deal comes up under what was on the board, unless the pieces come and go by themselves.
 void BaseRun::dealNext()
 {
+    constexpr double TIME = 0.3;
     const auto last = make<Canvas>(Stage::WIDTH, Stage::get().height());
     last->draw(*_game);
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn())
         return;
     const auto picture = _gameContainer->add<Image>(last);
-    picture->setIndex(_game->index() + 1);
     picture->setTouchable(false);
-    picture->tween(0.3, {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
+    picture->tween(TIME, {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
+    _table->setScale(0.96f);
+    _table->timeline().move(*_table, TIME * 2 / 3, {.scale = 1.008f}).move(*_table, TIME / 3, {.scale = 1});
+}
+
+void BaseRun::beginLevel()
+{
+    _isLevelClock = false;
+    newLevel();
 }
 
 void BaseRun::startWhenArrived(std::function<void()> onStart)
@@ -159,36 +177,79 @@ void BaseRun::winLevel(int points, int noLevels, double lookTime)
     stopClock();
     leaveDeal();
     addScore(points);
+    const double risen = _remainedTime > 0 ? SECONDS_RISE_AFTER : 0;
     if (_currLevel == noLevels)
-        decideRun(_remainedTime);
-    const auto moveOn = [this, noLevels, lookTime]
-    {
-        addSecondsLeft();
-        if (_currLevel == noLevels)
-            return endRun();
-        _dealing.after(lookTime,
-                       [this]
-                       {
-                           ++_currLevel;
-                           nextLevel(0, READY_TIME);
-                       });
-    };
-    if (_remainedTime > 0)
-        _dealing.after(SECONDS_RISE_AFTER, moveOn);
-    else
-        moveOn();
+        return endRun({.withSecondsLeft = true, .look = risen});
+    _dealing.after(risen, [this] { addSecondsLeft(); });
+    _dealing.after(risen + lookTime,
+                   [this]
+                   {
+                       ++_currLevel;
+                       nextLevel(0, READY_TIME);
+                   });
 }
 
-void BaseRun::endRun(double bannerSeconds)
+void BaseRun::endRun(Ending ending)
 {
+    constexpr double RISE_TIME = 1;
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
-    _pointsToCome.reset();
     _run.clear();
-    _game->halt();
-    content()->sounds.stopSound(SoundManager::BGM);
-    onRunEnded(bannerSeconds);
+    _game->close();
+
+    double allRisen = 0;
+    for (const int points : ending.points)
+        if (points > 0)
+        {
+            _toRise.push_back(points);
+            _run.after(allRisen += RISE_TIME, [this] { riseNext(); });
+        }
+    _areSecondsToRise = ending.withSecondsLeft && _remainedTime > 0;
+    if (_areSecondsToRise)
+        _run.after(allRisen += RISE_TIME, [this] { addSecondsLeft(); });
+    const auto showBanner = [this, hasBanner = ending.banner > 0]
+    {
+        _game->halt();
+        content()->sounds.stopSound(SoundManager::BGM);
+        if (hasBanner)
+            onBanner();
+    };
+    if (ending.look > 0)
+        _run.after(ending.look, showBanner);
+    else
+        showBanner();
+    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? allRisen + RISE_TIME : 0),
+               [this] { onRunClosed(); });
+}
+
+void BaseRun::riseNext()
+{
+    if (_toRise.empty()) // they have been counted already
+        return;
+    addScore(_toRise.front());
+    _toRise.pop_front();
+}
+
+std::optional<int> BaseRun::finalScore()
+{
+    if (_phase == Phase::PLAY || _phase == Phase::CLOSING)
+        _game->tell();
+    if (_phase != Phase::CLOSING)
+        return {};
+    for (const int points : std::exchange(_toRise, {}))
+        _score += points;
+    if (std::exchange(_areSecondsToRise, false))
+        _score += std::exchange(_remainedTime, 0);
+    return _score;
+}
+
+std::optional<int> BaseRun::takeScore()
+{
+    const auto score = finalScore();
+    if (score)
+        _phase = Phase::OVER;
+    return score;
 }
 
 // --- The clock
@@ -196,6 +257,7 @@ void BaseRun::endRun(double bannerSeconds)
 void BaseRun::startClock(int seconds)
 {
     _remainedTime = seconds;
+    _isLevelClock = true; // unless a level begins after it
     runClock();
 }
 
@@ -218,6 +280,9 @@ void BaseRun::onTimer()
 {
     if (--_remainedTime > 0)
         return;
+    _game->tell(); // what was done in time counts,
+    if (_remainedTime > 0 || !_clock.isWaiting())
+        return; // and may have decided the level
     _clock.cancel();
     onTimeUp();
 }
@@ -232,6 +297,7 @@ void BaseRun::addScore(int points, std::optional<Point> from)
 
 void BaseRun::addSecondsLeft()
 {
+    _areSecondsToRise = false;
     if (_remainedTime > 0)
         addScore(std::exchange(_remainedTime, 0));
 }
@@ -247,7 +313,8 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
     place.y = std::max(place.y, top + LEAST_RISE);
-    _gameContainer->add<RisingMark>(letters, std::min(RisingMark::HEIGHT, place.y - top))->setPosition(place);
+    _pointsContainer->add<RisingMark>(letters, std::min(RisingMark::HEIGHT, place.y - top))
+        ->setPosition(place);
 }
 
 bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)

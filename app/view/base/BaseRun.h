@@ -4,7 +4,20 @@
 #include "app/view/base/PlayScreen.h"
 #include "stage/data/Json.h"
 
+#include <algorithm>
+#include <deque>
+#include <functional>
 #include <optional>
+#include <vector>
+
+// How a run ends; what is not named is as in most games.
+struct Ending
+{
+    std::vector<int> points = {}; // still to rise, one after the other, a second later,
+    bool withSecondsLeft = false; // and after them one for each second left
+    double look = 0;              // seconds for the board, before the banner comes
+    double banner = 2;            // seconds; without one the result comes at once
+};
 
 // The play of a game, one run after another: the board between its background and the dashboard, and the
 // levels, trials, clock and score of the run. It knows nothing of the pages around it, nor of where results
@@ -29,13 +42,30 @@ protected:
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
     // Boxes for the dashboard: "TRIAL  1 of 3", or without a total "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0) { return countBox("LEVEL", _currLevel, total); }
-    BaseDashBoard::Box trialBox(int total = 0) { return countBox("TRIAL", _currTrial, total); }
+    BaseDashBoard::Box levelBox(int total = 0) // of the board that is seen
+    {
+        return countBox(
+            "LEVEL", [this] { return shownLevel(); }, total);
+    }
+    BaseDashBoard::Box trialBox(int total = 0)
+    {
+        return countBox(
+            "TRIAL", [this] { return _currTrial; }, total);
+    }
     BaseDashBoard::Box timeBox(); // empty while a level is dealt whose clock has not begun
-    BaseDashBoard::Box scoreBox() { return countBox("SCORE", _score, 0); }
+    BaseDashBoard::Box scoreBox()
+    {
+        return countBox(
+            "SCORE", [this] { return _score; }, 0);
+    }
 
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
+    // More for each level: `growing(30, 10, 60)` is 30 at the first, 40 at the second, and 60 at the most.
+    int growing(int first, int step, int most) const
+    {
+        return std::min(first + step * (_currLevel - 1), most);
+    }
     // It stands until the next level begins, and goes on then if newLevel() doesn't start it afresh.
     void stopClock();
 
@@ -48,7 +78,8 @@ protected:
     // The place that an event names, {x, y} on the stage.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
-    // --- The flow of a run. What the board reports between two deals is ignored.
+    // --- The flow of a run. What the board reports between two deals is ignored. What happens later is asked
+    // for now: nothing here waits by itself, so nothing is lost with whoever leaves.
 
     // The level that _currLevel says is laid out, and begins then or later; both in seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
@@ -57,56 +88,67 @@ protected:
     // A level is won: the clock stands, the points rise, a second later one for each second left; then the
     // next level is dealt, after a look at the old one, or the run ends with the last.
     void winLevel(int points, int noLevels, double lookTime = 0);
-    // The run is won or lost, but first the board is looked at and so many points are still to rise. Whoever
-    // leaves meanwhile has them, too.
-    void decideRun(int pointsToCome = 0) { _pointsToCome = pointsToCome; }
-    // Closes the run with its banner, records it and shows the result. Once: further calls do nothing.
-    void endRun(double bannerSeconds = 2);
-    // Steps that end with the run. Once endRun() is called, those that end with its banner.
-    stage::Steps& run() { return _run; }
-    void after(double seconds, stage::Steps::Action action) = delete; // run().after(...)
+    // The run is over from here on, with all its points, whatever the player still waits to see. Once:
+    // further calls do nothing.
+    void endRun(Ending ending = {});
+    void after(double seconds, stage::Steps::Action action) = delete; // the board waits, or an Ending
 
     int _currLevel = 1;
     int _currTrial = 1;
     int _score = 0;
     int _remainedTime = 0; // seconds left
 
+    // --- For the pages around the play. BaseActivity keeps all this from the games.
+
+    virtual void onPauseKey() = 0;
+    virtual void onBanner() = 0;    // the run has ended; its banner comes,
+    virtual void onRunClosed() = 0; // and its result
+
+    void setBoard(stage::Ref<BaseGame> board);
+    BaseGame& game() { return *_game; }
+    void reset(int firstLevel); // lays out the first level of a new run,
+    void begin();               // which begins here
+    void leaveDeal();           // the board is done with; what it still reports is ignored
+    bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
+    bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
+    // The score of a run that has ended, or does with what is certain by now. All that was still to come
+    // comes at once.
+    std::optional<int> finalScore();
+    // The same, once.
+    std::optional<int> takeScore();
+
+    // From bottom to top.
+    stage::Ref<stage::Node> _bgContainer, _gameContainer, _uiContainer, _pointsContainer;
+    stage::Steps _run{*this}; // all that waits in it
+
 private:
-    friend class BaseActivity;
     enum class Phase
     {
         OVER, // or not begun
         DEALING,
         PLAY,
-        CLOSING // ended, not yet recorded
+        CLOSING
     };
 
-    virtual void onPauseKey() = 0;
-    virtual void onRunEnded(double bannerSeconds) = 0;
-
-    void setBoard(stage::Ref<BaseGame> board);
-    BaseDashBoard::Box countBox(const char* label, const int& value, int total);
-
-    bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
-
-    void reset(); // lays out the first level of a new run,
-    void begin(); // which begins here
+    BaseDashBoard::Box countBox(const char* label, std::function<int()> value, int total);
+    int shownLevel() const { return _nextDeal.isWaiting() ? _game->level() : _currLevel; }
+    void riseNext();
     void changeDeal(double dealAfter, double startAfter, std::function<void()> onStart);
-    void leaveDeal();
     void dealNext();
     void startWhenArrived(std::function<void()> onStart);
+    void beginLevel();
     void runClock();
     void onTimer();
 
-    // From bottom to top.
-    stage::Ref<stage::Node> _bgContainer, _gameContainer, _uiContainer;
+    stage::Ref<stage::Node> _table; // under the board, which it brings in
     stage::Ref<BaseGame> _game;
 
-    int _firstLevel = 1;
     Phase _phase = Phase::OVER;
-    stage::Steps _run{*this};
+    std::deque<int> _toRise;        // what the end of the run still earns,
+    bool _areSecondsToRise = false; // and the seconds left
     stage::Steps _dealing{_run};
+    stage::Steps::Handle _nextDeal;
     stage::Steps::Handle _clock;
     bool _isClockStanding = false;
-    std::optional<int> _pointsToCome; // once the run is decided, until it ends
+    bool _isLevelClock = false; // it began with the level, and ends with it
 };

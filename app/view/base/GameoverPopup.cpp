@@ -15,7 +15,7 @@ constexpr float GAP = 20; // between the words
 
 } // namespace
 
-GameoverPopup::GameoverPopup()
+GameoverPopup::GameoverPopup(float y)
 {
     constexpr float HALF = Stage::WIDTH / 2;
     const float height = Stage::get().height();
@@ -35,7 +35,7 @@ GameoverPopup::GameoverPopup()
     {
         const auto text = add<Text>(word, TextStyle{.size = FONT_SIZE, .hasShadow = true});
         text->alignPivot(0, 0.5f);
-        text->tween(3 * DROP_TIME, {.y = height / 2});
+        text->tween(3 * DROP_TIME, {.y = y});
         return text;
     };
     const auto first = addWord("Training"), second = addWord("Completed");

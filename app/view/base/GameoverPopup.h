@@ -7,5 +7,5 @@
 class GameoverPopup : public stage::Node
 {
 public:
-    GameoverPopup();
+    explicit GameoverPopup(float y); // the middle of the words
 };

@@ -82,8 +82,8 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
     showGuide(0);
 
     _host = add<ActivityHost>(
-        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
-                            .onHalt = [this] { _btnNext->show(); },
+        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
+                            { run ? onActivityComplete(*run) : _btnNext->show(); },
                             .onPause = [this] { _pausedPage->show(); }});
     addPausedPage();
 }

@@ -84,8 +84,8 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     _screen = add<Node>();
     addFrame();
     _host = add<ActivityHost>(
-        ActivityHost::Owner{.onComplete = [this](const RunResult& run) { onActivityComplete(run); },
-                            .onHalt = [this] { offer(); },
+        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
+                            { run ? onActivityComplete(*run) : offer(); },
                             .onPause = [this] { _pausedPage->show(); }});
     addPausedPage();
     restore();

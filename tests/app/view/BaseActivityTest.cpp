@@ -219,8 +219,8 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         EXPECT_EQ(score(), 20);
         EXPECT_EQ(learning["Sample"]["noRuns"].integer(), noRuns);
         EXPECT_EQ(learning["Sample"]["totalScore"].integer(), noRuns * 20);
-        EXPECT_EQ(activity().result().normalScore(), 20);
-        EXPECT_EQ(activity().result().place, 0);
+        EXPECT_EQ(activity().best()->normalScore(), 20);
+        EXPECT_EQ(activity().best()->place, 0);
         press("Replay", 3);
     }
 }
@@ -245,11 +245,50 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
     tap("Hurry 2");
     const int secondsLeft = progress()["time"].integer();
     ASSERT_GT(secondsLeft, 0);
-    ASSERT_EQ(progress()["state"], "play"); // the seconds have yet to rise
     Stage::get().pressBack();
     const Json& record = LMS::getInstance().db["attention"]["Sample"];
     EXPECT_EQ(record["noRuns"], 1);
     EXPECT_EQ(record["totalScore"], 20 + secondsLeft);
+}
+
+TEST_F(BaseActivityTest, KeepsARunThatIsPutAwayDuringItsBannerAndNeverComesBack)
+{
+    playTo("closing");
+    Stage::get().deactivate();
+    const std::string kept = world.home().load("LMS.data").value();
+    Stage::get().activate();
+    const auto noRuns = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    EXPECT_TRUE(comesTo("game_over"));
+    EXPECT_EQ(noRuns(), 1);
+    world.start();
+    world.pass(4);
+    EXPECT_EQ(noRuns(), 1);
+
+    world.stop();
+    world.home().save("LMS.data", kept); // as it lay there when the app was put away
+    for (int starts = 0; starts < 2; ++starts)
+    {
+        world.start();
+        world.pass(4);
+        EXPECT_EQ(noRuns(), 1);
+        EXPECT_EQ(LMS::getInstance().db["attention"]["Sample"]["totalScore"], 20);
+    }
+}
+
+TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
+{
+    playTo("game_over");
+    for (double delay = 0.1; delay < 1.3; delay += 0.1)
+    {
+        SCOPED_TRACE(delay);
+        world.pass(delay);
+        tap("Replay");
+        world.pass(3);
+        tap("Win 1");
+        tap("PLAY");
+        tap("Win 2");
+        ASSERT_TRUE(comesTo("game_over"));
+    }
 }
 
 TEST_F(BaseActivityTest, MayLieInTheStorageFolder)

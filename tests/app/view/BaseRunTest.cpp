@@ -24,6 +24,7 @@ public:
     int noInits = 0, noClears = 0, noFrames = 0;
     std::vector<Touch::Phase> touches;
 
+    using BaseGame::raiseAfter;
     void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
     void score(Point place) { raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}}); }
 
@@ -122,8 +123,50 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     EXPECT_EQ(game().noClears, 0); // the page is still coming
     world.pass(1.1);
     EXPECT_EQ(game().noClears, 1);
-    EXPECT_EQ(activity().result().score, 10);
+    EXPECT_EQ(activity().best()->score, 10);
     EXPECT_EQ(activity().noNewLevels, 1);
+}
+
+TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
+{
+    const Json& record = LMS::getInstance().db["attention"]["Sample"];
+    for (const double delay : {0.1, 1.5, 2.5}) // before it is told, before the seconds have risen, and after
+    {
+        play();
+        activity().beginAt(2);
+        activity().restart();
+        world.pass(1.5);
+        const int before = record["totalScore"].integer(), time = progress("time");
+        game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
+        game().raiseAfter(1, Game::UPDATE_SCORE, true);
+        world.pass(delay);
+        Stage::get().pressBack();
+        EXPECT_NEAR(record["totalScore"].integer() - before, 10 + 100 + time, 3) << delay;
+        world.pass(1);
+    }
+    EXPECT_EQ(record["noRuns"], 3);
+
+    play();
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // another level would follow
+    Stage::get().pressBack();
+    EXPECT_EQ(record["noRuns"], 3);
+}
+
+TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
+{
+    play();
+    world.pass(19);
+    game().raiseAfter(2, Game::UPDATE_SCORE, true);
+    ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
+    EXPECT_EQ(progress("score"), 10);
+    const int before = game().noFrames;
+    world.pass(0.5);
+    EXPECT_GT(game().noFrames, before); // it is still to be seen
+    world.pass(1);
+    const int seen = game().noFrames;
+    world.pass(0.3);
+    EXPECT_EQ(game().noFrames, seen);
+    EXPECT_EQ(progress("score"), 10);
 }
 
 TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)

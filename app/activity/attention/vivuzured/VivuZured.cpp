@@ -36,7 +36,7 @@ protected:
             return loseTrial();
         addSecondsLeft();
         if (_currLevel == NO_LEVELS)
-            return finish();
+            return endRun({.points = {BONUS_SCORE * (NO_TRIALS - _currTrial)}});
         ++_currLevel;
         nextLevel(1, 2);
     }
@@ -55,15 +55,6 @@ private:
             return endRun();
         ++_currTrial;
         nextLevel(0, 1);
-    }
-
-    void finish()
-    {
-        const Point aboveBanner = {Stage::WIDTH / 2, Stage::get().height() / 2 - 90};
-        const int bonus = BONUS_SCORE * (NO_TRIALS - _currTrial);
-        endRun();
-        if (bonus > 0)
-            run().after(1, [this, bonus, aboveBanner] { addScore(bonus, aboveBanner); });
     }
 };
 const Announcement<VivuZured> ANNOUNCEMENT{"attention.vivuzured.VivuZured"};

@@ -59,13 +59,9 @@ private:
 
     void winLevel()
     {
-        stopClock();
-        _board->close();
         _board->celebrate();
         addSecondsLeft();
-        if (_currLevel == NO_LEVELS)
-            return endRun();
-        run().after(1, [this] { showLevelOut(); });
+        _currLevel == NO_LEVELS ? endRun() : showLevelOut(1);
     }
 
     Ref<Game> _board;

@@ -2,9 +2,9 @@
 
 #include "app/activity/composition/frogbounce/Frog.h"
 #include "app/activity/composition/frogbounce/Pond.h"
-#include "app/kit/Notice.h"
 #include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/Notice.h"
 
 #include <array>
 #include <memory>

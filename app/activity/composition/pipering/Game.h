@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/activity/composition/pipering/Block.h"
-#include "app/kit/Notice.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/Notice.h"
 #include "stage/controls/Button.h"
 
 namespace pipering

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/activity/composition/sweetymahjong/Board.h"
-#include "app/kit/Notice.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/Notice.h"
 
 #include <optional>
 

@@ -23,16 +23,12 @@ protected:
                .veilAlphas = {0.3f, 0.3f, 0.5f, 0.5f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
-        _board = board<Game>();
+        board<Game>();
         title<Title>();
         howToPlay({.captionY = 0});
     }
 
-    void newLevel() override
-    {
-        _isDecided = false;
-        startClock(LEVEL_TIMES[std::min<std::size_t>(_currLevel, NO_LEVELS) - 1]);
-    }
+    void newLevel() override { startClock(LEVEL_TIMES[std::min<std::size_t>(_currLevel, NO_LEVELS) - 1]); }
 
     void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, WRONG_SCORE); }
 
@@ -52,21 +48,11 @@ private:
     static constexpr Color BG_COLOR = 0x669639;
     static constexpr Color TEA = 0x4F8A2A;
 
-    // The last pair may still be leaving when the clock stops.
     void endLevel()
     {
-        if (std::exchange(_isDecided, true))
-            return;
-        stopClock();
-        _board->close();
         addSecondsLeft();
-        if (_currLevel == NO_LEVELS)
-            return endRun();
-        run().after(1, [this] { showLevelOut(); });
+        _currLevel == NO_LEVELS ? endRun() : showLevelOut(1);
     }
-
-    Ref<Game> _board;
-    bool _isDecided = false;
 };
 const Announcement<SweetyMahjong> ANNOUNCEMENT{"composition.sweetymahjong.SweetyMahjong"};
 

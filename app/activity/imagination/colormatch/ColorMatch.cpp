@@ -32,11 +32,7 @@ protected:
     {
         addScore(event, 10, -5);
         if (_currLevel == NO_LEVELS)
-        {
-            endRun();
-            run().after(1, [this] { addSecondsLeft(); });
-            return;
-        }
+            return endRun({.withSecondsLeft = true});
         ++_currLevel;
         nextLevel(LOOK_TIME, LOOK_TIME);
     }

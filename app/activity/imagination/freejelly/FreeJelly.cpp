@@ -41,11 +41,7 @@ protected:
         if (event["result"] == BaseGame::SUCCESS)
         {
             if (_currLevel == NO_LEVELS)
-            {
-                endRun();
-                run().after(1, [this] { addScore(Game::SUCCESS_SCORE); });
-                return;
-            }
+                return endRun({.points = {Game::SUCCESS_SCORE}});
             ++_currLevel;
         }
         retryLevel(LOOK_TIME, READY_TIME);

@@ -35,29 +35,24 @@ protected:
             if (++_currTrial > NO_TRIALS)
                 endRun();
         }
-        else if (event["covers"] == 0)
-            run().after(1, [this] { finishLevel(); });
+        else if (event["covers"] == 0 && _currLevel == Game::NO_LEVELS)
+            endRun({.points = {LEVEL_SCORE * _currLevel, TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
     }
 
     void onLevelComplete(const Event& event) override
     {
-        _currLevel += event["result"] == Game::SUCCESS;
+        if (event["result"] == Game::SUCCESS)
+        {
+            addScore(LEVEL_SCORE * _currLevel);
+            ++_currLevel;
+        }
         nextLevel();
     }
 
 private:
     static constexpr int NO_TRIALS = 3;
-
-    void finishLevel()
-    {
-        constexpr int TRIAL_SCORE = 50;
-        addScore(10 * _currLevel);
-        if (_currLevel < Game::NO_LEVELS)
-            return;
-        endRun();
-        if (const int noTrialsLeft = NO_TRIALS - _currTrial; noTrialsLeft > 0)
-            run().after(1, [this, noTrialsLeft] { addScore(TRIAL_SCORE * noTrialsLeft); });
-    }
+    static constexpr int LEVEL_SCORE = 10; // times the level
+    static constexpr int TRIAL_SCORE = 50; // for each that is left
 };
 const Announcement<MissingBlock> ANNOUNCEMENT{"imagination.missingblock.MissingBlock"};
 

@@ -41,8 +41,7 @@ protected:
             addScore(-50);
         else if (_currLevel == NO_LEVELS)
         {
-            endRun();
-            run().after(1, [this] { addSecondsLeft(); });
+            endRun({.withSecondsLeft = true});
             return;
         }
         else

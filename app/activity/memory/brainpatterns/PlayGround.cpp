@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr float TILE_SIZE = 128;
-constexpr double LOOK_TIME = 1; // at the last tile, before all leave
+constexpr double LAST_LOOK = 1; // at the last tile, before all leave
 constexpr double LEAVE_TIME = 0.4;
 
 } // namespace
@@ -66,7 +66,7 @@ void PlayGround::judge(bool isRight)
 
     tween(LEAVE_TIME,
           {.y = Stage::get().height(),
-           .delay = LOOK_TIME,
+           .delay = LAST_LOOK,
            .then = [this, isRight]
            {
                raise(BaseGame::LEVEL_COMPLETE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}},

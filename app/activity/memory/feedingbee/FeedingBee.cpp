@@ -33,7 +33,7 @@ protected:
         if (!isRight && ++_currTrial > NO_TRIALS)
             endRun();
         else if (isRight && event["flowersLeft"] == 0 && _currLevel == NO_LEVELS)
-            finish();
+            endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
     }
 
     void onLevelComplete(const Event& event) override
@@ -45,14 +45,7 @@ protected:
 private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int NO_TRIALS = 3;
-
-    void finish()
-    {
-        constexpr int TRIAL_SCORE = 50;
-        endRun();
-        if (const int noTrialsLeft = NO_TRIALS - _currTrial; noTrialsLeft > 0)
-            run().after(1, [this, noTrialsLeft] { addScore(TRIAL_SCORE * noTrialsLeft); });
-    }
+    static constexpr int TRIAL_SCORE = 50; // for each that is left
 };
 const Announcement<FeedingBee> ANNOUNCEMENT{"memory.feedingbee.FeedingBee"};
 

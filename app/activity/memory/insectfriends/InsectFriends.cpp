@@ -35,10 +35,7 @@ protected:
                 endRun();
         }
         else if (_currLevel == NO_LEVELS)
-        {
-            endRun();
-            run().after(1, [this] { addSecondsLeft(); });
-        }
+            endRun({.withSecondsLeft = true});
     }
 
     void onLevelComplete(const Event& event) override

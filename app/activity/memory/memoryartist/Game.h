@@ -3,8 +3,8 @@
 #include "app/activity/memory/memoryartist/Drum.h"
 #include "app/activity/memory/memoryartist/PlayGround.h"
 #include "app/activity/memory/memoryartist/Tune.h"
-#include "app/kit/Notice.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/Notice.h"
 #include "stage/Stage.h"
 
 namespace memoryartist

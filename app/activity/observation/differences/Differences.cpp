@@ -36,8 +36,7 @@ protected:
         addScore(FOUND_SCORE);
         if (_currLevel == NO_LEVELS)
         {
-            endRun();
-            run().after(SECONDS_RISE_AFTER, [this] { addSecondsLeft(); });
+            endRun({.withSecondsLeft = true});
             return;
         }
         play(SoundManager::SUCCESS);

@@ -34,11 +34,7 @@ protected:
         addScore(event, CORRECT_SCORE, WRONG_SCORE);
     }
 
-    void onLevelComplete(const Event&) override
-    {
-        endRun();
-        run().after(1, [this] { addSecondsLeft(); });
-    }
+    void onLevelComplete(const Event&) override { endRun({.withSecondsLeft = true}); }
 
     void onTimeUp() override
     {

@@ -42,7 +42,7 @@ protected:
         addScore(-MOVE_PENALTY * _moves);
         const bool isWon = event["result"] == Game::SUCCESS;
         if (isWon && _currLevel == NO_LEVELS)
-            return finish();
+            return endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
         if (!isWon && _currTrial == NO_TRIALS)
             return endRun();
         ++(isWon ? _currLevel : _currTrial);
@@ -55,14 +55,6 @@ private:
     static constexpr int CORRECT_SCORE = 10;
     static constexpr int MOVE_PENALTY = 2;
     static constexpr int TRIAL_SCORE = 10; // for each that is left
-
-    void finish()
-    {
-        constexpr double BONUS_RISES_AFTER = 1;
-        endRun();
-        if (const int bonus = TRIAL_SCORE * (NO_TRIALS - _currTrial); bonus > 0)
-            run().after(BONUS_RISES_AFTER, [this, bonus] { addScore(bonus); });
-    }
 
     int _moves = 0; // in this level
 };

@@ -41,8 +41,7 @@ protected:
         const bool isRight = addScore(event, RIGHT_SCORE * _currLevel, WRONG_SCORE);
         if (!isRight || _currLevel < NO_LEVELS)
             return;
-        endRun();
-        run().after(SECONDS_RISE_AFTER, [this] { addSecondsLeft(); });
+        endRun({.withSecondsLeft = true});
     }
 
     void onLevelComplete(const Event& event) override

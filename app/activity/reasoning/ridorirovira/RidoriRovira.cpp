@@ -46,11 +46,7 @@ protected:
         addScore(BALL_SCORE * static_cast<int>(event["score"].integer()), placeOf(event));
     }
 
-    void onLevelComplete(const Event&) override
-    {
-        decideRun();
-        run().after(1, [this] { endRun(0); });
-    }
+    void onLevelComplete(const Event&) override { endRun({.look = 1, .banner = 0}); }
 
 private:
     static constexpr int TIME_LIMIT = 120;

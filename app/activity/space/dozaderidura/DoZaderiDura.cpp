@@ -34,7 +34,7 @@ protected:
             _score += event["score"].integer(); // it has been seen where the player touched
             addScore(10);
             if (_currLevel == MAX_LEVELS)
-                return endWithBonus();
+                return endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}, .look = 1});
             ++_currLevel;
         }
         else
@@ -50,19 +50,7 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int MAX_LEVELS = 10;
-
-    void endWithBonus()
-    {
-        const int noTrialsLeft = NO_TRIALS - _currTrial;
-        if (noTrialsLeft == 0)
-            return endRun();
-        run().after(1,
-                    [this, noTrialsLeft]
-                    {
-                        addScore(10 * noTrialsLeft);
-                        endRun();
-                    });
-    }
+    static constexpr int TRIAL_SCORE = 10; // for each that is left
 };
 const Announcement<DoZaderiDura> ANNOUNCEMENT{"space.dozaderidura.DoZaderiDura"};
 

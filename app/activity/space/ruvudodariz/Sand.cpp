@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
-constexpr Color SAND = 0xF6D08A, SAND_FOOT = 0xC98F4C;
+constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
 constexpr float CORNER = 12;
 constexpr float OUT_OF_SIGHT = 40;
@@ -132,7 +132,7 @@ void Sand::addIsland(Outline outline)
     const Outline soft = rounded(outline);
     const auto shape = add<Shape>();
     shape->polygon(soft, {.color = DRY, .toColor = DRY_FOOT});
-    shape->polygon(beneath(soft, 15), {.color = SAND, .toColor = SAND_FOOT});
+    shape->polygon(beneath(soft, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
     shape->polygon(beneath(soft, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
     addSides(outline);
 }

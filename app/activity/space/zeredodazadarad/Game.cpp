@@ -10,13 +10,6 @@ using namespace stage;
 namespace zeredodazadarad
 {
 
-namespace
-{
-
-constexpr float TILE_SIZE = space::Cliff::TILE_SIZE;
-
-} // namespace
-
 void Game::initViews()
 {
     const float height = Stage::get().height(), surface = height - TILE_SIZE;

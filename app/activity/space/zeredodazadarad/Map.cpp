@@ -8,8 +8,6 @@ namespace zeredodazadarad
 namespace
 {
 
-constexpr float TILE_SIZE = space::Cliff::TILE_SIZE;
-
 Cell piggyOf(const Json& data)
 {
     constexpr int MIN_ROW = 2; // below the dashboard

@@ -8,6 +8,8 @@
 namespace zeredodazadarad
 {
 
+constexpr float TILE_SIZE = space::Cliff::TILE_SIZE;
+
 extern const space::Obstacles OBSTACLES;
 
 // What a level of the data document says.

@@ -36,10 +36,7 @@ protected:
     {
         const bool isHome = addScore(event, SUCCESS_SCORE, FAIL_SCORE);
         if (isHome && _currLevel == NO_LEVELS)
-        {
-            run().after(1, [this] { finish(); });
-            return;
-        }
+            return endRun({.points = {SECOND_SCORE * _remainedTime}, .look = 1});
         _currLevel += isHome;
         nextLevel(1, 1);
     }
@@ -50,12 +47,6 @@ private:
     static constexpr int SUCCESS_SCORE = 20;
     static constexpr int FAIL_SCORE = -5;
     static constexpr int SECOND_SCORE = 10; // for each that is left at the end
-
-    void finish()
-    {
-        addScore(SECOND_SCORE * _remainedTime);
-        endRun();
-    }
 };
 const Announcement<ZeredOdazadarad> ANNOUNCEMENT{"space.zeredodazadarad.ZeredOdazadarad"};
 

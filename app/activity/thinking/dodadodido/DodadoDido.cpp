@@ -46,15 +46,9 @@ protected:
         ++(isWon ? _playerWins : _aiWins);
         addScore(isWon ? std::max(0, SUCCESS_SCORE - event["noDols"].integer()) : FAIL_SCORE, placeOf(event));
         if (_currLevel == NO_LEVELS)
-            decideRun();
-        run().after(LOOK_TIME,
-                    [this]
-                    {
-                        if (_currLevel == NO_LEVELS)
-                            return endRun();
-                        ++_currLevel;
-                        nextLevel(0, READY_TIME - LOOK_TIME);
-                    });
+            return endRun({.look = LOOK_TIME});
+        ++_currLevel;
+        nextLevel(LOOK_TIME, READY_TIME);
     }
 
 private:

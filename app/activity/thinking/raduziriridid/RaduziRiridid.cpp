@@ -47,7 +47,7 @@ protected:
     }
 
     // What was handed in before counts to the last stone.
-    void onTimeUp() override { endRun(2.5); }
+    void onTimeUp() override { endRun({.banner = 2.5}); }
 
 private:
     static constexpr int NO_LEVELS = 5;

@@ -45,15 +45,7 @@ protected:
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
         addScore(isLost ? std::max(0, FULL_SCORE - _noOthers) : FULL_SCORE + _noOwn - _noOthers);
-        const int bonus = _noOthers == 0 ? PERFECT_SCORE : 0;
-        decideRun(bonus);
-        run().after(LOOK_TIME,
-                    [this, bonus]
-                    {
-                        if (bonus > 0)
-                            addScore(bonus);
-                        endRun();
-                    });
+        endRun({.points = {_noOthers == 0 ? PERFECT_SCORE : 0}, .look = LOOK_TIME});
     }
 
 private:

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "app/activity/thinking/shared/Position.h"
-#include "app/kit/Notice.h"
 #include "app/kit/PieceLayer.h"
 #include "app/view/base/BaseGame.h"
+#include "app/view/base/Notice.h"
 
 namespace thinking
 {

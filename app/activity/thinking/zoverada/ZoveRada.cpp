@@ -36,7 +36,7 @@ protected:
         _remainedTime = 100;
     }
 
-    void onTimeUp() override { endRun(0); }
+    void onTimeUp() override { endRun({.banner = 0}); }
 };
 const Announcement<ZoveRada> ANNOUNCEMENT{"thinking.zoverada.ZoveRada"};
 

@@ -1,4 +1,4 @@
-#include "app/kit/Notice.h"
+#include "app/view/base/Notice.h"
 
 #include "stage/Stage.h"
 #include "stage/display/Filter.h"
