@@ -6,15 +6,11 @@ export default {
     waterdrip: mix(drop(1180), drop(1560, { at: 0.07, volume: 0.35 })),
 
     // Right and won.
-    harp_arpeggio: mix(
-        run(harp, ['C4', 'E4', 'G4', 'C5', 'E5', 'G5', 'C6'], 0.062),
-        bell('C6', { at: 0.4, volume: 0.12 }),
-        0.35,
-    ),
+    harp_arpeggio: mix(run(harp, ['E5', 'G5', 'C6', 'E6'], 0.06), 0.2),
     baboo_magic_2: mix(
         run(marimba, ['G4', 'C5', 'E5'], 0.07),
-        run(bell, ['G5', 'C6'], 0.08, { at: 0.2, volume: 0.3 }),
-        0.35,
+        run(xylophone, ['G5', 'C6'], 0.07, { at: 0.21, volume: 0.5 }),
+        0.2,
     ),
     magical_poof_3: mix(
         wood('A3', { volume: 0.9 }), // whatever it is, it has left with the first beat
@@ -29,42 +25,44 @@ export default {
         0.5,
     ),
 
-    // Wrong, lost and not allowed: lower, never harsh.
-    space_beep_3: mix(marimba('E4'), marimba('C4', { at: 0.12 }), 0.15),
+    // Wrong, lost and not allowed: lower, never harsh, and high enough for a phone's speaker.
+    space_beep_3: mix(marimba('A4'), marimba('E4', { at: 0.12 }), 0.15),
     bowang: mix(
-        warm('E4', { glide: 1.26, glideTime: 0.2 }),
-        warm('A3', { at: 0.17, glide: 1.12, glideTime: 0.2 }),
-        0.3,
+        warm('A4', { glide: 1.26, glideTime: 0.2 }),
+        warm('D4', { at: 0.17, glide: 1.12, glideTime: 0.2 }),
+        warm('D5', { at: 0.17, glide: 1.12, glideTime: 0.2, volume: 0.3 }),
+        0.2,
     ),
-    space_beep_2: mix(wood(430), wood(360, { at: 0.085 }), 0.12),
+    space_beep_2: mix(wood('A4'), wood('E4', { at: 0.085 }), 0.12),
     boink: mix(marimba('C4', { glide: 1.9, glideTime: 0.05 }), wood(700, { volume: 0.25 }), 0.12),
 
     // Something begins: pieces are dealt, a row runs up or down.
-    space_beep_1: mix(
-        run(wood, [620, 700, 790, 880, 990], 0.045),
-        marimba('G4', { at: 0.23, volume: 0.5 }),
-        0.2,
-    ),
+    space_beep_1: mix(run(wood, ['C5', 'D5', 'E5', 'G5', 'A5'], 0.045), 0.2).map(sample => sample * 0.8),
     fast_gliss_up: mix(run(xylophone, ['C5', 'D5', 'E5', 'G5', 'A5', 'C6', 'D6', 'E6'], 0.036)),
     xylo_gliss_down: mix(run(xylophone, ['E6', 'D6', 'C6', 'A5', 'G5', 'E5', 'D5', 'C5'], 0.04)),
 
-    broom_swat: mix(whoosh(1500, 480, 0.26, { peak: 0.25 }), wood(240, { at: 0.12, volume: 0.12 }), 0.15),
+    broom_swat: mix(
+        whoosh(1500, 480, 0.26, { peak: 0.15, volume: 0.8 }),
+        marimba('G5', { at: 0.08, volume: 0.3 }),
+        marimba('C6', { at: 0.15, volume: 0.3 }),
+        0.15,
+    ),
     laser_zap: mix(
-        warm('C5', { glide: 3.2, glideTime: 0.09 }),
+        marimba('C5', { glide: 3.2, glideTime: 0.05 }),
         whoosh(3000, 700, 0.2, { volume: 0.12, peak: 0.1 }),
-        0.25,
+        0.1,
     ),
     // A soft blow and what rolls away after it.
     bomb_explosion: mix(
-        gong('C3', { glide: 2.2, glideTime: 0.06 }),
-        whoosh(900, 90, 0.9, { peak: 0.06, volume: 1.4 }),
-        whoosh(300, 60, 1.3, { at: 0.12, peak: 0.2, volume: 0.7 }),
-        0.45,
+        gong('C4', { glide: 2.2, glideTime: 0.06 }),
+        whoosh(1800, 200, 0.6, { peak: 0.04, volume: 2 }),
+        whoosh(300, 60, 0.8, { at: 0.12, peak: 0.2, volume: 0.4 }),
+        0.3,
     ),
     rocket_pass_by: mix(
-        whoosh(380, 2200, 0.42, { peak: 0.9, volume: 0.9 }),
-        whoosh(1900, 260, 0.8, { at: 0.38, peak: 0.08, volume: 0.9 }),
-        warm('G4', { at: 0.3, glide: 1.5, glideTime: 0.25, volume: 0.12 }),
+        whoosh(600, 2200, 0.14, { peak: 0.9, volume: 0.9 }),
+        whoosh(1900, 260, 0.6, { at: 0.12, peak: 0.08, volume: 0.9 }),
+        run(marimba, ['G5', 'C6'], 0.07, { volume: 0.5 }),
         0.3,
     ),
     boing_gong: mix(gong('G3'), gong('C4', { volume: 0.4, at: 0.01 }), 0.4),

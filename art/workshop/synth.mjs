@@ -122,24 +122,21 @@ export const warm = (note, options = {}) =>
         options,
     );
 
-// A plucked string: a short wave that goes round in a loop and loses its edge.
-export function harp(note, options = {}) {
-    const period = Math.round(RATE / pitch(note));
-    const string = Float32Array.from({ length: period }, (_, i) =>
-        [1, 0.55, 0.4, 0.24, 0.13, 0.07].reduce(
-            (sum, level, k) => sum + level * Math.sin((TURN * (k + 1) * i) / period + k),
-            0,
-        ),
+// A plucked string.
+export const harp = (note, options = {}) =>
+    struck(
+        [
+            [1, 1, 0.3],
+            [2, 0.55, 0.22],
+            [3, 0.4, 0.15],
+            [4, 0.24, 0.1],
+            [5, 0.13, 0.07],
+            [6, 0.07, 0.05],
+        ],
+        1.6,
+        note,
+        options,
     );
-    let at = 0;
-    return voice(1.6, options, time => {
-        const next = (at + 1) % period,
-            out = string[at];
-        string[at] = (string[at] * 0.5 + string[next] * 0.5) * 0.9965;
-        at = next;
-        return out * Math.exp(-time / 0.5);
-    });
-}
 
 // Air: noise in a band that moves from one pitch to another, rising and falling in strength.
 export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...options } = {}) {
@@ -183,25 +180,24 @@ export function endless(seconds, tones) {
             start = chance() * TURN;
         for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * turn);
     }
-    return levelled(samples);
+    // It begins where the wave rises through zero, so that nothing clicks.
+    const start = samples.findIndex((sample, i) => i && samples[i - 1] < 0 && sample >= 0);
+    return levelled(Float32Array.from(samples, (_, i) => samples[(start + i) % samples.length]));
 }
 
-// A few echoes that lose their brightness.
+// Many weak echoes that have lost their brightness. Any room swallows some notes and swells others; this row of chances
+// is the one that treats the notes of our scale most alike.
 function inRoom(dry, strength) {
-    const out = Float32Array.from(dry);
-    for (const [delay, level] of [
-        [0.0297, 0.5],
-        [0.0371, 0.44],
-        [0.0411, 0.38],
-        [0.0737, 0.3],
-        [0.1093, 0.22],
-    ]) {
-        const shift = Math.round(delay * RATE);
-        let dull = 0;
-        for (let i = shift; i < out.length; ++i) {
-            dull += (dry[i - shift] - dull) * 0.35;
-            out[i] += dull * level * strength * 2;
-        }
+    const ECHOES = 40,
+        out = Float32Array.from(dry),
+        chance = random(2282);
+    let dull = 0;
+    const dulled = dry.map(sample => (dull += (sample - dull) * 0.35));
+    for (let echo = 0; echo < ECHOES; ++echo) {
+        const delay = 0.008 + (0.22 * (echo + chance())) / ECHOES,
+            level = Math.sqrt(8 / ECHOES) * Math.exp(-delay / 0.07) * (chance() < 0.5 ? -1 : 1) * strength,
+            shift = Math.round(delay * RATE);
+        for (let i = shift; i < out.length; ++i) out[i] += dulled[i - shift] * level;
     }
     return out;
 }
@@ -216,7 +212,7 @@ function trimmed(samples) {
     return out;
 }
 
-// Loudness is the strongest 50 ms, the ear's dullness for low tones taken into account.
+// Loudness is the strongest 50 ms. Low tones count for little, as they do in the ear and in a phone.
 function levelled(samples) {
     const window = Math.round(RATE * 0.05);
     let low = 0,
@@ -224,7 +220,7 @@ function levelled(samples) {
         loudest = 0;
     const power = new Float32Array(samples.length);
     for (let i = 0; i < samples.length; ++i) {
-        low += (samples[i] - low) * 0.03;
+        low += (samples[i] - low) * 0.05;
         power[i] = (samples[i] - low * 0.8) ** 2;
         sum += power[i] - (i >= window ? power[i - window] : 0);
         loudest = Math.max(loudest, sum);
