@@ -185,15 +185,19 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
     };
     if (load->files.empty())
         owner.after(0, finish);
-    for (std::size_t i = 0; i < load->files.size(); ++i)
+    const auto read = [&owner, load, finish, content = std::weak_ptr(_content)](std::size_t i)
+    {
         owner.background([load, i] { load->files[i].read(); },
-                         [content = std::weak_ptr(_content), load, finish]
+                         [content, load, finish]
                          {
                              if (const auto stillWanted = content.lock())
                                  ++stillWanted->noRead;
                              if (++load->noRead == load->files.size())
                                  finish();
                          });
+    };
+    for (std::size_t i = 0; i < load->files.size(); ++i)
+        fetchPackaged(owner, load->files[i].path(), [read, i] { read(i); });
 }
 
 float Assets::progress() const

@@ -27,4 +27,9 @@ std::optional<std::vector<fs::path>> packagedFiles(const fs::path& folder)
     return files;
 }
 
+void fetchPackaged(Steps&, const fs::path&, std::function<void()> then)
+{
+    then();
+}
+
 } // namespace stage

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "stage/time/Steps.h"
+
 #include <filesystem>
+#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
@@ -15,5 +18,9 @@ namespace stage
 std::optional<std::string> readPackaged(const std::filesystem::path& file);
 // The files right in a folder, by name; nothing when there is no such folder.
 std::optional<std::vector<std::filesystem::path>> packagedFiles(const std::filesystem::path& folder);
+
+// Calls `then`, at once or as a step of `owner`, when the file can be read: it may have to come over a
+// network.
+void fetchPackaged(Steps& owner, const std::filesystem::path& file, std::function<void()> then);
 
 } // namespace stage

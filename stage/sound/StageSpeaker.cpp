@@ -2,7 +2,6 @@
 
 #include "stage/Stage.h"
 
-#include <SDL.h>
 #include <algorithm>
 
 namespace stage
@@ -12,7 +11,8 @@ namespace stage
 struct StageSpeaker::Playing
 {
     const Steps& owner;
-    std::shared_ptr<Mixer::Voice> voice; // null without a device, and once the sound has ended by itself
+    std::shared_ptr<SoundDevice::Voice>
+        voice; // null without a device, and once the sound has ended by itself
     Channel channel;
 
     ~Playing()
@@ -22,31 +22,16 @@ struct StageSpeaker::Playing
     }
 };
 
-StageSpeaker::StageSpeaker()
+StageSpeaker::StageSpeaker() : _device(Stage::get().options().isSilent)
 {
-    SDL_AudioSpec spec{};
-    spec.freq = Sound::Samples::RATE;
-    spec.format = AUDIO_F32SYS;
-    spec.channels = 1;
-    spec.samples = 512;
-    spec.userdata = &_mixer;
-    spec.callback = [](void* mixer, Uint8* bytes, int size) {
-        static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(bytes), size / sizeof(float)});
-    };
     Stage& stage = Stage::get();
-    if (!stage.options().isSilent && SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
-        _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
-    SDL_PauseAudioDevice(_device, !stage.isActive());
-    stage.onActivate([this] { SDL_PauseAudioDevice(_device, false); });
-    stage.onDeactivate([this] { SDL_PauseAudioDevice(_device, true); });
+    _device.setPaused(!stage.isActive());
+    stage.onActivate([this] { _device.setPaused(false); });
+    stage.onDeactivate([this] { _device.setPaused(true); });
     stage.steps().always([this](double) { followOwners(); });
 }
 
-StageSpeaker::~StageSpeaker()
-{
-    SDL_CloseAudioDevice(_device);
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
-}
+StageSpeaker::~StageSpeaker() = default;
 
 Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playback playback)
 {
@@ -56,14 +41,9 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     if (sound && _onPlay)
         _onPlay(*sound);
     const auto playing = std::make_shared<Playing>(owner);
-    if (sound && _device)
-    {
-        playing->voice = std::make_shared<Mixer::Voice>(
-            sound->_samples, static_cast<std::size_t>(offset * Sound::Samples::RATE), playback.times,
-            playback.volume);
-        playing->voice->setHeld(!owner.isRunning());
-        _mixer.add(playing->voice);
-    }
+    if (sound)
+        playing->voice =
+            _device.play(sound->_samples, offset, playback.times, playback.volume, !owner.isRunning());
     playing->channel = Channel(owner.after(once * playback.times - offset,
                                            [playing, then = std::move(playback.then)]
                                            {
@@ -85,7 +65,7 @@ void StageSpeaker::stopAll()
 void StageSpeaker::setVolume(float volume)
 {
     _volume = volume;
-    _mixer.setVolume(volume);
+    _device.setVolume(volume);
 }
 
 void StageSpeaker::followOwners()

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "stage/sound/Mixer.h"
+#include "stage/sound/Sound.h"
+#include "stage/sound/SoundDevice.h"
 
-#include <cstdint>
 #include <memory>
 #include <vector>
 
@@ -26,8 +26,7 @@ private:
     struct Playing;
     void followOwners();
 
-    Mixer _mixer;
-    std::uint32_t _device = 0;
+    SoundDevice _device;
     float _volume = 1;
     std::vector<std::weak_ptr<Playing>> _playing;
 };

@@ -1,0 +1,46 @@
+#include "stage/sound/SoundDevice.h"
+
+#include <SDL.h>
+
+namespace stage
+{
+
+SoundDevice::SoundDevice(bool isSilent)
+{
+    SDL_AudioSpec spec{};
+    spec.freq = Sound::Samples::RATE;
+    spec.format = AUDIO_F32SYS;
+    spec.channels = 1;
+    spec.samples = 512;
+    spec.userdata = &_mixer;
+    spec.callback = [](void* mixer, Uint8* bytes, int size) {
+        static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(bytes), size / sizeof(float)});
+    };
+    if (!isSilent && SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
+        _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
+}
+
+SoundDevice::~SoundDevice()
+{
+    SDL_CloseAudioDevice(_device);
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+std::shared_ptr<SoundDevice::Voice> SoundDevice::play(std::shared_ptr<const Sound::Samples> samples,
+                                                      double offset, int times, float volume, bool isHeld)
+{
+    if (!_device)
+        return nullptr;
+    auto voice = std::make_shared<Voice>(
+        std::move(samples), static_cast<std::size_t>(offset * Sound::Samples::RATE), times, volume);
+    voice->setHeld(isHeld);
+    _mixer.add(voice);
+    return voice;
+}
+
+void SoundDevice::setPaused(bool isPaused)
+{
+    SDL_PauseAudioDevice(_device, isPaused);
+}
+
+} // namespace stage

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "stage/sound/Mixer.h"
+
+#include <cstdint>
+#include <memory>
+
+namespace stage
+{
+
+// What sounds come out of. A machine without one is silent.
+class SoundDevice
+{
+public:
+    using Voice = Mixer::Voice;
+
+    explicit SoundDevice(bool isSilent);
+    ~SoundDevice();
+    SoundDevice(const SoundDevice&) = delete;
+    SoundDevice& operator=(const SoundDevice&) = delete;
+
+    // Sounds until it ends by itself or is stopped. Null without a device.
+    std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
+                                float volume, bool isHeld);
+    void setVolume(float volume) { _mixer.setVolume(volume); }
+    void setPaused(bool isPaused);
+
+private:
+    Mixer _mixer;
+    std::uint32_t _device = 0;
+};
+
+} // namespace stage
