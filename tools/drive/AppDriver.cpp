@@ -48,6 +48,32 @@ Json recordOf(const Xml& element)
 
 } // namespace
 
+void AppDriver::teach(Driver& driver)
+{
+    using Words = Driver::Words;
+    driver.add("launch NO",
+               [this](const Words& words)
+               {
+                   open(stage::wholeNumber(words[0].number()));
+                   return Json::record();
+               });
+    driver.add("launch NO LEVEL",
+               [this](const Words& words)
+               {
+                   play(stage::wholeNumber(words[0].number()), stage::wholeNumber(words[1].number()));
+                   return Json::record();
+               });
+    driver.add("play SECONDS",
+               [this](const Words& words)
+               {
+                   playAtRandom(words[0].seconds());
+                   return state();
+               });
+    driver.add("skip", [this](const Words&) { return Json{{"skipped", skipScene()}}; });
+    driver.add("state", [this](const Words&) { return state(); });
+    driver.add("store", [this](const Words&) { return store(); });
+}
+
 std::string AppDriver::launch(int no)
 {
     if (!_app.hasStarted())

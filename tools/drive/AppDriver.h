@@ -2,12 +2,16 @@
 
 #include "app/Main.h"
 #include "stage/data/Json.h"
+#include "tools/drive/Driver.h"
 
 // The app as a tool of the source tree sees and steers it, beyond what a finger can do.
 class AppDriver
 {
 public:
     explicit AppDriver(Main& app) : _app(app) {}
+
+    // Adds the commands that need an app.
+    void teach(Driver& driver);
 
     // Starts an activity by its number, as its tile would. Nothing when that worked, else a sentence why not.
     std::string launch(int no);

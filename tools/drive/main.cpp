@@ -107,27 +107,7 @@ void serve(const Start& start)
     Main app(start.settings);
     AppDriver appDriver(app);
     Driver driver;
-    driver.add("launch NO",
-               [&](const Driver::Words& words)
-               {
-                   appDriver.open(wholeNumber(words[0].number()));
-                   return Json::record();
-               });
-    driver.add("launch NO LEVEL",
-               [&](const Driver::Words& words)
-               {
-                   appDriver.play(wholeNumber(words[0].number()), wholeNumber(words[1].number()));
-                   return Json::record();
-               });
-    driver.add("play SECONDS",
-               [&](const Driver::Words& words)
-               {
-                   appDriver.playAtRandom(words[0].seconds());
-                   return appDriver.state();
-               });
-    driver.add("skip", [&](const Driver::Words&) { return Json{{"skipped", appDriver.skipScene()}}; });
-    driver.add("state", [&](const Driver::Words&) { return appDriver.state(); });
-    driver.add("store", [&](const Driver::Words&) { return appDriver.store(); });
+    appDriver.teach(driver);
 
     std::optional<Window> window; // opened when a picture is first asked for
     const auto capture = [&]

@@ -9,7 +9,7 @@ namespace menu
 
 void onTileTouch(Node& tile, std::function<void()> onChosen)
 {
-    constexpr float PRESSED = 0.9f;
+    static constexpr float PRESSED = 0.9f;
     constexpr double TIME = 0.08;
     tile.onTouch(
         [&tile, onChosen = std::move(onChosen)](const Touch& touch)
