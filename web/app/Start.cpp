@@ -1,0 +1,21 @@
+// Opens the app in a page.
+
+#include "app/PageApp.h"
+
+#include <exception>
+
+int main()
+{
+    try
+    {
+        // Never let go: the browser calls for its pictures after this has returned.
+        auto* const app = new PageApp;
+        app->window.run(app->stage);
+        return 0;
+    }
+    catch (const std::exception& error)
+    {
+        stage::Window::say("Kestrel", error.what());
+        return 1;
+    }
+}

@@ -1,0 +1,42 @@
+// Puts together what the app finds in a browser, and starts it.
+
+import createKestrel from './kestrel.js';
+import { Assets } from './assets.js';
+import { Keyboard } from './keyboard.js';
+import { Network } from './network.js';
+import { Screen } from './screen.js';
+import { Sound } from './sound.js';
+import { Store } from './store.js';
+
+// For the player, when there is no picture to say it in.
+function say(sentence) {
+    const place = document.getElementById('sentence');
+    place.textContent = sentence;
+    place.hidden = false;
+}
+
+// What is read before the first picture.
+const isEarly = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
+
+try {
+    const screen = new Screen(document.getElementById('stage'), document.getElementById('screen'));
+    const keyboard = new Keyboard(document.getElementById('writing'), screen);
+    const [store, assets] = await Promise.all([Store.open(), Assets.open(isEarly)]);
+    await createKestrel({
+        canvas: screen.canvas,
+        assets,
+        keyboard,
+        network: new Network(),
+        sound: new Sound(),
+        store,
+        say,
+        leave: () => history.back(),
+        onStage(stage) {
+            screen.listen(stage);
+            keyboard.listen(stage);
+        },
+    });
+} catch (error) {
+    console.error(error);
+    say(error.message);
+}

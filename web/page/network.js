@@ -1,0 +1,67 @@
+const TIME_OUT = 30_000; // milliseconds
+const LONGEST_REPLY = 1 << 20;
+
+// Requests to services, by number. The app asks at each picture what has come.
+export class Network {
+    #requests = new Map(); // by number: { answers, abort }
+    #lastNumber = 0;
+
+    start(request) {
+        const number = ++this.#lastNumber;
+        const abort = new AbortController();
+        const answers = [];
+        this.#requests.set(number, { answers, abort });
+        const timeOut = request.isStream ? 0 : setTimeout(() => abort.abort(), TIME_OUT);
+        send(request, abort.signal, answer => answers.push(answer))
+            .catch(() => answers.push({ status: 0, body: '', error: 'No answer came.' }))
+            .finally(() => clearTimeout(timeOut));
+        return number;
+    }
+
+    take(number) {
+        return this.#requests.get(number)?.answers.shift();
+    }
+
+    drop(number) {
+        this.#requests.get(number)?.abort.abort();
+        this.#requests.delete(number);
+    }
+}
+
+async function send({ url, query, headers, form, json, isStream }, signal, tell) {
+    const address = new URL(url);
+    for (const [name, value] of query) address.searchParams.append(name, value);
+    const options = {
+        headers: new Headers(headers),
+        signal,
+        credentials: 'omit',
+        redirect: 'error', // what a request carries is meant for nobody else
+    };
+    if (json !== null) {
+        options.headers.set('Content-Type', 'application/json');
+        Object.assign(options, { method: 'POST', body: JSON.stringify(json) });
+    } else if (form.length) Object.assign(options, { method: 'POST', body: new URLSearchParams(form) });
+
+    const reply = await fetch(address, options);
+    let text = '';
+    const letters = reply.body.pipeThrough(new TextDecoderStream()).getReader();
+    for (;;) {
+        const { done, value } = await letters.read();
+        if (done) break;
+        text += value;
+        if (isStream) text = tellEvents(text.replaceAll('\r', ''), tell);
+        if (text.length > LONGEST_REPLY) throw new Error('The answer is too long.');
+    }
+    tell({ status: reply.status, body: text, error: '' });
+}
+
+// Tells the events that are complete, and returns the rest.
+function tellEvents(stream, tell) {
+    const events = stream.split('\n\n');
+    const rest = events.pop();
+    for (const event of events) {
+        const lines = event.split('\n').filter(line => line.startsWith('data:'));
+        tell({ event: lines.map(line => line.slice('data:'.length)).join('') });
+    }
+    return rest;
+}

@@ -1,0 +1,60 @@
+// The canvas that the stage is shown on, and the finger on it. It fills the page, and lies on its side on a phone
+// that is held upright.
+export class Screen {
+    canvas;
+    #frame;
+    #stage = null; // once the app listens
+
+    constructor(frame, canvas) {
+        this.#frame = frame;
+        this.canvas = canvas;
+        this.#fit();
+        addEventListener('resize', () => this.#fit());
+    }
+
+    // Pixels of the canvas for each of the page.
+    get density() {
+        return this.canvas.width / this.canvas.clientWidth;
+    }
+
+    listen(stage) {
+        this.#stage = stage;
+        const on = (target, type, action) => target.addEventListener(type, action, { passive: false });
+        // A second finger is none, and neither is another mouse button.
+        const onFinger = (type, action) =>
+            on(this.canvas, type, event => {
+                event.preventDefault();
+                if (event.isPrimary && event.button <= 0) action(event);
+            });
+        const place = event => [event.offsetX * this.density, event.offsetY * this.density];
+        onFinger('pointerdown', event => {
+            this.canvas.setPointerCapture(event.pointerId);
+            stage.press(...place(event));
+        });
+        onFinger('pointermove', event => stage.move(...place(event)));
+        onFinger('pointerup', () => stage.release());
+        onFinger('pointercancel', () => stage.cancel());
+        // The mouse events that follow a touch would take the focus from what is written in.
+        on(this.canvas, 'mousedown', event => event.preventDefault());
+        on(this.canvas, 'contextmenu', event => event.preventDefault());
+
+        on(document, 'visibilitychange', () => (document.hidden ? stage.sleep() : stage.wake()));
+        on(window, 'pagehide', () => stage.sleep());
+        on(window, 'pageshow', () => stage.wake());
+        on(this.canvas, 'webglcontextlost', event => event.preventDefault()); // or it never comes back
+        on(this.canvas, 'webglcontextrestored', () => stage.restore());
+    }
+
+    #fit() {
+        const isUpright = innerHeight > innerWidth;
+        const [width, height] = isUpright ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+        Object.assign(this.#frame.style, {
+            width: `${width}px`,
+            height: `${height}px`,
+            transform: isUpright ? `translateX(${innerWidth}px) rotate(90deg)` : '',
+        });
+        this.canvas.width = Math.round(width * devicePixelRatio);
+        this.canvas.height = Math.round(height * devicePixelRatio);
+        this.#stage?.resize();
+    }
+}

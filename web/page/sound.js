@@ -1,0 +1,69 @@
+const FADE = 0.005; // seconds: a sudden step would click
+
+// Plays through the browser's own mixer, which stays silent until the page has been touched.
+export class Sound {
+    #context = new AudioContext();
+    #output = this.#context.createGain();
+    #voices = new Map(); // by number: what sounds
+    #lastNumber = 0;
+    #isAllowed = false;
+    #isPaused = false;
+
+    constructor() {
+        // Many loud sounds at once are pressed together, not cut off.
+        this.#output.connect(this.#context.createDynamicsCompressor()).connect(this.#context.destination);
+        const allow = () => {
+            this.#isAllowed = true;
+            this.pause(this.#isPaused);
+        };
+        for (const event of ['pointerdown', 'pointerup']) document.addEventListener(event, allow, true);
+    }
+
+    // Returns the voice's number, 0 when nothing is to be heard.
+    start(samples, rate, offset, times, volume) {
+        if (!this.#isAllowed || !samples.length) return 0;
+        const buffer = this.#context.createBuffer(1, samples.length, rate);
+        buffer.copyToChannel(samples, 0);
+        const source = new AudioBufferSourceNode(this.#context, { buffer, loop: times > 1 });
+        const gain = new GainNode(this.#context, { gain: volume });
+        source.connect(gain).connect(this.#output);
+        source.start(0, offset, buffer.duration * times - offset);
+
+        const number = ++this.#lastNumber;
+        this.#voices.set(number, { source, gain, volume });
+        source.onended = () => {
+            gain.disconnect();
+            this.#voices.delete(number);
+        };
+        return number;
+    }
+
+    stop(number) {
+        const voice = this.#voices.get(number);
+        if (!voice) return;
+        this.#fade(voice, 0);
+        voice.source.stop(this.#context.currentTime + FADE * 5);
+    }
+
+    // Stands still until it is let go.
+    hold(number, isHeld) {
+        const voice = this.#voices.get(number);
+        if (!voice) return;
+        this.#fade(voice, isHeld ? 0 : voice.volume);
+        voice.source.playbackRate.value = isHeld ? 0 : 1;
+    }
+
+    setVolume(volume) {
+        this.#output.gain.value = volume;
+    }
+
+    pause(isPaused) {
+        this.#isPaused = isPaused;
+        if (isPaused) this.#context.suspend();
+        else if (this.#isAllowed) this.#context.resume();
+    }
+
+    #fade({ gain }, volume) {
+        gain.gain.setTargetAtTime(volume, this.#context.currentTime, FADE);
+    }
+}

@@ -1,0 +1,49 @@
+#include "stage/data/PackagedFile.h"
+
+#include "stage/data/PageFiles.h"
+
+#include <cstdlib>
+#include <emscripten.h>
+#include <memory>
+#include <sstream>
+
+namespace fs = std::filesystem;
+
+namespace stage
+{
+
+namespace
+{
+
+// Begins to fetch it, unless that has been done.
+EM_JS(void, fetchAsset, (const char* path), { Module.assets.fetch(UTF8ToString(path)); });
+// It has come, or can't come.
+EM_JS(bool, isSettled, (const char* path), { return Module.assets.isSettled(UTF8ToString(path)); });
+// One path a line, for the caller to free.
+EM_JS(char*, listAssets, (const char* folder),
+      { return stringToNewUTF8(Module.assets.list(UTF8ToString(folder)).join("\n")); });
+
+} // namespace
+
+std::optional<std::string> readPackaged(const fs::path& file)
+{
+    return page::read(page::Shelf::ASSETS, file);
+}
+
+std::optional<std::vector<fs::path>> packagedFiles(const fs::path& folder)
+{
+    const std::unique_ptr<char, decltype(&std::free)> list{listAssets(folder.c_str()), &std::free};
+    std::istringstream lines(list.get());
+    std::vector<fs::path> files;
+    for (std::string line; std::getline(lines, line);)
+        files.emplace_back(line);
+    return files.empty() ? std::nullopt : std::optional(files);
+}
+
+void fetchPackaged(Steps& owner, const fs::path& file, std::function<void()> then)
+{
+    fetchAsset(file.c_str());
+    owner.when([file] { return isSettled(file.c_str()); }, std::move(then));
+}
+
+} // namespace stage

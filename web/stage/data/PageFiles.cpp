@@ -1,0 +1,34 @@
+#include "stage/data/PageFiles.h"
+
+#include <cstdlib>
+#include <emscripten.h>
+#include <memory>
+
+namespace stage::page
+{
+
+namespace
+{
+
+// The content, for the caller to free; null when there is none.
+EM_JS(char*, readFrom, (int shelf, const char* name, std::size_t* size), {
+    const bytes = [ Module.assets, Module.store ][shelf].read(UTF8ToString(name));
+    if (!bytes)
+        return 0;
+    const place = _malloc(bytes.length + 1);
+    HEAPU8.set(bytes, place);
+    HEAPU32[size >> 2] = bytes.length;
+    return place;
+});
+
+} // namespace
+
+std::optional<std::string> read(Shelf shelf, const std::string& name)
+{
+    std::size_t size = 0;
+    const std::unique_ptr<char, decltype(&std::free)> bytes{
+        readFrom(static_cast<int>(shelf), name.c_str(), &size), &std::free};
+    return bytes ? std::optional(std::string(bytes.get(), size)) : std::nullopt;
+}
+
+} // namespace stage::page

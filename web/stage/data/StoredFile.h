@@ -1,0 +1,31 @@
+#pragma once
+
+#include "stage/data/Storage.h"
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace stage
+{
+
+// One file of a storage folder. The browser writes it beside the page, so each save can begin at once.
+class StoredFile
+{
+public:
+    StoredFile(Storage storage, std::string name) : _storage(std::move(storage)), _name(std::move(name)) {}
+
+    std::optional<std::string> load(const std::function<bool(std::string_view)>& isSound) const
+    {
+        return _storage.load(_name, isSound);
+    }
+    void save(std::string content) { _storage.save(_name, content); }
+    bool flush() { return true; }
+
+private:
+    const Storage _storage;
+    const std::string _name;
+};
+
+} // namespace stage

@@ -1,0 +1,114 @@
+#include "stage/net/Http.h"
+
+#include "stage/base/Log.h"
+
+#include <cstdlib>
+#include <emscripten.h>
+#include <memory>
+#include <utility>
+
+namespace stage
+{
+
+namespace
+{
+
+// See page/network.js.
+EM_JS(int, startRequest, (const char* request),
+      { return Module.network.start(JSON.parse(UTF8ToString(request))); });
+// What has come since the last time, for the caller to free; null when there is nothing.
+EM_JS(char*, takeAnswer, (int number), {
+    const answer = Module.network.take(number);
+    return answer ? stringToNewUTF8(JSON.stringify(answer)) : 0;
+});
+EM_JS(void, dropRequest, (int number), { Module.network.drop(number); });
+
+Json listOf(const HttpFields& fields)
+{
+    Json list = Json::list();
+    for (const auto& [name, value] : fields)
+    {
+        Json pair = Json::list();
+        pair.push(name);
+        pair.push(value);
+        list.push(std::move(pair));
+    }
+    return list;
+}
+
+// One request on its way. It is given up when nobody holds it any more.
+class Transfer
+{
+public:
+    Transfer(const HttpRequest& request, bool isStream)
+        : _number(startRequest(Json{{"url", request.url},
+                                    {"query", listOf(request.query)},
+                                    {"headers", listOf(request.headers)},
+                                    {"form", listOf(request.form)},
+                                    {"json", request.json},
+                                    {"isStream", isStream}}
+                                   .dump()
+                                   .c_str()))
+    {
+    }
+    ~Transfer() { dropRequest(_number); }
+    Transfer(const Transfer&) = delete;
+    Transfer& operator=(const Transfer&) = delete;
+
+    std::optional<Json> take()
+    {
+        const std::unique_ptr<char, decltype(&std::free)> answer{takeAnswer(_number), &std::free};
+        return answer ? Json::parse(answer.get()) : std::nullopt;
+    }
+
+    HttpReply reply;
+
+private:
+    int _number;
+};
+
+} // namespace
+
+const Json& HttpReply::json() const
+{
+    static const Json NOTHING;
+    return content ? *content : NOTHING;
+}
+
+void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done)
+{
+    const auto transfer = std::make_shared<Transfer>(request, false);
+    const auto isDone = [transfer]
+    {
+        const auto answer = transfer->take();
+        if (!answer)
+            return false;
+        const Json& given = *answer;
+        transfer->reply = {.status = given["status"].integer(),
+                           .body = given["body"].text(),
+                           .error = given["error"].text(),
+                           .content = Json::parse(given["body"].text())};
+        return true;
+    };
+    owner.when(isDone, [transfer, done = std::move(done)] { done(transfer->reply); });
+}
+
+void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> heard)
+{
+    request.headers.push_back({"Accept", "text/event-stream"});
+    const auto transfer = std::make_shared<Transfer>(request, true);
+    const auto listen = [transfer, heard = std::move(heard)]
+    {
+        while (const auto answer = transfer->take())
+        {
+            const Json& given = *answer;
+            if (!given.has("event"))
+                return true;
+            heard(given["event"].text());
+        }
+        return false;
+    };
+    owner.when(listen, [] {});
+}
+
+} // namespace stage

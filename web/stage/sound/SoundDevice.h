@@ -1,0 +1,38 @@
+#pragma once
+
+#include "stage/sound/Samples.h"
+
+#include <memory>
+
+namespace stage
+{
+
+// What sounds come out of: the browser mixes them by itself, beside the page. See page/sound.js.
+class SoundDevice
+{
+public:
+    class Voice
+    {
+    public:
+        explicit Voice(int number) : _number(number) {}
+        void setHeld(bool isHeld);
+        void stop();
+
+    private:
+        int _number;
+        bool _isHeld = false;
+    };
+
+    explicit SoundDevice(bool isSilent) : _isSilent(isSilent) {}
+
+    // Sounds until it ends by itself or is stopped. Null when all is silent.
+    std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
+                                float volume, bool isHeld);
+    void setVolume(float volume);
+    void setPaused(bool isPaused);
+
+private:
+    bool _isSilent;
+};
+
+} // namespace stage

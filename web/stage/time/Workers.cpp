@@ -1,0 +1,74 @@
+#include "stage/time/Workers.h"
+
+#include "stage/base/Log.h"
+
+#include <emscripten/eventloop.h>
+#include <emscripten/html5.h>
+
+#include <exception>
+#include <limits>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr double ROOM = 8; // milliseconds, of the 16 that a picture lasts
+
+} // namespace
+
+Workers::~Workers()
+{
+    emscripten_clear_timeout(_timeout);
+}
+
+std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
+{
+    const std::shared_ptr<Job> job(new Job(std::move(work)));
+    _jobs.push_back(job);
+    serveSoon();
+    return job;
+}
+
+void Workers::wait()
+{
+    serve(std::numeric_limits<double>::infinity());
+}
+
+void Workers::serveSoon()
+{
+    if (_timeout || _jobs.empty())
+        return;
+    const auto serveSome = [](void* workers)
+    {
+        auto& self = *static_cast<Workers*>(workers);
+        self._timeout = 0;
+        self.serve(ROOM);
+        self.serveSoon();
+    };
+    _timeout = emscripten_set_timeout(serveSome, 0, this);
+}
+
+void Workers::serve(double milliseconds)
+{
+    const double start = emscripten_get_now();
+    while (!_jobs.empty() && emscripten_get_now() - start < milliseconds)
+    {
+        const std::shared_ptr<Job> job = _jobs.front().lock();
+        _jobs.pop_front();
+        if (!job)
+            continue;
+        try
+        {
+            job->_work();
+        }
+        catch (const std::exception& error)
+        {
+            logLine(std::string("Work in the background failed: ") + error.what());
+        }
+        job->_isDone = true;
+    }
+}
+
+} // namespace stage

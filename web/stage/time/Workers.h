@@ -1,0 +1,45 @@
+#pragma once
+
+#include <deque>
+#include <functional>
+#include <memory>
+
+namespace stage
+{
+
+// A page has no threads: what would hold up a picture is done between two of them, a few milliseconds at a
+// time.
+class Workers
+{
+public:
+    class Job
+    {
+    public:
+        bool isDone() const { return _isDone; }
+
+    private:
+        friend class Workers;
+        explicit Job(std::function<void()> work) : _work(std::move(work)) {}
+        std::function<void()> _work;
+        bool _isDone = false;
+    };
+
+    Workers() = default;
+    ~Workers();
+    Workers(const Workers&) = delete;
+    Workers& operator=(const Workers&) = delete;
+
+    // A job that nobody holds any more when its turn comes is left out.
+    std::shared_ptr<const Job> start(std::function<void()> work);
+    // Until nothing is left to do.
+    void wait();
+
+private:
+    void serve(double milliseconds);
+    void serveSoon();
+
+    std::deque<std::weak_ptr<Job>> _jobs;
+    int _timeout = 0; // when there is more to do
+};
+
+} // namespace stage

@@ -1,0 +1,64 @@
+// Serves the page on the local network, and says where. `node web/tools/serve.mjs FOLDER... [--port 8080]`; what
+// isn't in the first folder is looked for in the next.
+
+import * as fs from 'node:fs';
+import * as http from 'node:http';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+
+const TYPES = {
+    '.css': 'text/css',
+    '.html': 'text/html; charset=utf-8',
+    '.js': 'text/javascript',
+    '.json': 'application/json',
+    '.png': 'image/png',
+    '.wasm': 'application/wasm',
+    '.webmanifest': 'application/manifest+json',
+    '.webp': 'image/webp',
+};
+
+function fileFor(folders, address) {
+    // A path that begins at the root can't lead out of it.
+    const name = path.posix.normalize(decodeURIComponent(new URL(address, 'http://host').pathname));
+    return folders
+        .map(folder => path.join(folder, name.endsWith('/') ? `${name}index.html` : name))
+        .find(file => fs.statSync(file, { throwIfNoEntry: false })?.isFile());
+}
+
+export function serve(folders, port, host) {
+    const server = http.createServer((request, reply) => {
+        let file;
+        try {
+            file = fileFor(folders, request.url);
+        } catch {
+            // an address that is none
+        }
+        if (!file) return reply.writeHead(404).end();
+        reply.writeHead(200, {
+            'Content-Type': TYPES[path.extname(file)] ?? 'application/octet-stream',
+            'Content-Length': fs.statSync(file).size,
+            'Cache-Control': 'no-cache',
+        });
+        fs.createReadStream(file).pipe(reply);
+    });
+    return new Promise((resolve, reject) => {
+        server.on('error', reject);
+        server.listen(port, host, () => resolve(server));
+    });
+}
+
+if (fileURLToPath(import.meta.url) === fs.realpathSync(process.argv[1])) {
+    const { values, positionals } = parseArgs({
+        allowPositionals: true,
+        options: { port: { type: 'string', default: '8080' } },
+    });
+    const server = await serve(positionals, Number(values.port));
+    const addresses = Object.values(os.networkInterfaces())
+        .flat()
+        .filter(({ family, internal }) => family === 'IPv4' && !internal);
+    const places = [...addresses.map(({ address }) => address), 'localhost'];
+    console.log('Kestrel is open to the local network. On the phone or tablet, open');
+    for (const place of places) console.log(`    http://${place}:${server.address().port}/`);
+}
