@@ -46,7 +46,7 @@ const touching = time => {
                 { x: 18, y: 26 - pressed * 6 },
                 shadowed(
                     { x: 3 + 3 * (1 - pressed), y: 6 + 5 * (1 - pressed), alpha: 0.35 },
-                    figure('backhand-index-pointing-up', {
+                    figure('backhand-index-pointing-up-medium-light-skin-tone', {
                         size: 92,
                         scale: [1, 1 - pressed * 0.04],
                         about: [64, 128],

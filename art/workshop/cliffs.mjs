@@ -60,7 +60,7 @@ function rock(type, { body, vein, light, shade, foot }) {
                 path(outline, '#000'),
                 rect(0, 0, SIZE, SIZE, 0, body),
                 [14, 38, 58].map(y =>
-                    path(`M0 ${y}q16 5 32 0t32 0v3q-16 5 -32 0t-32 0z`, vein, { opacity: 0.16 }),
+                    path(`M0 ${y}q16 5 32 0t32 0v3q-16 -5 -32 0t-32 0z`, vein, { opacity: 0.16 }),
                 ),
                 Array.from({ length: [11, 14].includes(type) ? 0 : 3 }, () =>
                     oval(

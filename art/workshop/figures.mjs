@@ -4,7 +4,11 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { LIGHT, filtered, ground, hash, hueTurned, picture, place } from './svg.mjs';
 
-let set;
+let loaded;
+const set = () =>
+    (loaded ??= JSON.parse(
+        readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')),
+    ));
 
 // Names in one drawing must not meet those in another of the same picture.
 const withOwnIds = (svg, own) =>
@@ -15,12 +19,21 @@ const withOwnIds = (svg, own) =>
 
 // A drawing of the set by name, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
 export function drawing(name, colours = {}) {
-    set ??= JSON.parse(readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')));
-    let body = (set.icons[name] ?? set.icons[set.aliases?.[name]?.parent])?.body;
+    const { icons, aliases } = set();
+    let body = (icons[name] ?? icons[aliases?.[name]?.parent])?.body;
     if (!body) throw new Error(`there is no drawing named "${name}" in the illustration set`);
     body = withOwnIds(body, hash(name + JSON.stringify(colours)));
     const lower = Object.fromEntries(Object.entries(colours).map(([from, to]) => [from.toLowerCase(), to]));
     return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
+}
+
+// People whose skin isn't said are signal yellow in the set.
+function refuseYellowSkin(name) {
+    const skins = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
+        .map(tone => `${name}-${tone}-skin-tone`)
+        .filter(variant => set().icons[variant]);
+    if (skins.length && !name.includes('skin-tone'))
+        throw new Error(`"${name}" has yellow skin; take one of ${skins.join(', ')}`);
 }
 
 // Coats: a whole figure's colours multiplied, to bring it into the light of a scene.
@@ -67,6 +80,7 @@ export function figure(name, options = {}) {
         alter = body => body,
         ...light
     } = options;
+    refuseYellowSkin(name);
     const body = alter(drawing(name, colours));
     return place(
         { x, y, scale: size / 128 },

@@ -22,12 +22,37 @@ import { crown } from './woods.mjs';
 // What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
 const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
 
+// A tree, 200 wide: clumps of leaves round its top, each as bright as it lies towards the light at the upper left. So it
+// is never turned, only drawn anew.
+function tree(chance, grass) {
+    const dark = mix(grass, '#0e3a30', 0.6),
+        light = mix(grass, '#3f7430', 0.36);
+    const clump = (far, angle, size) => {
+        const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far],
+            tone = mix(dark, light, 0.75 - (x + y) / 240 - far / 160);
+        return place(
+            { x, y, scale: size / 100 },
+            path(
+                crown(chance),
+                radial(0.34, 0.3, 0.8, lighter(tone, 0.12), `${tone} 50%`, darker(tone, 0.34)),
+            ),
+        );
+    };
+    const ring = (count, far, size) => {
+        const start = chance.between(0, 6.28);
+        return Array.from({ length: count }, (_, i) =>
+            clump(far, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
+        );
+    };
+    return [disc(0, 0, 80, dark), ring(9, 70, 34), ring(6, 40, 34), clump(0, 0, 36)];
+}
+
 // A lawn. `corners` are filled with 'trees', 'flowers' or nothing; `stripes` are left by a mower.
 export function lawn({
     time = 'day',
     hue = 0,
     fullness = 1,
-    seed = 4,
+    seed = 12,
     tone = '#7fb83c',
     corners = 'trees',
     stripes = false,
@@ -39,12 +64,6 @@ export function lawn({
         const [x, y] = [chance.between(0, 1280), chance.between(0, 960)];
         return `M${x} ${y}q1 -7 -3 -11M${x + 1} ${y}q0 -8 3 -12`;
     });
-    const bush = reuse(
-        path(
-            crown(chance),
-            radial(0.34, 0.24, 0.9, lighter(green, 0.36), `${green} 55%`, darker(green, 0.3)),
-        ),
-    );
     const flower = colour =>
         reuse(
             [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -9, 6, 9, colour))),
@@ -62,19 +81,10 @@ export function lawn({
         line(tufts.slice(210).join(''), lighter(green, 0.5), 2.2, { opacity: 0.35 }),
         glow(430, 330, 720, paint.sun, 0.42),
         corners === 'trees'
-            ? [
-                  blurred(
-                      10,
-                      CORNERS.map(([x, y, size]) => disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
-                  ),
-                  CORNERS.map(([x, y, size], i) => place({ x, y, turn: i * 50, scale: size / 100 }, bush)),
-                  CORNERS.map(([x, y, size], i) =>
-                      place(
-                          { x: x - size * 0.12, y: y - size * 0.14, turn: i * 80, scale: size / 160 },
-                          bush,
-                      ),
-                  ),
-              ]
+            ? CORNERS.map(([x, y, size]) => [
+                  blurred(10, disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
+                  place({ x, y, scale: size / 100 }, tree(chance, green)),
+              ])
             : '',
         corners === 'flowers'
             ? Array.from({ length: 120 }, () => {

@@ -65,11 +65,11 @@ const land = [
     ]),
 ];
 
-const farmer = figure('man-farmer', {
+const farmer = figure('man-farmer-medium-light-skin-tone', {
     x: 4,
     y: 2,
     size: 152,
-    colours: { '#6d4c41': '#f4f0e8', '#543930': '#d8d0c4', '#795548': '#f4f0e8' },
+    colours: { '#bfa055': '#f4f0e8', '#ab872f': '#d8d0c4', '#6d4c41': '#f4f0e8' },
     add:
         path('M27 62Q30 96 50 98Q72 96 75 62Q66 76 58 73Q51 70 44 73Q36 76 27 62z', '#f8f4ec') +
         line('M43 79Q51 85 59 79', '#b0503a', 3),

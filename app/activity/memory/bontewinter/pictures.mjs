@@ -22,7 +22,6 @@ import {
 } from '#workshop';
 
 const SNOW = linearAt(0, 0, 128, 128, '#ffffff', '#e4ecfb 55%', '#b4c3e6');
-const SKIN = { '#ffca28': '#ffdcb4', '#e59600': '#eaa878', '#eda600': '#e0a27a' };
 
 // Somebody in a winter coat, 56 x 84, with the feet at the lower edge.
 const person = (head, coat, ...drawn) =>
@@ -34,7 +33,7 @@ const person = (head, coat, ...drawn) =>
         ),
         line('M7.5 74.5Q28 81 48.5 74.5', '#fffbe8', 5),
         drawn,
-        figure(head, { x: 5, y: 0, size: 46, colours: SKIN }),
+        figure(head, { x: 5, y: 0, size: 46 }),
     ]);
 
 // A small world under snow, with what sleeps in its ground.
@@ -120,13 +119,13 @@ export const BonteWinterAssets = {
         0,
     ),
     grandma_0: person(
-        'old-woman',
+        'old-woman-light-skin-tone',
         '#b5437a',
         path('M15 50Q28 60 41 50L45 71Q28 76 11 71z', '#fff4e2'),
         line('M14 49Q28 60 42 49', '#7a3fa0', 6),
     ),
     player_0: person(
-        'child',
+        'child-light-skin-tone',
         '#e2532f',
         line('M28 48V74', '#fffbe8', 2.5, { opacity: 0.8 }),
         line('M14 48Q28 58 42 48', '#2f9e8f', 7),

@@ -35,7 +35,7 @@ const FIGURES = {
     grape: 'grapes',
     guitar: 'guitar',
     hammer: 'hammer',
-    hand: 'raised-hand',
+    hand: 'raised-hand-medium-light-skin-tone',
     handbag: 'handbag',
     harp: 'harp',
     hat: 'top-hat',

@@ -74,7 +74,7 @@ export const ZoziRuzevAssets = {
     frame: picture(520, 532, frame()),
 };
 
-export const witch = painting(['#9a78cc', '#4c3284'], '^woman-mage 240 301 340', [
+export const witch = painting(['#9a78cc', '#4c3284'], '^woman-mage-light-skin-tone 240 301 340', [
     behind('^full-moon 380 112 130', { name: 'crescent-moon' }, GONE),
     thing('^bat 104 96 116', { name: 'owl' }, { size: 80 }),
     thing('black-cat 396 456 130', MIRRORED, { name: 'cat' }),
@@ -88,14 +88,14 @@ export const snowman = painting(['#cfeaf7', '#7db2d6'], 'snowman-without-snow 24
     thing('sled 98 456 120', { hue: 130 }, { name: 'wrapped-gift' }),
 ]);
 
-export const fairy = painting(['#d6f0b0', '#6fb56a'], '^fairy 240 236 330', [
+export const fairy = painting(['#d6f0b0', '#6fb56a'], '^fairy-medium-skin-tone 240 236 330', [
     thing('mushroom 96 454 124', { name: 'brown-mushroom' }, { size: 86 }),
     thing('^butterfly 92 100 100', { hue: 150 }, { name: 'honeybee' }),
     thing('frog 392 454 116', { name: 'turtle' }, { hue: 160 }),
     thing('^tulip 404 320 100', { hue: 60 }, GONE),
 ]);
 
-export const mermaid = painting(['#a5ecdf', '#2f97ac'], '^mermaid 240 226 340', [
+export const mermaid = painting(['#a5ecdf', '#2f97ac'], '^mermaid-medium-light-skin-tone 240 226 340', [
     thing('coral 92 456 130', { hue: 130 }, { name: 'cactus' }),
     thing('crab 384 452 112', { hue: 180 }, { name: 'lobster' }),
     thing('^tropical-fish 96 96 106', MIRRORED, { hue: 130 }),
@@ -109,14 +109,14 @@ export const genie = painting(['#ffe0a3', '#e0935a'], '^genie 240 230 340', [
     thing('gem-stone 280 456 84', { hue: 130 }, { name: 'crown' }),
 ]);
 
-export const astronaut = painting(['#4a6cc0', '#1a2766'], '^astronaut 240 301 340', [
+export const astronaut = painting(['#4a6cc0', '#1a2766'], '^astronaut-medium-dark-skin-tone 240 301 340', [
     thing('^ringed-planet 92 92 126', { hue: 150 }, MIRRORED),
     thing('^rocket 392 92 112', MIRRORED, { name: 'flying-saucer' }),
     thing('alien 398 458 110', { name: 'alien-monster' }, { size: 78 }),
     thing('robot 84 458 104', { name: 'penguin' }, GONE),
 ]);
 
-export const vampire = painting(['#c3d39a', '#587a52'], '^vampire 240 301 340', [
+export const vampire = painting(['#c3d39a', '#587a52'], '^vampire-light-skin-tone 240 301 340', [
     thing('^spider 96 100 96', GONE, { name: 'beetle' }),
     thing('^bat 388 92 116', { size: 78 }, { name: 'bird' }),
     thing('coffin 84 458 140', MIRRORED, { hue: 120 }),
@@ -126,7 +126,7 @@ export const vampire = painting(['#c3d39a', '#587a52'], '^vampire 240 301 340', 
 export const dragon = painting(['#ffd9c2', '#e58f7c'], '^dragon 246 228 340', [
     behind('castle 388 452 150', { hue: 150 }, { size: 110 }),
     thing('^cloud 100 92 128', GONE, { name: 'sun-behind-cloud' }),
-    thing('princess 96 458 116', { name: 'ninja' }, GONE),
+    thing('princess-medium-skin-tone 96 458 116', { name: 'ninja-light-skin-tone' }, GONE),
     thing('crown 262 458 92', { hue: 160 }, GONE),
 ]);
 
