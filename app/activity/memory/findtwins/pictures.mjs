@@ -74,6 +74,8 @@ const card = ([name, colour, options = {}]) => {
     );
 };
 
+const GREY = { '#c8beb3': '#8d97ad', '#aca39b': '#6d778f', '#88847d': '#525b73', '#706c66': '#3e465c' };
+
 const horseshoe =
     'M-24 30C-44 -2 -34 -38 0 -38C34 -38 44 -2 24 30L11 27C26 2 20 -23 0 -23C-20 -23 -26 2 -11 27z';
 const NAILS = [
@@ -97,7 +99,7 @@ export const FindTwinsAssets = {
     ...series(
         'card',
         [
-            ['donkey', '#5c8fd0', { turn: 14, y: 44 }],
+            ['donkey', '#ef9a3c', { x: 14, y: 55, size: 111, turn: 4, colours: GREY }],
             ['pig', '#6fbf73'],
             ['rooster', '#8fd4ee'],
             ['ram', '#d9566a'],

@@ -7,7 +7,9 @@ import {
     down,
     figure,
     ground,
+    halo,
     line,
+    mix,
     mountains,
     oval,
     path,
@@ -21,6 +23,7 @@ import {
 // A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
 const BELLY = 'M32 30C2 62 6 118 52 158H140C186 118 190 62 160 30z';
 const drumBody = [
+    ground(96, 157, 56, 5.3, 0.6),
     path(BELLY, across('#ffffff', '#ffffff 45%', '#a8a8a8')),
     path('M52 158H140L146 152Q96 166 46 152z', '#7a7a7a'),
 ];
@@ -33,30 +36,52 @@ const drumTop = [
     oval(96, 25.5, 55, 12.5, '#fff6e0'),
 ];
 
-// A column of rock, seamless from top to bottom.
+// A column of rock, seamless from top to bottom: a net of planes, each as bright as it faces the light.
 const RIM = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
 const rock = (() => {
-    const chance = random(11);
-    const facets = Array.from({ length: 34 }, () => {
-        const [x, y] = [chance.between(10, 290), chance.between(0, 192)],
-            [wide, high] = [chance.between(16, 40), chance.between(30, 74)],
-            isLight = chance.between(0, 300) > x;
-        const facet = top =>
-            path(
-                `M${x} ${top}L${x + wide} ${top + high * 0.3}L${x + wide * 0.6} ${top + high}L${x - wide * 0.4} ${top + high * 0.6}z`,
-                isLight ? '#ffffff' : '#2f4a62',
-                { opacity: isLight ? 0.3 : 0.16 },
-            );
-        return [facet(y), facet(y - 192)];
-    });
+    const [WIDTH, HEIGHT, COLUMNS, ROWS] = [300, 192, 5, 3],
+        chance = random(2);
+    const net = Array.from({ length: ROWS }, (_, row) =>
+        Array.from({ length: COLUMNS + 1 }, (_, column) => [
+            ((column + chance.between(-0.26, 0.26) + (row % 2 ? 0.25 : -0.25)) * WIDTH) / COLUMNS,
+            ((row + chance.between(-0.26, 0.26)) * HEIGHT) / ROWS,
+            chance.between(0, 26) + 46 * Math.sin((column / COLUMNS) * Math.PI),
+        ]),
+    );
+    const point = (row, column) => {
+        const [x, y, z] = net[(row + ROWS) % ROWS][column];
+        return [x, y + Math.floor(row / ROWS) * HEIGHT, z];
+    };
+    const plane = (a, b, c) => {
+        const [u, v] = [b, c].map(corner => corner.map((value, i) => value - a[i])),
+            normal = [u[1] * v[2] - u[2] * v[1], u[2] * v[0] - u[0] * v[2], u[0] * v[1] - u[1] * v[0]],
+            [x, y, z] = normal.map(value => value / Math.hypot(...normal)),
+            tone = mix('#6f879c', '#eef3f5', Math.min(1, Math.max(0, 0.5 - 0.42 * x - 0.34 * y + 0.1 * z)));
+        return path(`M${[a, b, c].map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}z`, tone, {
+            stroke: tone,
+            'stroke-width': 0.8,
+        });
+    };
+    const planes = [];
+    for (let row = -1; row <= ROWS; ++row)
+        for (let column = 0; column < COLUMNS; ++column) {
+            const [a, b, c, d] = [
+                point(row, column),
+                point(row, column + 1),
+                point(row + 1, column),
+                point(row + 1, column + 1),
+            ];
+            planes.push(plane(a, b, c), plane(b, d, c));
+        }
     return clipped(
         path(RIM, '#000'),
-        rect(0, 0, 300, 192, 0, across('#e6edf2', '#c3d0da 35%', '#8ba1b4 72%', '#5f778e')),
-        facets,
+        rect(0, 0, WIDTH, HEIGHT, 0, '#9fb1c0'),
+        planes,
+        rect(0, 0, WIDTH, HEIGHT, 0, across('#ffffff50', '#ffffff00 30%', '#2f4a6200 55%', '#2f4a62a8')),
     );
 })();
 
-// Grass on a ledge of rock.
+// Grass on a ledge of rock, trodden where the goat lands: it casts no shadow of its own, since it jumps.
 const ledge = [
     blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
     path(
@@ -69,20 +94,18 @@ const ledge = [
         down('#a8dc5a', '#5fa53a'),
     ),
     line('M22 8H234', '#e2f7a0', 3, { opacity: 0.8 }),
+    oval(128, 9, 46, 7, halo('#2f6a24c0', '#2f6a2400')),
 ];
 
 const goat = time => {
     const breath = Math.sin(time * 2 * Math.PI);
-    return [
-        ground(55, 116, 36, 5),
-        figure('goat', {
-            y: 10,
-            size: 110,
-            mirror: true,
-            scale: [1 - 0.012 * breath, 1 + 0.03 * breath],
-            about: [64, 128],
-        }),
-    ];
+    return figure('goat', {
+        y: 10,
+        size: 110,
+        mirror: true,
+        scale: [1 - 0.012 * breath, 1 + 0.03 * breath],
+        about: [64, 128],
+    });
 };
 
 export const MemoryArtistAssets = {
