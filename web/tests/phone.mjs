@@ -93,12 +93,12 @@ export class Phone {
 
     // What has that text, name or picture, once it is there and rests.
     async tap(text) {
-        let last = '';
+        const boxes = [];
         const [x, y, width, height] = await this.until(async () => {
             const box = (await this.find(text)).at(-1)?.box;
-            const isAtRest = box && last === `${box}`;
-            last = `${box}`;
-            return isAtRest && box;
+            boxes.push(`${box}`);
+            // Longer than a slow picture lasts.
+            return box && boxes.slice(-4).join('/') === Array(4).fill(`${box}`).join('/') && box;
         }, `"${text}" can be touched`);
         await this.touch(x + width / 2, y + height / 2);
     }

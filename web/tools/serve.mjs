@@ -54,7 +54,10 @@ if (fileURLToPath(import.meta.url) === fs.realpathSync(process.argv[1])) {
         allowPositionals: true,
         options: { port: { type: 'string', default: '8080' } },
     });
-    const server = await serve(positionals, Number(values.port));
+    const server = await serve(positionals, Number(values.port)).catch(error => {
+        console.error(`The page can't be served: ${error.message}. (Another port: --port 8081)`);
+        process.exit(1);
+    });
     const addresses = Object.values(os.networkInterfaces())
         .flat()
         .filter(({ family, internal }) => family === 'IPv4' && !internal);
