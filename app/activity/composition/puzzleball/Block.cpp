@@ -1,7 +1,5 @@
 #include "app/activity/composition/puzzleball/Block.h"
 
-#include "app/view/base/BaseGame.h"
-
 using namespace stage;
 
 namespace puzzleball
@@ -70,13 +68,8 @@ void Block::addLandmark(const char* name, Direction path)
 void Block::giveBonus()
 {
     constexpr double LEAVING_TIME = 0.5;
-    if (!_bonus)
-        return;
-    const auto bonus = std::exchange(_bonus, nullptr);
-    bonus->tween(LEAVING_TIME, {.dy = -SIDE, .alpha = 0, .spin = 2 * PI});
+    _bonus->tween(LEAVING_TIME, {.dy = -SIDE, .alpha = 0, .spin = 2 * PI});
     play(SoundManager::SELECT);
-    const Point place = toStage(MIDDLE);
-    raise(BaseGame::UPDATE_SCORE, {{"x", place.x}, {"y", place.y}}, Bubbles::YES);
 }
 
 } // namespace puzzleball

@@ -18,8 +18,7 @@ public:
 
     Block(stage::Ref<GameContent> content, const Tile& tile, const stage::Ref<stage::Texture>& bonus);
 
-    // Tells so, but once only.
-    void giveBonus();
+    void giveBonus(); // once
 
 private:
     void addPath(const Tile& tile);

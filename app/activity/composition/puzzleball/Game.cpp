@@ -1,6 +1,7 @@
 #include "app/activity/composition/puzzleball/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
 #include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
@@ -35,9 +36,17 @@ void Game::initVariables()
     _bonuses = Ring(textures("bonus_"));
 }
 
+void Game::initViews()
+{
+    const auto islands = add<Image>(texture("islands"));
+    islands->setTouchable(false);
+    islands->setY((Stage::get().height() - islands->height()) / 2);
+}
+
 void Game::prepare(int level)
 {
-    removeChildren();
+    if (_field)
+        _field->removeFromParent();
     _blocks.clear();
     _isMoving = false;
     _strait.emplace(document().level(level).json);
@@ -94,32 +103,36 @@ void Game::follow()
         return;
     _isMoving = true;
     const Rect box = GRID.boxOf(_strait->tiles()[_held].cell);
-    _blocks[_held]->tween(SLIDE_TIME,
-                          {.x = box.x,
-                           .y = box.y,
-                           .then = [this]
-                           {
-                               if (const auto way = _strait->way(); !way.empty())
-                                   return walk(way);
-                               _isMoving = false;
-                               follow();
-                           }});
+    Block& block = *_blocks[_held];
+    if (const auto way = _strait->way(); !way.empty())
+    {
+        block.tween(SLIDE_TIME, {.x = box.x, .y = box.y});
+        return walk(way);
+    }
+    block.tween(SLIDE_TIME,
+                {.x = box.x,
+                 .y = box.y,
+                 .then = [this]
+                 {
+                     _isMoving = false;
+                     follow();
+                 }});
 }
 
 // --- The king
 
+// As soon as the last raft lies.
 void Game::walk(const std::vector<int>& way)
 {
-    Timeline walk = timeline();
+    Timeline walk = timeline().wait(SLIDE_TIME);
+    double time = SLIDE_TIME;
     std::optional<Direction> entry;
     for (const int number : way)
     {
         const Tile& tile = _strait->tiles()[number];
         const auto exit = tile.exit(entry);
         const Direction heading = exit ? *exit : opposite(*entry);
-        Motion step = {.ease = Ease::LINEAR,
-                       .onStart = [this, heading] { face(heading); },
-                       .onUpdate = [this, number] { pickUp(number); }};
+        Motion step = {.ease = Ease::LINEAR, .onStart = [this, heading] { face(heading); }};
         const Point middle = GRID.middleOf(tile.cell);
         if (entry && exit && *exit != opposite(*entry))
             step.arc = bend(middle, *entry, *exit);
@@ -129,11 +142,17 @@ void Game::walk(const std::vector<int>& way)
             step.x = end.x;
             step.y = end.y;
         }
-        walk.move(*_king, entry && exit ? 2 * STEP_TIME : STEP_TIME, std::move(step));
+        const bool isPath = entry && exit;
+        if (isPath)
+            pickUp(number, time + STEP_TIME);
+        const double stepTime = isPath ? 2 * STEP_TIME : STEP_TIME;
+        walk.move(*_king, stepTime, std::move(step));
+        time += stepTime;
         if (exit)
             entry = opposite(*exit);
     }
-    walk.move(*_king, STEP_TIME, {.alpha = 0}).call([this] { report(LEVEL_COMPLETE, true); });
+    walk.move(*_king, STEP_TIME, {.alpha = 0});
+    reportAfter(time + STEP_TIME, LEVEL_COMPLETE, true);
 }
 
 void Game::face(Direction direction)
@@ -142,12 +161,11 @@ void Game::face(Direction direction)
     _king->act(FILMS[static_cast<int>(direction)]);
 }
 
-void Game::pickUp(int number)
+void Game::pickUp(int number, double seconds)
 {
-    constexpr float REACH = Block::SIDE / 4;
-    const Point way = _king->position() - GRID.middleOf(_strait->tiles()[number].cell);
-    if (way.length() <= REACH)
-        _blocks[number]->giveBonus();
+    const Point place = _field->toStage(GRID.middleOf(_strait->tiles()[number].cell));
+    raiseAfter(seconds, UPDATE_SCORE, {{"x", place.x}, {"y", place.y}});
+    after(seconds, [&block = *_blocks[number]] { block.giveBonus(); });
 }
 
 } // namespace puzzleball

@@ -19,6 +19,7 @@ public:
 
 protected:
     void initVariables() override;
+    void initViews() override;
     void prepare(int level) override;
 
 private:
@@ -28,7 +29,7 @@ private:
     void follow();
     void walk(const std::vector<int>& way);
     void face(Direction direction);
-    void pickUp(int number);
+    void pickUp(int number, double seconds);
 
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;

@@ -31,7 +31,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME));
+        startClock(growing(30, 10, 60));
     }
 
     // The king is quick: his finds are small, or they would hide him.
@@ -51,8 +51,6 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 5;
-    static constexpr int TIME_LIMIT = 30; // of the first level; each further one has 10 seconds more
-    static constexpr int MOST_TIME = 60;
     static constexpr int CORRECT_SCORE = 100, BONUS_SCORE = 10;
 };
 const Announcement<PuzzleBall> ANNOUNCEMENT{"composition.puzzleball.PuzzleBall"};

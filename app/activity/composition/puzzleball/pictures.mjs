@@ -1,8 +1,12 @@
 import {
+    at,
     blurred,
     clip,
+    coat,
+    crown,
     darker,
     down,
+    faded,
     figure,
     ground,
     lighter,
@@ -11,10 +15,15 @@ import {
     modelled,
     path,
     picture,
+    place,
+    radial,
     radialAt,
+    random,
     rect,
+    scene,
     series,
     shadowed,
+    table,
 } from '#workshop';
 
 const SIDE = 128;
@@ -155,7 +164,77 @@ const water = picture(
 const standing = (name, size = 64) =>
     picture(size, size, [ground(size / 2, size - 5, size * 0.4, 5), figure(name, { x: 2, size: size - 4 })]);
 
+// What lies round the board: the old harbour at the left, the king's island at the right. Between them, x from 370 to 910,
+// is open water.
+const land = (x, y, wide, high, seed) => {
+    const shape = (size, fill) =>
+        place(
+            { x, y, turn: seed, scale: [(wide * size) / 100, (high * size) / 100] },
+            path(crown(random(seed)), fill),
+        );
+    return [
+        blurred(16, at(10, 18, faded(0.55, shape(1.15, '#0c4a66')))),
+        blurred(5, at(0, 4, faded(0.6, shape(1.13, '#8fe0ea')))),
+        at(0, 10, shape(1.01, '#a98750')),
+        shape(1, '#f3dfae'),
+        at(-2, -4, shape(0.85, radial(0.36, 0.28, 0.9, '#aad86c', '#74b54d 55%', '#4f9440'))),
+    ];
+};
+const tuftsOn = (x, y, wide, high, count) => {
+    const chance = random(21);
+    const tufts = Array.from(
+        { length: count },
+        () => `M${x + chance.between(-wide, wide)} ${y + chance.between(-high, high)}l4 -10l4 10`,
+    );
+    return line(tufts.join(''), '#3f7f35', 2.6, { opacity: 0.6 });
+};
+const jetty = (x, y, noPlanks) =>
+    place(
+        { x, y, scale: [0.88, 0.54] },
+        blurred(6, rect(10, 34, noPlanks * 24, 116, 6, '#06283a', { opacity: 0.5 })),
+        Array.from({ length: noPlanks }, (_, i) => at(i * 24 - 4 - (i % 5) * 24, 0, plank(i % 5))),
+    );
+const PALM = {
+    matrix: coat(1.02, 1, 0.92),
+    light: 0.6,
+    shade: '#1d4a5c',
+    colours: {
+        '#728137': '#4fa03c',
+        '#bdcf47': '#a8d94a',
+        '#a2672b': '#8d5527',
+        '#c0711f': '#b06c32',
+        '#dc8124': '#d9995a',
+    },
+};
+const boat = [
+    blurred(5, path('M-52 9Q-14 -17 68 9Q-14 35 -52 9z', '#06283a', { opacity: 0.5 })),
+    path('M-58 0Q-20 -30 64 0Q-20 30 -58 0z', linearAt(0, -24, 0, 24, '#e8694a', '#b5301f')),
+    path('M-46 0Q-16 -20 46 0Q-16 20 -46 0z', linearAt(0, -18, 0, 18, '#8a5c2c', '#c8935a')),
+    rect(-22, -14, 9, 28, 2, '#e9c187'),
+    rect(6, -11, 9, 22, 2, '#e9c187'),
+];
+const foam = table(
+    '250 250, 60 610, 300 640, 940 190, 1010 690, 1220 200, 330 180, 960 560, 180 80, 1090 60, 220 900, 1000 880',
+)
+    .map(([x, y]) => `M${x} ${y}q14 -9 28 0t28 0`)
+    .join('');
+const islands = [
+    line(foam, '#dff6fa', 4, { opacity: 0.5 }),
+    land(40, 470, 190, 220, 10),
+    tuftsOn(30, 440, 90, 120, 12),
+    scene('palm-tree 59 414 150, palm-tree 124 420 116', PALM),
+    scene('tent 58 572 108'),
+    jetty(196, 466, 8),
+    land(1250, 560, 200, 250, 40),
+    tuftsOn(1230, 560, 90, 140, 12),
+    scene('deciduous-tree 1138 532 96, hut 1218 620 176, deciduous-tree 1151 716 110'),
+    land(1010, 300, 54, 40, 70),
+    scene('palm-tree 1018 294 84', PALM),
+    place({ x: 258, y: 636, turn: -8 }, boat),
+];
+
 export const PuzzleBallAssets = {
+    islands: picture(1280, 960, islands, { density: 1 }),
     tex_water: water,
     tex_frame: picture(
         32,
