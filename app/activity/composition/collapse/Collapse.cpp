@@ -16,18 +16,14 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color BERRY = 0xC02C66; // black would make the cloth grey
-        scene({.background = "bg",
-               .veil = {BERRY, BERRY, BERRY, BERRY},
-               .veilAlphas = {0.3f, 0.3f, 0.5f, 0.5f},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0x02294C}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x02294C}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.85f, .captionY = 48});
+        howToPlay({.background = "bg", .scale = 0.85f, .captionY = 48});
     }
 
-    void newLevel() override { startClock(std::min(TIME_LIMIT + TIME_INCREMENT * _currLevel, MOST_TIME)); }
+    void newLevel() override { startClock(growing(40, 10, 60)); }
 
     void onUpdateScore(const Event& event) override
     {
@@ -41,7 +37,6 @@ protected:
     {
         if (_currLevel == NO_LEVELS)
             return endRun();
-        stopClock();
         addSecondsLeft();
         ++_currLevel;
         nextLevel(1, 2);
@@ -49,7 +44,6 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr int TIME_LIMIT = 30, TIME_INCREMENT = 10, MOST_TIME = 60;
     static constexpr int LONE_SCORE = -10;
 };
 const Announcement<Collapse> ANNOUNCEMENT{"composition.collapse.Collapse"};

@@ -54,26 +54,41 @@ void Game::onTapped(Cell cell)
     const bool isLone = group.size() == 1;
     if (isLone)
         play(SoundManager::WRONG);
+    const double seconds = isLone ? INTERVAL_TIME : 0;
+    take(group, seconds);
     timeline()
-        .wait(isLone ? INTERVAL_TIME : 0)
-        .call([this, group] { remove(group); })
+        .wait(seconds)
+        .call(
+            [this, group]
+            {
+                play(SoundManager::CORRECT);
+                _gifts->vanish(group, DISAPPEAR_TIME);
+            })
         .wait(DISAPPEAR_TIME + INTERVAL_TIME)
         .call([this] { move(_table.letFall()); })
         .wait(MOVE_TIME + INTERVAL_TIME)
-        .call([this]
-              { after(move(_table.closeColumns()) ? MOVE_TIME + INTERVAL_TIME : 0, [this] { goOn(); }); });
+        .call(
+            [this]
+            {
+                after(move(_table.closeColumns()) ? MOVE_TIME + INTERVAL_TIME : 0,
+                      [this] { _gifts->setTouchable(true); });
+            });
 }
 
-void Game::remove(const std::vector<Cell>& group)
+void Game::take(const std::vector<Cell>& group, double seconds)
 {
-    play(SoundManager::CORRECT);
     for (const Cell cell : group)
         _table.take(cell);
-    _gifts->vanish(group, DISAPPEAR_TIME);
     const Point place = _gifts->toStage(_gifts->placeOf(group.front()));
-    raise(UPDATE_SCORE, {{"streak", static_cast<int>(group.size())}, {"x", place.x}, {"y", place.y}});
-    if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    raiseAfter(seconds, UPDATE_SCORE,
+               {{"streak", static_cast<int>(group.size())}, {"x", place.x}, {"y", place.y}});
+    if (_table.isEmpty())
+    {
+        raise(STOP_TIMER);
+        raiseAfter(seconds + DISAPPEAR_TIME + INTERVAL_TIME, LEVEL_COMPLETE, true);
+    }
+    else if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
+        raiseAfter(seconds, LEVEL_COMPLETE, true);
 }
 
 bool Game::move(const std::vector<PieceGrid::Fall>& falls)
@@ -81,13 +96,6 @@ bool Game::move(const std::vector<PieceGrid::Fall>& falls)
     for (const auto& [from, to] : falls)
         _gifts->move(from, to, MOVE_TIME);
     return !falls.empty();
-}
-
-void Game::goOn()
-{
-    _gifts->setTouchable(true);
-    if (_table.isEmpty())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 
 } // namespace collapse

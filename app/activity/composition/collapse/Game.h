@@ -24,9 +24,8 @@ protected:
 
 private:
     void onTapped(Cell cell);
-    void remove(const std::vector<Cell>& group);
+    void take(const std::vector<Cell>& group, double seconds);
     bool move(const std::vector<PieceGrid::Fall>& falls); // whether there is any
-    void goOn();
 
     Table _table;
     Grid _grid{_table, TILE_SIZE};

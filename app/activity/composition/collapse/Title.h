@@ -13,7 +13,12 @@ public:
     using MosaicTitle::MosaicTitle;
 
 protected:
-    void initScreenShot() override { fill(Game::TILE_SIZE, textures("item_")); }
+    void initScreenShot() override
+    {
+        constexpr float CLOTH = 280; // below lace and cake
+        _scenery->add<stage::Image>(texture("bg"))->setY(-CLOTH);
+        fill(Game::TILE_SIZE, textures("item_"));
+    }
 };
 
 } // namespace collapse

@@ -1,8 +1,11 @@
 import {
+    blurred,
     clipped,
     darker,
     disc,
     down,
+    faded,
+    halo,
     lighter,
     line,
     linearAt,
@@ -10,6 +13,7 @@ import {
     path,
     picture,
     place,
+    radial,
     radialAt,
     rect,
     series,
@@ -24,10 +28,15 @@ const bow = (x, y, scale, colour) => {
         path('M-5 -3C-10 -9 -18 -10 -18 -5C-18 0 -10 0 -5 -3z', darker(colour, 0.34)),
         path('M-1 0L-17 14L-12 15L-10 20L3 3z', darker(colour, 0.08)),
     ];
-    return place({ x, y, scale }, loop, place({ mirror: true }, loop), rect(-6, -6, 12, 11, 5, lighter(colour, 0.2)));
+    return place(
+        { x, y, scale },
+        loop,
+        place({ mirror: true }, loop),
+        rect(-6, -6, 12, 11, 5, lighter(colour, 0.2)),
+    );
 };
 
-// Their outlines differ as much as their colours: a box, a hat box, a bag, a cracker and a heart.
+// Their outlines differ as much as their colours: a box, a hat box, a bag and a heart.
 const box = [
     rect(14, 36, 60, 45, 5, linearAt(14, 30, 74, 84, '#ff7a5c', '#ea3d3a 50%', '#b71f35')),
     rect(37, 36, 14, 45, 0, down('#fff3c4', '#f2cd7a')),
@@ -51,42 +60,130 @@ const hatBox = [
 const bag = [
     path('M26 34L22 15L36 24L44 9L53 24L66 14L62 34z', down('#ffffff', '#ffd9ec')),
     line('M31 36C31 14 57 14 57 36', '#8a5a12', 3.6),
-    path('M17 32H71L76 80Q76 83 73 83H15Q12 83 12 80z', linearAt(14, 30, 76, 84, '#ffe884', '#ffc928 50%', '#ec9a12')),
+    path(
+        'M17 32H71L76 80Q76 83 73 83H15Q12 83 12 80z',
+        linearAt(14, 30, 76, 84, '#ffe884', '#ffc928 50%', '#ec9a12'),
+    ),
     path('M58 32H71L76 80Q76 83 73 83H66z', '#b56a00', { opacity: 0.25 }),
     place({ x: 40, y: 58, scale: 0.62 }, star(0, 0, 42, '#ffffff')),
 ];
-
-const cracker = place(
-    { turn: -28, about: [44, 46], scale: 0.93 },
-    [false, true].map(mirror =>
-        place(
-            { mirror, about: [44, 0] },
-            path('M22 46L4 27Q10 34 3 38Q9 43 2 47Q9 51 3 56Q10 60 5 66z', linearAt(0, 28, 0, 64, '#c6f59a', '#4cae3e')),
-        ),
-    ),
-    rect(18, 29, 52, 34, 12, linearAt(0, 29, 0, 63, '#a4e86e', '#4fbb42 45%', '#23803a')),
-    clipped(
-        rect(18, 29, 52, 34, 12, '#000'),
-        line('M30 26L24 66M45 26L39 66M60 26L54 66', '#ffffff', 6, { opacity: 0.75 }),
-        rect(18, 31, 52, 6, 3, '#ffffff', { opacity: 0.35 }),
-    ),
-    line('M20 31V61M68 31V61', '#ff8a2a', 4.5),
-);
 
 const HEART = 'M44 82C14 62 6 46 8 32C11 14 34 12 44 29C54 12 77 14 80 32C82 46 74 62 44 82z';
 const heart = [
     path(HEART, '#4b1d86', { transform: 'translate(0 3)' }),
     path(HEART, radialAt(30, 30, 62, '#d9a6ff', '#9a4ee0 50%', '#6a28b4')),
-    clipped(path(HEART, '#000'), line('M-4 62L92 30', '#ffd9f0', 11), line('M-4 57L92 25', '#ffffff', 2, { opacity: 0.6 })),
-    path('M15 34C16 24 24 21 31 23', 'none', { stroke: '#ffffff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.6 }),
+    clipped(
+        path(HEART, '#000'),
+        line('M-4 62L92 30', '#ffd9f0', 11),
+        line('M-4 57L92 25', '#ffffff', 2, { opacity: 0.6 }),
+    ),
+    path('M15 34C16 24 24 21 31 23', 'none', {
+        stroke: '#ffffff',
+        'stroke-width': 4,
+        'stroke-linecap': 'round',
+        opacity: 0.6,
+    }),
     bow(44, 45, 0.8, '#ffc0e2'),
 ];
 
+// The birthday's place, above the gifts: a runner of lace, ribbons, and a cake as one sees it from one's chair.
+const scallops = Array.from({ length: 33 }, (_, i) => i * 40);
+const lace = [
+    blurred(
+        3,
+        path(`M0 196H1280V236${scallops.map(() => 'a20 20 0 0 1 -40 0').join('')}V196z`, '#7a1a44', {
+            opacity: 0.3,
+            transform: 'translate(2 5)',
+        }),
+    ),
+    faded(
+        0.6,
+        path(
+            `M0 192H1280V236${scallops.map(() => 'a20 20 0 0 1 -40 0').join('')}V192z` +
+                scallops
+                    .map(
+                        x =>
+                            `M${x + 14} 232a6 6 0 1 0 12 0a6 6 0 1 0 -12 0zM${x - 4} 212a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z`,
+                    )
+                    .join(''),
+            '#fff4f4',
+            { 'fill-rule': 'evenodd' },
+        ),
+    ),
+];
+// A paper streamer in waves, by turns with the bright and the dark side up.
+const streamer = (x, y, turn, noWaves) => {
+    const half = (i, colour) => {
+        const [from, to] = i % 2 ? [15, -15] : [-15, 15];
+        return line(
+            `M${i * 27} ${from}C${i * 27 + 19} ${from} ${i * 27 + 8} ${to} ${i * 27 + 27} ${to}`,
+            colour,
+            12,
+        );
+    };
+    const halves = Array.from({ length: 2 * noWaves }, (_, i) => i);
+    return shadowed(
+        { x: 3, y: 5, blur: 3, alpha: 0.35, colour: '#5a1038' },
+        place(
+            { x, y, turn },
+            halves.filter(i => i % 2).map(i => half(i, '#128089')),
+            halves.filter(i => i % 2 === 0).map(i => half(i, '#2fc6ca')),
+        ),
+    );
+};
+const candle = angle => {
+    const [x, y] = [48 * Math.cos(angle), 48 * Math.sin(angle)];
+    return [
+        disc(x, y, 32, halo('#fff3a0', '#ffe27a90 40%', '#ffe27a00')),
+        disc(x + 2, y + 3, 9, '#8a3a3a', { opacity: 0.4 }),
+        disc(x, y, 8.5, '#22b3b8'),
+        path(
+            `M${x - 6} ${y}Q${x - 7} ${y - 9} ${x} ${y - 19}Q${x + 7} ${y - 9} ${x + 6} ${y}Q${x} ${y + 7} ${x - 6} ${y}z`,
+            '#ff9d1f',
+        ),
+        disc(x, y - 2, 3.6, '#fffbe8'),
+    ];
+};
+const dabs = Array.from({ length: 18 }, (_, i) => (i / 18) * 2 * Math.PI);
+const cake = shadowed(
+    { x: 6, y: 10, blur: 8, alpha: 0.45, colour: '#5a1038' },
+    disc(0, 0, 90, linearAt(-80, -80, 80, 80, '#ffffff', '#e6d3dc')),
+    disc(0, 0, 74, radialAt(-24, -28, 116, '#fffaf0', '#fbe3cf 60%', '#e3b79a')),
+    dabs.map(angle =>
+        disc(
+            67 * Math.cos(angle),
+            67 * Math.sin(angle),
+            11,
+            radialAt(
+                67 * Math.cos(angle) - 4,
+                67 * Math.sin(angle) - 5,
+                16,
+                '#ffffff',
+                '#f7b3c6 60%',
+                '#dd7f9c',
+            ),
+        ),
+    ),
+    disc(0, 0, 17, radialAt(-5, -6, 24, '#ff9a8a', '#e5412d 55%', '#a81f24')),
+    [18, 90, 162, 234, 306].map(angle => candle((angle * Math.PI) / 180)),
+);
+
 export const CollapseAssets = {
-    bg: picture(1280, 960, tableTop({ cloth: '#f4a3b8' }), { density: 1 }),
+    bg: picture(
+        1280,
+        960,
+        [
+            tableTop({ cloth: '#ee8ba8' }),
+            rect(0, 0, 1280, 960, 0, radial(0.44, 0.44, 0.78, '#c02c6600 30%', '#c02c6690')),
+            lace,
+            streamer(-20, 206, 6, 4),
+            place({ x: 895, y: 176 }, cake),
+        ],
+        { density: 1 },
+    ),
     ...series(
         'item',
-        [box, hatBox, bag, cracker, heart],
+        [box, hatBox, bag, heart],
         gift => picture(88, 88, shadowed({ x: 2, y: 3, blur: 2, alpha: 0.42, colour: '#5a1038' }, gift)),
         0,
     ),

@@ -1,2 +1,2 @@
-// All five kinds.
-export default { level: 4, play: ['tick 1.5'], x: 350, y: 424, width: 400 };
+// All four kinds.
+export default { level: 3, play: ['tick 1.5'], x: 350, y: 424, width: 400 };
