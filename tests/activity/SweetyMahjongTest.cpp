@@ -17,7 +17,8 @@ class SweetyMahjongTest : public testing::Test
 protected:
     Board& board()
     {
-        return dynamic_cast<Board&>(*game.player.findAll("block_source").front()->parent()->parent());
+        return dynamic_cast<Board&>(
+            *game.player.findAll("block_source").front()->parent()->parent()->parent());
     }
     void tap(int tile)
     {

@@ -5,6 +5,13 @@ using namespace stage;
 namespace sweetymahjong
 {
 
+namespace
+{
+
+constexpr float SHADOW_OFFSET = -2;
+
+} // namespace
+
 Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture>& picture)
     : GameNode(std::move(content))
 {
@@ -15,17 +22,20 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
 
     const auto floor = static_cast<float>(tile.floor);
     setPosition(WIDTH * tile.col - FLOOR_OFFSET.x * floor, HEIGHT * tile.row - FLOOR_OFFSET.y * floor);
+    _shadow = add<Image>(texture("shadow_source"));
+    _shadow->setPosition(SHADOW_OFFSET, SHADOW_OFFSET);
+    _shadow->setTouchable(false);
+    _tile = add<Node>();
     const auto addPart = [this](const char* name, float offset)
     {
-        const auto part = add<Image>(texture(name));
+        const auto part = _tile->add<Image>(texture(name));
         part->setPosition(offset, offset);
         return part;
     };
-    addPart("shadow_source", -CARD_OFFSET)->setTouchable(false);
     addPart("block_source", 0);
     const auto card = addPart("card_source", CARD_OFFSET);
     card->setTint(FLOORS[tile.floor]);
-    const auto item = add<Image>(picture);
+    const auto item = _tile->add<Image>(picture);
     item->alignPivot();
     item->setPosition(card->bounds().center());
     _veil = addPart("card_source", CARD_OFFSET);
@@ -34,6 +44,15 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     _selection = addPart("selection", 0);
     _selection->setTint(SHADE);
     _selection->hide();
+}
+
+void Block::setSelected(bool isSelected)
+{
+    constexpr double TIME = 0.1;
+    const float lift = isSelected ? 4 : 0;
+    _selection->setVisible(isSelected);
+    _tile->tween(TIME, {.x = -lift, .y = -lift});
+    _shadow->tween(TIME, {.x = SHADOW_OFFSET + lift, .y = SHADOW_OFFSET + lift});
 }
 
 void Block::unveil(double seconds)

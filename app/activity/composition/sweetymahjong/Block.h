@@ -16,10 +16,12 @@ public:
     Block(stage::Ref<GameContent> content, const Heap::Tile& tile, const stage::Ref<stage::Texture>& picture);
 
     void unveil(double seconds);
-    void setSelected(bool isSelected) { _selection->setVisible(isSelected); }
+    // It is lifted, and outlined.
+    void setSelected(bool isSelected);
 
 private:
-    stage::Ref<stage::Image> _veil, _selection;
+    stage::Ref<stage::Image> _shadow, _veil, _selection;
+    stage::Ref<stage::Node> _tile; // all but the shadow
 };
 
 } // namespace sweetymahjong

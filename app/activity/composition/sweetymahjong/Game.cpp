@@ -56,15 +56,12 @@ void Game::judge(int first, int second)
     const auto& tiles = _board->heap().tiles();
     const bool isPair = tiles[first].kind == tiles[second].kind;
     report(UPDATE_SCORE, isPair, chosen.toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
-    for (const int tile : {first, second})
-        if (isPair)
-            _board->block(tile).tween(ANIM_TIME, {.alpha = 0});
+    if (isPair)
+        return take(first, second);
     after(ANIM_TIME,
-          [this, first, second, isPair]
+          [this, first, second]
           {
               _board->setTouchable(true);
-              if (isPair)
-                  return take(first, second);
               for (const int tile : {first, second})
                   _board->block(tile).setSelected(false);
           });
@@ -76,18 +73,23 @@ void Game::take(int first, int second)
     for (const int tile : {first, second})
     {
         heap.take(tile);
-        _board->block(tile).removeFromParent();
+        _board->block(tile).tween(ANIM_TIME, {.alpha = 0});
     }
-    if (heap.isEmpty())
-    {
-        after(LAST_LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+    const bool isCleared = heap.isEmpty(), isOver = !heap.hasPair();
+    after(ANIM_TIME,
+          [this, first, second, isCleared, isOver]
+          {
+              for (const int tile : {first, second})
+                  _board->block(tile).removeFromParent();
+              _board->unveilFree(ANIM_TIME);
+              _board->setTouchable(!isOver);
+              if (isOver && !isCleared)
+                  _notice->appear();
+          });
+    if (!isOver)
         return;
-    }
-    _board->unveilFree(ANIM_TIME);
-    if (heap.hasPair())
-        return;
-    _notice->appear();
-    raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    raise(STOP_TIMER);
+    raiseAfter(ANIM_TIME + (isCleared ? LAST_LOOK_TIME : 0), LEVEL_COMPLETE, isCleared);
 }
 
 } // namespace sweetymahjong

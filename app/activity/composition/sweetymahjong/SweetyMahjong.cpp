@@ -18,14 +18,11 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veil = {TEA, TEA, TEA, TEA},
-               .veilAlphas = {0.3f, 0.3f, 0.5f, 0.5f},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = BG_COLOR}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0});
+        howToPlay({.background = "bg", .captionY = 0});
     }
 
     void newLevel() override { startClock(LEVEL_TIMES[std::min<std::size_t>(_currLevel, NO_LEVELS) - 1]); }
@@ -46,7 +43,6 @@ private:
     static constexpr int NO_LEVELS = LEVEL_TIMES.size();
     static constexpr int CORRECT_SCORE = 10, WRONG_SCORE = -2;
     static constexpr Color BG_COLOR = 0x669639;
-    static constexpr Color TEA = 0x4F8A2A;
 
     void endLevel()
     {

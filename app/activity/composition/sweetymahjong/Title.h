@@ -17,6 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int LEVEL = 4;
+        _scenery->add<stage::Image>(texture("bg"));
         const auto board = _scenery->add<Board>(content());
         board->setTouchable(false);
         board->deal(LEVEL);
