@@ -3,6 +3,7 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
+#include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
 using namespace stage;
@@ -25,7 +26,12 @@ std::string nameOf(Cell cell)
 
 void Game::initViews()
 {
+    constexpr float EDGE = 12;
     _field = add<Node>();
+    _field
+        ->add<SlicedImage>(texture("brass_edge"), Insets::all(EDGE), _grid.width() + 2 * EDGE,
+                           _grid.height() + 2 * EDGE)
+        ->setPosition(-EDGE, -EDGE);
     _field->add<TiledImage>(texture("tile_green"), _grid.width(), _grid.height());
     _pictures = _field->add<Node>();
     _pictures->setTouchable(false);
@@ -142,7 +148,7 @@ void Game::runClock()
                        if (place())
                            return;
                        play(SoundManager::WRONG);
-                       raise(LEVEL_COMPLETE, {{"result", FAIL}});
+                       raise(LEVEL_COMPLETE, false);
                    });
 }
 
@@ -188,13 +194,10 @@ void Game::clearRing(const std::vector<Cell>& ring)
     }
     ++_noRings;
     raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}, {"x", middle.x}, {"y", middle.y}});
-    after(RING_TIME,
-          [this]
-          {
-              if (_noRings < level())
-                  return takeBlock();
-              raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-          });
+    if (_noRings < level())
+        after(RING_TIME, [this] { takeBlock(); });
+    else
+        raiseAfter(RING_TIME, LEVEL_COMPLETE, true);
 }
 
 } // namespace pipering

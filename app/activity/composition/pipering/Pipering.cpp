@@ -21,9 +21,8 @@ protected:
         _board = board<Game>();
         const auto rings = [this]
         { return std::to_string(_board->noRings()) + " / " + std::to_string(_currLevel); };
-        scene({.background = "wood6",
-               .laid = PlayScreen::Laid::TILED,
-               .tint = BG_COLOR,
+        scene({.background = "boiler_room",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         title<Title>();

@@ -12,6 +12,8 @@ import {
     place,
     rect,
     roundKey,
+    shadowed,
+    wall,
 } from '#workshop';
 
 const SIDE = 80;
@@ -80,7 +82,58 @@ const pipes = (name, colour, more) =>
         Object.entries(SIDES).map(([place, sides]) => [`block_${name}_${place}`, pipe(sides, colour, more)]),
     );
 
+// The boiler that all this pipe is for, cropped by the screen's edge and darker than the keys before it. Its pipe goes
+// on under the board.
+const COPPER = '#8a4a22';
+const BRASS = '#c9973f';
+const boilerPipe = tube('M900 470H1210', 40, COPPER);
+const boiler = [
+    rect(
+        1190,
+        290,
+        200,
+        380,
+        60,
+        linearAt(1190, 0, 1330, 0, darker(COPPER, 0.5), COPPER, `${lighter(COPPER, 0.35)} 45%`, COPPER),
+    ),
+    [330, 600].map(y => [
+        rect(1186, y, 120, 26, 5, linearAt(0, y, 0, y + 26, lighter(BRASS, 0.2), darker(BRASS, 0.35))),
+        [1200, 1226, 1252, 1278].map(x => disc(x, y + 13, 4, darker(BRASS, 0.5))),
+    ]),
+];
+const gauge = [
+    disc(0, 0, 52, linearAt(-40, -40, 40, 40, lighter(BRASS, 0.3), darker(BRASS, 0.45))),
+    disc(0, 0, 42, linearAt(-30, -30, 30, 30, '#d9ccab', '#b5a67f')),
+    line('M-26 16A31 31 0 1 1 26 16', '#4a3a28', 3, {
+        'stroke-dasharray': '2.5 7.5',
+        'stroke-linecap': 'butt',
+    }),
+    line('M18 -25A31 31 0 0 1 26 16', '#b5301f', 5, { 'stroke-linecap': 'butt' }),
+    line('M-5 6L15 -19', '#3a2414', 4),
+    disc(0, 0, 5.5, BRASS),
+];
+const boilerRoom = [
+    wall({ of: 'boards', tone: '#6a3018', time: 'night' }),
+    shadowed({ x: 8, y: 14, blur: 9, alpha: 0.5 }, boilerPipe, boiler),
+    shadowed(
+        { x: 5, y: 8, blur: 5, alpha: 0.5 },
+        tube('M1123 750V980', 20, COPPER),
+        place({ x: 1123, y: 750 }, gauge),
+    ),
+];
+
 export const PiperingAssets = {
+    boiler_room: picture(1280, 960, boilerRoom, { density: 1 }),
+    brass_edge: picture(
+        36,
+        36,
+        [
+            rect(0, 0, 36, 36, 8, linearAt(0, 0, 36, 36, '#f3d28a', '#c9973f 50%', '#7d5a1e')),
+            rect(1.2, 1.2, 33.6, 33.6, 7, 'none', { stroke: '#fff3c8', 'stroke-width': 1.6, opacity: 0.7 }),
+            rect(10, 10, 16, 16, 3, '#4a3312'),
+        ],
+        { edge: 'repeat' },
+    ),
     ...pipes('norm', '#c4622a'),
     ...pipes('active', '#ffa530'),
     ...pipes('highlight', '#ffa530', wheel),
