@@ -15,6 +15,7 @@ namespace
 
 constexpr float BASKET_X = 320;
 constexpr float CARD_X = 800, CARD_GAP = 320;
+constexpr float AWAY = 400; // beyond the sides, where nothing is seen of a smaller practice either
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one to the next
 constexpr double LOOK_TIME = 0.5;   // before all leave
@@ -47,14 +48,14 @@ void Game::prepare(int level)
     _target = problem.target;
     _selected = nullptr;
     _basket->setValue(_target);
-    _basket->setX(-_basket->width());
+    _basket->setX(-AWAY);
     _basket->tween(SLIDE_TIME, {.x = BASKET_X});
     for (int i = 0; i < static_cast<int>(_cards.size()); ++i)
     {
         NumberCard& card = *_cards[i];
         card.update(problem.values[i], level);
         setChosen(card, false);
-        card.setX(Stage::WIDTH + card.width());
+        card.setX(Stage::WIDTH + AWAY);
         card.tween(SLIDE_TIME, {.x = cardX(i), .delay = CARD_DELAY * i});
     }
     arriveIn(0); // quick players needn't wait
@@ -83,17 +84,14 @@ void Game::judge(NumberCard& card, NumberCard& other)
 
 void Game::leave(bool isRight)
 {
-    _basket->tween(SLIDE_TIME, {.x = -_basket->width(), .delay = LOOK_TIME});
+    _basket->tween(SLIDE_TIME, {.x = -AWAY, .delay = LOOK_TIME});
     double delay = LOOK_TIME;
     for (const auto& card : _cards)
     {
-        card->tween(SLIDE_TIME, {.x = Stage::WIDTH + card->width(), .delay = delay});
+        card->tween(SLIDE_TIME, {.x = Stage::WIDTH + AWAY, .delay = delay});
         delay += CARD_DELAY;
     }
-    after(delay + SLIDE_TIME,
-          [this, isRight] {
-              raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
-          });
+    raiseAfter(delay + SLIDE_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace addup

@@ -1,7 +1,6 @@
 #include "app/activity/composition/addup/NumberCard.h"
 
 #include "stage/display/Image.h"
-#include "stage/display/SlicedImage.h"
 
 using namespace stage;
 
@@ -11,20 +10,21 @@ namespace addup
 namespace
 {
 
-constexpr float WIDTH = 300, HEIGHT = 240, BORDER = 10;
 constexpr int NO_PER_ROW = 5;
-constexpr float GAP = 55;
+constexpr float GAP = 52;
 
 } // namespace
 
 NumberCard::NumberCard(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    _key = add<Button>(Ref<Node>(
-        make<SlicedImage>(texture("texture_board"), Insets::all(BORDER), WIDTH, HEIGHT, Color{0xA75454})));
+    const auto crate = make<Image>(texture("texture_board"));
+    crate->setTint(0xA75454);
+    const Point middle = Point{crate->width(), crate->height()} * 0.5f;
+    _key = add<Button>(Ref<Node>(crate));
     _fruits = _key->add<Node>();
-    _fruits->setPosition(WIDTH / 2, HEIGHT / 2);
+    _fruits->setPosition(middle);
     _fruits->setTouchable(false);
-    setPivot(WIDTH / 2, HEIGHT / 2);
+    setPivot(middle.x, middle.y);
 }
 
 void NumberCard::update(int value, int problemNo)

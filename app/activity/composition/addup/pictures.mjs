@@ -1,10 +1,11 @@
 import {
     autumnGlade,
+    blurred,
     clipped,
     disc,
     down,
     figure,
-    halo,
+    lighter,
     line,
     linearAt,
     path,
@@ -14,14 +15,11 @@ import {
     shadowed,
 } from '#workshop';
 
-// One is one: no bunches. Each lies in a light of its own, so that it can be counted from afar.
+// One is one: no bunches.
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
 const fruit = name =>
-    picture(50, 50, [
-        disc(25, 25, 25, halo('#fff3d0', '#fff3d0d0 70%', '#fff3d000')),
-        shadowed({ x: 1, y: 2, blur: 1.2, alpha: 0.4 }, figure(name, { x: 2, y: 2, size: 45 })),
-    ]);
+    picture(50, 50, shadowed({ x: 2, y: 4, blur: 2, alpha: 0.6 }, figure(name, { x: 1, y: 0, size: 45 })));
 
 const SIDE = 'M22 70H298L272 244Q270 254 258 254H62Q50 254 48 244z';
 const WILLOW = Array.from({ length: 7 }, (_, row) =>
@@ -39,28 +37,52 @@ const basket = [
     rect(12, 60, 296, 27, 13, down('#f7d49a', '#c98744 60%', '#a5652f')),
 ];
 
-const apple = name => (x, y, size, turn) => shadowed({ x: 3, y: 4, blur: 3 }, figure(name, { x, y, size, turn }));
+const apple = name => (x, y, size, turn) =>
+    shadowed({ x: 3, y: 4, blur: 3 }, figure(name, { x, y, size, turn }));
 const red = apple('red-apple'),
     green = apple('green-apple');
 const orchard = [
     autumnGlade(),
     [red(36, 196, 44), red(128, 222, 46), red(206, 186, 42), red(292, 214, 44), red(392, 178, 40)],
-    [red(80, 96, 44), red(250, 84, 42), red(470, 92, 38), red(780, 90, 38), red(900, 120, 40), red(1060, 96, 44)],
+    [
+        red(80, 96, 44),
+        red(250, 84, 42),
+        red(470, 92, 38),
+        red(780, 90, 38),
+        red(900, 120, 40),
+        red(1060, 96, 44),
+    ],
     [red(24, 762, 54, -30), green(84, 774, 50, 14)],
+];
+
+// A fruit crate from above, pale for the tint of the code: four boards, nailed, in a raised rim.
+const crate = [
+    rect(0, 0, 300, 240, 10, '#a8a8a8'),
+    ['#dedede', '#cccccc', '#e4e4e4', '#d2d2d2'].map((tone, i) => {
+        const y = 10 + i * 54.5;
+        return [
+            rect(10, y, 280, 53, 0, linearAt(0, y, 0, y + 53, lighter(tone, 0.25), tone)),
+            line(`M24 ${y + 16}q70 -5 140 1t110 -2M20 ${y + 37}q60 6 130 0t124 3`, '#000000', 2, {
+                opacity: 0.1,
+            }),
+            [22, 278].map(x => [
+                disc(x + 0.8, y + 27.5, 3.4, '#000000', { opacity: 0.4 }),
+                disc(x, y + 26.5, 3, '#ffffff'),
+            ]),
+        ];
+    }),
+    blurred(4, path('M6 6H294V20H20V234H6z', '#000000', { opacity: 0.55 })),
+    path(
+        'M10 0H290A10 10 0 0 1 300 10V226A10 10 0 0 1 290 236H10A10 10 0 0 1 0 226V10A10 10 0 0 1 10 0zM14 12V222H286V12z',
+        down('#ffffff', '#dcdcdc'),
+        { 'fill-rule': 'evenodd' },
+    ),
+    line('M13 223H287V11', '#ffffff', 1.6, { opacity: 0.5 }),
 ];
 
 export const AddUpAssets = {
     bg: picture(1280, 960, orchard, { density: 1 }),
-    texture_board: picture(
-        276,
-        276,
-        [
-            rect(0, 0, 276, 276, 10, '#9a9a9a'),
-            rect(0, 0, 276, 271, 10, '#ffffff'),
-            rect(3, 3, 270, 265, 8, down('#f6f6f6', '#d9d9d9')),
-        ],
-        { edge: 'repeat' },
-    ),
+    texture_board: picture(300, 240, crate),
     basket: picture(320, 260, basket),
     ...series('item', FRUITS, fruit, 0),
 };
