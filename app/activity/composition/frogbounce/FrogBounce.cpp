@@ -21,47 +21,53 @@ protected:
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.85f, .captionY = 0});
+        howToPlay({.background = "frog_bg", .scale = 0.85f, .captionY = 0});
     }
 
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
         _noLinesLeft = BASIC_GOAL + LEVEL_GOAL * (_currLevel - 1);
-        startClock(std::min(TIME_LIMIT + LEVEL_TIME * (_currLevel - 1), MOST_TIME));
+        startClock(growing(60, 25, 120));
     }
 
     void onUpdateScore(const Event& event) override
     {
         const int points = FROG_SCORE * event["streak"].integer();
-        _noLinesLeft = std::max(0, _noLinesLeft - 1);
-        if (_noLinesLeft > 0)
-            addScore(points);
-        else
-            _score += points; // what rises next is the bonus
+        if (_noLinesLeft > 1)
+        {
+            --_noLinesLeft;
+            return addScore(points);
+        }
+        _score += points; // what rises next is the bonus
+        if (std::exchange(_noLinesLeft, 0) == 1)
+            winLevel();
     }
 
     void onLevelComplete(const Event& event) override
     {
         if (_noLinesLeft == 0)
-            winLevel();
+        {
+            addSecondsLeft();
+            showLevelOut(1);
+        }
         else if (event["result"] == Game::FAIL)
             endRun();
     }
 
-    void onTimeUp() override { _noLinesLeft == 0 ? winLevel() : endRun(); }
-
 private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int BASIC_GOAL = 10, LEVEL_GOAL = 5;
-    static constexpr int TIME_LIMIT = 60, LEVEL_TIME = 25, MOST_TIME = 120;
     static constexpr int FROG_SCORE = 20;
 
+    // What else the last jump brings still counts.
     void winLevel()
     {
+        constexpr double MOVE_TIME = 2;
+        stopClock();
         _board->celebrate();
-        addSecondsLeft();
-        _currLevel == NO_LEVELS ? endRun() : showLevelOut(1);
+        if (_currLevel == NO_LEVELS)
+            endRun({.withSecondsLeft = true, .look = MOVE_TIME});
     }
 
     Ref<Game> _board;

@@ -17,7 +17,7 @@ constexpr Grid GRID{{Pond::COLS, Pond::ROWS}, Game::TILE_SIZE};
 constexpr float QUEUE_X = -288; // from the pond's left edge
 constexpr float PLANTS_X = 304;
 constexpr double JUMP_TIME = 0.3; // up, and down again
-constexpr double REPORTED_AFTER = 1;
+constexpr double NOTICE_TIME = 1, CHEER_TIME = 3;
 
 } // namespace
 
@@ -55,6 +55,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _notice->hide();
+    _isJumpCounted = false;
     _pond->deal();
     _frogs->clear();
     for (int index = 0; index < GRID.size(); ++index)
@@ -69,7 +70,7 @@ void Game::prepare(int)
 
 void Game::init(int)
 {
-    _life = everyFrame([this](double elapsed) { _pond->advance(elapsed); });
+    everyFrame([this](double elapsed) { _pond->advance(elapsed); });
 }
 
 Point Game::queuePlace(int row) const
@@ -91,6 +92,8 @@ void Game::jump(Cell cell)
     _frogs->setTouchable(false);
     play(SoundManager::SELECT);
     _row = cell.row;
+    if (const int noLeaving = _pond->noLeaving(cell); noLeaving > 0)
+        raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", noLeaving}});
     _frogs->at(cell)->dig();
     leap(*_queue[_row], _frogs->placeOf(cell).x - queuePlace(_row).x, [this, cell] { land(cell); });
 }
@@ -113,6 +116,7 @@ void Game::land(Cell cell)
     _frogs->at(cell)->removeFromParent();
     _frogs->put(cell, _queue[_row]);
     _queue[_row]->smile();
+    _isJumpCounted = true;
 }
 
 void Game::jumpBack(Cell cell)
@@ -134,7 +138,8 @@ void Game::onVanish(const std::vector<Cell>& cells)
     for (const Cell cell : cells)
         _frogs->at(cell)->smile();
     _frogs->vanish(cells, MatchThree::DISAPPEAR_TIME);
-    raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
+    if (!std::exchange(_isJumpCounted, false))
+        raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
 }
 
 void Game::onFall(Cell from, Cell to)
@@ -153,11 +158,11 @@ void Game::onMoveEnd()
     if (_pond->hasMove())
     {
         _frogs->setTouchable(true);
-        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        return raise(LEVEL_COMPLETE, true);
     }
     raise(STOP_TIMER);
     _notice->appear();
-    after(REPORTED_AFTER, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    raiseAfter(NOTICE_TIME, LEVEL_COMPLETE, false);
 }
 
 void Game::closeUp()
@@ -171,9 +176,13 @@ void Game::closeUp()
 
 void Game::celebrate()
 {
-    _life.cancel();
-    for (const auto& frog : _frogs->children())
-        static_cast<Frog&>(*frog).rejoice();
+    _cheering = steps().when([this] { return _pond->isQuiet(); },
+                             [this]
+                             {
+                                 _cheering = after(CHEER_TIME, [] {});
+                                 for (const auto& frog : _frogs->children())
+                                     static_cast<Frog&>(*frog).rejoice();
+                             });
 }
 
 } // namespace frogbounce

@@ -22,7 +22,7 @@ public:
 
     using BaseGame::BaseGame;
 
-    // The level is won: whatever the pond was at ends, and all are glad.
+    // The level is won: as soon as the pond is quiet, all are glad.
     void celebrate();
 
 protected:
@@ -30,6 +30,7 @@ protected:
     void initControllers() override;
     void prepare(int level) override;
     void init(int level) override;
+    bool isLanding() const override { return !_pond->isQuiet() || _cheering.isWaiting(); }
 
 private:
     void addPlants();
@@ -48,12 +49,13 @@ private:
     void closeUp();
 
     std::unique_ptr<Pond> _pond;
-    int _row = 0; // in which the last frog jumped
+    int _row = 0;                // in which the last frog jumped
+    bool _isJumpCounted = false; // what leaves next has been reported with the jump
 
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left
     stage::Ref<Notice> _notice;
-    stage::Steps::Handle _life; // of the pond
+    stage::Steps::Handle _cheering;
 };
 
 } // namespace frogbounce

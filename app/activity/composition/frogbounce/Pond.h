@@ -21,6 +21,12 @@ public:
     int at(Cell cell) const { return _match.pieces().at(cell); }
     int waiting(int row) const { return _queue[row]; }
     bool hasMove() const;
+    bool isQuiet() const { return _match.isQuiet(); }
+    // So many frogs smile and leave when the waiting one has come there; none where it has to jump back.
+    int noLeaving(Cell cell) const
+    {
+        return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());
+    }
 
     // False when it has to jump back.
     bool jump(Cell cell);

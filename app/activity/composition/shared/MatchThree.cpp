@@ -32,12 +32,15 @@ void MatchThree::deal()
     }
 }
 
-bool MatchThree::makesLine(Cell cell, int kind) const
+std::vector<Cell> MatchThree::linesWith(Cell cell, int kind) const
 {
     PieceGrid tried = _pieces;
     tried.put(cell, kind);
-    return tried.lineThrough(cell, ALONG_ROW).size() >= LINE_LENGTH
-        || tried.lineThrough(cell, ALONG_COLUMN).size() >= LINE_LENGTH;
+    std::vector<Cell> cells;
+    for (const Cell step : {ALONG_ROW, ALONG_COLUMN})
+        if (const auto line = tried.lineThrough(cell, step); line.size() >= LINE_LENGTH)
+            cells.insert(cells.end(), line.begin() + !cells.empty(), line.end()); // the cell itself only once
+    return cells;
 }
 
 bool MatchThree::exchange(Cell cell, Cell other)
@@ -88,15 +91,6 @@ void MatchThree::advance(double seconds)
             _listener.onMoveEnd();
     }
     _time = end;
-}
-
-std::vector<Cell> MatchThree::linesThrough(Cell cell) const
-{
-    std::vector<Cell> cells;
-    for (const Cell step : {ALONG_ROW, ALONG_COLUMN})
-        if (const auto line = _pieces.lineThrough(cell, step); line.size() >= LINE_LENGTH)
-            cells.insert(cells.end(), line.begin() + !cells.empty(), line.end()); // the cell itself only once
-    return cells;
 }
 
 // By now another removal may have taken the piece or its neighbours.

@@ -40,7 +40,9 @@ public:
     void deal();
     const PieceGrid& pieces() const { return _pieces; }
     // Whether a piece of that kind would lie in a line there.
-    bool makesLine(Cell cell, int kind) const;
+    bool makesLine(Cell cell, int kind) const { return !linesWith(cell, kind).empty(); }
+    // What would vanish then; nothing where there is no line.
+    std::vector<Cell> linesWith(Cell cell, int kind) const;
     bool isQuiet() const { return _steps.empty(); }
 
     // A move begins if it makes a line; otherwise nothing changes.
@@ -57,7 +59,7 @@ private:
     };
 
     void after(double seconds, std::function<void()> run);
-    std::vector<Cell> linesThrough(Cell cell) const; // nothing where there is none
+    std::vector<Cell> linesThrough(Cell cell) const { return linesWith(cell, _pieces.at(cell)); }
     void removeLines(Cell cell);
     void remove(const std::vector<Cell>& cells);
     void letFall();
