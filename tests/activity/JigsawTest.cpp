@@ -67,7 +67,7 @@ TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
         for (int i = 1; i < noPieces[level - 1]; ++i)
             drop(*next());
         expected += 10 * (noPieces[level - 1] - 1) + 10 * noPieces[level - 1] + game["time"].integer();
-        game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("closing"); });
+        game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("game_over"); });
         EXPECT_EQ(game["score"], expected);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -75,7 +75,7 @@ void Game::prepare(int level)
                        .glows = false});
         _pieces.push_back(piece);
     }
-    arriveIn(LOOK_TIME);
+    arriveIn(FALL_TIME + NEXT_FALLS_AFTER * (grid.size() - 1) + LOOK_TIME);
 }
 
 void Game::showPicture()
@@ -137,7 +137,10 @@ void Game::drop(Piece& piece)
     if (!isHome)
         return;
     if (++_noJoined == static_cast<int>(_pieces.size()))
+    {
         raise(STOP_TIMER);
+        raiseAfter(JOIN_TIME, LEVEL_COMPLETE, true);
+    }
     piece.setTouchable(false);
     piece.tween(JOIN_TIME, {.x = 0, .y = 0, .then = [this, &piece] { join(piece); }});
 }
@@ -159,7 +162,6 @@ void Game::join(Piece& piece)
     gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
     gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);
     gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
-    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 
 } // namespace jigsaw
