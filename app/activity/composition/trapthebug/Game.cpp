@@ -19,6 +19,7 @@ namespace
 
 constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
+constexpr double LOOK_TIME = 1; // at the bug that is caught
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
 constexpr float BUG_ROOM = 116; // a cell in which it has its full size
 
@@ -59,7 +60,6 @@ void Game::prepare(int level)
     for (const auto& layer : {_lying, _marks, _loose})
         layer->removeChildren();
     _loose->setTouchable(true);
-    _isLanding = false;
 
     Random& random = Stage::get().random();
     const Grid& grid = gridOf(level);
@@ -94,21 +94,23 @@ void Game::init(int level)
 {
     const auto loose = _loose->children();
     for (std::size_t i = 0; i < loose.size(); ++i)
-        bring(static_cast<Piece&>(*loose[i]), static_cast<int>(i));
+        bring(static_cast<Piece&>(*loose[i]), static_cast<int>(i), level);
     showWays();
 }
 
 // To the left and to the right of the picture by turns.
-void Game::bring(Piece& piece, int nth)
+void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
+    constexpr float NOSES = 30; // as far as those of a large piece stick out
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
-    const Grid& grid = gridOf(level());
+    const Grid& grid = gridOf(level);
     const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
+    const float noses = level == 1 ? NOSES : 0;
     const float away = AIR + (grid.cellWidth + GAP) * static_cast<float>(column);
     const bool isLeft = nth % 2 == 0;
     const Point place = {isLeft ? -away - grid.cellWidth : WIDTH + away,
-                         grid.cellWidth * static_cast<float>(row)};
+                         (grid.cellWidth + noses) * static_cast<float>(row) - noses};
     const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
     piece.setPosition(isLeft ? -Stage::WIDTH : Stage::WIDTH, place.y - home.y);
     piece.show();
@@ -136,36 +138,35 @@ void Game::drop(Piece& piece, Cell cell)
     if (!_hunt->isFree(cell))
     {
         play(SoundManager::WRONG);
-        return report(-5, cell);
+        return report(0, -5, cell);
     }
-    _isLanding = true;
     _hunt->fill(cell);
+    report(LAND_TIME, 5, cell);
+    if (_hunt->ways().empty())
+        raiseAfter(LAND_TIME + LOOK_TIME, LEVEL_COMPLETE, true);
     _loose->setTouchable(false);
     _marks->removeChildren();
     play(SoundManager::SHUFFLE);
-    piece.tween(LAND_TIME, {.x = 0, .y = 0, .then = [this, &piece, cell] { land(piece, cell); }});
+    piece.tween(LAND_TIME, {.x = 0, .y = 0, .then = [this, &piece] { land(piece); }});
 }
 
-void Game::land(Piece& piece, Cell cell)
+void Game::land(Piece& piece)
 {
-    constexpr double LOOK_TIME = 1;
     const bool isCaught = _hunt->ways().empty();
     piece.setTouchable(false);
     piece.changeParent(*_lying);
     play(isCaught ? SoundManager::SUCCESS : SoundManager::CORRECT);
-    _isLanding = false;
-    report(5, cell);
-    if (!isCaught)
-        return moveBug();
-    _bug->tween(LOOK_TIME, {.spin = 4 * PI});
-    after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+    if (isCaught)
+        _bug->tween(LOOK_TIME, {.spin = 4 * PI});
+    else
+        moveBug();
 }
 
-void Game::report(int score, Cell cell)
+void Game::report(double seconds, int score, Cell cell)
 {
     const Point place = _field->toStage(gridOf(level()).middleOf(cell));
-    raise(UPDATE_SCORE,
-          {{"score", score}, {"x", place.x}, {"y", place.y}, {"isCaught", _hunt->ways().empty()}});
+    raiseAfter(seconds, UPDATE_SCORE,
+               {{"score", score}, {"x", place.x}, {"y", place.y}, {"isCaught", _hunt->ways().empty()}});
 }
 
 void Game::moveBug()

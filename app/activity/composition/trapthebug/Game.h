@@ -27,16 +27,15 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _isLanding; }
 
 private:
     using Piece = composition::JigsawPiece;
 
-    void bring(Piece& piece, int nth);
+    void bring(Piece& piece, int nth, int level);
     void showWays();
     void drop(Piece& piece, Cell cell);
-    void land(Piece& piece, Cell cell);
-    void report(int score, Cell cell);
+    void land(Piece& piece);
+    void report(double seconds, int score, Cell cell);
     void moveBug();
 
     Ring<stage::Ref<stage::Texture>> _pictures;
@@ -44,7 +43,6 @@ private:
     stage::Ref<stage::Node> _lying, _marks, _loose;
     stage::Ref<Actor> _bug;
     std::optional<Hunt> _hunt;
-    bool _isLanding = false;
 };
 
 } // namespace trapthebug
