@@ -85,7 +85,7 @@ void Game::onVanish(const std::vector<Cell>& cells)
     _gems->vanish(cells, MatchThree::DISAPPEAR_TIME);
     raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
     if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        raise(LEVEL_COMPLETE, true);
 }
 
 void Game::onFall(Cell from, Cell to)
