@@ -155,7 +155,7 @@ void RoadGame::moveObstacle()
     _way += noLines;
     if (_way >= FAR_LINE)
     {
-        _obstacle->picture->removeFromParent();
+        leave(*_obstacle->picture);
         _obstacle.reset();
         return hideSign();
     }
@@ -164,6 +164,15 @@ void RoadGame::moveObstacle()
         return meetObstacle();
     if (isPassing)
         _obstacle->picture->toTop();
+}
+
+// Below the edge of the screen, which its foot has reached.
+void RoadGame::leave(Node& passed)
+{
+    constexpr double TIME = 0.25;
+    passed.tween(TIME, {.dy = passed.height(), .ease = Ease::LINEAR, .then = [&passed] {
+                            passed.removeFromParent();
+                        }});
 }
 
 void RoadGame::meetObstacle()

@@ -55,6 +55,7 @@ private:
     void step() override;
     void show(float part) override;
     void moveObstacle();
+    void leave(stage::Node& passed);
     void meetObstacle();
     void changeLane(int lane);
 
