@@ -56,7 +56,7 @@ void SwipeBoard::answer(Direction swipe)
     const bool isRight = swipe == _right;
     showAnswer(swipe, isRight);
     onAnswer();
-    after(LOOK_TIME, [this, isRight] { raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}}); });
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isRight);
 }
 
 // The mark and the points rise side by side.
@@ -69,6 +69,7 @@ void SwipeBoard::showAnswer(Direction swipe, bool isRight)
     arrow->alignPivot();
     arrow->setPosition(x, y);
     arrow->setRotation(rotationOf(swipe));
+    arrow->setTint(arrowColor());
     arrow->setCornerAlphas({0.5f, 1, 0.5f, 1});
     arrow->hide();
     arrow->appear();

@@ -19,6 +19,7 @@ protected:
     void ask(Direction right, stage::Point answerPlace);
     // The player has answered.
     virtual void onAnswer() {}
+    virtual stage::Color arrowColor() const { return stage::WHITE; }
 
     void initViews() override;
 

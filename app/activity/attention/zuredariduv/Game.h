@@ -18,6 +18,7 @@ protected:
     void initVariables() override;
     void prepare(int level) override;
     void onAnswer() override;
+    stage::Color arrowColor() const override { return 0x0080C0; }
 
 private:
     Ring<int> _patterns, _kinds;
