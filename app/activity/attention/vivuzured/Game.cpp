@@ -24,7 +24,12 @@ void Game::initViews()
 {
     _quilt = add<Node>();
     _giveUp = add<EdgeKey>(texture("icon_replay"));
-    _giveUp->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    _giveUp->onTriggered(
+        [this]
+        {
+            play(SoundManager::FAIL);
+            raise(LEVEL_COMPLETE, false);
+        });
 }
 
 void Game::prepare(int level)
@@ -140,8 +145,10 @@ void Game::move(Cell target)
 void Game::finish(bool isWon)
 {
     setTouchable(false);
+    if (!isWon)
+        play(SoundManager::FAIL);
     raise(STOP_TIMER);
-    after(LOOK_TIME, [this, isWon] { raise(LEVEL_COMPLETE, {{"result", isWon ? SUCCESS : FAIL}}); });
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isWon);
 }
 
 } // namespace vivuzured

@@ -28,7 +28,11 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, 0); }
 
-    void onTimeUp() override { loseTrial(); }
+    void onTimeUp() override
+    {
+        play(SoundManager::FAIL);
+        loseTrial();
+    }
 
     void onLevelComplete(const Event& event) override
     {
@@ -50,7 +54,6 @@ private:
 
     void loseTrial()
     {
-        play(SoundManager::FAIL);
         if (_currTrial == NO_TRIALS)
             return endRun();
         ++_currTrial;
