@@ -78,41 +78,35 @@ void Game::hop(int noTiles)
     play(SoundManager::SELECT);
     _bunny->hop(seconds);
     _row->advance(noTiles, seconds, Ease::LINEAR);
-    after(seconds, [this, noTiles] { land(noTiles); });
+
+    raiseAfter(seconds, UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * noTiles}});
+    const Track::Tile tile = _row->current().tile();
+    if (tile == Track::FOOD)
+        raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});
+    if (tile == Track::GAP || tile == Track::FIRE)
+    {
+        raiseAfter(seconds, STOP_TIMER); // or one fall could cost two trials
+        raiseAfter(seconds + LOSS_TIME, LEVEL_COMPLETE, false);
+    }
+    after(seconds, [this, tile] { land(tile); });
 }
 
-void Game::land(int noTiles)
+void Game::land(Track::Tile tile)
 {
-    raise(UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * noTiles}});
-    const Track::Tile tile = _row->current().tile();
-    if (tile == Track::GAP)
+    if (tile == Track::GAP || tile == Track::FIRE)
     {
-        _bunny->fall(LOSS_TIME);
-        return lose();
-    }
-    if (tile == Track::FIRE)
-    {
-        _bunny->burn(LOSS_TIME);
-        return lose();
+        tile == Track::GAP ? _bunny->fall(LOSS_TIME) : _bunny->burn(LOSS_TIME);
+        play(SoundManager::WRONG);
+        after(LOSS_TIME, [this] { moveOn(); });
+        return;
     }
     _isStanding = true;
     _bunny->land();
     if (tile == Track::FOOD)
-        eat();
-}
-
-void Game::eat()
-{
-    play("sound_eat");
-    _row->current().consume();
-    raise(UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});
-}
-
-void Game::lose()
-{
-    raise(STOP_TIMER); // or one fall could cost two trials
-    play(SoundManager::WRONG);
-    after(LOSS_TIME, [this] { moveOn(); });
+    {
+        play("sound_eat");
+        _row->current().consume();
+    }
 }
 
 // To the next pillar, which is always safe.
@@ -121,7 +115,6 @@ void Game::moveOn()
     _row->advance(1, SLIDE_TIME, Ease::QUAD_OUT);
     _bunny->comeBack(SLIDE_TIME);
     after(SLIDE_TIME, [this] { _isStanding = true; });
-    raise(LEVEL_COMPLETE, {{"result", FAIL}});
 }
 
 } // namespace rarozuzi

@@ -27,9 +27,7 @@ protected:
 private:
     stage::Ref<stage::Button> addKey(const char* picture, int noTiles);
     void hop(int noTiles);
-    void land(int noTiles);
-    void eat();
-    void lose();
+    void land(Track::Tile tile);
     void moveOn();
 
     stage::Ref<Row> _row;
