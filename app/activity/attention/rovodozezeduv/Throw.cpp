@@ -62,9 +62,10 @@ std::optional<bool> Throw::isCaught() const
 
 void Throw::leave()
 {
+    const float depth = _front->height() + _donut->picture()->height() / 2; // it looks out of the basket
     for (Node* const part :
          {_donut->picture(), static_cast<Node*>(_inside.get()), static_cast<Node*>(_front.get())})
-        part->tween(0.5, {.dy = _front->height(), .ease = Ease::QUAD_IN});
+        part->tween(0.5, {.dy = depth, .ease = Ease::QUAD_IN});
 }
 
 } // namespace rovodozezeduv
