@@ -27,7 +27,7 @@ void Game::initViews()
     _field = add<Node>();
     addTray();
     _stockPlace = _field->add<Shape>();
-    _stockPlace->ring({}, 44, {.thickness = 5});
+    _stockPlace->ring({}, 42, {.thickness = 5});
     _cardLayer = _field->add<Node>();
 }
 
@@ -63,7 +63,6 @@ void Game::prepare(int)
     const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
     _table = Table(deal, noRows());
     _selected = {};
-    _isClearing = false;
     _cardLayer->removeChildren();
     _cards.clear();
     for (const std::string& face : deal)
@@ -147,11 +146,8 @@ void Game::remove(const std::vector<int>& cards)
         fade(*_cards[card], (card == cards.front()) == isFirstToLeft);
     }
     raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", REMOVAL_SCORE}});
-    if (_table.isCleared() && !_isClearing)
-    {
-        _isClearing = true;
-        after(DEAL_TIME, [this] { finish(); });
-    }
+    if (_table.isCleared())
+        finish();
 }
 
 void Game::fade(Card& card, bool isToLeft)
@@ -171,10 +167,10 @@ void Game::fade(Card& card, bool isToLeft)
 
 void Game::finish()
 {
-    _isClearing = false;
-    play(SoundManager::CORRECT);
-    raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", PYRAMID_SCORE}});
-    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    _field->setTouchable(false);
+    after(DEAL_TIME, [this] { play(SoundManager::CORRECT); });
+    raiseAfter(DEAL_TIME, UPDATE_SCORE, {{"result", SUCCESS}, {"score", PYRAMID_SCORE}});
+    raiseAfter(DEAL_TIME, LEVEL_COMPLETE, true);
 }
 
 // The table takes no touches while cards slide.

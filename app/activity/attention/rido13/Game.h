@@ -22,7 +22,6 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
-    bool isLanding() const override { return _isClearing; }
 
 private:
     void addTray();
@@ -39,9 +38,8 @@ private:
     Table _table{{}, 0};
     std::vector<stage::Ref<Card>> _cards; // by their numbers
     std::optional<int> _selected;
-    bool _isClearing = false; // the last card of the pyramid fades
 
-    stage::Ref<stage::Node> _field; // takes no touches while cards are turned
+    stage::Ref<stage::Node> _field; // takes no touches while cards are turned, or when the pyramid is gone
     stage::Ref<stage::Node> _tray, _cardLayer;
     stage::Ref<stage::Shape> _stockPlace;
     stage::Ref<stage::Button> _dealKey;
