@@ -128,10 +128,7 @@ void Game::part(const std::vector<Food::Piece>& pieces)
     }
     _request->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
     after(LOOK_TIME, [this] { play(SoundManager::CORRECT); });
-    after(LOOK_TIME + PART_TIME,
-          [this, score = scoreOf(pieces)] {
-              raise(LEVEL_COMPLETE, {{"result", SUCCESS}, {"score", score}});
-          });
+    raiseAfter(LOOK_TIME + PART_TIME, LEVEL_COMPLETE, {{"result", SUCCESS}, {"score", scoreOf(pieces)}});
 }
 
 } // namespace dovuziviv

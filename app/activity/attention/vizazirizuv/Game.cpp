@@ -94,9 +94,9 @@ void Game::step()
     case River::Step::ON:
         return;
     case River::Step::NEW_TILE:
-        return raise(UPDATE_SCORE, {{"result", SUCCESS}});
+        return raise(UPDATE_SCORE, true);
     case River::Step::NEW_LEVEL:
-        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        return raise(LEVEL_COMPLETE, true);
     case River::Step::CRASH:
         return crash();
     }
@@ -129,18 +129,14 @@ void Game::crash()
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
-    after(CRASH_TIME,
+    raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
+    after(CRASH_TIME, // unless that ended the run
           [this]
           {
-              raise(LEVEL_COMPLETE, {{"result", FAIL}});
-              after(0, // unless that ended the run, or begins the river anew
-                    [this]
-                    {
-                        play(SoundManager::SHUFFLE);
-                        _river->goOn();
-                        bringHero();
-                        after(1, [this] { start(); });
-                    });
+              play(SoundManager::SHUFFLE);
+              _river->goOn();
+              bringHero();
+              after(1, [this] { start(); });
           });
 }
 

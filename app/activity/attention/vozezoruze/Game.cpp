@@ -110,7 +110,7 @@ void Game::sink(float distance)
     for (const auto& ship : _row)
         ship->moveBy(0, distance);
     if (!_row.empty() && _row.front()->y() > _cannon->y() - SAFE_DISTANCE)
-        raise(LEVEL_COMPLETE, {{"result", FAIL}});
+        raise(LEVEL_COMPLETE, false);
 }
 
 void Game::moveRod(float seconds)
@@ -127,38 +127,24 @@ void Game::moveRod(float seconds)
     else if (!Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(place))
     {
         _rod->hide();
-        raise(UPDATE_SCORE, {{"result", FAIL}});
+        raise(UPDATE_SCORE, false);
     }
 }
 
 void Game::hit(Ref<SpaceShip> ship)
 {
-    constexpr double NEXT_NUMBER_AFTER = 0.2, CLOSE_RANKS_AFTER = 0.5;
-    if (ship->value() + _cannon->value() != _cell->value())
-    {
-        play(SoundManager::WRONG);
-        raise(UPDATE_SCORE, {{"result", FAIL}});
+    constexpr double NEXT_NUMBER_AFTER = 0.2, CLOSE_RANKS_AFTER = 0.5, FLY_OFF_TIME = 1;
+    const bool isRight = ship->value() + _cannon->value() == _cell->value();
+    report(UPDATE_SCORE, isRight);
+    if (!isRight)
         return;
-    }
-    play(SoundManager::CORRECT);
     std::erase(_row, ship);
-    flyOff(ship);
+    ship->flyOff(FLY_OFF_TIME);
+    after(FLY_OFF_TIME, [ship] { ship->removeFromParent(); });
     after(NEXT_NUMBER_AFTER, [this] { showNextNumber(); });
     after(CLOSE_RANKS_AFTER, [this] { closeRanks(); });
-    raise(UPDATE_SCORE, {{"result", SUCCESS}});
-}
-
-void Game::flyOff(const Ref<SpaceShip>& ship)
-{
-    constexpr double FLY_OFF_TIME = 1;
-    ship->flyOff(FLY_OFF_TIME);
-    after(FLY_OFF_TIME,
-          [this, ship]
-          {
-              ship->removeFromParent();
-              if (_sky->childCount() == 0)
-                  raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-          });
+    if (_row.empty())
+        raiseAfter(FLY_OFF_TIME, LEVEL_COMPLETE, true);
 }
 
 void Game::showNextNumber()

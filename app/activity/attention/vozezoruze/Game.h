@@ -27,7 +27,6 @@ private:
     void sink(float distance);
     void moveRod(float seconds);
     void hit(stage::Ref<SpaceShip> ship);
-    void flyOff(const stage::Ref<SpaceShip>& ship);
     void showNextNumber();
     void closeRanks();
 
