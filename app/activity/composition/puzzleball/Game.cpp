@@ -1,7 +1,6 @@
 #include "app/activity/composition/puzzleball/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
-#include "stage/Stage.h"
 #include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
@@ -36,17 +35,9 @@ void Game::initVariables()
     _bonuses = Ring(textures("bonus_"));
 }
 
-void Game::initViews()
-{
-    const auto islands = add<Image>(texture("islands"));
-    islands->setTouchable(false);
-    islands->setY((Stage::get().height() - islands->height()) / 2);
-}
-
 void Game::prepare(int level)
 {
-    if (_field)
-        _field->removeFromParent();
+    removeChildren();
     _blocks.clear();
     _isMoving = false;
     _strait.emplace(document().level(level).json);

@@ -19,7 +19,6 @@ public:
 
 protected:
     void initVariables() override;
-    void initViews() override;
     void prepare(int level) override;
 
 private:

@@ -18,14 +18,12 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x1A6887;
-        scene({.background = "tex_water",
-               .laid = PlayScreen::Laid::TILED,
-               .tint = BG_COLOR,
+        scene({.background = "strait",
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.picture = "tex_water", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0});
+        howToPlay({.background = "strait", .captionY = 0});
     }
 
     void newLevel() override

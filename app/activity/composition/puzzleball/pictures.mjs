@@ -19,7 +19,9 @@ import {
     radial,
     radialAt,
     random,
+    recoloured,
     rect,
+    reuse,
     scene,
     series,
     shadowed,
@@ -148,18 +150,12 @@ const island = picture(SIDE, SIDE, [
     line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
 ]);
 
-const water = picture(
-    SIDE,
-    SIDE,
-    [
-        rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
-        line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
-        line('M12 32q9 -8 18 0t18 0M74 64q9 -8 18 0t18 0M24 102q9 -8 18 0t18 0', '#9fb6c0', 3, {
-            opacity: 0.4,
-        }),
-    ],
-    { edge: 'repeat' },
-);
+// For a tint, and seamless.
+const water = [
+    rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
+    line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
+    line('M12 32q9 -8 18 0t18 0M74 64q9 -8 18 0t18 0M24 102q9 -8 18 0t18 0', '#9fb6c0', 3, { opacity: 0.4 }),
+];
 
 const standing = (name, size = 64) =>
     picture(size, size, [ground(size / 2, size - 5, size * 0.4, 5), figure(name, { x: 2, size: size - 4 })]);
@@ -218,7 +214,13 @@ const foam = table(
 )
     .map(([x, y]) => `M${x} ${y}q14 -9 28 0t28 0`)
     .join('');
-const islands = [
+// The water in the colour that the code gives it elsewhere.
+const deepWater = recoloured(
+    '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
+    Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),
+);
+const strait = [
+    deepWater,
     line(foam, '#dff6fa', 4, { opacity: 0.5 }),
     land(40, 470, 190, 220, 10),
     tuftsOn(30, 440, 90, 120, 12),
@@ -234,8 +236,8 @@ const islands = [
 ];
 
 export const PuzzleBallAssets = {
-    islands: picture(1280, 960, islands, { density: 1 }),
-    tex_water: water,
+    strait: picture(1280, 960, strait, { density: 1 }),
+    tex_water: picture(SIDE, SIDE, water, { edge: 'repeat' }),
     tex_frame: picture(
         32,
         32,
