@@ -24,6 +24,7 @@ protected:
     void initViews() override;
     void initControllers() override;
     void prepare(int level) override;
+    bool isLanding() const override { return !_match->isQuiet(); }
 
 private:
     static constexpr int COLS = 18;
