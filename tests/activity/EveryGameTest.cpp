@@ -1,3 +1,5 @@
+#include "app/SceneManager.h"
+#include "app/view/base/BaseActivity.h"
 #include "stage/data/TextFile.h"
 #include "stage/data/Xml.h"
 #include "stage/draw/Painter.h"
@@ -83,6 +85,25 @@ TEST_P(EveryGame, BearsAnyTouch)
         app->driver.playAtRandom(seconds);
         leave();
     } while (Stage::get().now() < end);
+}
+
+// The result's page slides in for a second. What it does at its end must not reach the run that has begun
+// meanwhile.
+TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
+{
+    struct Activity : BaseActivity
+    {
+        static void end(BaseActivity& activity) { (activity.*&Activity::endRun)({}); }
+    };
+    app->driver.play(no);
+    Activity::end(*app->activity());
+    ASSERT_TRUE(app->player.waitFor([] { return app->driver.isAt("game_over"); }, 10));
+    app->player.wait(0.95);
+    app->player.tap("Replay");
+    ASSERT_TRUE(app->player.waitFor([] { return app->driver.isAt("play"); }, 5));
+    app->player.wait(2);
+    app->driver.playAtRandom(3);
+    leave();
 }
 
 // A leak grows with every launch. Letters that are drawn for the first time stay, too, but there are only so

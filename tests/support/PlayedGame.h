@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/SceneManager.h"
 #include "stage/Stage.h"
 #include "tests/support/SilentLog.h"
 #include "tests/support/TemporaryFolder.h"
@@ -24,6 +25,7 @@ public:
     {
     }
 
+    BaseActivity* activity() { return _app.sceneManager().activity(); }
     AppDriver driver{_app};
     Player player;
 };
