@@ -49,7 +49,7 @@ void ResourceManager::init(Settings settings)
 {
     _settings = std::move(settings);
     _storage.emplace(Stage::get().options().home);
-    _appSO.emplace(*_storage, "preferences.json");
+    _appSO.emplace(*_storage, "preferences.json", "id");
     prepareStore();
     _policyFile.emplace(*_storage, PolicyDocument::FILE_NAME);
     AppState::get().policy = PolicyDocument::load(*_policyFile, readPackagedPolicy(), Stage::get().date());
@@ -71,8 +71,6 @@ void ResourceManager::prepareStore()
     stage::KeyValueStore& store = *_appSO;
     if (!store.has("id"))
     {
-        while (store.all().size() > 0)
-            store.erase(store.all().members().front().first);
         const std::string today = Stage::get().date().dayText();
         store.set("id", _settings["applicationId"]);
         store.set("clientid", newUuid());

@@ -3,13 +3,13 @@
 namespace stage
 {
 
-KeyValueStore::KeyValueStore(Storage storage, std::string fileName)
+KeyValueStore::KeyValueStore(Storage storage, std::string fileName, const std::string& mark)
     : _storage(std::move(storage)), _fileName(std::move(fileName))
 {
-    const auto read = [this](std::string_view text)
+    const auto read = [this, &mark](std::string_view text)
     {
         const auto values = Json::parse(text);
-        if (!values || !values->isRecord())
+        if (!values || !values->has(mark))
             return false;
         _values = *values;
         return true;

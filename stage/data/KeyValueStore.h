@@ -9,11 +9,12 @@ namespace stage
 {
 
 // Small typed values that outlive the app, by name, in one file. Changes are kept at the next flush, which
-// the app also does when it is deactivated or ends.
+// the app also does when it is deactivated or ends. Each copy that was ever kept has the value `mark`: one
+// without it is damaged, and the copy before it is read.
 class KeyValueStore
 {
 public:
-    KeyValueStore(Storage storage, std::string fileName);
+    KeyValueStore(Storage storage, std::string fileName, const std::string& mark);
 
     bool has(const std::string& key) const { return _values.has(key); }
     const Json& operator[](const std::string& key) const { return std::as_const(_values)[key]; }

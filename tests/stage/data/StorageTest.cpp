@@ -148,7 +148,7 @@ TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
 TEST_F(StorageTest, KeyValueStoreKeepsTypedValues)
 {
     {
-        KeyValueStore store(storage, "keys.json");
+        KeyValueStore store(storage, "keys.json", "name");
         store.set("runs", 3);
         store.set("name", "fern");
         store.set("gone", true);
@@ -156,8 +156,13 @@ TEST_F(StorageTest, KeyValueStoreKeepsTypedValues)
         EXPECT_TRUE(store.flush());
         store.set("runs", 4);
     }
-    KeyValueStore store(storage, "keys.json");
+    KeyValueStore store(storage, "keys.json", "name");
     EXPECT_EQ(store["runs"].integer(), 3);
     EXPECT_EQ(store["name"].text(), "fern");
     EXPECT_FALSE(store.has("gone"));
+
+    store.set("runs", 5);
+    EXPECT_TRUE(store.flush());
+    write("keys.json", "{}"); // sound, but none of ours
+    EXPECT_EQ(KeyValueStore(storage, "keys.json", "name")["runs"].integer(), 3);
 }
