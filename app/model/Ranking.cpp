@@ -8,18 +8,25 @@ using stage::Json;
 
 std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId)
 {
-    std::vector<RankedPlayer> players;
+    constexpr std::size_t LONGEST_NICKNAME = 30;
+    std::vector<const Json*> entries;
     for (const auto& [key, entry] : reply.members())
+        if (entry.isRecord())
+            entries.push_back(&entry);
+    std::ranges::stable_sort(entries, std::greater(),
+                             [](const Json* entry) { return (*entry)["score"].number(); });
+    entries.resize(std::min(entries.size(), MOST_RANKED));
+
+    std::vector<RankedPlayer> players;
+    for (const Json* const entry : entries)
     {
-        if (!entry.isRecord())
-            continue;
-        const std::string nickname = plainText(entry["nickname"].text());
-        players.push_back({.score = entry["score"].number(),
+        const double score = (*entry)["score"].number();
+        const std::string nickname = plainText((*entry)["nickname"].text(), LONGEST_NICKNAME);
+        const bool isTied = !players.empty() && players.back().score == score;
+        players.push_back({.rank = isTied ? players.back().rank : static_cast<int>(players.size()) + 1,
+                           .score = score,
                            .nickname = nickname.empty() ? "unknown" : nickname,
-                           .isMe = !myId.empty() && entry["uid"].text() == myId});
+                           .isMe = !myId.empty() && (*entry)["uid"].text() == myId});
     }
-    std::ranges::stable_sort(players, std::greater(), &RankedPlayer::score);
-    for (std::size_t i = 0; i < players.size(); ++i)
-        players[i].rank = i > 0 && players[i].score == players[i - 1].score ? players[i - 1].rank : i + 1;
     return players;
 }

@@ -14,6 +14,8 @@ struct RankedPlayer
     bool isMe = false;
 };
 
-// The players of a ranking as it is read, {key: {score, uid, nickname}}, the highest score first. `myId` is
-// the signed-in player's, empty when there is none.
+constexpr std::size_t MOST_RANKED = 100; // of a reply, however long it is
+
+// The best players of a ranking as it is read, {key: {score, uid, nickname}}, the highest score first. `myId`
+// is the signed-in player's, empty when there is none.
 std::vector<RankedPlayer> rankPlayers(const stage::Json& reply, const std::string& myId);

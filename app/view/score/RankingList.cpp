@@ -10,7 +10,8 @@ using namespace stage;
 namespace score
 {
 
-RankingList::RankingList(float height, RowColors colors) : Scroller(WIDTH, height), _colors(colors)
+RankingList::RankingList(float height, RowColors colors)
+    : Scroller(WIDTH, height, {.cell = Size{WIDTH, ScoreRenderer::HEIGHT}}), _colors(colors)
 {
     _note = add<Text>("",
                       TextStyle{.size = 24,
