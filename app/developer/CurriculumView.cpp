@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "stage/Stage.h"
+#include "stage/base/Log.h"
 #include "stage/controls/Scroller.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
@@ -47,4 +48,5 @@ CurriculumView::CurriculumView()
     int day = 0;
     for (const Xml& line : AppState::get().policy.child("curriculum").children("day"))
         list->addItem(rowOf(++day, line.text()));
+    logLine("The curriculum has " + std::to_string(day) + " days.");
 }

@@ -2,6 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
+#include "stage/data/PackagedFile.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
 
@@ -36,6 +37,13 @@ std::vector<Draw> readDraws(const std::string& history)
     return draws;
 }
 
+std::vector<int> allNumbers()
+{
+    std::vector<int> numbers(Lotto::HIGHEST);
+    std::iota(numbers.begin(), numbers.end(), 1);
+    return numbers;
+}
+
 } // namespace
 
 std::vector<int> Lotto::rank(const std::string& history)
@@ -57,14 +65,23 @@ std::vector<int> Lotto::rank(const std::string& history)
         const double expected = (times + 1) * lastDrawn[number] / times;
         return times > 0 ? std::abs(draws.size() + 1 - expected) : std::numeric_limits<double>::infinity();
     };
-    std::vector<int> numbers(HIGHEST);
-    std::iota(numbers.begin(), numbers.end(), 1);
+    std::vector<int> numbers = allNumbers();
     std::ranges::stable_sort(numbers, {}, distance);
     return numbers;
 }
 
-Lotto::Lotto(const std::string& history)
+std::vector<int> Lotto::pick()
 {
+    std::vector<int> numbers = allNumbers();
+    Stage::get().random().shuffle(numbers);
+    numbers.resize(NO_DRAWN);
+    return numbers;
+}
+
+Lotto::Lotto()
+{
+    const std::string history =
+        readPackaged(Stage::get().options().assets / "developer/DBFile.txt").value_or("");
     const float height = Stage::get().height();
     std::string ranking;
     for (int place = 0; const int number : rank(history))
