@@ -5,6 +5,22 @@
 namespace stage
 {
 
+namespace
+{
+
+void hearNothing(const char* file, int line, const char* function, int code, const char* format, ...) {}
+
+// Where there is no device, the system's library would fill the terminal with its search for one.
+void silenceComplaints()
+{
+    static void* const library = SDL_LoadObject("libasound.so.2");
+    if (auto* const setHandler = reinterpret_cast<int (*)(decltype(&hearNothing))>(
+            SDL_LoadFunction(library, "snd_lib_error_set_handler")))
+        setHandler(&hearNothing);
+}
+
+} // namespace
+
 SoundDevice::SoundDevice(bool isSilent)
 {
     SDL_AudioSpec spec{};
@@ -16,7 +32,10 @@ SoundDevice::SoundDevice(bool isSilent)
     spec.callback = [](void* mixer, Uint8* bytes, int size) {
         static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(bytes), size / sizeof(float)});
     };
-    if (!isSilent && SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
+    if (isSilent)
+        return;
+    silenceComplaints();
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
         _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
 }
 
