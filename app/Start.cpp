@@ -1,5 +1,6 @@
 // Opens the app in a window.
 
+#include "app/AppState.h"
 #include "app/Main.h"
 #include "stage/Stage.h"
 #include "stage/data/FolderLock.h"
@@ -32,6 +33,8 @@ int main()
                      .assets = appFolder / "assets",
                      .home = home});
         Main app(settings);
+        stage.steps().when([] { return AppState::get().isInitialized; },
+                           [&] { window.setIcon(AppState::get().assets->texture("app_icon")->pixels()); });
         window.run(stage);
         return 0;
     }

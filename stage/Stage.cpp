@@ -1,6 +1,7 @@
 #include "stage/Stage.h"
 
 #include "stage/base/Log.h"
+#include "stage/controls/Scroller.h"
 #include "stage/controls/TextFocus.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Fonts.h"
@@ -192,6 +193,15 @@ void Stage::takeTouch(Node& node)
     _touches->takeOver(node);
 }
 
+void Stage::turnWheel(Point point, float units)
+{
+    if (!_isActive)
+        return;
+    for (Node* node = _root->hit(point); node; node = node->parent())
+        if (auto* const list = dynamic_cast<Scroller*>(node); list && list->maxScrollY() > 0)
+            return list->scrollBy(units);
+}
+
 // --- The device
 
 void Stage::pressBack()
@@ -211,16 +221,10 @@ void Stage::type(const std::string& letters)
         _textFocus->type(letters);
 }
 
-void Stage::typeReturn()
+void Stage::type(TextKey key)
 {
     if (_textFocus)
-        _textFocus->pressReturn();
-}
-
-void Stage::typeErase()
-{
-    if (_textFocus)
-        _textFocus->erase();
+        _textFocus->press(key);
 }
 
 void Stage::setTextFocus(TextFocus* focus)

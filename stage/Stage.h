@@ -1,6 +1,7 @@
 #pragma once
 
 #include "stage/base/Random.h"
+#include "stage/controls/TextKey.h"
 #include "stage/display/Node.h"
 #include "stage/time/Date.h"
 
@@ -96,12 +97,14 @@ public:
     // scroller takes a drag from the button that it started on.
     void takeTouch(Node& node);
 
+    // The list at that point goes on by so many units, back when they are negative.
+    void turnWheel(Point point, float units);
+
     // --- The device.
     void pressBack();
     void onBack(std::function<void()> listener);
     void type(const std::string& letters); // into the focused TextInput
-    void typeReturn();
-    void typeErase();
+    void type(TextKey key);
     void setTextFocus(TextFocus* focus); // null: the keyboard may go
     bool hasTextFocus() const;
     Rect textPlace() const; // of the field that is written in, which the keyboard must not cover

@@ -140,9 +140,17 @@ void Scroller::scrollTo(float y, double seconds)
         return;
     }
     _state = State::SENT;
+    _goal = to;
     _journey = steps().animate(
         seconds, [this, from, to](float progress) { show(from + (to - from) * progress); }, Ease::QUAD_OUT,
         [this] { _state = State::RESTING; });
+}
+
+void Scroller::scrollBy(float way)
+{
+    constexpr double TIME = 0.2;
+    if (_state != State::TOUCHED && _state != State::DRAGGED)
+        scrollTo((_state == State::SENT ? _goal : _scrollY) + way, TIME);
 }
 
 void Scroller::onFinger(const Touch& touch)

@@ -37,6 +37,7 @@ public:
     float scrollY() const { return _scrollY; }
     float maxScrollY() const;
     void scrollTo(float y, double seconds = 0);
+    void scrollBy(float way); // softly, and on from where it is going already
     void setSize(float width, float height) override;
 
 protected:
@@ -85,6 +86,7 @@ private:
     };
     std::vector<Mark> _trail; // of the finger, the last moment of it
     Steps::Handle _journey;
+    float _goal = 0; // of the journey
 };
 
 } // namespace stage

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "stage/controls/TextKey.h"
+
 #include <string>
 
 namespace stage
@@ -15,8 +17,7 @@ public:
     virtual ~TextFocus() = default;
 
     virtual void type(const std::string& letters) = 0;
-    virtual void erase() = 0;
-    virtual void pressReturn() = 0;
+    virtual void press(TextKey key) = 0;
     // The finger came down elsewhere.
     virtual void leave() = 0;
     virtual const Node& field() const = 0;

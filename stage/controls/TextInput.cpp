@@ -5,6 +5,9 @@
 #include "stage/display/SlicedImage.h"
 #include "stage/text/Utf8.h"
 
+#include <algorithm>
+#include <vector>
+
 namespace stage
 {
 
@@ -13,6 +16,21 @@ namespace
 
 constexpr float AIR = 14;
 constexpr float CURSOR_WIDTH = 3;
+
+// All that a finger could reach now, in the order in which they were added.
+void findFields(Node& node, std::vector<TextInput*>& fields)
+{
+    if (auto* const field = dynamic_cast<TextInput*>(&node))
+    {
+        const Point middle = field->boundsIn(Stage::get().root()).center();
+        const Node* const touched = Stage::get().root().hit(middle);
+        if (touched && field->contains(*touched))
+            fields.push_back(field);
+    }
+    else
+        for (const Ref<Node>& child : node.children())
+            findFields(*child, fields);
+}
 
 } // namespace
 
@@ -51,10 +69,15 @@ TextInput::~TextInput()
 
 std::string TextInput::text() const
 {
+    return shown(_text);
+}
+
+std::string TextInput::shown(const std::string& text) const
+{
     if (!_options.isPassword)
-        return _text;
+        return text;
     std::string dots;
-    for (std::size_t i = countLetters(_text); i > 0; --i)
+    for (std::size_t i = countLetters(text); i > 0; --i)
         dots += "•";
     return dots;
 }
@@ -62,7 +85,7 @@ std::string TextInput::text() const
 void TextInput::setText(std::string text)
 {
     _text = std::move(text);
-    refresh();
+    moveCursor(_text.size());
 }
 
 void TextInput::focus()
@@ -85,7 +108,7 @@ void TextInput::leave()
 
 void TextInput::type(const std::string& letters)
 {
-    const std::string before = _text;
+    std::string typed;
     std::size_t count = countLetters(_text);
     for (std::size_t position = 0; position < letters.size();)
     {
@@ -94,25 +117,54 @@ void TextInput::type(const std::string& letters)
         const bool isWanted = letter >= ' ' && letter != 0x7F && !(_options.isEmail && letter == ' ');
         if (isWanted && count < static_cast<std::size_t>(_options.maxLength))
         {
-            _text.append(letters, start, position - start);
+            typed.append(letters, start, position - start);
             ++count;
         }
     }
-    change(before);
+    change(std::string(_text).insert(_position, typed), _position + typed.size());
 }
 
-void TextInput::erase()
+void TextInput::press(TextKey key)
 {
-    const std::string before = _text;
-    eraseLastLetter(_text);
-    change(before);
+    const std::size_t before = letterBefore(_text, _position);
+    std::size_t behind = _position;
+    if (behind < _text.size())
+        nextLetter(_text, behind);
+    switch (key)
+    {
+    case TextKey::RETURN:
+        return pressReturn();
+    case TextKey::ERASE:
+        return change(std::string(_text).erase(before, _position - before), before);
+    case TextKey::DELETE:
+        return change(std::string(_text).erase(_position, behind - _position), _position);
+    case TextKey::LEFT:
+        return moveCursor(before);
+    case TextKey::RIGHT:
+        return moveCursor(behind);
+    case TextKey::START:
+        return moveCursor(0);
+    case TextKey::END:
+        return moveCursor(_text.size());
+    case TextKey::NEXT_FIELD:
+        return goTo(1);
+    case TextKey::PREVIOUS_FIELD:
+        return goTo(-1);
+    }
 }
 
-void TextInput::change(const std::string& before)
+void TextInput::moveCursor(std::size_t position)
 {
-    if (_text == before)
-        return;
+    _position = position;
     refresh();
+}
+
+void TextInput::change(std::string text, std::size_t position)
+{
+    if (text == _text)
+        return;
+    _text = std::move(text);
+    moveCursor(position);
     if (const auto listener = _onChange)
         listener();
 }
@@ -123,6 +175,17 @@ void TextInput::pressReturn()
     leave();
     if (const auto listener = _onReturn)
         listener();
+}
+
+void TextInput::goTo(int next)
+{
+    std::vector<TextInput*> fields;
+    findFields(Stage::get().root(), fields);
+    const auto own = std::ranges::find(fields, this);
+    if (own == fields.end())
+        return;
+    const auto count = static_cast<int>(fields.size());
+    fields[(own - fields.begin() + next + count) % count]->focus();
 }
 
 void TextInput::refresh()
@@ -138,11 +201,14 @@ void TextInput::refresh()
     _shown->setText(isPrompt ? _options.prompt : text());
     _shown->setAlpha(isPrompt ? 0.5f : 1);
 
-    // While it is written, the end of a long line stays in sight.
-    const float width = _text.empty() ? 0 : _shown->width();
+    // While it is written, the part of a long line that has the cursor stays in sight.
+    const auto widthOf = [this](const std::string& text)
+    { return text.empty() ? 0 : make<Text>(shown(text), _shown->style())->width(); };
+    const float width = widthOf(_text), cursorX = widthOf(_text.substr(0, _position));
     const float room = _size.width - 2 * AIR - CURSOR_WIDTH - 2;
-    _shown->setX(_hasFocus ? std::min(0.f, room - width) : 0);
-    _cursor->setX(_shown->x() + width + 2);
+    const float x = std::clamp(_shown->x(), -cursorX, room - cursorX);
+    _shown->setX(_hasFocus ? std::clamp(x, std::min(0.f, room - width), 0.f) : 0);
+    _cursor->setX(_shown->x() + cursorX + (_position < _text.size() ? -1 : 2));
     _cursor->setVisible(_hasFocus);
 }
 

@@ -23,7 +23,8 @@ struct TextInputOptions
     Ref<Texture> field = {};
 };
 
-// A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends it.
+// A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends it. From one
+// that is written in, the Tab key leads to the next.
 class TextInput : public Node, private TextFocus
 {
 public:
@@ -44,16 +45,20 @@ protected:
 
 private:
     void type(const std::string& letters) override;
-    void erase() override;
-    void pressReturn() override;
+    void press(TextKey key) override;
     const Node& field() const override { return *this; }
-    void change(const std::string& before);
+    void moveCursor(std::size_t position);
+    void change(std::string text, std::size_t position);
+    void pressReturn();
+    void goTo(int next); // 1: to the next field, -1: to the one before
+    std::string shown(const std::string& text) const;
     void refresh();
     void drawSheet();
 
     Size _size;
     TextInputOptions _options;
     std::string _text;
+    std::size_t _position = 0; // of the cursor in it, in bytes
     bool _hasFocus = false;
     Ref<Shape> _sheet;
     Ref<Node> _window; // the part of the line that shows

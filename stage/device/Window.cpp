@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
+#include <utility>
 
 namespace stage
 {
@@ -20,6 +21,13 @@ constexpr int STILL_WAIT = 1000 / 60; // milliseconds
 constexpr int ASLEEP_WAIT = 500;
 // Of one picture.
 constexpr int NEW_SHADOWS = 10;
+constexpr float WHEEL_STEP = 100; // units
+
+constexpr std::pair<SDL_Keycode, TextKey> TEXT_KEYS[] = {
+    {SDLK_RETURN, TextKey::RETURN}, {SDLK_KP_ENTER, TextKey::RETURN}, {SDLK_BACKSPACE, TextKey::ERASE},
+    {SDLK_DELETE, TextKey::DELETE}, {SDLK_LEFT, TextKey::LEFT},       {SDLK_RIGHT, TextKey::RIGHT},
+    {SDLK_HOME, TextKey::START},    {SDLK_END, TextKey::END},         {SDLK_TAB, TextKey::NEXT_FIELD},
+};
 
 std::string sentence(const std::string& what)
 {
@@ -45,6 +53,27 @@ Size suitableSize()
     return {static_cast<float>(width / 16 * 16), static_cast<float>(width / 16 * 9)};
 }
 
+void pressKey(Stage& stage, const SDL_KeyboardEvent& event)
+{
+    const SDL_Keycode key = event.keysym.sym;
+    const bool isBack = key == SDLK_ESCAPE || key == SDLK_AC_BACK;
+    const auto* const textKey = std::ranges::find(TEXT_KEYS, key, &std::pair<SDL_Keycode, TextKey>::first);
+    const bool isText = textKey != std::end(TEXT_KEYS);
+    if (event.repeat && (isBack || (isText && textKey->second == TextKey::RETURN)))
+        return;
+    if (isBack)
+        stage.pressBack();
+    else if (key == SDLK_TAB && event.keysym.mod & KMOD_SHIFT)
+        stage.type(TextKey::PREVIOUS_FIELD);
+    else if (isText)
+        stage.type(textKey->second);
+    else if (key == SDLK_v && event.keysym.mod & KMOD_CTRL)
+    {
+        const std::unique_ptr<char, void (*)(void*)> text{SDL_GetClipboardText(), SDL_free};
+        stage.type(text.get());
+    }
+}
+
 } // namespace
 
 struct Window::Parts
@@ -57,7 +86,9 @@ struct Window::Parts
     int width = 0, height = 0;
     Painter painter{NEW_SHADOWS};
     bool isTyping = false;
-    bool isLost = false; // what the screen showed
+    bool isLost = false;   // what the screen showed
+    bool isHidden = false; // nothing of it is seen,
+    bool isBehind = false; // or another window has the keyboard
 
     ~Parts()
     {
@@ -167,6 +198,17 @@ void Window::say(const std::string& title, const std::string& sentence)
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title.c_str(), sentence.c_str(), nullptr);
 }
 
+void Window::setIcon(Pixels picture)
+{
+    const int width = picture.width();
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface{
+        SDL_CreateRGBSurfaceWithFormatFrom(picture.data().data(), width, picture.height(), 32,
+                                           width * static_cast<int>(sizeof(std::uint32_t)),
+                                           SDL_PIXELFORMAT_ARGB8888),
+        SDL_FreeSurface};
+    SDL_SetWindowIcon(_parts->window, surface.get());
+}
+
 void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
@@ -184,7 +226,7 @@ void Window::run(Stage& stage)
             showKeyboard(stage);
         }
         const bool hasChanged = stage.takeChanged() || std::exchange(_parts->isLost, false);
-        if (stage.isActive() && hasChanged)
+        if (!_parts->isHidden && hasChanged)
         {
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
@@ -247,14 +289,35 @@ Point Window::toUnits(const Stage& stage, int x, int y) const
             (static_cast<float>(y) * _parts->height / height - _parts->top()) / stage.density()};
 }
 
+// Out of sight, or while another window has the keyboard, the app stands still.
+void Window::follow(Stage& stage, Uint8 event)
+{
+    Parts& parts = *_parts;
+    switch (event)
+    {
+    case SDL_WINDOWEVENT_SIZE_CHANGED:
+        return fit(stage);
+    case SDL_WINDOWEVENT_MINIMIZED:
+    case SDL_WINDOWEVENT_RESTORED:
+    case SDL_WINDOWEVENT_EXPOSED:
+        parts.isHidden = event == SDL_WINDOWEVENT_MINIMIZED;
+        parts.isLost = true;
+        break;
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+        parts.isBehind = event == SDL_WINDOWEVENT_FOCUS_LOST;
+        break;
+    default:
+        return;
+    }
+    if (parts.isHidden || parts.isBehind)
+        return stage.deactivate();
+    stage.setDate(Date::now());
+    stage.activate();
+}
+
 bool Window::handleEvents(Stage& stage)
 {
-    const auto wake = [&]
-    {
-        stage.setDate(Date::now());
-        stage.activate();
-        _parts->isLost = true;
-    };
     SDL_Event event;
     while (SDL_PollEvent(&event))
         switch (event.type)
@@ -273,34 +336,24 @@ bool Window::handleEvents(Stage& stage)
             if (event.button.button == SDL_BUTTON_LEFT)
                 stage.release();
             break;
+        case SDL_MOUSEWHEEL:
+            stage.turnWheel(toUnits(stage, event.wheel.mouseX, event.wheel.mouseY),
+                            -event.wheel.preciseY * WHEEL_STEP);
+            break;
         case SDL_KEYDOWN:
-            if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
-            {
-                if (!event.key.repeat)
-                    stage.pressBack();
-            }
-            else if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER)
-                stage.typeReturn();
-            else if (event.key.keysym.sym == SDLK_BACKSPACE)
-                stage.typeErase();
+            pressKey(stage, event.key);
             break;
         case SDL_TEXTINPUT:
             stage.type(event.text.text);
             break;
         case SDL_APP_WILLENTERBACKGROUND:
-            stage.deactivate();
+            follow(stage, SDL_WINDOWEVENT_MINIMIZED);
             break;
         case SDL_APP_DIDENTERFOREGROUND:
-            wake();
+            follow(stage, SDL_WINDOWEVENT_RESTORED);
             break;
         case SDL_WINDOWEVENT:
-            if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
-                stage.deactivate();
-            else if (event.window.event == SDL_WINDOWEVENT_RESTORED
-                     || event.window.event == SDL_WINDOWEVENT_EXPOSED)
-                wake();
-            else if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED)
-                fit(stage);
+            follow(stage, event.window.event);
             break;
         default:
             break;

@@ -3,6 +3,7 @@
 #include "stage/Stage.h"
 #include "stage/assets/Pixels.h"
 
+#include <cstdint>
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -41,6 +42,9 @@ public:
     // In a small window of its own, for whoever can't have this one.
     static void say(const std::string& title, const std::string& sentence);
 
+    // By which a desktop knows the app.
+    void setIcon(Pixels picture);
+
     // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);
     // Draws the next picture of the stage, without showing it.
@@ -55,6 +59,7 @@ private:
     void showKeyboard(const Stage& stage);
     void fit(Stage& stage);
     bool handleEvents(Stage& stage); // false: the player closes the window
+    void follow(Stage& stage, std::uint8_t windowEvent);
     Point toUnits(const Stage& stage, int x, int y) const;
 
     std::unique_ptr<Parts> _parts;

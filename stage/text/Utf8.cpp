@@ -36,20 +36,19 @@ char32_t nextLetter(std::string_view text, std::size_t& position)
     return isLetter ? letter : UNREADABLE;
 }
 
+std::size_t letterBefore(std::string_view text, std::size_t position)
+{
+    while (position > 0 && isContinuation(text[--position]))
+        ;
+    return position;
+}
+
 std::size_t countLetters(std::string_view text)
 {
     std::size_t count = 0;
     for (std::size_t position = 0; position < text.size(); ++count)
         nextLetter(text, position);
     return count;
-}
-
-void eraseLastLetter(std::string& text)
-{
-    while (!text.empty() && isContinuation(text.back()))
-        text.pop_back();
-    if (!text.empty())
-        text.pop_back();
 }
 
 } // namespace stage

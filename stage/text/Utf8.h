@@ -10,7 +10,9 @@ namespace stage
 // The letter that begins at `position`, which moves on behind it. Bytes that make no letter read as U+FFFD.
 char32_t nextLetter(std::string_view text, std::size_t& position);
 
+// Where the letter before `position` begins.
+std::size_t letterBefore(std::string_view text, std::size_t position);
+
 std::size_t countLetters(std::string_view text);
-void eraseLastLetter(std::string& text);
 
 } // namespace stage

@@ -43,6 +43,7 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
         TextInputOptions{.maxLength = 500, .field = AppState::get().assets->texture("text_field")});
     _input->setName("message");
     _input->setPosition(X, inputY);
+    _input->onReturn([this] { send(); });
     const auto key = content().add<Button>(SEND_WIDTH, INPUT_HEIGHT, SEND_COLOR);
     key->setCaption("send");
     key->setPosition(board.right() - SEND_WIDTH, inputY);

@@ -94,6 +94,9 @@ UserProfileScreen::UserProfileScreen()
                            .guide = "Password needs to be 4 characters or more.",
                            .input = {.maxLength = UNLIMITED, .isPassword = true}});
     _btnSignIn = addKey(PASSWORD_Y, "Sign In", [this] { onSignIn(); });
+    _txtNickname->onReturn([this] { updateNickname(); });
+    for (const auto& input : {_txtEmail, _txtPassword})
+        input->onReturn([this] { submit(); });
     _btnSignOut = addKey(PASSWORD_Y, "Sign Out", [this] { onSignOut(); });
 
     _btnBackup = addLargeKey(188,
@@ -271,6 +274,14 @@ void UserProfileScreen::onSignUp()
                             "Your Email was successfully registered.\n"
                             "Please verify your email for full access.");
                     });
+}
+
+void UserProfileScreen::submit()
+{
+    if (_txtPassword->value().empty())
+        _txtPassword->focus();
+    else if (_btnSignIn->isVisible())
+        onSignIn();
 }
 
 void UserProfileScreen::onSignIn()

@@ -122,6 +122,24 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     EXPECT_EQ(noPressed, 3);
 }
 
+TEST_F(ControlsTest, TheWheelMovesTheListUnderIt)
+{
+    const auto list = stage.root().add<Scroller>(400.f, 300.f);
+    for (int i = 0; i < 20; ++i)
+        list->addItem(makeButton());
+    stage.turnWheel({200, 150}, 100);
+    pass(0.1);
+    stage.turnWheel({200, 150}, 100); // goes on from where it would have come
+    pass(0.5);
+    EXPECT_EQ(list->scrollY(), 200);
+    stage.turnWheel({600, 150}, 100);
+    pass(0.5);
+    EXPECT_EQ(list->scrollY(), 200);
+    stage.turnWheel({200, 150}, -1000);
+    pass(0.5);
+    EXPECT_EQ(list->scrollY(), 0);
+}
+
 TEST_F(ControlsTest, ScrollerSetsTilesInRows)
 {
     const auto grid =
@@ -169,9 +187,9 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
     EXPECT_TRUE(name->hasFocus());
     stage.type("Zoë\n안녕하세요");
     EXPECT_EQ(name->text(), "Zoë안녕");
-    stage.typeErase();
-    stage.typeErase();
-    stage.typeErase();
+    stage.type(TextKey::ERASE);
+    stage.type(TextKey::ERASE);
+    stage.type(TextKey::ERASE);
     EXPECT_EQ(name->text(), "Zo");
 
     tap({50, 130});
@@ -180,10 +198,48 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
     EXPECT_EQ(mail->text(), "ab@c");
     name->focus(); // by the code
     EXPECT_FALSE(mail->hasFocus());
-    stage.typeReturn();
+    stage.type(TextKey::RETURN);
     EXPECT_FALSE(stage.hasTextFocus());
     stage.type("lost");
     EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
+}
+
+TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
+{
+    const auto field = [this](float y, TextInputOptions options = {})
+    {
+        const auto input = stage.root().add<TextInput>(200.f, 60.f, std::move(options));
+        input->setY(y);
+        return input;
+    };
+    const auto press = [this](std::initializer_list<TextKey> keys)
+    {
+        for (const TextKey key : keys)
+            stage.type(key);
+    };
+    const auto name = field(0), hidden = field(100), secret = field(200, {.isPassword = true});
+    hidden->hide();
+    const auto covered = field(300);
+    stage.root().add<Quad>(200, 60, WHITE)->setY(300);
+
+    name->focus();
+    stage.type("Zoë 안녕");
+    press({TextKey::LEFT, TextKey::LEFT, TextKey::ERASE, TextKey::ERASE});
+    stage.type("é");
+    press({TextKey::DELETE, TextKey::START, TextKey::LEFT, TextKey::DELETE});
+    stage.type("J");
+    press({TextKey::END, TextKey::RIGHT, TextKey::DELETE});
+    stage.type("!");
+    EXPECT_EQ(name->value(), "Joé녕!");
+
+    press({TextKey::NEXT_FIELD});
+    EXPECT_TRUE(secret->hasFocus());
+    stage.type("secret");
+    press({TextKey::NEXT_FIELD});
+    EXPECT_TRUE(name->hasFocus());
+    press({TextKey::PREVIOUS_FIELD, TextKey::ERASE});
+    EXPECT_EQ(secret->value(), "secre");
+    EXPECT_EQ(hidden->value() + covered->value(), "");
 }
 
 TEST_F(ControlsTest, PasswordCannotBeReadOffTheScreen)

@@ -1,4 +1,6 @@
 #include "stage/device/Window.h"
+
+#include "stage/controls/TextInput.h"
 #include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
 #include "stage/draw/Graphics.h"
@@ -52,6 +54,42 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
     ASSERT_FALSE(touched.empty());
     EXPECT_EQ(touched.front(), (Point{100, 50}));
     EXPECT_EQ(noBack, 1);
+}
+
+TEST_F(WindowTest, StandsStillBehindAnotherWindow)
+{
+    const auto tell = [this](Uint8 what) { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };
+    int noBack = 0;
+    stage.onBack([&] { ++noBack; });
+    stage.onActivate([&] { stage.exit(); });
+    tell(SDL_WINDOWEVENT_FOCUS_LOST);
+    tell(SDL_WINDOWEVENT_EXPOSED); // a part of it is seen again
+    push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = SDLK_ESCAPE}}});
+    tell(SDL_WINDOWEVENT_FOCUS_GAINED);
+    window.run(stage);
+    EXPECT_EQ(noBack, 0);
+}
+
+TEST_F(WindowTest, WritesWithTheKeyboard)
+{
+    const auto name = stage.root().add<TextInput>(200.f, 60.f);
+    const auto secret = stage.root().add<TextInput>(200.f, 60.f);
+    secret->setY(100);
+    name->focus();
+    const auto press = [this](SDL_Keycode key, Uint16 modifiers = 0)
+    { push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = key, .mod = modifiers}}}); };
+    SDL_SetClipboardText("wren\n");
+    press(SDLK_v, KMOD_LCTRL);
+    press(SDLK_HOME);
+    press(SDLK_DELETE);
+    press(SDLK_TAB);
+    press(SDLK_v, KMOD_LCTRL);
+    press(SDLK_TAB, KMOD_LSHIFT);
+    press(SDLK_BACKSPACE); // at its beginning no more
+    stage.steps().after(0.1, [&] { stage.exit(); });
+    window.run(stage);
+    EXPECT_EQ(name->value(), "ren");
+    EXPECT_EQ(secret->value(), "wren");
 }
 
 TEST_F(WindowTest, GoesWithTheSizeThatTheWindowIsGiven)

@@ -50,7 +50,7 @@ protected:
     {
         press(field);
         for (int i = 0; i < 40; ++i)
-            Stage::get().typeErase();
+            Stage::get().type(stage::TextKey::ERASE);
         Stage::get().type(text);
     }
     void signIn()
