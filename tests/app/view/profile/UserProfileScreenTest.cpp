@@ -95,6 +95,19 @@ protected:
 
 } // namespace
 
+TEST_F(UserProfileScreenTest, SignsInByTheKeyboardAlone)
+{
+    Stage& stage = Stage::get();
+    press("Email");
+    stage.type("wren@clever.example");
+    stage.type(stage::TextKey::RETURN); // the password is missing yet
+    stage.type("secret");
+    EXPECT_TRUE(sees("••••••"));
+    stage.type(stage::TextKey::RETURN);
+    world.pass(1);
+    EXPECT_TRUE(sees("Sign Out"));
+}
+
 TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
 {
     const auto game = []
