@@ -138,7 +138,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     }
 
     // Early editions kept the tree elsewhere.
-    db = stage::KeyValueStore(storage, applicationId + ".LMS")["db"];
+    db = stage::KeyValueStore(storage, applicationId + ".LMS", "db")["db"];
     if (!db.isRecord())
         db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
     recount(policy);

@@ -122,7 +122,7 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
 TEST_F(LMSTest, TakesOverTheFormerStore)
 {
     storage.remove("LMS.data");
-    stage::KeyValueStore former(storage, "org.test.LMS");
+    stage::KeyValueStore former(storage, "org.test.LMS", "db");
     former.set("db", *Json::parse(R"({"noRuns":9,
         "attention":{"RarozUzi":{"noRuns":2,"totalScore":900},"Gone":{"noRuns":1,"totalScore":5}},
         "observation":{"Differences":{"noRuns":2,"totalScore":50}}})"));
