@@ -149,10 +149,10 @@ struct Window::Parts
     }
     void cancel() { stage->cancelTouch(); }
     void type(const char* letters) { stage->type(letters); }
-    void erase() { stage->typeErase(); }
+    void erase() { stage->type(TextKey::ERASE); }
     void pressReturn()
     {
-        stage->typeReturn();
+        stage->type(TextKey::RETURN);
         followTyping();
     }
     void pressBack() { stage->pressBack(); }
