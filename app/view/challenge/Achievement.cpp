@@ -34,7 +34,7 @@ int starsOf(const ChallengeCalendar& calendar)
 
 Achievement::Achievement(float height) : _height(height)
 {
-    add<::Sheet>(BG_WIDTH, height, Fill{.color = BACK_COLOR})->setTouchable(false);
+    add<Sheet>(BG_WIDTH, height, Fill{.color = BACK_COLOR})->setTouchable(false);
     _topPlayers = add<TopPlayers>();
     _topPlayers->setPosition(10, (height - TopPlayers::HEIGHT) / 2);
     addButtons();

@@ -22,7 +22,7 @@ constexpr std::array DAYS = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"};
 constexpr Color DAY_TEXT_COLOR = 0x7FB5F8;
 constexpr float DAY_FONT_SIZE = 32;
 constexpr float START_X = 92; // the middle of the first column
-constexpr float SHEET_GAP = 6;
+constexpr float DAY_GAP = 6;
 
 Xml calendar()
 {
@@ -40,29 +40,29 @@ Calendar::Calendar(int place, float sheetHeight)
               place, sheetHeight)
 {
     constexpr int ROWS = WEEKS_PER_MONTH + 1; // the days' names are one
-    const float cellHeight = (sheetHeight - ROWS * SHEET_GAP) / ROWS;
+    const float cellHeight = (sheetHeight - ROWS * DAY_GAP) / ROWS;
     for (int column = 0; column < DAYS_PER_WEEK; ++column)
     {
         const auto label =
             content().add<Text>(DAYS[column], TextStyle{.size = DAY_FONT_SIZE, .color = DAY_TEXT_COLOR});
         label->alignPivot();
-        label->setPosition(START_X + column * (Sheet::SHEET_WIDTH + SHEET_GAP), cellHeight / 2);
+        label->setPosition(START_X + column * (CalendarDay::WIDTH + DAY_GAP), cellHeight / 2);
     }
-    addSheets(cellHeight);
-    const float top = cellHeight + SHEET_GAP;
-    addPencil(top, WEEKS_PER_MONTH * (cellHeight + SHEET_GAP) - SHEET_GAP);
+    addDays(cellHeight);
+    const float top = cellHeight + DAY_GAP;
+    addPencil(top, WEEKS_PER_MONTH * (cellHeight + DAY_GAP) - DAY_GAP);
     update();
 }
 
-void Calendar::addSheets(float cellHeight)
+void Calendar::addDays(float cellHeight)
 {
     for (int cell = 0; cell < DAYS_PER_WEEK * WEEKS_PER_MONTH; ++cell)
     {
-        const auto sheet = content().add<Sheet>(cellHeight);
-        sheet->setPosition(START_X + cell % DAYS_PER_WEEK * (Sheet::SHEET_WIDTH + SHEET_GAP),
-                           cellHeight / 2 + (cellHeight + SHEET_GAP) * (cell / DAYS_PER_WEEK + 1));
-        menu::onTileTouch(*sheet, [this, &sheet = *sheet] { raise(CHANGE_DAY, {{"day", sheet.day()}}); });
-        _sheets.push_back(sheet);
+        const auto day = content().add<CalendarDay>(cellHeight);
+        day->setPosition(START_X + cell % DAYS_PER_WEEK * (CalendarDay::WIDTH + DAY_GAP),
+                         cellHeight / 2 + (cellHeight + DAY_GAP) * (cell / DAYS_PER_WEEK + 1));
+        menu::onTileTouch(*day, [this, &day = *day] { raise(CHANGE_DAY, {{"day", day.day()}}); });
+        _days.push_back(day);
     }
 }
 
@@ -70,7 +70,7 @@ void Calendar::addSheets(float cellHeight)
 void Calendar::addPencil(float top, float height)
 {
     const Assets& assets = *AppState::get().assets;
-    const float left = _sheets.back()->x() + Sheet::SHEET_WIDTH / 2;
+    const float left = _days.back()->x() + CalendarDay::WIDTH / 2;
     const auto groove = content().add<SlicedImage>(assets.texture("pencil_groove"),
                                                    Insets{.top = 24, .bottom = 24}, 48.f, height);
     groove->setPosition((left + WIDTH - groove->width()) / 2, top);
@@ -83,7 +83,7 @@ void Calendar::update()
 {
     const Date first{.year = calendar().integer("year"), .month = calendar().integer("month") + 1, .day = 1};
     for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
-        _sheets[first.weekday() + day]->update(day + 1, today(), progressOf(day));
+        _days[first.weekday() + day]->update(day + 1, today(), progressOf(day));
 }
 
 // Of an app left open over the month's end, all days of its month are past.
@@ -95,9 +95,9 @@ int Calendar::today() const
 
 void Calendar::update(int day)
 {
-    const auto sheet = std::ranges::find(_sheets, day + 1, [](const auto& each) { return each->day(); });
-    if (sheet != _sheets.end())
-        (*sheet)->update(day + 1, today(), progressOf(day));
+    const auto cell = std::ranges::find(_days, day + 1, [](const auto& each) { return each->day(); });
+    if (cell != _days.end())
+        (*cell)->update(day + 1, today(), progressOf(day));
 }
 
 int Calendar::progressOf(int day) const

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/view/challenge/Sheet.h"
+#include "app/view/challenge/CalendarDay.h"
 #include "app/view/menu/HomeTab.h"
 
 #include <vector>
@@ -23,12 +23,12 @@ public:
     void update();
 
 private:
-    void addSheets(float cellHeight);
+    void addDays(float cellHeight);
     void addPencil(float top, float height);
     int today() const;             // of the month shown
     int progressOf(int day) const; // from 0
 
-    std::vector<stage::Ref<Sheet>> _sheets; // row by row
+    std::vector<stage::Ref<CalendarDay>> _days; // row by row
 };
 
 } // namespace challenge

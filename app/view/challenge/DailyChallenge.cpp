@@ -18,15 +18,15 @@ DailyChallenge::DailyChallenge(int place, float sheetHeight)
     constexpr float FIRST_X = 140, STEP = 240;
     for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
     {
-        const auto tapestry = content().add<Tapestry>(i);
-        tapestry->setPosition(FIRST_X + i * STEP, std::floor(sheetHeight / 2));
-        menu::onTileTouch(*tapestry,
-                          [this, &tapestry = *tapestry]
+        const auto tile = content().add<GameOfTheDay>(i);
+        tile->setPosition(FIRST_X + i * STEP, std::floor(sheetHeight / 2));
+        menu::onTileTouch(*tile,
+                          [this, &tile = *tile]
                           {
-                              if (tapestry.entry())
-                                  raise(Event{.name = LAUNCH_CHALLENGE, .detail = tapestry.entry()});
+                              if (tile.entry())
+                                  raise(Event{.name = LAUNCH_CHALLENGE, .detail = tile.entry()});
                           });
-        _tapestries.push_back(tapestry);
+        _tiles.push_back(tile);
     }
 }
 
@@ -35,16 +35,16 @@ void DailyChallenge::update(const Xml& challenge)
     setCaption(std::string(MONTHS.at(challenge.parent().integer("month"))) + " "
                + challenge.attribute("day"));
     const auto entries = challenge.children("activity");
-    for (std::size_t i = 0; i < _tapestries.size(); ++i)
-        _tapestries[i]->update(i < entries.size() ? entries[i] : Xml());
+    for (std::size_t i = 0; i < _tiles.size(); ++i)
+        _tiles[i]->update(i < entries.size() ? entries[i] : Xml());
 }
 
 void DailyChallenge::updateScore(const Xml& entry, int normalScore)
 {
-    const auto tapestry = std::ranges::find(_tapestries, entry.attribute("no"),
-                                            [](const auto& each) { return each->entry().attribute("no"); });
-    if (tapestry != _tapestries.end())
-        (*tapestry)->updateScore(normalScore);
+    const auto tile = std::ranges::find(_tiles, entry.attribute("no"),
+                                        [](const auto& each) { return each->entry().attribute("no"); });
+    if (tile != _tiles.end())
+        (*tile)->updateScore(normalScore);
 }
 
 } // namespace challenge

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/view/challenge/Tapestry.h"
+#include "app/view/challenge/GameOfTheDay.h"
 #include "app/view/menu/HomeTab.h"
 
 #include <array>
@@ -27,7 +27,7 @@ public:
     void updateScore(const stage::Xml& entry, int normalScore);
 
 private:
-    std::vector<stage::Ref<Tapestry>> _tapestries;
+    std::vector<stage::Ref<GameOfTheDay>> _tiles;
 };
 
 } // namespace challenge

@@ -60,9 +60,9 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
     add<Sheet>(width, layout.panelHeight, Fill{.color = BACK_COLOR})->setPosition(EDGE, layout.panelY());
     for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
     {
-        const auto tapestry = add<Tapestry>(i);
-        tapestry->setPosition(160 + 240.f * i, layout.tileMargin + 215 + layout.margin);
-        _tapestries.push_back(tapestry);
+        const auto tile = add<GameOfTheDay>(i);
+        tile->setPosition(160 + 240.f * i, layout.tileMargin + 215 + layout.margin);
+        _tiles.push_back(tile);
     }
 
     addKeys(layout.panelY());
@@ -150,7 +150,7 @@ void TodayWorkout::update()
     _currTest = 0;
     for (int i = 0; i < static_cast<int>(_games.size()); ++i)
     {
-        _tapestries[i]->update(_games[i]);
+        _tiles[i]->update(_games[i]);
         if (_games[i].attribute("complete") == "true")
             _currTest = i + 1;
     }
@@ -181,7 +181,7 @@ void TodayWorkout::onActivityComplete(const RunResult& run)
 {
     if (run.normalScore() != 0)
     {
-        _tapestries[_currTest]->updateScore(run.normalScore()); // compares with the stars so far
+        _tiles[_currTest]->updateScore(run.normalScore()); // compares with the stars so far
         _report(_games[_currTest], run);
     }
     _btnNext->show();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/activity/ActivityHost.h"
-#include "app/view/challenge/Tapestry.h"
+#include "app/view/challenge/GameOfTheDay.h"
 #include "stage/controls/Button.h"
 
 #include <functional>
@@ -35,7 +35,7 @@ private:
     Report _report;
     std::vector<stage::Xml> _games; // the calendar's entries
     int _currTest = 0;              // the next of them
-    std::vector<stage::Ref<Tapestry>> _tapestries;
+    std::vector<stage::Ref<GameOfTheDay>> _tiles;
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<stage::Button> _btnStart, _btnNext; // at the same place
     stage::Ref<ActivityHost> _host;

@@ -34,13 +34,13 @@ struct Layout
     {
         const bool isTall = height > 720;
         frameHeight = isTall ? 420 : 360;
-        tileMargin = isTall ? 54 : 24;
+        cardMargin = isTall ? 54 : 24;
         const float left = height - frameHeight - HEADER_HEIGHT;
         constexpr float GAP = 24, FOOTER = 210, LOW_FOOTER = 150;
         footerHeight = left > FOOTER + GAP ? FOOTER : LOW_FOOTER;
         margin = std::floor((left - footerHeight - GAP) / 2);
     }
-    float frameHeight, tileMargin, footerHeight, margin;
+    float frameHeight, cardMargin, footerHeight, margin;
 };
 
 constexpr float KEY_RADIUS = 22;
@@ -95,7 +95,7 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
 void FitTest::addFrame()
 {
     constexpr int NO_COLUMNS = NO_TESTS / 2;
-    constexpr float STEP_X = Tapestry::BG_WIDTH + 30, STEP_Y = Tapestry::BG_HEIGHT + 20;
+    constexpr float STEP_X = TestCard::BG_WIDTH + 30, STEP_Y = TestCard::BG_HEIGHT + 20;
     constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (NO_COLUMNS - 1) / 2;
     constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
     const float height = Stage::get().height();
@@ -112,11 +112,11 @@ void FitTest::addFrame()
     const float frameY = layout.margin + HEADER_HEIGHT;
     for (int i = 0; i < static_cast<int>(_tests.size()); ++i)
     {
-        const auto tile = _screen->add<Tapestry>(i, _tests[i]);
-        tile->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
-                          frameY + layout.tileMargin + Tapestry::BG_HEIGHT / 2
+        const auto card = _screen->add<TestCard>(i, _tests[i]);
+        card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
+                          frameY + layout.cardMargin + TestCard::BG_HEIGHT / 2
                               + STEP_Y * static_cast<float>(i / NO_COLUMNS));
-        _tapestries.push_back(tile);
+        _cards.push_back(card);
     }
 
     const auto footer = _screen->add<Sheet>(FOOTER_WIDTH, layout.footerHeight, Fill{.color = FOOTER_COLOR});
@@ -174,7 +174,7 @@ void FitTest::restore()
         return;
     for (const Json& result : results)
     {
-        _tapestries[_results.size()]->finish(fitScore(result.number()));
+        _cards[_results.size()]->finish(fitScore(result.number()));
         _results.push_back(result.number());
     }
 }
@@ -193,8 +193,8 @@ void FitTest::offer()
     label->setAlpha(0); // it comes and goes, on a ground that stays
     label->timeline().move(*label, 0.2, {.alpha = 1}).wait(0.55).move(*label, 0.2, {.alpha = 0}).repeat();
 
-    for (std::size_t i = 0; i < _tapestries.size(); ++i)
-        _tapestries[i]->setNext(i == next);
+    for (std::size_t i = 0; i < _cards.size(); ++i)
+        _cards[i]->setNext(i == next);
     _screen->appear();
 }
 
@@ -216,7 +216,7 @@ void FitTest::onActivityComplete(const RunResult& run)
     store.set("fitTestScores", Json::list(std::vector<Json>(_results.begin(), _results.end())));
     store.flush();
 
-    _tapestries[_results.size() - 1]->finish(fitScore(result));
+    _cards[_results.size() - 1]->finish(fitScore(result));
     _txtDesc->hide();
     _bpiChart->show();
     _bpiChart->update(_results);

@@ -32,7 +32,7 @@ private:
     std::vector<double> _results; // of the tests done so far, see fitScore()
 
     stage::Ref<stage::Node> _screen; // all but what covers it
-    std::vector<stage::Ref<Tapestry>> _tapestries;
+    std::vector<stage::Ref<TestCard>> _cards;
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<BPIChart> _bpiChart;
     stage::Ref<stage::Button> _btnNext;

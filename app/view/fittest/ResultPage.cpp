@@ -20,7 +20,7 @@ namespace
 
 constexpr float BPI_RADIUS = 200, DOT_RADIUS = 8, GRAPH_LINE_THICKNESS = 4, GAP = 20;
 
-// Spokes go round against the clock, like the tiles, from the upper left on.
+// Spokes go round against the clock, like the cards, from the upper left on.
 Point endOfSpoke(int index)
 {
     const float angle = PI * (0.625f + 0.25f * static_cast<float>(index));
@@ -43,7 +43,7 @@ ResultPage::ResultPage(const std::vector<Xml>& tests)
     addRings();
     _graph = add<Shape>();
     _graph->setPosition(_center);
-    addTiles(tests);
+    addCards(tests);
     addLegend();
     addTitle();
     addButton();
@@ -65,20 +65,20 @@ void ResultPage::addRings()
     }
 }
 
-void ResultPage::addTiles(const std::vector<Xml>& tests)
+void ResultPage::addCards(const std::vector<Xml>& tests)
 {
     constexpr int NO_ROWS = NO_TESTS / 2;
-    constexpr float PADDING = 50, LEFT = PADDING + Tapestry::BG_WIDTH / 2;
+    constexpr float PADDING = 50, LEFT = PADDING + TestCard::BG_WIDTH / 2;
     const float height = Stage::get().height();
-    const float gap = std::trunc((height - NO_ROWS * Tapestry::BG_HEIGHT) / (NO_ROWS + 1));
+    const float gap = std::trunc((height - NO_ROWS * TestCard::BG_HEIGHT) / (NO_ROWS + 1));
     for (int i = 0; i < static_cast<int>(tests.size()); ++i)
     {
         const bool isLeft = i < NO_ROWS;
-        const float way = gap + Tapestry::BG_HEIGHT / 2
-            + (gap + Tapestry::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - NO_ROWS);
-        const auto tile = add<Tapestry>(i, tests[i]);
-        tile->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? way : height - way);
-        _tapestries.push_back(tile);
+        const float way = gap + TestCard::BG_HEIGHT / 2
+            + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - NO_ROWS);
+        const auto card = add<TestCard>(i, tests[i]);
+        card->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? way : height - way);
+        _cards.push_back(card);
     }
 }
 
@@ -134,7 +134,7 @@ void ResultPage::draw(const std::vector<double>& results, float progress)
     _graph->clear();
     for (int i = 0; i < NO_TESTS; ++i)
         _graph->line({}, endOfSpoke(i),
-                     {.thickness = GRAPH_LINE_THICKNESS, .color = Tapestry::DIFFICULTY_COLORS[i]});
+                     {.thickness = GRAPH_LINE_THICKNESS, .color = TestCard::DIFFICULTY_COLORS[i]});
 
     std::vector<Point> points;
     for (int i = 0; i < static_cast<int>(results.size()); ++i)
@@ -142,13 +142,13 @@ void ResultPage::draw(const std::vector<double>& results, float progress)
         const double score = fitScore(results[i]) * std::clamp(progress - static_cast<float>(i), 0.f, 1.f);
         points.push_back(endOfSpoke(i) * static_cast<float>(score / 100));
         if (progress > static_cast<float>(i))
-            _tapestries[i]->finish(score);
+            _cards[i]->finish(score);
     }
     _graph->polyline(points, {.thickness = 2, .color = BLACK}, true);
     for (int i = 0; i < static_cast<int>(points.size()); ++i)
     {
         _graph->circle(points[i], DOT_RADIUS + 1, {});
-        _graph->circle(points[i], DOT_RADIUS - 1, {.color = Tapestry::DIFFICULTY_COLORS[i]});
+        _graph->circle(points[i], DOT_RADIUS - 1, {.color = TestCard::DIFFICULTY_COLORS[i]});
     }
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/view/fittest/Tapestry.h"
+#include "app/view/fittest/TestCard.h"
 
 #include <vector>
 
@@ -21,7 +21,7 @@ public:
 
 private:
     void addRings();
-    void addTiles(const std::vector<stage::Xml>& tests);
+    void addCards(const std::vector<stage::Xml>& tests);
     void addLegend();
     void addTitle();
     void addButton();
@@ -30,7 +30,7 @@ private:
 
     stage::Point _center;
     stage::Ref<stage::Shape> _graph;
-    std::vector<stage::Ref<Tapestry>> _tapestries;
+    std::vector<stage::Ref<TestCard>> _cards;
 };
 
 } // namespace fittest

@@ -13,7 +13,7 @@ namespace fittest
 
 // A test of the fit test: its talent and a picture of its game; once it is done, its fit score. Its place is
 // that of its middle.
-class Tapestry : public stage::Node
+class TestCard : public stage::Node
 {
 public:
     static constexpr float BG_WIDTH = 260, BG_HEIGHT = 150;
@@ -24,7 +24,7 @@ public:
                                                                       0x1582A4, 0x5861A9, 0x7441A2, 0x7F3207};
 
     // `index`: among the tests, from 0. `entry`: of the policy document's `fittest` list.
-    Tapestry(int index, const stage::Xml& entry);
+    TestCard(int index, const stage::Xml& entry);
 
     void finish(double score);
     // It has a golden edge while it comes next.

@@ -1,4 +1,4 @@
-#include "app/view/challenge/Tapestry.h"
+#include "app/view/challenge/GameOfTheDay.h"
 
 #include "app/AppState.h"
 #include "app/model/ActivityKey.h"
@@ -23,20 +23,20 @@ namespace
 constexpr std::array<Color, 5> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0x73B610, 0x1EB9E9, 0xA55DE7};
 constexpr std::array<Color, 5> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0x51800B, 0x1582A4, 0x7441A2};
 constexpr float HEADER_HEIGHT = 60, CORNER = 14;
-constexpr float MIDDLE = Tapestry::BG_WIDTH / 2;
+constexpr float MIDDLE = GameOfTheDay::BG_WIDTH / 2;
 constexpr float ICON_Y = 140;                       // the picture's middle
 constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
 constexpr float TEXT_SIZE = 24;
 
 } // namespace
 
-Tapestry::Tapestry(int place) : _place(place)
+GameOfTheDay::GameOfTheDay(int place) : _place(place)
 {
     setPivot(MIDDLE, BG_HEIGHT / 2);
     update({});
 }
 
-void Tapestry::update(const Xml& entry)
+void GameOfTheDay::update(const Xml& entry)
 {
     _entry = entry;
     _stars = nullptr;
@@ -75,7 +75,7 @@ void Tapestry::update(const Xml& entry)
         entry.attribute("complete") == "true" ? ChallengeCalendar::starsFor(entry.integer("score")) : 0));
 }
 
-void Tapestry::updateScore(int normalScore)
+void GameOfTheDay::updateScore(int normalScore)
 {
     const int stars = ChallengeCalendar::starsFor(normalScore);
     if (_entry.integer("stars") >= stars)
@@ -87,7 +87,7 @@ void Tapestry::updateScore(int normalScore)
     _stars->tween(FADE_IN, {.alpha = 1});
 }
 
-Ref<Node> Tapestry::makeStars(int stars) const
+Ref<Node> GameOfTheDay::makeStars(int stars) const
 {
     static constexpr std::array ICONS = {"icon_unfinished", "icon_easy", "icon_normal", "icon_hard"};
     const auto icon = make<Image>(AppState::get().assets->texture(ICONS[stars]));

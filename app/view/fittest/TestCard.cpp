@@ -1,4 +1,4 @@
-#include "app/view/fittest/Tapestry.h"
+#include "app/view/fittest/TestCard.h"
 
 #include "app/AppState.h"
 #include "app/model/ActivityKey.h"
@@ -12,7 +12,7 @@ using namespace stage;
 namespace fittest
 {
 
-Tapestry::Tapestry(int index, const Xml& entry) : _index(index)
+TestCard::TestCard(int index, const Xml& entry) : _index(index)
 {
     constexpr float CORNER = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE = 7;
     const Rect area = {0, 0, BG_WIDTH, BG_HEIGHT};
@@ -56,7 +56,7 @@ Tapestry::Tapestry(int index, const Xml& entry) : _index(index)
     setPivot(BG_WIDTH / 2, BG_HEIGHT / 2);
 }
 
-void Tapestry::finish(double score)
+void TestCard::finish(double score)
 {
     _screenshot->setTint(DIFFICULTY_COLORS[_index]);
     _glow->show();

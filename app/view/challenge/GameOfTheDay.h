@@ -7,13 +7,13 @@ namespace challenge
 {
 
 // One of a day's five games: what it is called, what it looks like, and the stars it has earned that day.
-class Tapestry : public stage::Node
+class GameOfTheDay : public stage::Node
 {
 public:
     static constexpr float BG_WIDTH = 200, BG_HEIGHT = 310;
 
     // `place`: among the five, from 0; it gives the colour.
-    explicit Tapestry(int place);
+    explicit GameOfTheDay(int place);
 
     // Shows the calendar's entry of an activity with its result.
     void update(const stage::Xml& entry);

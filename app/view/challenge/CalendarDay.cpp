@@ -1,4 +1,4 @@
-#include "app/view/challenge/Sheet.h"
+#include "app/view/challenge/CalendarDay.h"
 
 #include "app/AppState.h"
 #include "app/model/ChallengeCalendar.h"
@@ -31,13 +31,13 @@ Color colorFor(int progress)
 
 } // namespace
 
-Sheet::Sheet(float height) : _height(height)
+CalendarDay::CalendarDay(float height) : _height(height)
 {
     update(0);
-    setPivot(SHEET_WIDTH / 2, height / 2);
+    setPivot(WIDTH / 2, height / 2);
 }
 
-void Sheet::update(int day, int today, int progress)
+void CalendarDay::update(int day, int today, int progress)
 {
     removeChildren();
     _day = day;
@@ -55,25 +55,25 @@ void Sheet::update(int day, int today, int progress)
         return setTouchable(false);
     }
 
-    add<SheetShadow>(Rect{0, 0, SHEET_WIDTH, _height});
+    add<SheetShadow>(Rect{0, 0, WIDTH, _height});
     addGround(colorFor(progress), "day_key");
     const bool isFinished = progress == ChallengeCalendar::GAMES_PER_DAY;
     write(number, isFinished ? "" : done, {.color = FONT_COLOR, .hasShadow = true});
     if (isFinished)
     {
         const auto mark = add<Image>(AppState::get().assets->texture("icon_complete"));
-        mark->setPosition(SHEET_WIDTH - EDGE - mark->width(), _height - 3 - mark->height());
+        mark->setPosition(WIDTH - EDGE - mark->width(), _height - 3 - mark->height());
     }
 }
 
-void Sheet::addGround(Color color, const char* relief)
+void CalendarDay::addGround(Color color, const char* relief)
 {
     constexpr float CORNER = 10;
-    add<Shape>()->rect({0, 0, SHEET_WIDTH, _height}, {.color = color}, Radii::all(CORNER));
-    add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), SHEET_WIDTH, _height);
+    add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER));
+    add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), WIDTH, _height);
 }
 
-void Sheet::write(const std::string& day, const std::string& progress, const Ink& ink)
+void CalendarDay::write(const std::string& day, const std::string& progress, const Ink& ink)
 {
     const auto addText = [&](const std::string& words, float size, Point pivot, Point place)
     {
@@ -84,7 +84,7 @@ void Sheet::write(const std::string& day, const std::string& progress, const Ink
         text->setAlpha(ink.alpha);
     };
     addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY);
-    addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {SHEET_WIDTH - EDGE, _height});
+    addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {WIDTH - EDGE, _height});
 }
 
 } // namespace challenge

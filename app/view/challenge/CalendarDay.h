@@ -6,12 +6,12 @@ namespace challenge
 {
 
 // A day of the calendar: a key for days that can be played, a mould for those to come.
-class Sheet : public stage::Node
+class CalendarDay : public stage::Node
 {
 public:
-    static constexpr float SHEET_WIDTH = 160;
+    static constexpr float WIDTH = 160;
 
-    explicit Sheet(float height);
+    explicit CalendarDay(float height);
 
     // Draws day `day` of the month, 0 for a place without one, with so many of its games completed.
     void update(int day, int today = 0, int progress = 0);
