@@ -22,13 +22,17 @@ std::string levelOf(int band)
 
 std::string guideFor(const Standing& standing, bool isFinished)
 {
+    const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
-        return "Fit Test is Finished. Exercise with fun training games every day.";
+        return "Fit Test is Finished. " + advice;
     const int next = standing.band + 1;
     if (next == static_cast<int>(BANDS.size()))
         return "Wow! Your brain is top notch. Do well in next trainings";
-    const std::string percentage =
-        standing.improvement > 0 ? std::to_string(standing.improvement) + "% " : "";
+    if (!standing.isNextInReach)
+        return advice;
+    constexpr int MOST = 100; // a larger number helps nobody
+    const bool isHelpful = standing.improvement > 0 && standing.improvement <= MOST;
+    const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
     return "With " + percentage + "improvement in next trainings, you can reach " + levelOf(next);
 }
 

@@ -17,10 +17,12 @@ Standing::Standing(const std::vector<double>& results)
         - 1;
 
     const std::size_t next = band + 1;
-    if (next == BANDS.size() || noResults >= NO_TESTS || mean == 0)
+    if (next == BANDS.size() || noResults >= NO_TESTS)
         return;
     const double needed = (BANDS[next].start * NO_TESTS - sum / 100) / (NO_TESTS - noResults);
-    improvement = static_cast<int>(100 * (needed - mean) / mean);
+    isNextInReach = needed <= 1;
+    if (mean > 0)
+        improvement = static_cast<int>(100 * (needed - mean) / mean);
 }
 
 } // namespace fittest

@@ -34,7 +34,8 @@ struct Standing
 
     double mean; // of the fit scores, as a part of 100
     int band;
-    // By how many percent the remaining tests must go better for the next band. 0 where that can't be said.
+    bool isNextInReach = false; // with full marks in the remaining tests at the latest
+    // By how many percent they must go better for the next band. 0 where that can't be said.
     int improvement = 0;
 };
 

@@ -15,6 +15,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 using namespace stage;
 
@@ -190,8 +191,8 @@ void FitTest::offer()
     _btnNext = _screen->add(makeKey(label, Align::RIGHT));
     _btnNext->setPosition(_nextPlace);
     _btnNext->onTriggered([this, isOver] { isOver ? showTestResult() : launchActivity(); });
-    label->setAlpha(0); // it comes and goes, on a ground that stays
-    label->timeline().move(*label, 0.2, {.alpha = 1}).wait(0.55).move(*label, 0.2, {.alpha = 0}).repeat();
+    label->setAlpha(0);
+    label->tween(0.2, {.alpha = 1});
 
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == next);
@@ -212,6 +213,9 @@ void FitTest::onActivityComplete(const RunResult& run)
     const double result = score::ActivityScoreGraph::proportion(run);
     _results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
+    // The test lapses after some starts in which nobody cared for it; this is none.
+    if (!std::exchange(_hasGoneOn, true))
+        store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()) - 1);
     store.set("fitTestScores", Json::list(std::vector<Json>(_results.begin(), _results.end())));
     store.flush();

@@ -30,6 +30,7 @@ private:
 
     std::vector<stage::Xml> _tests;
     std::vector<double> _results; // of the tests done so far, see fitScore()
+    bool _hasGoneOn = false;      // since the app started
 
     stage::Ref<stage::Node> _screen; // all but what covers it
     std::vector<stage::Ref<TestCard>> _cards;

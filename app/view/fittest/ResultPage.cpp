@@ -32,14 +32,14 @@ Point endOfSpoke(int index)
 ResultPage::ResultPage(const std::vector<Xml>& tests)
     : _center{Stage::WIDTH / 2, std::floor(Stage::get().height() / 2)}
 {
+    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // the rays reach farther
     add<menu::HomeWall>();
     const auto rays = add<Image>(AppState::get().assets->texture("rays"));
     rays->alignPivot();
     rays->setPosition(_center);
     rays->setScale(3);
     rays->setAlpha(0.2f);
-    rays->steps().always([&rays = *rays](double elapsed)
-                         { rays.setRotation(rays.rotation() + 0.03f * static_cast<float>(elapsed)); });
+    rays->tween(6, {.rotation = 0.2f}); // while the picture grows; then the page lies still
     addRings();
     _graph = add<Shape>();
     _graph->setPosition(_center);

@@ -56,6 +56,15 @@ TestCard::TestCard(int index, const Xml& entry) : _index(index)
     setPivot(BG_WIDTH / 2, BG_HEIGHT / 2);
 }
 
+void TestCard::setNext(bool isNext)
+{
+    if (isNext == _edge->isVisible())
+        return;
+    _edge->setVisible(isNext);
+    if (isNext)
+        timeline().move(*this, 0.3, {.scale = 1.06f}).move(*this, 0.4, {.scale = 1});
+}
+
 void TestCard::finish(double score)
 {
     _screenshot->setTint(DIFFICULTY_COLORS[_index]);

@@ -27,8 +27,8 @@ public:
     TestCard(int index, const stage::Xml& entry);
 
     void finish(double score);
-    // It has a golden edge while it comes next.
-    void setNext(bool isNext) { _edge->setVisible(isNext); }
+    // It has a golden edge while it comes next, and breathes once when it is chosen.
+    void setNext(bool isNext);
 
 private:
     int _index;

@@ -116,6 +116,23 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     EXPECT_FALSE(sees("Kestrel Fit Test"));
 }
 
+TEST_F(FitTestTest, LapsesForThoseAloneWhoDoNotCare)
+{
+    play("Let’s get started");
+    for (int i = 1; i < fittest::NO_TESTS; ++i)
+    {
+        start();
+        play("Play Next Test");
+    }
+    for (int i = 0; i < 6; ++i)
+    {
+        start();
+        EXPECT_TRUE(sees("Test Result")) << i;
+    }
+    start();
+    EXPECT_FALSE(sees("Kestrel Fit Test"));
+}
+
 TEST_F(FitTestTest, CanBePausedAndLeft)
 {
     tap("Let’s get started");
@@ -160,18 +177,21 @@ TEST(StandingTest, SaysWhatTheRemainingTestsMustBring)
     {
         std::vector<double> results;
         int band, improvement;
+        bool isNextInReach;
     };
-    const Case cases[] = {{{70}, 0, 38},
-                          {{60}, 1, 85},
-                          {{30}, 2, 0},
-                          {{90, 80, 75}, 0, 189},
-                          {{45, 45, 45}, 1, 43},
-                          {{100, 100}, 0, 0},
-                          {std::vector<double>(8, 70), 0, 0}};
-    for (const auto& [results, band, improvement] : cases)
+    const Case cases[] = {{{70}, 0, 38, true},
+                          {{60}, 1, 85, true},
+                          {{30}, 2, 0, false},
+                          {{90, 80, 75}, 0, 189, true},
+                          {{45, 45, 45}, 1, 43, true},
+                          {{100, 100}, 0, 0, true},
+                          {std::vector<double>(5, 100), 0, 0, false},
+                          {std::vector<double>(8, 70), 0, 0, false}};
+    for (const auto& [results, band, improvement, isNextInReach] : cases)
     {
         const fittest::Standing standing(results);
         EXPECT_EQ(standing.band, band) << results.front();
         EXPECT_EQ(standing.improvement, improvement) << results.front();
+        EXPECT_EQ(standing.isNextInReach, isNextInReach) << results.front();
     }
 }
