@@ -19,14 +19,6 @@ namespace
 
 constexpr const char* KEY = "firebase_key"; // of the month's entry in the ranking
 
-// The month in which the stars were earned: that of the calendar, which an app left open keeps over the
-// month's end.
-Date monthOfStars()
-{
-    const stage::Xml calendar = AppState::get().policy.child("calendar");
-    return {calendar.integer("year"), calendar.integer("month") + 1};
-}
-
 // On the first day of a month nobody has more stars than one day holds: the others are last month's.
 bool isLastMonths(int stars)
 {
@@ -53,7 +45,8 @@ void ChallengeService::upload(int oldStars, int newStars)
 
     const std::string key = std::as_const(LMS::getInstance().db)[KEY].text();
     const bool isNew = key.empty();
-    const Date month = !isNew && isLastMonths(newStars) ? monthOfStars().monthBefore() : monthOfStars();
+    const Date ownMonth = ChallengeCalendar(AppState::get().policy).month();
+    const Date month = !isNew && isLastMonths(newStars) ? ownMonth.monthBefore() : ownMonth;
     stage::HttpFields query = {{"year", std::to_string(month.year)},
                                {"month", std::to_string(month.month)},
                                {"nickname", cloud.nickname()},

@@ -61,6 +61,16 @@ bool ChallengeCalendar::isOf(const stage::Date& today) const
     return isMonthOf(element(), today);
 }
 
+stage::Date ChallengeCalendar::month() const
+{
+    return {element().integer("year"), element().integer("month") + 1};
+}
+
+int ChallengeCalendar::daysUpTo(const stage::Date& today) const
+{
+    return isOf(today) ? today.day : static_cast<int>(element().children("challenge").size());
+}
+
 int ChallengeCalendar::possibleStars() const
 {
     return static_cast<int>(element().children("challenge").size()) * GAMES_PER_DAY * MOST_STARS;

@@ -46,6 +46,10 @@ public:
 
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
+    // An app that is left open keeps its month over the month's end. All its days have come then.
+    stage::Date month() const;
+    int daysUpTo(const stage::Date& today) const;
+    std::string ranking() const { return rankingOf(month()); }
     int possibleStars() const;
 
     void layOut(int year, int month);

@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
 
 #include <algorithm>
 #include <ranges>
@@ -16,6 +17,17 @@ namespace
 
 constexpr int ACT_COLS = 2;
 constexpr float GAP = 20; // around and between the tiles
+constexpr int FEWEST_PLACES = 6;
+
+// Pressed into the sheet, for a month to come.
+Ref<Node> makePlace()
+{
+    constexpr float WIDTH = AwardsMonthly::WIDTH, HEIGHT = AwardsMonthly::HEIGHT, CORNER = 12;
+    const auto place = make<Node>();
+    place->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = SHADE, .alpha = 0.12f}, Radii::all(CORNER));
+    place->add<SlicedImage>(AppState::get().assets->texture("day_mould"), Insets::all(16), WIDTH, HEIGHT);
+    return place;
+}
 
 } // namespace
 
@@ -23,6 +35,8 @@ AwardsContainer::AwardsContainer(float width, float height)
     : Scroller(width, height,
                {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
+    for (int i = 0; i < FEWEST_PLACES; ++i)
+        addItem(makePlace());
     const Date today = Stage::get().date();
     addMonth(today.year, today.month - 1);
     update();
@@ -43,7 +57,11 @@ AwardsMonthly& AwardsContainer::monthOf(const Xml& award)
 AwardsMonthly& AwardsContainer::addMonth(int year, int month)
 {
     const auto tile = make<AwardsMonthly>(year, month);
-    addItem(tile);
+    if (_awards.size() == items().size())
+        addItem(makePlace());
+    Node& place = *items()[_awards.size()];
+    place.removeChildren();
+    place.add(tile);
     _awards.push_back(tile);
     return *tile;
 }

@@ -6,7 +6,8 @@
 namespace awards
 {
 
-// The player's medals, month by month, this month first and then the newest.
+// The player's medals, month by month, this month first and then the newest. Behind them the places
+// of the next ones are pressed in.
 class AwardsContainer : public stage::Scroller
 {
 public:

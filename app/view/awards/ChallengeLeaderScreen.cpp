@@ -2,15 +2,18 @@
 
 #include "app/AppState.h"
 #include "app/model/ChallengeCalendar.h"
-#include "stage/Stage.h"
 
 namespace awards
 {
 
 ChallengeLeaderScreen::ChallengeLeaderScreen(float height)
-    : RankingList(
-        height,
-        {.odd = 0x00548A, .even = 0x0071BB, .mine = 0x00B2B9, .myText = stage::WHITE, .line = 0x00355F})
+    : RankingList(height,
+                  {.odd = 0x00548A,
+                   .even = 0x0071BB,
+                   .mine = 0x00B2B9,
+                   .myText = stage::WHITE,
+                   .line = 0x00355F,
+                   .note = 0x9DD9E5})
 {
     AppState::get().urlFunctions.push_back([this] { update(); });
     update();
@@ -18,7 +21,7 @@ ChallengeLeaderScreen::ChallengeLeaderScreen(float height)
 
 void ChallengeLeaderScreen::update()
 {
-    read(ChallengeCalendar::rankingOf(stage::Stage::get().date()));
+    read(ChallengeCalendar(AppState::get().policy).ranking());
 }
 
 } // namespace awards

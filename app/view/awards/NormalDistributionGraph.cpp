@@ -34,7 +34,7 @@ void NormalDistributionGraph::update()
 {
     if (!AppState::get().isNetworkAvailable())
         return;
-    const std::string month = ChallengeCalendar::rankingOf(Stage::get().date());
+    const std::string month = ChallengeCalendar(AppState::get().policy).ranking();
     FirebaseController::getInstance().readNode(steps(), "bucket" + month.substr(month.find('_')),
                                                [this](const HttpReply& reply)
                                                {
@@ -52,10 +52,11 @@ void NormalDistributionGraph::draw(const Json& histogram)
         return _standing->setText("No Data");
 
     // With few players, half of what can be won up to today is the middle.
-    const int possible =
-        Stage::get().date().day * ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MOST_STARS;
+    const ChallengeCalendar calendar(AppState::get().policy);
+    const int possible = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
+        * ChallengeCalendar::MOST_STARS;
     const score::WorldStanding world(histogram, possible / 2);
-    const int stars = AppState::get().policy.child("calendar").integer("stars");
+    const int stars = calendar.element().integer("stars");
     _hill->mark(world.z(stars), MARKER_COLOR, 4);
     _hill->lightUpTo(world.z(stars));
     _star->setPosition(_hill->pointAt(world.z(stars)));

@@ -1,6 +1,7 @@
 #include "app/view/challenge/Calendar.h"
 
 #include "app/AppState.h"
+#include "app/model/ChallengeCalendar.h"
 #include "app/view/menu/TileTouch.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
@@ -24,9 +25,9 @@ constexpr float DAY_FONT_SIZE = 32;
 constexpr float START_X = 92; // the middle of the first column
 constexpr float DAY_GAP = 6;
 
-Xml calendar()
+ChallengeCalendar calendar()
 {
-    return AppState::get().policy.child("calendar");
+    return ChallengeCalendar(AppState::get().policy);
 }
 
 } // namespace
@@ -81,16 +82,14 @@ void Calendar::addPencil(float top, float height)
 
 void Calendar::update()
 {
-    const Date first{.year = calendar().integer("year"), .month = calendar().integer("month") + 1, .day = 1};
+    const Date first = calendar().month();
     for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
         _days[first.weekday() + day]->update(day + 1, today(), progressOf(day));
 }
 
-// Of an app left open over the month's end, all days of its month are past.
 int Calendar::today() const
 {
-    const Date date = Stage::get().date();
-    return date.month == calendar().integer("month") + 1 ? date.day : Date::daysInMonth(date.year, 1);
+    return calendar().daysUpTo(Stage::get().date());
 }
 
 void Calendar::update(int day)
@@ -102,7 +101,7 @@ void Calendar::update(int day)
 
 int Calendar::progressOf(int day) const
 {
-    const auto challenges = calendar().children("challenge");
+    const auto challenges = calendar().element().children("challenge");
     if (day >= static_cast<int>(challenges.size()))
         return 0;
     return static_cast<int>(std::ranges::count_if(challenges[day].children("activity"),

@@ -4,7 +4,6 @@
 #include "app/controller/FirebaseController.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/view/challenge/Achievement.h"
-#include "stage/Stage.h"
 #include "stage/data/NumberText.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
@@ -40,9 +39,11 @@ TopPlayers::TopPlayers()
     const float gap = title->width() + 10; // in the frame
     add<Quad>(gap, 4.f, Achievement::BACK_COLOR)->setPosition((BG_WIDTH - gap) / 2, top - 2);
     add(title);
-    _rows = add<Node>();
     for (std::size_t place = 0; place < NO_PLAYERS; ++place)
-        addRow(place, place + 1)->setAlpha(0.25f); // until there are leaders
+    {
+        _rows.push_back(addRow(place, place + 1));
+        _rows.back()->setAlpha(0.25f); // until somebody leads there
+    }
     AppState::get().urlFunctions.push_back([this] { update(); });
     update();
 }
@@ -52,7 +53,7 @@ void TopPlayers::update()
     if (!AppState::get().isNetworkAvailable())
         return;
     FirebaseController& cloud = FirebaseController::getInstance();
-    cloud.readRanking(steps(), ChallengeCalendar::rankingOf(Stage::get().date()), NO_PLAYERS + 1,
+    cloud.readRanking(steps(), ChallengeCalendar(AppState::get().policy).ranking(), NO_PLAYERS + 1,
                       [this, &cloud](const HttpReply& reply)
                       {
                           if (reply.isOk())
@@ -62,12 +63,10 @@ void TopPlayers::update()
 
 void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
 {
-    if (players.empty())
-        return;
-    _rows->removeChildren();
     for (std::size_t place = 0; place < std::min(players.size(), NO_PLAYERS); ++place)
     {
-        const auto row = addRow(place, players[place].rank);
+        _rows[place]->removeFromParent();
+        const auto row = _rows[place] = addRow(place, players[place].rank);
         const auto addText = [&](const std::string& words, float x, float width, Align align)
         {
             row->add<Text>(words,
@@ -87,7 +86,7 @@ void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
 
 Ref<Node> TopPlayers::addRow(std::size_t place, std::size_t rank)
 {
-    const auto row = _rows->add<Node>();
+    const auto row = add<Node>();
     row->setY(ROW_HEIGHT * (place + 1));
     const auto icon = row->add<Image>(AppState::get().assets->texture("rank_" + std::to_string(rank)));
     icon->setTint(TEXT_COLOR);

@@ -3,6 +3,8 @@
 #include "app/model/Ranking.h"
 #include "stage/display/Node.h"
 
+#include <vector>
+
 namespace challenge
 {
 
@@ -21,7 +23,7 @@ private:
 
     stage::Ref<stage::Node> addRow(std::size_t place, std::size_t rank);
 
-    stage::Ref<stage::Node> _rows;
+    std::vector<stage::Ref<stage::Node>> _rows; // by place
 };
 
 } // namespace challenge

@@ -48,6 +48,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     _ranks = add<Text>("", style);
     _kestrel = add<Kestrel>(KESTREL_SIZE);
     _kestrel->setPosition(_hill->pointAt(_shownZ));
+    _hill->lightUpTo(_shownZ);
     update();
 }
 

@@ -49,7 +49,7 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
     };
     _low = addLabel("LOW", 0);
     _high = addLabel("HIGH", 1);
-    lightUpTo(-WorldStanding::FARTHEST);
+    _sun->setClip(Rect{});
 }
 
 Point Hill::pointAt(double z) const

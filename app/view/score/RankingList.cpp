@@ -15,12 +15,11 @@ RankingList::RankingList(float height, RowColors colors)
 {
     _note = add<Text>("",
                       TextStyle{.size = 24,
-                                .color = colors.mine,
+                                .color = colors.note,
                                 .width = WIDTH,
                                 .height = height,
                                 .align = Align::CENTER,
                                 .alignY = AlignY::MIDDLE});
-    _note->setAlpha(0.6f);
 }
 
 void RankingList::read(const std::string& node)
