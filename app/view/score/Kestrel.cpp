@@ -33,13 +33,6 @@ Kestrel::Kestrel(float size)
         image->setPosition(0, 0);
     }
     setScale(size / DRAWN_SIZE);
-
-    everyFrame(
-        [this, time = 0.0](double elapsed) mutable
-        {
-            time += elapsed;
-            _standing->setScale(1, 1 + 0.012f * static_cast<float>(std::sin(2.4 * time)));
-        });
 }
 
 void Kestrel::fly(double seconds, std::function<Point(float)> way, std::function<void()> then)
@@ -76,7 +69,14 @@ void Kestrel::land()
     _body->setRotation(0);
     _body->setScale(1.15f, 0.75f);
     _body->tween(0.7, {.scale = 1, .ease = Ease::ELASTIC_OUT});
-    _pride = after(PROUD_SECONDS, [this] { _standing->setTexture(pose("kestrel_stand")); });
+    _pride = after(PROUD_SECONDS, [this] { rest(); });
+}
+
+// One deep breath. It doesn't go on: the whole screen would be drawn for it, again and again.
+void Kestrel::rest()
+{
+    _standing->setTexture(pose("kestrel_stand"));
+    _standing->timeline().move(*_standing, 1, {.scaleY = 1.03f}).move(*_standing, 1.4, {.scaleY = 1});
 }
 
 } // namespace score

@@ -18,6 +18,7 @@ public:
 
 private:
     void land();
+    void rest();
 
     stage::Ref<stage::Node> _body;
     stage::Ref<stage::Image> _standing;
