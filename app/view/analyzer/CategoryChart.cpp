@@ -2,6 +2,7 @@
 
 #include "app/model/LMS.h"
 #include "app/view/analyzer/NextStep.h"
+#include "app/view/analyzer/Page.h"
 
 #include <algorithm>
 
@@ -32,9 +33,10 @@ void CategoryChart::add(const std::string& label, double score)
 void CategoryChart::pin(int row, double score)
 {
     constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // of a point
+    constexpr float FARTHEST = Page::WIDTH - 2 * Page::LEFT;
     NameCard& card = *_nameCards[row];
     card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);
-    card.setPosition(std::floor(SCALE * static_cast<float>(score)),
+    card.setPosition(std::min(std::floor(SCALE * static_cast<float>(score)), FARTHEST),
                      LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
 }
 

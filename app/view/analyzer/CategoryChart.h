@@ -9,7 +9,7 @@ namespace analyzer
 {
 
 // The ten levels as columns, and across them a row for each name, pinned where its score is. Scores above 100
-// lie beyond the last column.
+// lie beyond the last column, as far as the page goes.
 class CategoryChart : public stage::Node
 {
 public:

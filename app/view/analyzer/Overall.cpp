@@ -41,8 +41,13 @@ void Overall::update()
     }
     _chart->highlight(levelOf(bpi));
 
-    db["bpi"] = sum / LMS::CATEGORIES.size();
-    suggestNextStep(db["bpi"].number(), talents,
+    const double mean = sum / LMS::CATEGORIES.size();
+    if (mean != bpi)
+    {
+        db["bpi"] = mean;
+        LMS::getInstance().saveLMS();
+    }
+    suggestNextStep(mean, talents,
                     {.start = "Let's start brain training\n with fun games!",
                      .top =
                          [](const std::string& weakest) {

@@ -91,7 +91,7 @@ UserProfileScreen::UserProfileScreen()
     _txtPassword = addRow(PASSWORD_Y,
                           {.label = "Password",
                            .icon = "icon_password",
-                           .guide = "Password needs to be 4 characters or more.",
+                           .guide = "Password needs to be 6 characters or more.",
                            .input = {.maxLength = UNLIMITED, .isPassword = true}});
     _btnSignIn = addKey(PASSWORD_Y, "Sign In", [this] { onSignIn(); });
     _txtNickname->onReturn([this] { updateNickname(); });

@@ -18,7 +18,7 @@ namespace
 
 constexpr int NO_SLOTS = 10;
 constexpr float GAP = 10; // before each slot
-constexpr Color BAND_COLOR = 0xE6F0FB, GRID_COLOR = 0xC9D3DC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x8A97A3;
+constexpr Color BAND_COLOR = 0xE6F0FB, GRID_COLOR = 0xC9D3DC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x5B6B7C;
 constexpr Color LINE_COLOR = 0x00572C, DOT_COLOR = 0xB5C327, DOT_LIGHT_COLOR = 0xDDE67A;
 constexpr Color RISING_COLOR = 0xE72C2A, FALLING_COLOR = 0xC0C999;
 

@@ -19,6 +19,7 @@ namespace
 {
 
 constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER = 10;
+constexpr float MEDAL_SCALE = 0.8f; // clear of the heading above
 constexpr double STEP_TIME = 0.3, RISE_TIME = 0.5, DROP_TIME = 0.3;
 
 struct Place
@@ -54,6 +55,7 @@ public:
         _numbers->setClip(Rect{-WIDTH / 2, -SCORE_HEIGHT, WIDTH, SCORE_HEIGHT});
         _medal = add<Image>(sharedTexture(place.medal));
         _medal->alignPivot(0.5f, 1);
+        _medal->setScale(MEDAL_SCALE);
         _medal->setPosition(0, 3 - place.height);
 
         _score = score;
@@ -158,8 +160,8 @@ private:
         _medal->timeline()
             .wait(RISE_TIME)
             .move(*_medal, DROP_TIME, {.y = ground, .alpha = 1, .ease = Ease::CUBIC_IN})
-            .call([this] { _medal->setScale(1.2f, 0.75f); })
-            .move(*_medal, 0.5, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+            .call([this] { _medal->setScale(1.2f * MEDAL_SCALE, 0.75f * MEDAL_SCALE); })
+            .move(*_medal, 0.5, {.scale = MEDAL_SCALE, .ease = Ease::ELASTIC_OUT});
         after(LANDING, [this] { glint(); });
     }
 

@@ -82,6 +82,9 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     EXPECT_TRUE(Player().sees("My BPI 60 is the top 20.6%."));
     EXPECT_EQ(pinOf("attention"), 38);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
+    world.start();
+    world.pass(1);
+    EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
 }
 
 TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
@@ -121,6 +124,8 @@ TEST_F(AnalyzerTest, NamesMoveOnAChartThatStays)
     chart.add("thinking", 20);
     chart.update("thinking", 51);
     EXPECT_EQ(chart.find("thinking")->x(), 408);
+    chart.update("thinking", 300);
+    EXPECT_LE(chart.x() + chart.find("thinking")->x(), analyzer::Page::WIDTH);
 
     const analyzer::HorizontalBar bar("spaceperception", 120);
     EXPECT_EQ(bar.children().front()->text(), "Space Perception");
