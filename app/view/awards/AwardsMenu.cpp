@@ -1,7 +1,9 @@
 #include "app/view/awards/AwardsMenu.h"
 
+#include "app/controller/FirebaseController.h"
 #include "app/view/base/Colors.h"
 #include "app/view/challenge/DailyChallenge.h"
+#include "app/view/menu/DiscKey.h"
 #include "stage/Stage.h"
 
 using namespace stage;
@@ -14,6 +16,7 @@ namespace
 
 constexpr float HALF = menu::HomeTab::WIDTH / 2;
 constexpr float HEADING_HEIGHT = 48, GAP = 15; // also below all
+constexpr float PROFILE_WIDTH = 384;
 
 } // namespace
 
@@ -54,6 +57,37 @@ Ref<Text> AwardsMenu::addHeading(const std::string& words, float x)
                                                        .hasShadow = true});
     heading->setX(x);
     return heading;
+}
+
+void AwardsMenu::initProfileButton()
+{
+    addButton("launch_profile", "icon_nickname", 0, PROFILE_WIDTH,
+              FirebaseController::getInstance().nickname());
+}
+
+void AwardsMenu::initAnalyzerButton()
+{
+    addButton("launch_analyzer", "icon_bpi", PROFILE_WIDTH, 256, "My Brain");
+}
+
+void AwardsMenu::addButton(const char* event, const char* icon, float x, float width,
+                           const std::string& words)
+{
+    constexpr float HEIGHT = 64;
+    constexpr Color ICON_COLOR = 0x00FFFF;
+    const auto button = content().add<menu::DiscKey>(menu::DiscKey::Look{
+        .icon = icon, .size = {width, HEIGHT}, .disc = 56, .discColor = 0x336699, .iconColor = ICON_COLOR});
+    button->setPosition(x, sheetHeight() - HEIGHT);
+    button->face()
+        .add<Text>(words,
+                   TextStyle{.size = 24,
+                             .color = ICON_COLOR,
+                             .width = width - HEIGHT,
+                             .height = HEIGHT,
+                             .alignY = AlignY::MIDDLE,
+                             .shrinksToFit = true})
+        ->setX(HEIGHT);
+    button->onTriggered([this, event] { raise(event, {}, Bubbles::YES); });
 }
 
 void AwardsMenu::update()

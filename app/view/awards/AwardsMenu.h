@@ -16,8 +16,14 @@ public:
 
     void update();
 
+    // Ways to the player's account ("launch_profile") and to the analyzer ("launch_analyzer") at the sheet's
+    // lower edge. Nobody adds them yet.
+    void initProfileButton();
+    void initAnalyzerButton();
+
 private:
     stage::Ref<stage::Text> addHeading(const std::string& words, float x);
+    void addButton(const char* event, const char* icon, float x, float width, const std::string& words);
 
     stage::Ref<AwardsContainer> _allAwards;
     stage::Ref<ChallengeLeaderScreen> _leaderboard;

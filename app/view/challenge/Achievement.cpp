@@ -1,13 +1,15 @@
 #include "app/view/challenge/Achievement.h"
 
 #include "app/AppState.h"
+#include "app/ResourceManager.h"
 #include "app/controller/ChallengeService.h"
 #include "app/controller/FirebaseController.h"
+#include "app/kit/Notice.h"
 #include "app/model/ChallengeCalendar.h"
+#include "app/model/LMS.h"
 #include "app/view/base/Sheet.h"
-#include "stage/controls/Button.h"
-#include "stage/display/Image.h"
-#include "stage/display/Quad.h"
+#include "app/view/menu/DiscKey.h"
+#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -18,7 +20,7 @@ namespace
 {
 
 constexpr float GAUGE_X = 410, BUTTON_HEIGHT = 56, FONT_SIZE = 24;
-constexpr Color DISC_COLOR = 0x91982C, ICON_COLOR = 0x80FF80, PILL_COLOR = 0x00201D;
+constexpr Color DISC_COLOR = 0x91982C, ICON_COLOR = 0x80FF80;
 
 ChallengeCalendar calendar()
 {
@@ -48,45 +50,34 @@ Achievement::Achievement(float height) : _height(height)
 
 void Achievement::addButtons()
 {
-    const auto profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
-    profile->add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0x808080})
+    Node& profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
+    profile.add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0x808080})
         ->setPosition(BUTTON_HEIGHT, -3);
-    _nickname = profile->add<Text>(
+    _nickname = profile.add<Text>(
         "",
         TextStyle{.size = FONT_SIZE, .color = ICON_COLOR, .width = 306, .height = 30, .shrinksToFit = true});
     _nickname->setPosition(BUTTON_HEIGHT, 24);
     _nickname->setName("nickname");
 
-    const auto analyzer = addButton(GAUGE_X + 378, 256, "icon_bpi", LAUNCH_ANALYZER);
-    analyzer
-        ->add<Text>(
+    addButton(GAUGE_X + 378, 256, "icon_bpi", LAUNCH_ANALYZER)
+        .add<Text>(
             "Brain Analyzer",
             TextStyle{
                 .size = FONT_SIZE, .color = ICON_COLOR, .height = BUTTON_HEIGHT, .alignY = AlignY::MIDDLE})
         ->setX(BUTTON_HEIGHT);
 }
 
-// An icon on a disc, on a dark ground that fades out to the right.
-Ref<Node> Achievement::addButton(float x, float width, const char* icon, const char* event)
+Node& Achievement::addButton(float x, float width, const char* icon, const char* event)
 {
-    constexpr float MIDDLE = BUTTON_HEIGHT / 2, DISC = 24;
-    const auto face = make<Node>();
-    face->add<Quad>(width, BUTTON_HEIGHT, WHITE, 0.f);
-    const auto ground = face->add<Quad>(width / 2, 2 * DISC, PILL_COLOR);
-    ground->setCornerAlphas({.topLeft = 0.5f, .topRight = 0, .bottomLeft = 0.5f, .bottomRight = 0});
-    ground->setPosition(MIDDLE, MIDDLE - DISC);
-    face->add<Shape>()->circle({MIDDLE, MIDDLE}, DISC, {.color = DISC_COLOR});
-    const auto image = face->add<Image>(AppState::get().assets->texture(icon));
-    image->setTint(ICON_COLOR);
-    image->alignPivot();
-    image->setScale(32 / image->height());
-    image->setPosition(MIDDLE, MIDDLE);
-
-    const auto button = add<Button>(face);
+    const auto button = add<menu::DiscKey>(menu::DiscKey::Look{.icon = icon,
+                                                               .size = {width, BUTTON_HEIGHT},
+                                                               .disc = 48,
+                                                               .discColor = DISC_COLOR,
+                                                               .iconColor = ICON_COLOR});
     button->setPosition(x, _height - BUTTON_HEIGHT);
     button->setName(event);
     button->onTriggered([this, event] { raise(event, {}, Bubbles::YES); });
-    return face;
+    return button->face();
 }
 
 void Achievement::update()
@@ -137,6 +128,34 @@ void Achievement::showProgress(int stars)
 void Achievement::updateUserProfile()
 {
     _nickname->setText(FirebaseController::getInstance().nickname());
+}
+
+void Achievement::showGuideMessage()
+{
+    constexpr double STAY = 2;
+    const auto guide =
+        add<Notice>("Change your nickname here.", Notice::Look{.color = WHITE, .size = 24, .air = 14});
+    guide->setPosition(GAUGE_X + guide->width() / 2, _height - 2 * BUTTON_HEIGHT);
+    guide->timeline().wait(STAY).move(*guide, 0.4,
+                                      {.alpha = 0, .then = [&guide = *guide] { guide.removeFromParent(); }});
+}
+
+void Achievement::onNewUser()
+{
+    constexpr int NO_NEW_USERS = 999;
+    FirebaseController& cloud = FirebaseController::getInstance();
+    KeyValueStore& store = ResourceManager::getInstance().appSO();
+    store.set("nickname", cloud.getUniqueNickname());
+    store.flush();
+    if (cloud.isLoggedIn())
+    {
+        Json account = cloud.loggedUserData();
+        account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(NO_NEW_USERS));
+        cloud.setLoggedUserData(std::move(account));
+    }
+    LMS::getInstance().db.erase("firebase_key");
+    LMS::getInstance().saveLMS();
+    updateUserProfile();
 }
 
 } // namespace challenge

@@ -35,9 +35,14 @@ public:
     // After the player's nickname has changed.
     void updateUserProfile();
 
+    // Nobody calls these yet.
+    void showGuideMessage(); // points at the nickname for a moment
+    void onNewUser();        // another player goes on here, with a new name and place in the ranking
+    static std::string getArbitraryName() { return "unknown"; }
+
 private:
     void addButtons();
-    stage::Ref<stage::Node> addButton(float x, float width, const char* icon, const char* event);
+    stage::Node& addButton(float x, float width, const char* icon, const char* event);
     void showProgress(int stars);
     void upload(int oldStars, int newStars);
 

@@ -71,8 +71,16 @@ void GameOfTheDay::update(const Xml& entry)
     };
     addLine(PolicyDocument::shownName(source), ACTIVITY_Y);
     addLine(shownCategory(ActivityKey::ofEntry(source).category), CATEGORY_Y);
-    _stars = add(makeStars(
-        entry.attribute("complete") == "true" ? ChallengeCalendar::starsFor(entry.integer("score")) : 0));
+    _stars = add(makeStars(0));
+    if (entry.attribute("complete") == "true")
+        complete(entry.integer("score"));
+}
+
+void GameOfTheDay::complete(int normalScore)
+{
+    if (_stars)
+        _stars->removeFromParent();
+    _stars = add(makeStars(ChallengeCalendar::starsFor(normalScore)));
 }
 
 void GameOfTheDay::updateScore(int normalScore)

@@ -17,6 +17,8 @@ public:
 
     // Shows the calendar's entry of an activity with its result.
     void update(const stage::Xml& entry);
+    // Shows the stars for a score in percent of the full one.
+    void complete(int normalScore);
     // After a run: new stars fade in where there are more than the entry still says.
     void updateScore(int normalScore);
     const stage::Xml& entry() const { return _entry; }

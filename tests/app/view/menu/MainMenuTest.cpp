@@ -1,7 +1,10 @@
 #include "app/view/menu/MainMenu.h"
 #include "app/AppState.h"
 #include "app/SceneManager.h"
+#include "app/controller/FirebaseController.h"
+#include "app/model/LMS.h"
 #include "tests/support/AppWorld.h"
+#include "tests/support/PlayedGame.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
@@ -40,6 +43,20 @@ struct MainMenuTest : testing::Test
 
 } // namespace
 
+TEST_F(MainMenuTest, ANewPlayerGoesOnUnderANewName)
+{
+    FirebaseController& cloud = FirebaseController::getInstance();
+    cloud.setLoggedUserData({{"user_id", "me"}, {"access_token", "secret"}});
+    LMS::getInstance().db["firebase_key"] = "mine";
+    const std::string before = cloud.nickname();
+    challenge::Achievement panel(150);
+    panel.onNewUser();
+    EXPECT_NE(cloud.nickname(), before);
+    EXPECT_EQ(panel.find("nickname")->text(), cloud.nickname());
+    EXPECT_TRUE(cloud.userId().starts_with("user_"));
+    EXPECT_FALSE(LMS::getInstance().db.has("firebase_key"));
+}
+
 TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
 {
     EXPECT_TRUE(player().sees("March 2"));
@@ -62,4 +79,26 @@ TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
     world.start({2021, 3, 2});
     world.pass(4.5);
     EXPECT_TRUE(player().sees("Progress: 5 / 465"));
+}
+
+// What moves on a page that one reads, or behind it, has the whole screen drawn for it all the time.
+TEST(HomeTest, LiesStillWhileItIsRead)
+{
+    PlayedApp app;
+    const auto isStill = [&app]
+    {
+        app.player.wait(8); // for whatever comes in
+        Stage::get().takeChanged();
+        app.player.wait(2);
+        return !Stage::get().takeChanged();
+    };
+    app.player.until("Kestrel Fit Test");
+    EXPECT_TRUE(isStill());
+    app.player.tap("Close");
+    for (const char* page : {"Calendar", "All Games", "Awards", "January 1", "Brain Analyzer", "Attention"})
+    {
+        app.player.until(page);
+        app.player.tap(page);
+        EXPECT_TRUE(isStill()) << page;
+    }
 }
