@@ -57,6 +57,26 @@ TEST_F(MainMenuTest, ANewPlayerGoesOnUnderANewName)
     EXPECT_FALSE(LMS::getInstance().db.has("firebase_key"));
 }
 
+TEST_F(MainMenuTest, PointsAtTheNicknameForAMoment)
+{
+    const auto panel = Stage::get().root().add<challenge::Achievement>(150.f);
+    panel->showGuideMessage();
+    world.pass(1);
+    EXPECT_TRUE(player().sees("Change your nickname here."));
+    world.pass(2);
+    EXPECT_FALSE(player().sees("Change your nickname here."));
+}
+
+TEST_F(MainMenuTest, AGameCanCountAsDone)
+{
+    const auto tab = Stage::get().root().add<challenge::DailyChallenge>(0, 360.f);
+    tab->setChosen(true);
+    tab->update(entry(1, 0).parent());
+    EXPECT_TRUE(player().findAll("icon_easy").empty());
+    tab->complete(3);
+    EXPECT_EQ(player().findAll("icon_easy").size(), 1u);
+}
+
 TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
 {
     EXPECT_TRUE(player().sees("March 2"));
