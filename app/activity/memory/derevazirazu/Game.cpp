@@ -107,17 +107,13 @@ void Game::choose(PhotoFrame& frame, bool isRight)
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    const bool isDecided = _noLeft == 0 || _noWrong == MOST_WRONG;
-    if (isDecided)
+    if (_noLeft == 0 || _noWrong == MOST_WRONG)
+    {
         raise(STOP_TIMER);
-    after(RESULT_TIME,
-          [this, isDecided, result = isRight ? SUCCESS : FAIL]
-          {
-              if (isDecided)
-                  raise(LEVEL_COMPLETE, {{"result", result}});
-              else
-                  _wall->setTouchable(true);
-          });
+        raiseAfter(RESULT_TIME, LEVEL_COMPLETE, isRight);
+    }
+    else
+        after(RESULT_TIME, [this] { _wall->setTouchable(true); });
     report(UPDATE_SCORE, isRight, _wall->toStage(frame.position()));
 }
 
