@@ -1,6 +1,7 @@
 #include "app/activity/memory/brainpatterns/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -27,6 +28,7 @@ void Game::prepare(int level)
     _restingY = _tiles->y();
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
+    _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
 }
 
 void Game::showPattern()
@@ -45,6 +47,20 @@ void Game::init(int)
               _tiles->hidePattern();
               _tiles->setTouchable(true);
           });
+}
+
+void Game::onChosen(bool isRight)
+{
+    constexpr double LAST_LOOK = 1, LEAVE_TIME = 0.4;
+    reportAfter(FlipKey::FLIP_TIME, UPDATE_SCORE, isRight);
+    if (isRight && !_tiles->isFound())
+    {
+        after(FlipKey::FLIP_TIME, [this] { _tiles->setTouchable(true); });
+        return;
+    }
+    constexpr double LEAVE_AFTER = FlipKey::FLIP_TIME + LAST_LOOK;
+    _tiles->tween(LEAVE_TIME, {.y = Stage::get().height(), .delay = LEAVE_AFTER});
+    raiseAfter(LEAVE_AFTER + LEAVE_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace brainpatterns

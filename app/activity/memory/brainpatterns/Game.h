@@ -20,6 +20,8 @@ protected:
     void init(int level) override;
 
 private:
+    void onChosen(bool isRight);
+
     stage::Ref<PlayGround> _tiles;
     float _restingY = 0;
 };

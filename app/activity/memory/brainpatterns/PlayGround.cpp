@@ -1,6 +1,5 @@
 #include "app/activity/memory/brainpatterns/PlayGround.h"
 
-#include "app/view/base/BaseGame.h"
 #include "stage/Stage.h"
 #include "stage/display/Filter.h"
 
@@ -13,8 +12,6 @@ namespace
 {
 
 constexpr float TILE_SIZE = 128;
-constexpr double LAST_LOOK = 1; // at the last tile, before all leave
-constexpr double LEAVE_TIME = 0.4;
 
 } // namespace
 
@@ -31,7 +28,7 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
 {
     const auto tile = add<FlipKey>(texture("tile_flip"), texture("tile_normal"));
     tile->setPosition(x, y);
-    tile->onTriggered([this, &tile = *tile] { onTouched(tile); });
+    tile->onTriggered([this, &tile = *tile] { choose(tile); });
     return tile;
 }
 
@@ -47,7 +44,7 @@ void PlayGround::hidePattern()
         tile->flip(FlipKey::Side::FRONT);
 }
 
-void PlayGround::onTouched(FlipKey& tile)
+void PlayGround::choose(FlipKey& tile)
 {
     setTouchable(false);
     play(SoundManager::SELECT);
@@ -55,23 +52,8 @@ void PlayGround::onTouched(FlipKey& tile)
     const bool isRight = std::erase(_hidden, &tile) > 0;
     if (!isRight)
         tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // a withered leaf
-    tile.flip(FlipKey::Side::BACK, [this, isRight] { judge(isRight); });
-}
-
-void PlayGround::judge(bool isRight)
-{
-    report(BaseGame::UPDATE_SCORE, isRight);
-    if (isRight && !_hidden.empty())
-        return setTouchable(true);
-
-    tween(LEAVE_TIME,
-          {.y = Stage::get().height(),
-           .delay = LAST_LOOK,
-           .then = [this, isRight]
-           {
-               raise(BaseGame::LEVEL_COMPLETE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}},
-                     Bubbles::YES);
-           }});
+    tile.flip(FlipKey::Side::BACK);
+    _onChosen(isRight);
 }
 
 } // namespace brainpatterns

@@ -7,8 +7,7 @@ namespace brainpatterns
 {
 
 // A grid of tiles that all look alike. A few of them, drawn by chance, make the pattern, and the player turns
-// tiles to find it. It reports each turned tile, and the end at the last one or the first wrong one, as a
-// board does.
+// tiles to find it, one at a time.
 class PlayGround : public GameNode
 {
 public:
@@ -16,13 +15,16 @@ public:
 
     void showPattern();
     void hidePattern();
+    bool isFound() const { return _hidden.empty(); }
+    // A tile begins to turn. The grid is closed then, until it is made touchable again.
+    void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
 
 private:
     stage::Ref<FlipKey> addTile(float x, float y);
-    void onTouched(FlipKey& tile);
-    void judge(bool isRight);
+    void choose(FlipKey& tile);
 
     std::vector<stage::Ref<FlipKey>> _hidden; // what is still to be found of the pattern
+    std::function<void(bool isRight)> _onChosen;
 };
 
 } // namespace brainpatterns
