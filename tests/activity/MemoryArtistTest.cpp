@@ -31,14 +31,19 @@ protected:
         }
         return drums;
     }
+    // Briskly: only the drum just struck has to rest.
     void tap(const std::string& drum)
     {
+        if (drum == lastTapped)
+            game.player.wait(0.1);
         game.player.tap(drum);
-        game.player.wait(0.25);
+        game.player.wait(0.15);
+        lastTapped = drum;
     }
     static std::string otherThan(const std::string& drum) { return drum == "drum_1" ? "drum_2" : "drum_1"; }
 
     PlayedGame game{56};
+    std::string lastTapped;
 };
 
 } // namespace
@@ -49,8 +54,8 @@ TEST_F(MemoryArtistTest, PlaysOneNoteMoreOfTheSameTune)
     int score = 0;
     for (int level = 1; level <= 7; ++level)
     {
-        EXPECT_EQ(game["level"], level);
         const auto tune = listen();
+        EXPECT_EQ(game["level"], level);
         ASSERT_EQ(tune.size(), level);
         EXPECT_TRUE(std::ranges::equal(last, std::vector(tune.begin(), tune.end() - 1)));
         for (const std::string& drum : tune)

@@ -88,7 +88,6 @@ void Game::sound(int drum)
 
 void Game::onTapped(int drum)
 {
-    _drumLayer->setTouchable(false);
     sound(drum);
     const bool isRight = drum == _tune.drumOf(_noRepeated);
     if (isRight)
@@ -100,18 +99,12 @@ void Game::onTapped(int drum)
         add<RisingMark>(make<Image>(texture("icon_wrong")))
             ->setPosition(_drums[drum]->position() - Point{0, texture("item_drum")->height() / 2});
 
-    const char* const result = isRight ? SUCCESS : FAIL;
-    const bool isDecided = !isRight || _noRepeated == level();
-    if (isDecided)
+    if (!isRight || _noRepeated == level())
+    {
+        _drumLayer->setTouchable(false);
         _notice->hide();
-    _sounding = after(Drum::SOUND_TIME,
-                      [this, isDecided, result]
-                      {
-                          if (isDecided)
-                              raise(LEVEL_COMPLETE, {{"result", result}});
-                          else
-                              _drumLayer->setTouchable(true);
-                      });
+        raiseAfter(Drum::SOUND_TIME, LEVEL_COMPLETE, isRight);
+    }
     report(UPDATE_SCORE, isRight);
 }
 

@@ -21,7 +21,6 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _sounding.isWaiting(); }
 
 private:
     void addDusk(float x, float width, float leftAlpha);
@@ -32,7 +31,6 @@ private:
 
     Tune _tune{stage::Stage::get().random()};
     int _noRepeated = 0;
-    stage::Steps::Handle _sounding; // the drum that was tapped
 
     stage::Ref<PlayGround> _tower;
     stage::Ref<Notice> _notice;
