@@ -28,12 +28,17 @@ const OFFENSIVE = pattern(`
 
 // What is a word like any other, but nobody wants to be shown in a game.
 const GLOOMY = pattern(`
-    abort~ abus~ addict~ aids alcohol~ assassin~ assault~ attack~ bleed~ blood~ bomb~ breast~ bullet cancer~ casualt~ cocaine
-    coffin~ corpse~ crime~ criminal~ cruel~ damn~ dead deadly death~ devil~ die died dies dirty disease~ divorc~ drown~ drug~
-    drunk~ dying enemy enemies evil execution~ fat fatal~ funeral~ gang~ god grave graves gun guns gunn~ hate~ hatred hell
-    heroin hostage~ idiot~ illness~ infect~ injur~ invade~ kidnap~ kill~ knife knives massacr~ misery murder~ naked~ nazi~
-    nude~ pain pains painful~ poison~ prison~ prostitut~ racis~ riot~ sex~ shoot~ shot sick~ slave~ stab stabb~ starv~ stupid~
-    suicid~ terror~ threat~ tortur~ tumor~ tumour~ ugly vicious~ victim~ violen~ war warfare wars weapon~ wound~`);
+    abort~ abus~ addict~ agony aids alcohol~ anguish assassin~ assault~ atrocit~ attack~ beer bigot~ bleed~
+    blood~ bomb~ breast~ brutal~ bullet buri~ bury~ cancer~ casualt~ cider cocaine coffin~ condom~ corpse~
+    crime~ criminal~ cruel~ cumming damn~ dead deadly death~ derange~ despair~ devil~ die died dies dirty
+    disease~ divorc~ drown~ drug~ drunk~ dumb dying enemies enemy evil execut~ famine~ fascis~ fat fatal~
+    freak~ funeral~ gang~ genocid~ gin god grave graves grief griev~ gun gunn~ guns handicap~ hanged hangover~
+    hate~ hatred hell heroin hostage~ idiot~ illness~ imprison~ infect~ injur~ insan~ invad~ invasion~ jail~
+    jerk kidnap~ kill~ knife knives lager lethal~ liquor lunatic lust~ mangle~ massacr~ misery missile~ moron~
+    murder~ naked~ nazi~ nude~ obscen~ oriental pain painful~ pains pervers~ pervert~ plague~ poison~ prison~
+    prostitut~ racial racis~ riot~ scotch screwed screwing scum sex~ shoot~ shot sick~ slag slave~ smoker
+    smoking sod sordid stab stabb~ starv~ stupid~ suffer~ suicid~ terror~ threat~ tobacco tortur~ tumor~
+    tumour~ ugly vicious~ victim~ violen~ virgin~ vomit~ war warfare wars wartime weapon~ whiskey wine wound~`);
 
 const lists = (dialects, grades) =>
     dialects.flatMap(dialect =>
