@@ -16,14 +16,12 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color CLOVER = 0x669A41;
-        scene({.background = "tile_grass",
-               .laid = PlayScreen::Laid::TILED,
-               .tint = CLOVER,
+        scene({.background = "fair",
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
-               .paper = {.color = CLOVER}});
+               .paper = {.color = 0x669A41}});
         board<Game>();
         title<Title>();
+        howToPlay({.background = "fair"});
     }
 
     void newLevel() override { startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME)); }

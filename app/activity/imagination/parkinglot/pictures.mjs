@@ -1,4 +1,5 @@
 import { LIGHT, SHADE, carFromAbove, linearAt, line, path, picture, rect, series } from '#workshop';
+import { fair } from './fair.mjs';
 
 const CELL = 96;
 
@@ -20,6 +21,7 @@ const flag = drawn =>
 const kinds = ['car', 'van', 'truck', 'bus'];
 
 export const ParkingLotAssets = {
+    fair: picture(1280, 960, fair, { density: 1 }),
     tile_ground: flag(''),
     tile_exit: flag([
         line('M18 48H62', '#ffffff', 15),
