@@ -100,7 +100,7 @@ void Game::layLanes()
 // At once, not when the finger leaves: the player is in a hurry.
 void Game::turnSwitch(const Touch& touch)
 {
-    Road::Tile* const tile = touch.began() ? _road->switchAt(LANES.cellAt(touch.in(*_village))) : nullptr;
+    Road::Tile* const tile = touch.began() ? switchAt(touch.in(*_village)) : nullptr;
     if (!tile)
         return;
     if (std::ranges::find(_trains, tile->cell, &Train::cell) != _trains.end())
@@ -110,10 +110,31 @@ void Game::turnSwitch(const Touch& touch)
     layLanes();
 }
 
+// Its shaded spot is an oval, and so is the tile itself for the finger.
+Road::Tile* Game::switchAt(Point place)
+{
+    const auto isTouched = [place](Cell cell)
+    {
+        const Point way = place - LANES.middleOf(cell);
+        return std::hypot(way.x, 2 * way.y) <= LANES.cellWidth / 2;
+    };
+    for (const Road::Tile& tile : _road->tiles())
+        if (tile.isSwitch() && (isTouched(tile.cell + Road::SHADE_STEP) || isTouched(tile.cell)))
+            return _road->switchAt(tile.cell);
+    return nullptr;
+}
+
 void Game::init(int level)
 {
-    every(PACES[level - 1].secondsBetween, [this] { release(); });
+    _departures = every(PACES[level - 1].secondsBetween, [this] { release(); });
     release();
+}
+
+void Game::stopCars()
+{
+    _departures.cancel();
+    for (const auto& train : _trains)
+        train->hold();
 }
 
 void Game::release()

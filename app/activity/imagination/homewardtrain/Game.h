@@ -16,6 +16,8 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
+    void stopCars();
+
 protected:
     void initViews() override;
     void prepare(int level) override;
@@ -26,6 +28,7 @@ private:
     stage::Ref<stage::Image> stand(const std::string& picture, Cell cell);
     void layLanes();
     void turnSwitch(const stage::Touch& touch);
+    Road::Tile* switchAt(stage::Point place);
 
     void release();
     void drive(Train& train, double elapsed);
@@ -35,6 +38,7 @@ private:
     std::vector<stage::Color> _colors; // of the homes, and of the cars that belong there
     std::vector<int> _waiting;         // the homes of the cars at school; the last one leaves next
     std::vector<stage::Ref<Train>> _trains;
+    stage::Steps::Handle _departures;
     stage::Ref<stage::Node> _village, _lanes, _items;
 };
 

@@ -6,7 +6,7 @@
 namespace homewardtrain
 {
 
-// The first level, until a car has come home, whosever that is.
+// The first level. As soon as a car has come home, whosever that is, the player may go on.
 class Instruction : public BaseInstruction
 {
 public:
@@ -15,11 +15,18 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.captionY = 54, .playY = 96});
-        scenes({{}, {.isPractice = true}, {.open = [&game = *game] { game.hold(); }}});
+        _game = practice<Game>({.captionY = 54, .playY = 96});
+        scenes({{}, {.isPractice = true}, {.open = [this] { _game->stopCars(); }}});
     }
 
-    void onUpdateScore(const stage::Event&) override { solve(); }
+    void onUpdateScore(const stage::Event&) override
+    {
+        solve();
+        _game->start(); // there are more cars under way
+    }
+
+private:
+    stage::Ref<Game> _game;
 };
 
 } // namespace homewardtrain

@@ -75,12 +75,10 @@ const Road::Tile& Road::at(Cell cell) const
     return *std::ranges::find(_tiles, cell, &Tile::cell);
 }
 
-Road::Tile* Road::switchAt(Cell touched)
+Road::Tile* Road::switchAt(Cell cell)
 {
-    const auto isMeant = [touched](const Tile& tile)
-    { return tile.isSwitch() && (tile.cell == touched || tile.cell + SHADE_STEP == touched); };
-    const auto tile = std::ranges::find_if(_tiles, isMeant);
-    return tile == _tiles.end() ? nullptr : &*tile;
+    const auto tile = std::ranges::find(_tiles, cell, &Tile::cell);
+    return tile != _tiles.end() && tile->isSwitch() ? &*tile : nullptr;
 }
 
 bool Trip::goOn(float tiles)

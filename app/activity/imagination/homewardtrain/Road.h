@@ -33,8 +33,7 @@ public:
 
     const std::vector<Tile>& tiles() const { return _tiles; }
     const Tile& at(Cell cell) const;
-    // The switch that a touch there means: the tile itself, or its shaded neighbour. Null for none.
-    Tile* switchAt(Cell touched);
+    Tile* switchAt(Cell cell); // null for none
 
     Cell school() const { return _school; }
     Cell start() const { return _start; }

@@ -3,6 +3,7 @@
 #include "app/activity/imagination/homewardtrain/Train.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
 
 namespace homewardtrain
 {
@@ -18,6 +19,7 @@ protected:
     {
         constexpr stage::Color COLORS[] = {0xFFF100, 0xF284AB, 0x52CC00, 0x00FFFF, 0xE6E6E6, 0x8C54A1};
         const float ground = stage::Stage::get().height() / 4;
+        _scenery->add<stage::TiledImage>(texture("isotile_earth"), stage::Stage::WIDTH, 2 * ground);
         const auto stand = [&](const char* picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(texture(picture));
