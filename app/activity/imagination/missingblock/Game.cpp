@@ -45,6 +45,7 @@ void Game::prepare(int level)
     constexpr double SLIDE_TIME = 1;
     removeChildren();
     _covers.clear();
+    _isCovered = false;
     _noFilled = 0;
 
     _picture = _photos.next();
@@ -74,13 +75,12 @@ void Game::init(int level)
 
 void Game::cover()
 {
-    if (!_covers.empty())
-        return;
-    if (!hasArrived())
-    {
-        steps().when([this] { return hasArrived(); }, [this] { cover(); });
-        return;
-    }
+    if (!std::exchange(_isCovered, true))
+        steps().when([this] { return hasArrived(); }, [this] { layCovers(); });
+}
+
+void Game::layCovers()
+{
     play(SoundManager::SHUFFLE);
     std::vector<int> blocks;
     for (int i = 0; i < 2 * level(); ++i)

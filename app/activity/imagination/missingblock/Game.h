@@ -23,6 +23,7 @@ public:
     // Covers some blocks and offers them, among others, as soon as the photo lies. A level that begins does
     // it by itself; the how-to-play shows it first.
     void cover();
+    bool isCovered() const { return _isCovered; } // or about to be
 
 protected:
     void initVariables() override;
@@ -30,6 +31,7 @@ protected:
     void init(int level) override;
 
 private:
+    void layCovers();
     void offer(const std::vector<int>& blocks);
     void ask();
     void tick();
@@ -43,6 +45,7 @@ private:
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Node> _photo; // its places are those of the GRID
     std::vector<stage::Ref<Cover>> _covers;
+    bool _isCovered = false;
     std::size_t _noFilled = 0;
     stage::Ref<stage::Node> _blocks; // to choose from
     stage::Ref<stage::Clip> _clock;

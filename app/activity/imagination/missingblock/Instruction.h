@@ -16,7 +16,18 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>({.background = "wall", .scale = 0.75f});
-        scenes({{}, {.level = 1, .open = [&game = *game] { game.cover(); }}, {.isPractice = true}, {}});
+        scenes({{.open = [&game = *game] { uncover(game); }},
+                {.level = 1, .open = [&game = *game] { game.cover(); }},
+                {.isPractice = true},
+                {}});
+    }
+
+private:
+    // For whoever comes back to look at a photo.
+    static void uncover(Game& game)
+    {
+        if (game.isCovered())
+            game.deal(game.level());
     }
 };
 
