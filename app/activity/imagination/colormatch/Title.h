@@ -3,6 +3,7 @@
 #include "app/activity/imagination/colormatch/Card.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 namespace colormatch
 {
@@ -17,6 +18,9 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 1.4f * Card::SIZE;
+        constexpr float SHELVES_END = 560; // in the toy shop
+        _scenery->add<stage::Image>(texture("ColorMatch_bg"))
+            ->setY(stage::Stage::get().height() / 4 - SHELVES_END);
         for (int i = 0; i < 4; ++i)
             _screenshot->add<Card>(content(), Call{i + 1, i})
                 ->setX(stage::Stage::WIDTH / 2 + STEP * (static_cast<float>(i) - 1.5f));
