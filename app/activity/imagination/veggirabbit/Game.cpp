@@ -19,6 +19,10 @@ constexpr double FADE_TIME = 0.4;
 
 void Game::initViews()
 {
+    // Below and beside the beds of all gardens.
+    const auto hare = add<Image>(texture("hare"));
+    hare->setTouchable(false);
+    hare->setY(Stage::get().height() - hare->height());
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
 }

@@ -55,13 +55,13 @@ const sprouts = [
     ).map(([x, y, turn, size]) => blade(x, y, turn, size)),
 ];
 
-const land = [
-    field({ crop: '#a9714a' }),
-    ground(104, 826, 74),
-    figure('rabbit', { x: 14, y: 664, size: 170, mirror: true }),
-    table('1180 836 84, 1236 800 60').map(([x, y, size]) => [
+// It sits in the corner of the stage.
+const hare = [
+    ground(76, 122, 56),
+    figure('rabbit', { x: 8, y: 0, size: 130, mirror: true }),
+    table('168 112 62, 214 124 48').map(([x, y, size]) => [
         ground(x, y, size * 0.4),
-        figure('carrot', { x: x - size / 2, y: y - size * 0.86, size, turn: 30 }),
+        figure('carrot', { x: x - size / 2, y: y - size * 0.72, size, turn: 30 }),
     ]),
 ];
 
@@ -76,7 +76,8 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 });
 
 export const VeggiRabbitAssets = {
-    bg: picture(1280, 960, land),
+    bg: picture(1280, 960, field({ crop: '#a9714a' })),
+    hare: picture(240, 140, hare),
     tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
     tex_target: picture(128, 128, bed(slant('#c8ff7a', '#8fe04a 50%', '#5fbb2c'), sprouts)),
     ...series('veggi', VEGGIES, veggie, 0),
