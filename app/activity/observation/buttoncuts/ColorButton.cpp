@@ -25,6 +25,7 @@ void ColorButton::cutOff(double delay)
 {
     toTop();
     _button->toTop();
+    _button->setTouchable(false); // it falls past others
     _button->tween(0.15, {.scale = 1.25f, .rotation = 0.3f, .delay = delay});
     _button->tween(0.35,
                    {.dy = 160,
