@@ -58,6 +58,12 @@ void Game::bringIn(int level)
     }
 }
 
+void Game::stop()
+{
+    constexpr double LOOK_TIME = 1;
+    after(LOOK_TIME, [this] { sendAllAway(); });
+}
+
 void Game::sendAway(Node& ghost, int i)
 {
     constexpr double LEAVE_TIME = 0.5, DELAY = 0.025;

@@ -11,6 +11,8 @@ class Game : public observation::OddOneOut
 public:
     using OddOneOut::OddOneOut;
 
+    void stop() override; // all leave
+
 protected:
     void bringIn(int level) override;
     void sendAway(stage::Node& ghost, int i) override;

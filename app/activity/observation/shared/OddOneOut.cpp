@@ -16,11 +16,8 @@ void OddOneOut::initViews()
 void OddOneOut::prepare(int level)
 {
     const double leaveTime = isInstruction() ? 1 : 2; // until the next ones come
-    const auto leaving = _pieces->children();
-    for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
-        sendAway(*leaving[i], i);
-
-    const double wait = leaving.empty() ? 0 : leaveTime;
+    const double wait = _pieces->childCount() > 0 ? leaveTime : 0;
+    sendAllAway();
     after(wait,
           [this, level]
           {
@@ -28,6 +25,13 @@ void OddOneOut::prepare(int level)
               bringIn(level);
           });
     arriveIn(wait);
+}
+
+void OddOneOut::sendAllAway()
+{
+    const auto leaving = _pieces->children();
+    for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
+        sendAway(*leaving[i], i);
 }
 
 void OddOneOut::clearGame()

@@ -17,6 +17,7 @@ protected:
     virtual void bringIn(int level) = 0;
     // Lets a piece leave, the i-th of them, and then removes it.
     virtual void sendAway(stage::Node& piece, int i) = 0;
+    void sendAllAway();
 
     void addPiece(const stage::Ref<stage::Node>& piece, bool isOdd);
 
