@@ -22,7 +22,9 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true, .enough = 10}, {}}});
+        howToPlay({.background = "FastClick_bg",
+                   .scale = 0.75f,
+                   .scenes = {{}, {.isPractice = true, .enough = 10}, {}}});
     }
 
     void newRun() override { startClock(60); }

@@ -23,7 +23,9 @@ protected:
                .paper = {.picture = "stars_pale", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 3}}});
+        howToPlay({.background = "stars",
+                   .scale = 0.75f,
+                   .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 3}}});
     }
 
     void newRun() override { startClock(120); }
