@@ -16,15 +16,12 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color HEDGE = 0x336633;
-        scene({.background = "tile_grass",
-               .laid = PlayScreen::Laid::TILED,
-               .tint = HEDGE,
+        scene({.background = "garden",
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = HEDGE}});
+               .paper = {.color = 0x336633}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 40, .scenes = {{.isPractice = true}, {}}});
+        howToPlay({.background = "garden", .captionY = 40, .scenes = {{.isPractice = true}, {}}});
     }
 
     void newRun() override

@@ -16,7 +16,7 @@ void Game::prepare(int level)
     _course.emplace(document().level(level).json, level);
     layOut();
     BaseDashBoard::fitBelow(*_playground);
-    _isLeaving = false;
+    borderLawn();
     _sinceStep = 0;
     _before = _course->hero().position;
     _running = _hero->steps().always([this](double elapsed) { run(elapsed); });
@@ -51,6 +51,26 @@ void Game::layOut()
             if (touch.began() && tube && tube == _course->tubeOfHero())
                 play(SoundManager::BEEP);
         });
+}
+
+// Outside the lawn, which is as large as the screen allows: the stones are seen where there is room left.
+void Game::borderLawn()
+{
+    const auto picture = texture("stones");
+    const float width = _course->grid().width(), height = _course->grid().height();
+    const auto lay = [&](Point corner, float length, float rotation)
+    {
+        const auto stones =
+            _playground->add<TiledImage>(picture, length + picture->height(), picture->height());
+        stones->setPivot(0, picture->height());
+        stones->setPosition(corner);
+        stones->setRotation(rotation);
+        stones->setTouchable(false);
+    };
+    lay({0, 0}, width, 0);
+    lay({width, 0}, height, PI / 2);
+    lay({width, height}, width, PI);
+    lay({0, height}, height, -PI / 2);
 }
 
 void Game::layThing(Cell cell, Node& ground, Node& things)
@@ -120,9 +140,9 @@ Point Game::moveTube(int number, Point wanted)
 void Game::run(double elapsed)
 {
     _sinceStep += elapsed * Course::STEPS_A_SECOND;
-    for (; _sinceStep >= 1 && !_isLeaving; --_sinceStep)
+    for (; _sinceStep >= 1 && _running.isWaiting(); --_sinceStep)
         step();
-    if (!_isLeaving)
+    if (_running.isWaiting())
         _hero->setPosition(_before + (_course->hero().position - _before) * static_cast<float>(_sinceStep));
 }
 
@@ -171,28 +191,18 @@ void Game::take(Cell cell)
 void Game::leave(bool isFree)
 {
     constexpr double TIME = 0.4;
-    const auto end = [this, isFree]
-    {
-        _isLeaving = false;
-        _hero->hide();
-        raise(LEVEL_COMPLETE, {{"result", isFree ? SUCCESS : FAIL}});
-    };
     const Course::Hero& hero = _course->hero();
     const Cell ahead = hero.cell + stepTo(hero.direction);
     const Point place = _course->grid().middleOf(ahead);
-    _isLeaving = true;
     _running.cancel();
     _playground->setTouchable(false);
     _hero->toTop();
     count(isFree ? SUCCESS_SCORE : FAIL_SCORE);
-    if (isFree)
-        _hero->timeline()
-            .move(*_hero, TIME, {.x = place.x, .y = place.y})
-            .move(*_hero, TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI})
-            .call(end);
-    else
-        _hero->tween(TIME,
-                     {.x = place.x, .y = place.y, .alpha = 0, .scale = 0.1f, .spin = 2 * PI, .then = end});
+    // Whoever is free runs into the exit before it vanishes.
+    const double vanishAfter = isFree ? TIME : 0;
+    _hero->tween(TIME, {.x = place.x, .y = place.y});
+    _hero->tween(TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI, .delay = vanishAfter});
+    raiseAfter(vanishAfter + TIME, LEVEL_COMPLETE, isFree);
 }
 
 void Game::count(int score)

@@ -21,10 +21,10 @@ public:
 
 protected:
     void prepare(int level) override;
-    bool isLanding() const override { return _isLeaving; }
 
 private:
     void layOut();
+    void borderLawn();
     void layThing(Cell cell, stage::Node& ground, stage::Node& things);
     void layTubes(stage::Node& floors);
     stage::Point moveTube(int number, stage::Point wanted);
@@ -45,7 +45,6 @@ private:
     stage::Steps::Handle _running;
     double _sinceStep = 0; // in steps
     stage::Point _before;  // where the jelly was a step ago
-    bool _isLeaving = false;
 };
 
 } // namespace freejelly

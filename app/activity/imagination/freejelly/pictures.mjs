@@ -7,6 +7,7 @@ import {
     darker,
     define,
     disc,
+    down,
     figure,
     group,
     halo,
@@ -25,6 +26,7 @@ import {
     star,
     table,
 } from '#workshop';
+import { garden } from './garden.mjs';
 
 const CELL = 128;
 const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
@@ -168,7 +170,7 @@ const jelly = (time, look) => {
         disc(x + 2.6 * look - 1.8, 46.6, 2, '#ffffff'),
     ];
     const skin = `M8 80Q5 14 48 13Q91 14 88 80${hem.join('')}Q16 91 8 80z`;
-    return picture(96, 96, [
+    return [
         blurred(3, oval(50, 84, 37, 9, SHADE, { opacity: 0.4 })),
         place(
             { scale: [wide, high], about: [48, 86] },
@@ -185,9 +187,13 @@ const jelly = (time, look) => {
                       path(`M${40 + 23 * look} 62Q${48 + 23 * look} 74 ${56 + 23 * look} 62z`, '#8a2f0c'),
                   ],
         ),
-    ]);
+    ];
 };
-const running = (name, look) => clip(`hero_${name}`, 8, time => jelly(time, look));
+// It fills a tube from wall to wall.
+const running = (name, look) =>
+    clip(`hero_${name}`, 8, time =>
+        picture(CELL, CELL, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
+    );
 
 // It faces right: at rest, then hit, and swinging out. It is turned, so it is lit from no side.
 const spring = time => {
@@ -211,7 +217,32 @@ const spring = time => {
     ]);
 };
 
+// A border of white stones along the lawn's upper edge. Its shadow falls outwards.
+const stones = () => {
+    const [WIDTH, HEIGHT] = [160, 30],
+        chance = random(12),
+        ends = [0, 24, 50, 71, 98, 122, 139, WIDTH];
+    return picture(
+        WIDTH,
+        HEIGHT,
+        [
+            rect(0, 0, WIDTH, HEIGHT, 0, down(`${SHADE}00`, `${SHADE}80 60%`, `${SHADE}b0`)),
+            ends.slice(1).map((end, i) => {
+                const [from, width] = [ends[i] + 0.8, end - ends[i] - 1.6],
+                    top = 11 + chance.between(0, 2);
+                return [
+                    rect(from, top, width, HEIGHT - top, 7, darker('#eef0e6', chance.between(0.16, 0.24))),
+                    rect(from + 2, top + 2, width - 4, HEIGHT - top - 5, 5, '#f4f5ee'),
+                ];
+            }),
+        ],
+        { edge: 'repeat' },
+    );
+};
+
 export const FreeJellyAssets = {
+    garden: picture(1280, 960, garden, { density: 1 }),
+    stones: stones(),
     tile_ground: picture(2 * CELL, 2 * CELL, lawn(), { edge: 'repeat' }),
     block: picture(CELL, CELL, hedge()),
     ...series('tube', TUBES, glass, 0),

@@ -1,0 +1,124 @@
+// The garden round the lawn, from above. On a phone it is seen in the bars left and right of it, up to x 140 and from 1140
+// on.
+
+import {
+    LIGHT,
+    SHADE,
+    blurred,
+    clipped,
+    darker,
+    disc,
+    lawn,
+    lighter,
+    line,
+    oval,
+    path,
+    place,
+    radialAt,
+    random,
+    rect,
+    reuse,
+} from '#workshop';
+
+const chance = random(67);
+const BOX = '#2f6a3a',
+    LAVENDER = '#9466d4';
+
+// Boxwood, clipped to a ball.
+function ball(x, y, r) {
+    const leaf = colour => reuse(oval(0, 0, 7, 4, colour));
+    const leaves = (count, colour, reach, up = 0) => {
+        const one = leaf(colour);
+        return Array.from({ length: count }, () => {
+            const angle = chance.between(0, 6.28),
+                far = r * reach * Math.sqrt(chance());
+            return place(
+                {
+                    x: Math.cos(angle) * far - up,
+                    y: Math.sin(angle) * far - up,
+                    turn: chance.between(0, 180),
+                },
+                one,
+            );
+        });
+    };
+    return [
+        blurred(8, disc(x + 10, y + 16, r, SHADE, { opacity: 0.45 })),
+        place(
+            { x, y },
+            disc(0, 0, r, radialAt(-r * 0.35, -r * 0.4, r * 1.5, lighter(BOX, 0.25), BOX, darker(BOX, 0.4))),
+            clipped(
+                disc(0, 0, r, '#000'),
+                leaves(110, '#245531', 1),
+                leaves(90, '#41854a', 0.85, r * 0.13),
+                leaves(44, '#6bb05f', 0.6, r * 0.27),
+            ),
+        ),
+    ];
+}
+
+// Rows of lavender in dark soil.
+function bed(x, y, width, height) {
+    const STEP = 19;
+    const blossom = reuse(
+        oval(4, 5, 9, 8, SHADE, { opacity: 0.3 }),
+        disc(0, 0, 8.5, darker(LAVENDER, 0.25)),
+        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -5, 3, 4.6, LAVENDER))),
+        disc(-2, -2.5, 3, lighter(LAVENDER, 0.45)),
+    );
+    const bushes = [];
+    for (let down = STEP / 2 + 4; down < height - 8; down += STEP)
+        for (let along = STEP / 2 + 4; along < width - 8; along += STEP)
+            bushes.push(
+                place(
+                    {
+                        x: x + along + chance.between(-3, 3),
+                        y: y + down + chance.between(-3, 3),
+                        turn: chance.between(0, 72),
+                        scale: chance.between(0.9, 1.2),
+                    },
+                    blossom,
+                ),
+            );
+    return [
+        rect(x - 5, y - 5, width + 10, height + 10, 18, lighter(BOX, 0.14), { opacity: 0.6 }),
+        rect(x, y, width, height, 14, '#4a3527'),
+        rect(x, y, width, 8, 4, SHADE, { opacity: 0.3 }),
+        bushes,
+    ];
+}
+
+// A hose, rolled up, with its nozzle.
+function hose(x, y) {
+    const TURNS = 3.2,
+        NO_POINTS = 90;
+    const coil = Array.from({ length: NO_POINTS }, (_, i) => {
+        const part = i / (NO_POINTS - 1),
+            angle = part * TURNS * 2 * Math.PI,
+            r = 18 + 30 * part;
+        return `${(Math.cos(angle) * r).toFixed(1)} ${(Math.sin(angle) * r).toFixed(1)}`;
+    });
+    const way = `M${coil.join('L')}q10 34 -8 52`;
+    return place(
+        { x, y },
+        place({ x: 4, y: 7 }, blurred(3, line(way, SHADE, 9, { opacity: 0.5 }))),
+        line(way, '#c98a1e', 9),
+        line(way, '#f2c14a', 5.5),
+        line(way, LIGHT, 1.4, { opacity: 0.6 }),
+        path('M-4 0H4L7 24H-7z', '#c8ced6', { transform: 'translate(7 96) rotate(8)' }),
+    );
+}
+
+export const garden = [
+    lawn({ tone: '#3b7440', corners: '' }),
+    ball(58, 246, 56),
+    bed(14, 330, 104, 150),
+    ball(66, 556, 62),
+    hose(66, 676),
+    ball(52, 842, 50),
+    bed(1158, 190, 104, 128),
+    ball(1214, 392, 60),
+    ball(1222, 506, 50),
+    bed(1158, 586, 104, 150),
+    ball(1216, 802, 56),
+];
