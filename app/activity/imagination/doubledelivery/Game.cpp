@@ -96,8 +96,6 @@ void Game::showHelp(const std::string& words)
 void Game::carryOut(int index)
 {
     constexpr double STEP_TIME = 1, HIT_AFTER = 0.15;
-    if (index == _program->signCount())
-        return report(LEVEL_COMPLETE, _streets->areParked());
     if (_streets->move(_program->call(index)))
         play(SoundManager::SHUFFLE);
     for (std::size_t i = 0; i < _riders.size(); ++i)
@@ -108,7 +106,10 @@ void Game::carryOut(int index)
               for (std::size_t i = 0; i < _bumpers.size(); ++i)
                   _bumpers[i]->setTrial(_streets->bumpers()[i].trial);
           });
-    after(STEP_TIME, [this, index] { carryOut(index + 1); });
+    if (index + 1 == _program->signCount())
+        reportAfter(STEP_TIME, LEVEL_COMPLETE, _streets->areParked());
+    else
+        after(STEP_TIME, [this, index] { carryOut(index + 1); });
 }
 
 } // namespace doubledelivery

@@ -2,6 +2,8 @@
 
 #include "app/activity/imagination/doubledelivery/Game.h"
 #include "app/view/base/BaseInstruction.h"
+#include "stage/Stage.h"
+#include "stage/display/TiledImage.h"
 
 namespace doubledelivery
 {
@@ -13,7 +15,14 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override { practice<Game>({.scale = 0.93f, .captionY = 54}); }
+    void initGameElements() override
+    {
+        constexpr int ON_PAPER = 1;
+        const auto cloth = stage::make<stage::TiledImage>(texture("green_weave2"), stage::Stage::WIDTH,
+                                                          stage::Stage::get().height());
+        addAt(*cloth, ON_PAPER);
+        practice<Game>({.scale = 0.93f, .captionY = 54});
+    }
     void onLevelComplete(const stage::Event&) override { solve(); }
 };
 
