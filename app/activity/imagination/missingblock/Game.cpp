@@ -138,8 +138,8 @@ void Game::tick()
     _blocks->setTouchable(false);
     _clock->hide();
     play(SoundManager::WRONG);
-    report(0, _clock->position());
-    leave(FAIL);
+    raise(UPDATE_SCORE, verdict(0, _clock->position()));
+    leave(false);
 }
 
 void Game::answer(Block& block)
@@ -149,55 +149,53 @@ void Game::answer(Block& block)
     _ticking.cancel();
     _clock->tween(FADE_TIME, {.alpha = 0});
     play(SoundManager::SELECT);
+
+    Cover& cover = *_covers[_noFilled];
+    const bool isRight = block.index() == cover.index();
+    _noFilled += isRight;
     _photo->toTop();
     block.changeParent(*_photo);
-    const Point place = _covers[_noFilled]->place();
-    block.tween(FLIGHT_TIME, {.x = place.x, .y = place.y, .then = [this, &block] { judge(block); }});
+    block.tween(FLIGHT_TIME, {.x = cover.place().x, .y = cover.place().y});
+    after(FLIGHT_TIME, [this, &block, &cover, isRight] { fill(cover, block, isRight); });
+    raiseAfter(FLIGHT_TIME, UPDATE_SCORE, verdict(isRight ? 10 : -5, cover.middle()));
+    after(FLIGHT_TIME + LOOK_TIME, [this, isRight] { goOn(isRight); });
 }
 
 // The photo's own block appears, whatever was laid there.
-void Game::judge(Block& block)
+void Game::fill(Cover& cover, Block& block, bool isRight)
 {
-    Cover& cover = *_covers[_noFilled];
-    const bool isRight = block.index() == cover.index();
     block.removeFromParent();
     cover.hide();
     play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-    _noFilled += isRight;
-    report(isRight ? 10 : -5, cover.middle());
-    after(LOOK_TIME,
-          [this, isRight]
-          {
-              if (!isRight)
-                  leave(FAIL);
-              else if (_noFilled == _covers.size())
-                  leave(SUCCESS);
-              else
-                  ask();
-          });
 }
 
-void Game::report(int score, Point place)
+void Game::goOn(bool wasRight)
+{
+    if (wasRight && _noFilled < _covers.size())
+        ask();
+    else
+        leave(wasRight);
+}
+
+Json Game::verdict(int score, Point place) const
 {
     const Point seen = _photo->toStage(place);
-    raise(UPDATE_SCORE,
-          {{"score", score},
-           {"x", seen.x},
-           {"y", seen.y},
-           {"covers", static_cast<int>(_covers.size() - _noFilled)}});
+    return {{"score", score},
+            {"x", seen.x},
+            {"y", seen.y},
+            {"covers", static_cast<int>(_covers.size() - _noFilled)}};
 }
 
-void Game::leave(const char* result)
+void Game::leave(bool isWon)
 {
-    const auto tell = [this, result] { raise(LEVEL_COMPLETE, {{"result", result}}); };
-    if (isInstruction() && result == SUCCESS)
-        return tell(); // the player may look at it
+    if (isInstruction() && isWon)
+        return raise(LEVEL_COMPLETE, true); // the player may look at it
     _photo->tween(COMES_IN, {.x = -GRID.width(), .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& block : _blocks->children())
         block->tween(COMES_IN,
                      {.x = Stage::WIDTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay += NEXT_AFTER});
-    after(delay + COMES_IN, tell);
+    raiseAfter(delay + COMES_IN, LEVEL_COMPLETE, isWon);
 }
 
 } // namespace missingblock

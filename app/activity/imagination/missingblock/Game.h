@@ -36,9 +36,10 @@ private:
     void ask();
     void tick();
     void answer(Block& block);
-    void judge(Block& block);
-    void report(int score, stage::Point place);
-    void leave(const char* result);
+    void fill(Cover& cover, Block& block, bool isRight);
+    void goOn(bool wasRight);
+    stage::Json verdict(int score, stage::Point place) const;
+    void leave(bool isWon);
 
     Ring<stage::Ref<stage::Texture>> _photos;
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
