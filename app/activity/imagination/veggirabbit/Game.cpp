@@ -101,15 +101,15 @@ void Game::move(Cell from, Cell to)
         const Point next = _grid.middleOf(way[i]);
         walk.move(*veggie, STEP_TIME, {.x = next.x, .y = next.y, .ease = Ease::LINEAR});
     }
-    walk.call(
-        [this, to]
-        {
-            const auto streak = _garden->takeStreak(to);
-            if (streak.empty())
-                return drop();
-            clearStreak(streak);
-            after(2 * FADE_TIME, [this] { goOn(); });
-        });
+    const double walkTime = STEP_TIME * static_cast<double>(way.size() - 1);
+    const auto streak = _garden->takeStreak(to);
+    if (streak.empty())
+    {
+        after(walkTime, [this] { drop(); });
+        return;
+    }
+    clearStreak(streak, walkTime);
+    goOn(walkTime + 2 * FADE_TIME);
 }
 
 void Game::drop()
@@ -117,7 +117,7 @@ void Game::drop()
     _isMoving = true;
     const auto places = _garden->drop();
     if (places.empty())
-        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+        return raise(LEVEL_COMPLETE, false);
     for (const Cell cell : places)
     {
         const auto veggie = _veggieLayer->add<Image>(_kinds[_garden->at(cell)]);
@@ -136,13 +136,21 @@ void Game::settle(const std::vector<Cell>& landed)
     for (const Cell cell : landed)
         if (const auto streak = _garden->takeStreak(cell); !streak.empty())
         {
-            clearStreak(streak);
+            clearStreak(streak, 0);
             hasStreak = true;
         }
-    after(hasStreak ? 2 * FADE_TIME : 0, [this] { goOn(); });
+    goOn(hasStreak ? 2 * FADE_TIME : 0);
 }
 
-void Game::clearStreak(const std::vector<Cell>& streak)
+void Game::clearStreak(const std::vector<Cell>& streak, double delay)
+{
+    after(delay, [this, streak] { fadeOut(streak); });
+    const Point place = _field->toStage(_grid.middleOf(streak.front()));
+    raiseAfter(delay, UPDATE_SCORE,
+               {{"streak", static_cast<int>(streak.size())}, {"x", place.x}, {"y", place.y}});
+}
+
+void Game::fadeOut(const std::vector<Cell>& streak)
 {
     play(SoundManager::BEEP);
     for (const Cell cell : streak)
@@ -151,20 +159,25 @@ void Game::clearStreak(const std::vector<Cell>& streak)
                 gone.mapped()->tween(FADE_TIME, {.alpha = 0, .then = [picture = gone.mapped().get()] {
                                                      picture->removeFromParent();
                                                  }});
-    const Point place = _field->toStage(_grid.middleOf(streak.front()));
-    raise(UPDATE_SCORE, {{"streak", static_cast<int>(streak.size())}, {"x", place.x}, {"y", place.y}});
 }
 
-// What has fallen or vanished is dealt with.
-void Game::goOn()
+// When all that has fallen or vanishes is dealt with.
+void Game::goOn(double delay)
 {
-    if (!_garden->hasGreens())
-        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-    if (_garden->noFree() == 0)
-        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
-    if (!_garden->hasVeggies())
-        return drop();
-    _isMoving = false;
+    const bool isWon = !_garden->hasGreens();
+    if (isWon || _garden->noFree() == 0)
+    {
+        raise(STOP_TIMER);
+        return raiseAfter(delay, LEVEL_COMPLETE, isWon);
+    }
+    after(delay,
+          [this]
+          {
+              if (_garden->hasVeggies())
+                  _isMoving = false;
+              else
+                  drop();
+          });
 }
 
 } // namespace veggirabbit

@@ -27,8 +27,9 @@ private:
     void move(Cell from, Cell to);
     void drop();
     void settle(const std::vector<Cell>& landed);
-    void clearStreak(const std::vector<Cell>& streak);
-    void goOn();
+    void clearStreak(const std::vector<Cell>& streak, double delay);
+    void fadeOut(const std::vector<Cell>& streak);
+    void goOn(double delay);
 
     Grid _grid{{}, 128};
     std::optional<Garden> _garden;

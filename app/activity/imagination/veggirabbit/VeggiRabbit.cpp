@@ -34,16 +34,12 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        stopClock();
         const bool isWon = event["result"] == Game::SUCCESS;
         play(isWon ? SoundManager::CORRECT : SoundManager::FAIL);
         if (!isWon)
             addScore(-50);
         else if (_currLevel == NO_LEVELS)
-        {
-            endRun({.withSecondsLeft = true});
-            return;
-        }
+            return endRun({.withSecondsLeft = true});
         else
         {
             addSecondsLeft();
