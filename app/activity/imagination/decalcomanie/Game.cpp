@@ -68,15 +68,21 @@ void Game::prepare(int level)
 
 void Game::submit()
 {
+    const auto faults = _pattern.faultsIn(_flipCard->painting());
+    const auto noFaults = static_cast<int>(faults.size());
     setTouchable(false);
     raise(STOP_TIMER);
+    raiseAfter(2 * FOLD_TIME + PRESS_TIME + FAULT_TIME * noFaults, LEVEL_COMPLETE,
+               {{"score", Pattern::scoreFor(noFaults)}});
+
     _submit->hide();
-    timeline()
-        .move(_flipCard->card(), FOLD_TIME, FlipCard::folded())
+    Timeline show = timeline();
+    show.move(_flipCard->card(), FOLD_TIME, FlipCard::folded())
         .wait(PRESS_TIME)
         .call([this] { showPrint(); })
-        .move(_flipCard->card(), FOLD_TIME, FlipCard::opened())
-        .call([this] { compare(); });
+        .move(_flipCard->card(), FOLD_TIME, FlipCard::opened());
+    for (const Cell fault : faults)
+        show.call([this, fault] { mark(fault); }).wait(FAULT_TIME);
 }
 
 void Game::showPrint()
@@ -85,23 +91,10 @@ void Game::showPrint()
     _flipCard->hideGrid();
 }
 
-void Game::compare()
+void Game::mark(Cell fault)
 {
-    const auto faults = _pattern.faultsIn(_flipCard->painting());
-    Timeline marks = timeline();
-    for (const Cell fault : faults)
-        marks
-            .call(
-                [this, fault]
-                {
-                    play(SoundManager::BEEP);
-                    _flipCard->markFault(fault);
-                })
-            .wait(FAULT_TIME);
-    marks.call(
-        [this, score = Pattern::scoreFor(static_cast<int>(faults.size()))] {
-            raise(LEVEL_COMPLETE, {{"result", SUCCESS}, {"score", score}});
-        });
+    play(SoundManager::BEEP);
+    _flipCard->markFault(fault);
 }
 
 } // namespace decalcomanie

@@ -24,7 +24,7 @@ protected:
 
 private:
     void showPrint();
-    void compare();
+    void mark(Cell fault);
 
     Pattern _pattern;
     stage::Ref<Photo> _photo;
