@@ -170,7 +170,7 @@ void Game::arrive(Train& train)
     std::erase(_trains, &train);
     report(UPDATE_SCORE, isRight, _village->toStage(home));
     if (_waiting.empty() && _trains.empty())
-        after(1, [this] { raise(LEVEL_COMPLETE); });
+        raise(LEVEL_COMPLETE);
 }
 
 } // namespace homewardtrain

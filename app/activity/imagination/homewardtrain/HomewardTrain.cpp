@@ -34,9 +34,11 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
+        constexpr double LOOK_TIME = 1;
         if (_currLevel == NO_LEVELS)
-            return endRun();
-        showLevelOut();
+            endRun({.look = LOOK_TIME});
+        else
+            showLevelOut(LOOK_TIME);
     }
 
 private:

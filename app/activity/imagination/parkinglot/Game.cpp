@@ -71,7 +71,7 @@ void Game::park(int number, Car& car)
     car.tween(0.8, {.x = place.x + Stage::WIDTH, .ease = Ease::QUAD_IN, .then = [&car] {
                         car.removeFromParent();
                     }});
-    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+    raise(LEVEL_COMPLETE, true);
 }
 
 } // namespace parkinglot

@@ -24,22 +24,20 @@ protected:
         howToPlay({.background = "fair"});
     }
 
-    void newLevel() override { startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME)); }
+    void newLevel() override { startClock(growing(30, 10, 60)); }
 
     void onLevelComplete(const Event&) override
     {
-        stopClock();
+        constexpr double LOOK_TIME = 1; // after the pink car
         addScore(LEVEL_SCORE + _remainedTime);
         if (_currLevel == NO_LEVELS)
-            return endRun();
+            return endRun({.look = LOOK_TIME});
         ++_currLevel;
-        nextLevel(1, 2);
+        nextLevel(LOOK_TIME, LOOK_TIME + 1);
     }
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr int TIME_LIMIT = 30; // of the first level; each further one has 10 seconds more
-    static constexpr int MOST_TIME = 60;
     static constexpr int LEVEL_SCORE = 20;
 };
 const Announcement<ParkingLot> ANNOUNCEMENT{"imagination.parkinglot.ParkingLot"};

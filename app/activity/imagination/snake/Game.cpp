@@ -91,7 +91,7 @@ void Game::advance()
         stop();
         play(SoundManager::WRONG);
         _snake->bump(_field);
-        return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+        return raise(LEVEL_COMPLETE, false);
     case Field::Step::ATE:
         play(SoundManager::CORRECT);
         showItems();

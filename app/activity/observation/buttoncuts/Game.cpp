@@ -22,7 +22,7 @@ void Game::initViews()
 {
     _jeans = add<Node>();
     _otherButtons = add<EdgeKey>(texture("icon_replay"));
-    _otherButtons->onTriggered([this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
+    _otherButtons->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
 }
 
 void Game::prepare(int level)
@@ -107,7 +107,7 @@ void Game::cut()
         _buttons->at(cell)->cutOff(APART * delay++);
     _cloth->cut(buttons);
     if (_cloth->isBare())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        raise(LEVEL_COMPLETE, true);
 }
 
 } // namespace buttoncuts

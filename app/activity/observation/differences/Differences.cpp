@@ -32,13 +32,10 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
-        constexpr double SECONDS_RISE_AFTER = 1, LOOK_TIME = 2;
+        constexpr double LOOK_TIME = 2;
         addScore(FOUND_SCORE);
         if (_currLevel == NO_LEVELS)
-        {
-            endRun({.withSecondsLeft = true});
-            return;
-        }
+            return endRun({.withSecondsLeft = true, .look = 1});
         play(SoundManager::SUCCESS);
         ++_currLevel;
         nextLevel(LOOK_TIME, LOOK_TIME);

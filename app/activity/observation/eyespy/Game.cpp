@@ -107,7 +107,7 @@ void Game::placeWord()
     if (_bin->childCount() < mostWords())
         return;
     stop();
-    raise(LEVEL_COMPLETE, {{"result", FAIL}});
+    raise(LEVEL_COMPLETE, false);
 }
 
 void Game::select(Node& item)

@@ -100,6 +100,8 @@ void Game::launch()
         delay += DELAY_TIME;
     }
     after(ANIM_TIME + delay, [this] { closeUp(); });
+    if (_beach->items().size() == _chosen.size())
+        raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }
 
 void Game::closeUp()
@@ -109,8 +111,6 @@ void Game::closeUp()
     _chosen.clear();
     _air->removeChildren();
     _beach->setTouchable(true);
-    if (_beach->items().empty())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 
 void Game::refuse()

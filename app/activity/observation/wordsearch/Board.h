@@ -20,7 +20,6 @@ public:
 
     void init(const Puzzle& puzzle); // which it goes on reading
     void update(bool isCorrect);     // marks the line that was reported last
-    bool isMarking() const { return _mark && _mark->isOnStage(); }
 
 private:
     void onTouched(const stage::Touch& touch);

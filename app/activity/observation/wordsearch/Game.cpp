@@ -79,7 +79,7 @@ void Game::judge(std::string word)
     _board->update(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        raise(LEVEL_COMPLETE, true);
 }
 
 } // namespace wordsearch

@@ -17,7 +17,6 @@ protected:
     void initVariables() override;
     void initViews() override;
     void prepare(int level) override;
-    bool isLanding() const override { return _board->isMarking(); }
 
 private:
     void judge(std::string word);
