@@ -79,12 +79,11 @@ void Game::dropNext()
 
 void Game::answer(const Button& key, bool saysSame)
 {
-    constexpr double LOOK_TIME = 0.5;
+    constexpr double LOOK_TIME = 0.5, NEXT_AFTER = 0.5;
     if (!std::exchange(_isAsking, false))
         return;
     const bool areSame = _card->symbol() == _lastSymbol;
     const bool isRight = saysSame == areSame;
-    const char* const result = isRight ? SUCCESS : FAIL;
 
     add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
         ->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
@@ -93,15 +92,12 @@ void Game::answer(const Button& key, bool saysSame)
                  {.x = areSame ? -SymbolCard::SIZE : Stage::WIDTH + SymbolCard::SIZE,
                   .alpha = 0,
                   .delay = LOOK_TIME,
-                  .then = [this, result] { moveOn(result); }});
-    report(UPDATE_SCORE, isRight, key.bounds().center());
-}
-
-void Game::moveOn(const char* result)
-{
+                  .then = [this] { _cards->removeChildren(); }});
     if (isInstruction())
-        return raise(LEVEL_COMPLETE, {{"result", result}});
-    after(0.5, [this] { dropNext(); });
+        raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
+    else
+        after(LOOK_TIME + MOVE_TIME + NEXT_AFTER, [this] { dropNext(); });
+    report(UPDATE_SCORE, isRight, key.bounds().center());
 }
 
 } // namespace samesymbol

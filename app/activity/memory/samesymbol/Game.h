@@ -25,7 +25,6 @@ private:
     stage::Ref<SymbolCard> addCard(int symbol);
     void dropNext();
     void answer(const stage::Button& key, bool saysSame);
-    void moveOn(const char* result);
 
     SymbolOrder _order{shared<Symbols>().count(), stage::Stage::get().random()};
     stage::Ref<stage::Node> _cards;
