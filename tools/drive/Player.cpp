@@ -8,6 +8,7 @@
 #include <cctype>
 #include <set>
 #include <stdexcept>
+#include <unordered_map>
 
 using namespace stage;
 
@@ -45,6 +46,25 @@ bool isCalled(const Node& node, std::string_view what)
     { return isBeginning ? name.starts_with(what.substr(0, what.size() - 1)) : name == what; };
     return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
+
+// What can be seen of objects now. What they lie in is measured once for all.
+class Sight
+{
+public:
+    Rect of(const Node& node)
+    {
+        if (const auto known = _parts.find(&node); known != _parts.end())
+            return known->second;
+        Stage& stage = Stage::get();
+        const Rect room = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
+        // A window that cuts its content away is as large as what it shows.
+        const Rect part = isShown(node) ? room.common(node.boundsIn(stage.root())) : Rect{};
+        return _parts.emplace(&node, part).first->second;
+    }
+
+private:
+    std::unordered_map<const Node*, Rect> _parts;
+};
 
 // Small letters, with one blank between the words and around them; where a sentence ends doesn't matter.
 std::string plainWords(std::string_view text)
@@ -139,10 +159,11 @@ void Player::touchSomething()
     Random& random = _stage.random();
     std::vector<Point> places{{Stage::WIDTH * static_cast<float>(random.next()),
                                _stage.height() * static_cast<float>(random.next())}};
+    Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   const Rect part = seenPart(node);
+                   const Rect part = sight.of(node);
                    const bool isPiece = !part.isEmpty() && part.width < Stage::WIDTH / 2;
                    if (isPiece && _stage.root().hit(part.center()) == &node)
                        places.push_back(part.center());
@@ -169,12 +190,13 @@ Node* Player::find(std::string_view what) const
     const std::string words = plainWords(what);
     Node* exact = nullptr;
     Node* similar = nullptr;
+    Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)
                {
                    const bool isExact = isCalled(node, what);
                    const bool isSimilar = isExact || plainWords(node.text()).find(words) != std::string::npos;
-                   if (!isSimilar || seenPart(node).isEmpty())
+                   if (!isSimilar || sight.of(node).isEmpty())
                        return;
                    (isExact ? exact : similar) = &node;
                });
@@ -184,10 +206,11 @@ Node* Player::find(std::string_view what) const
 std::vector<Node*> Player::findAll(std::string_view what) const
 {
     std::vector<Node*> all;
+    Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (isCalled(node, what) && !seenPart(node).isEmpty())
+                   if (isCalled(node, what) && !sight.of(node).isEmpty())
                        all.push_back(&node);
                });
     return all;
@@ -196,11 +219,12 @@ std::vector<Node*> Player::findAll(std::string_view what) const
 std::vector<Player::Writing> Player::texts() const
 {
     std::vector<Writing> texts;
+    Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)
                {
                    const auto* const text = dynamic_cast<const Text*>(&node);
-                   if (text && !text->text().empty() && !seenPart(node).isEmpty())
+                   if (text && !text->text().empty() && !sight.of(node).isEmpty())
                        texts.push_back({text->text(), boxOf(*text)});
                });
     return texts;
@@ -216,17 +240,14 @@ bool Player::isVisible(const Node& node)
 
 Rect Player::seenPart(const Node& node) const
 {
-    Rect part{0, 0, Stage::WIDTH, _stage.height()};
-    // A window that cuts its content away is as large as what it shows.
-    for (const Node* above = &node; above; above = above->parent())
-        part = isShown(*above) ? part.common(above->boundsIn(_stage.root())) : Rect{};
-    return part;
+    return Sight().of(node);
 }
 
 std::string Player::listWhatIsThere() const
 {
     std::string list;
     std::set<std::string> listed;
+    Sight sight;
     const auto mention = [&](const std::string& word)
     {
         if (!word.empty() && listed.size() < MOST_LISTED && listed.insert(word).second)
@@ -237,7 +258,7 @@ std::string Player::listWhatIsThere() const
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (seenPart(node).isEmpty())
+                   if (sight.of(node).isEmpty())
                        return;
                    mention(node.name());
                    mention(node.pictureName());
