@@ -24,7 +24,7 @@ void Game::prepare(int level)
     removeChildren();
     const GridSize size = SIZES[std::min<std::size_t>(level, std::size(SIZES)) - 1];
     _suitcase = add<PlayGround>(content(), size, std::min(level + 1, size.size()));
-    _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { leave(event.data); });
+    _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { end(event["result"] == SUCCESS); });
     BaseDashBoard::fitBelow(*_suitcase);
 
     const float y = _suitcase->y();
@@ -38,12 +38,12 @@ void Game::init(int)
     after(LOOK_TIME, [this] { _suitcase->moveThings(); });
 }
 
-void Game::leave(const Json& result)
+void Game::end(bool isRight)
 {
-    _suitcase->tween(MOVE_TIME,
-                     {.y = Stage::get().height() + _suitcase->height(),
-                      .ease = Ease::QUAD_IN,
-                      .then = [this, result] { raise(LEVEL_COMPLETE, result); }});
+    if (isInstruction() && isRight) // what was packed stays to be looked at
+        return raise(LEVEL_COMPLETE, true);
+    _suitcase->tween(MOVE_TIME, {.y = Stage::get().height() + _suitcase->height(), .ease = Ease::QUAD_IN});
+    raiseAfter(MOVE_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace suitcase

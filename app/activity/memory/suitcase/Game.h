@@ -17,7 +17,7 @@ protected:
     void init(int level) override;
 
 private:
-    void leave(const stage::Json& result);
+    void end(bool isRight);
 
     stage::Ref<PlayGround> _suitcase;
 };
