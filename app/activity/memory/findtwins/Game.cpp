@@ -41,10 +41,12 @@ void Game::init(int)
 
 void Game::leave()
 {
-    play(SoundManager::SUCCESS);
-    _cards->tween(MOVE_TIME, {.dy = -LIFT, .alpha = 0, .ease = Ease::CUBIC_OUT, .then = [this] {
-                                  raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-                              }});
+    _cards->tween(
+        MOVE_TIME,
+        {.dy = -LIFT, .alpha = 0, .ease = Ease::CUBIC_OUT, .delay = PlayGround::LOOK_TIME, .onStart = [this] {
+             play(SoundManager::SUCCESS);
+         }});
+    raiseAfter(PlayGround::LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, true);
 }
 
 } // namespace findtwins

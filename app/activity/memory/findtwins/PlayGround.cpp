@@ -42,7 +42,6 @@ void PlayGround::turnDown(FlipKey& key)
 
 void PlayGround::onTapped(const Card& card)
 {
-    constexpr double LOOK_TIME = 1;
     card.key->setTouchable(false);
     card.key->flip(FlipKey::Side::FRONT);
     if (!_chosen)
@@ -62,7 +61,7 @@ void PlayGround::onTapped(const Card& card)
                   turnDown(*card.key);
               });
     else if (--_noPairsLeft == 0)
-        after(LOOK_TIME, [this] { raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}); });
+        raise(BaseGame::LEVEL_COMPLETE);
     report(BaseGame::UPDATE_SCORE, areTwins, toStage(card.key->position()));
 }
 

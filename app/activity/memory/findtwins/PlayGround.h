@@ -7,10 +7,12 @@ namespace findtwins
 {
 
 // Rows of cards, two of each picture, which lie face up at first. Face down, the player turns them; two that
-// match stay up. It reports each two cards, and the end once all pairs are found, as a board does.
+// match stay up. It reports each two cards, and the end with the last pair, as a board does.
 class PlayGround : public GameNode
 {
 public:
+    static constexpr double LOOK_TIME = 1; // at two cards that were turned
+
     PlayGround(stage::Ref<GameContent> content, int cols, int rows);
 
     void conceal();
