@@ -35,10 +35,8 @@ void Game::onDrawn(PairLines::Change change)
         return;
     _field->setTouchable(false);
     const bool isRight = _field->testRail();
-    play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-    const Json result{{"result", isRight ? SUCCESS : FAIL}};
-    raise(UPDATE_SCORE, result);
-    after(DRIVE_TIME, [this, result] { raise(LEVEL_COMPLETE, result); });
+    report(UPDATE_SCORE, isRight);
+    raiseAfter(DRIVE_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace railroadmap

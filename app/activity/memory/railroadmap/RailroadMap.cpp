@@ -27,7 +27,7 @@ protected:
     void newRun() override { startClock(90); }
     void newLevel() override { play(SoundManager::SHUFFLE); }
 
-    void onUpdateScore(const Event& event) override { addScore(event["result"] == Game::SUCCESS ? 10 : -5); }
+    void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
 
     void onLevelComplete(const Event& event) override
     {
