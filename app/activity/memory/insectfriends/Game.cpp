@@ -82,11 +82,8 @@ void Game::choose(int insect)
     const bool isRight = _chosen.insert(insect).second;
     _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_insects[insect]->position() + Point{34, -34}); // the insect stays visible
-    _cloth->tween(
-        MOVE_TIME,
-        {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME, .then = [this, isRight] {
-             raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
-         }});
+    _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
     report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[insect]->position()));
 }
 
