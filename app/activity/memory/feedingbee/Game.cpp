@@ -125,7 +125,9 @@ void Game::give(Bee& bee)
     bee.feed();
     _clock->showFlowers(--_noFlowers);
     _isDecided = !wasHungry || _noFlowers == 0;
-    if (!_isDecided)
+    if (_isDecided)
+        raiseAfter(GIFT_TIME + LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, wasHungry);
+    else
         growFlower();
 
     _flowerIs = Flower::FLYING;
@@ -142,17 +144,16 @@ void Game::onGiven(Bee& bee, bool wasHungry)
     _flower->hide();
     wasHungry ? bee.enjoy() : bee.refuse();
     if (_isDecided)
-        after(LOOK_TIME, [this, wasHungry] { leave(wasHungry); });
+        after(LOOK_TIME, [this] { leave(); });
 }
 
-void Game::leave(bool isFed)
+void Game::leave()
 {
     _areLeaving = true;
     for (const auto& bee : _bees)
         bee->leave(LEAVE_TIME);
     for (const auto& tree : _trees)
         tree->tween(GROW_TIME, {.scale = 0, .ease = Ease::CUBIC_IN, .delay = LEAVE_TIME - GROW_TIME});
-    after(LEAVE_TIME, [this, isFed] { raise(LEVEL_COMPLETE, {{"result", isFed ? SUCCESS : FAIL}}); });
 }
 
 } // namespace feedingbee

@@ -22,7 +22,6 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _flowerIs == Flower::FLYING; }
 
 private:
     enum class Flower
@@ -38,7 +37,7 @@ private:
     Bee* beeAt(stage::Point place) const;
     void give(Bee& bee);
     void onGiven(Bee& bee, bool wasHungry);
-    void leave(bool isFed);
+    void leave();
 
     std::vector<stage::Ref<stage::Image>> _trees;
     stage::Ref<Clock> _clock;
