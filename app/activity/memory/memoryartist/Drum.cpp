@@ -42,8 +42,6 @@ void Drum::sound()
     constexpr double SWELL_TIME = 0.06, SHRINK_TIME = 0.03;
     rest();
     play(_note);
-    _key->setTouchable(false);
-    after(SOUND_TIME, [this] { _key->setTouchable(true); });
     // Swollen for as long as the beam stands, which may lie on another drum.
     _key->face().tween(SWELL_TIME, {.scale = 1.15f});
     _key->face().tween(SHRINK_TIME, {.scale = 1, .ease = Ease::QUAD_IN, .delay = SOUND_TIME - SHRINK_TIME});
@@ -57,7 +55,6 @@ void Drum::sound()
 
 void Drum::rest()
 {
-    _key->setTouchable(true);
     _key->face().stopTweens();
     _key->face().setScale(1);
     _beam->stopTweens();

@@ -11,13 +11,14 @@ namespace memoryartist
 class Drum : public GameNode
 {
 public:
-    static constexpr double SOUND_TIME = 0.2; // for which it is seen to be struck, and can't be again
+    static constexpr double SOUND_TIME = 0.2; // for which it is seen to be struck
 
     // Numbered from 0.
     Drum(stage::Ref<GameContent> content, int number);
 
     // Its note, and a beam of light that shoots up from its head.
     void sound();
+    bool isSounding() const { return _beam->isVisible(); }
     void rest(); // at once
     void onTapped(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
 

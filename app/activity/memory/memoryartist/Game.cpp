@@ -88,6 +88,8 @@ void Game::sound(int drum)
 
 void Game::onTapped(int drum)
 {
+    if (_drums[drum]->isSounding())
+        return;
     sound(drum);
     const bool isRight = drum == _tune.drumOf(_noRepeated);
     if (isRight)
