@@ -307,7 +307,8 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
         letters->setFilter(Filter::grey()); // gold is for what is won
-    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2});
+    const float aboveBanner = isClosing() ? 90 : 0;
+    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 - aboveBanner});
     // All of its way is seen: between the sides, and below the dashboard.
     constexpr float LEAST_RISE = 40;
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
