@@ -195,6 +195,8 @@ void BaseRun::endRun(Ending ending)
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
+    if (_nextDeal.isWaiting())
+        _currLevel = _game->level(); // the next one won't come
     _run.clear();
     _game->close();
 
