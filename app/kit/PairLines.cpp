@@ -60,7 +60,9 @@ PairLines::Change PairLines::enter(Cell cell)
     }
     if (isEnd(cell))
     {
-        const bool isAround = std::abs(cell.col - head.col) <= 1 && std::abs(cell.row - head.row) <= 1;
+        const bool isAround = _field.joinsOverCorners
+            ? std::abs(cell.col - head.col) <= 1 && std::abs(cell.row - head.row) <= 1
+            : cell.isBeside(head);
         const bool hasPieces = line.size() > 1 || _field.joinsWithoutPieces;
         if (cell != otherEnd(*_drawn) || !isAround || !hasPieces)
             return Change::NONE;

@@ -19,6 +19,7 @@ public:
         std::vector<std::array<Cell, 2>> pairs;
         std::vector<Cell> holes;         // where no line goes
         bool joinsWithoutPieces = false; // ends side by side need no piece between them
+        bool joinsOverCorners = true;    // an end can be entered from a cell that only meets its corner
     };
     // What a movement of the finger did last.
     enum class Change

@@ -11,9 +11,9 @@ using namespace stage;
 namespace
 {
 
-PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs)
+PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs, bool joinsOverCorners)
 {
-    PairLines::Field field{.grid = {size, PipeField::CELL}};
+    PairLines::Field field{.grid = {size, PipeField::CELL}, .joinsOverCorners = joinsOverCorners};
     for (const PipeField::Pair& pair : pairs)
         field.pairs.push_back(pair.ends);
     return field;
@@ -40,8 +40,8 @@ std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
 
 } // namespace
 
-PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs)
-    : _assets(std::move(assets)), _lines(fieldOf(size, pairs))
+PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs, bool joinsOverCorners)
+    : _assets(std::move(assets)), _lines(fieldOf(size, pairs, joinsOverCorners))
 {
     const Grid& grid = _lines.field().grid;
     add<TiledImage>(_assets->texture("floor_tile"), grid.width(), grid.height());

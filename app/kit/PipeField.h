@@ -18,7 +18,8 @@ public:
         stage::Color tint = stage::WHITE;
     };
 
-    PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs);
+    PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs,
+              bool joinsOverCorners = true);
 
     const PairLines& lines() const { return _lines; }
     // Called when the finger has changed something.

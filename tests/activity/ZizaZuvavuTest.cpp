@@ -19,7 +19,7 @@ ActivityDocument puzzles()
 
 PairLines::Field fieldOf(int level, int noRuns)
 {
-    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}};
+    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}, .joinsOverCorners = JOINS_OVER_CORNERS};
     for (const PipeField::Pair& pair : puzzle(puzzles(), level, noRuns))
         field.pairs.push_back(pair.ends);
     return field;

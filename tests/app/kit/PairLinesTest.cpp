@@ -85,6 +85,14 @@ TEST_F(PairLinesTest, JoinsOnlyFromACellAround)
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
+    // For pipes it isn't: they would stay open.
+    field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
+    for (const bool joinsOverCorners : {true, false})
+    {
+        field.joinsOverCorners = joinsOverCorners;
+        lines = PairLines(field);
+        EXPECT_EQ(stroke({{0, 1}, {1, 1}, {2, 0}}), joinsOverCorners ? JOINED : NONE);
+    }
 }
 
 TEST_F(PairLinesTest, NeedsAPieceBetweenEndsUnlessToldOtherwise)

@@ -7,7 +7,8 @@ namespace zizazuvavu
 {
 
 constexpr int NO_LEVELS = 3;
-constexpr int BLUE = 2; // of the pairs, the one that the how-to-play speaks of
+constexpr int BLUE = 2;                    // of the pairs, the one that the how-to-play speaks of
+constexpr bool JOINS_OVER_CORNERS = false; // the pipe would stay open there
 
 constexpr GridSize sizeOf(int level)
 {
