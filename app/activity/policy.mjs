@@ -16,6 +16,9 @@ const SOUNDS = ['select', 'correct', 'wrong', 'success', 'fail', 'shuffle'].map(
 
 const faults = [];
 
+const ENTITIES = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
+const unescaped = text => text.replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
+
 // The elements of that name in a data document: their attributes and what lies between their tags.
 const elements = (xml, name) =>
     [...xml.matchAll(new RegExp(`<${name}(\\s[^>]*?)?(?:/>|>(.*?)</${name}>)`, 'gs'))].map(
@@ -23,7 +26,7 @@ const elements = (xml, name) =>
             ...Object.fromEntries(
                 [...attributes.matchAll(/([\w-]+)\s*=\s*(["'])(.*?)\2/gs)].map(([, key, , value]) => [
                     key,
-                    value,
+                    unescaped(value),
                 ]),
             ),
             content,
