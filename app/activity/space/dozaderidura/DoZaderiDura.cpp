@@ -21,7 +21,7 @@ protected:
                .veil = {BLACK, BLACK, BLACK, BLACK},
                .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
                .boxes = {trialBox(NO_TRIALS), levelBox(MAX_LEVELS), scoreBox()},
-               .paper = {.color = 0x1D6450}});
+               .paper = {.picture = "main_bg", .color = 0x1D6450}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE = 400; // of the landscape, at the upper edge
+        constexpr float SKYLINE = 250; // of the landscape, at the upper edge
         const float ground = Stage::get().height() / 4;
         const auto valley = _scenery->add<Image>(texture("main_bg"));
         valley->setY(-SKYLINE);

@@ -6,12 +6,14 @@ import {
     down,
     falling,
     figure,
+    halo,
     lighter,
     line,
     mix,
-    mountains,
     path,
     picture,
+    place,
+    random,
     rect,
     series,
     shadowed,
@@ -63,13 +65,55 @@ const condor = figure('eagle', {
 
 const flying = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
 
-// The brass rim of a lens whose radius is 320.
+// The brass rim of a lens whose radius is 320, knurled outside, and light on the glass.
+const ring = (radius, stroke, width, more) =>
+    disc(340, 340, radius, 'none', { stroke, 'stroke-width': width, ...more });
 const rim = [
-    disc(330, 330, 311, 'none', { stroke: SHADE, 'stroke-width': 10, opacity: 0.3 }),
-    disc(330, 330, 320, 'none', { stroke: slant('#f7dc94', BRASS, '#8f5a20'), 'stroke-width': 14 }),
-    disc(330, 330, 326, 'none', { stroke: '#fff6d6', 'stroke-width': 1.6, opacity: 0.6 }),
-    disc(330, 330, 313.5, 'none', { stroke: slant('#6a3f14', '#f7dc94'), 'stroke-width': 2 }),
+    path('M340 48A292 292 0 0 0 48 340A330 330 0 0 1 340 48z', '#ffffff', { opacity: 0.12 }),
+    ring(301, SHADE, 10, { opacity: 0.3 }),
+    ring(331, slant('#d9a848', '#8f5a20'), 10),
+    Array.from({ length: 72 }, (_, i) =>
+        place({ x: 340, y: 340, turn: i * 5 }, line('M0 -327V-336', '#5c3510', 3, { opacity: 0.55 })),
+    ),
+    ring(316, slant('#f7dc94', BRASS, '#8f5a20'), 24),
+    ring(325, '#fff6d6', 1.8, { opacity: 0.7 }),
+    ring(316, slant('#8f5a20', '#fff0bc'), 3, { opacity: 0.6 }),
+    ring(304.5, slant('#6a3f14', '#f7dc94'), 2.4),
 ];
+
+// Bright, for most of it is seen through the night: a moon, stars, and two peaks with snow.
+function sky() {
+    const chance = random(5);
+    const peak = (x, top, half, tone) => {
+        const foot = 700,
+            edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${foot}`;
+        return [
+            path(
+                `M${x} ${top}L${x + half} ${foot}H${x - half}z`,
+                falling(top, foot, lighter(tone, 0.3), tone),
+            ),
+            path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.2), { opacity: 0.6 }),
+            path(
+                `M${x} ${top}L${x + half * 0.34} ${top + (foot - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
+                    `L${x - half * 0.3} ${top + (foot - top) * 0.3}z`,
+                slant('#f2fffc', '#e2fff8 50%', '#a2d8ce'),
+            ),
+        ];
+    };
+    return [
+        rect(0, 0, 1280, 960, 0, falling(60, 600, '#7fe0d0', '#f2fff0')),
+        Array.from({ length: 44 }, () =>
+            disc(chance.between(10, 1270), chance.between(130, 440), chance.between(2, 3), '#ffffff'),
+        ),
+        disc(210, 290, 104, halo('#ffffff90', '#ffffff00')),
+        disc(210, 290, 60, slant('#e6fffb', '#d8fff6 60%', '#b4e8dc')),
+        table('190 270 11, 232 300 15, 204 322 8').map(([x, y, r]) =>
+            disc(x, y, r, '#a8dccf', { opacity: 0.7 }),
+        ),
+        peak(505, 300, 270, '#7cc3b4'),
+        peak(800, 356, 240, '#68b3a6'),
+    ];
+}
 
 const scope = [
     disc(52, 52, 36, 'none', { stroke: '#fffbe8', 'stroke-width': 5 }),
@@ -79,11 +123,10 @@ const scope = [
 
 export const DoZaderiDuraAssets = {
     main_bg: picture(1280, 960, [
-        mountains({ hue: -44, snow: 0.3, fullness: 0.8, seed: 5 }),
-        rect(0, 0, 1280, 960, 0, '#0a9a76', { opacity: 0.5 }),
+        sky(),
         terraces(),
     ]),
-    spyglass_rim: picture(660, 660, rim, { density: 1 }),
+    spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flying(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
     // Told by their outlines alone, for the code shows them black.
