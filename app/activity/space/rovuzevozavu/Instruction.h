@@ -3,18 +3,38 @@
 #include "app/activity/space/rovuzevozavu/Game.h"
 #include "app/view/base/BaseInstruction.h"
 
+#include <utility>
+
 namespace rovuzevozavu
 {
 
-// One fox to try it on. Trapped or away, the player has seen how it goes.
+// One fox to try it on. Trapped or away, the player has seen how it goes; who comes back then gets another
+// one, and who only looks back finds the bushes as they were planted.
 class Instruction : public BaseInstruction
 {
 public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override { practice<Game>({.background = "bg", .captionY = 60, .playY = 20}); }
-    void onLevelComplete(const stage::Event&) override { solve(); }
+    void initGameElements() override
+    {
+        practice<Game>({.background = "bg", .scale = 0.88f, .captionY = 60, .playY = 20});
+        const auto renew = [this]
+        {
+            if (std::exchange(_hasEnded, false))
+                retry();
+        };
+        scenes({{.goesOn = true}, {.isPractice = true, .goesOn = true, .open = renew}, {}});
+    }
+
+    void onLevelComplete(const stage::Event&) override
+    {
+        _hasEnded = true;
+        solve();
+    }
+
+private:
+    bool _hasEnded = false;
 };
 
 } // namespace rovuzevozavu

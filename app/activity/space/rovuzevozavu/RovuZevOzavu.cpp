@@ -33,7 +33,7 @@ protected:
         constexpr double LOOK_TIME = 1, READY_TIME = 1;
         if (event["result"] == Game::SUCCESS)
             ++_currLevel;
-        nextLevel(LOOK_TIME, READY_TIME);
+        nextLevel(LOOK_TIME, LOOK_TIME + READY_TIME);
     }
 
 private:

@@ -1,5 +1,8 @@
 import {
+    across,
+    at,
     ball,
+    blurred,
     clip,
     crown,
     darker,
@@ -137,16 +140,10 @@ const fox = ({ time, strides }) => {
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
 const hexagon = (inset, fill, more) =>
     place({ scale: 1 - inset / 87, about: [87, 100] }, path(HEXAGON, fill, more));
-const tuft = (x, y, size) =>
-    place(
-        { x, y, scale: size },
-        line('M0 0Q-1 -9 -6 -14M2 0Q2 -10 2 -17M4 0Q6 -8 10 -13', '#9e9313', 2.6, { opacity: 0.9 }),
-    );
 const clearing = [
     hexagon(0, '#8fa3b4'),
     hexagon(1.5, linearAt(40, 10, 134, 190, '#fffdf6', '#e2ecf3 55%', '#c4d5e2')),
     hexagon(4, 'none', { stroke: linearAt(40, 10, 134, 190, '#ffffff', '#ffffff00'), 'stroke-width': 4 }),
-    tuft(140, 136, 1),
 ];
 
 const bush = (() => {
@@ -183,8 +180,80 @@ const bush = (() => {
     ];
 })();
 
+// Where the snow still lies, round the clearings: [x, y, width, height]. Below them is room for the hint.
+const DRIFTS = table(`
+    90 40 520 190, 520 20 460 120, 900 40 520 150, 1230 70 340 220, 330 150 360 90, 700 120 340 90,
+    40 236 330 100, 640 214 420 54, 1010 190 400 80, 1290 236 260 110,
+    40 800 420 120, 300 852 330 96, 90 930 460 130, 400 950 300 60,
+    1240 806 420 130, 1010 862 300 92, 1190 940 470 130, 900 954 300 50`);
+
+const drifts = () => {
+    const chance = random(21);
+    const drift = ([x, y, width, height]) => {
+        const points = Array.from({ length: 14 }, (_, i) => {
+            const turn = (i / 14) * 2 * Math.PI,
+                far = chance.between(0.74, 1.12);
+            return [x + (Math.cos(turn) * width * far) / 2, y + (Math.sin(turn) * height * far) / 2];
+        });
+        const between = ([ax, ay], [bx, by]) => `${((ax + bx) / 2).toFixed(0)} ${((ay + by) / 2).toFixed(0)}`;
+        const next = i => points[(i + 1) % points.length];
+        return `M${between(points.at(-1), points[0])}${points
+            .map((point, i) => `Q${point.map(Math.round).join(' ')} ${between(point, next(i))}`)
+            .join('')}z`;
+    };
+    const snow = DRIFTS.map(drift).join('');
+    return [
+        blurred(3, at(0, 5, path(snow, '#8f9f8a', { opacity: 0.7 }))),
+        blurred(1.2, path(snow, '#bfd3e4')),
+        blurred(2.5, at(-1, -5, path(snow, '#f4f8fb'))),
+    ];
+};
+
+// A bare birch with its foot at x, y.
+const birch = (x, y, high, seed) => {
+    const chance = random(seed),
+        trunk = 4 + high / 40;
+    const twigs = Array.from({ length: 13 }, (_, i) => {
+        const from = -high * (0.36 + 0.046 * i),
+            side = i % 2 ? 1 : -1,
+            long = high * (0.34 - 0.018 * i) * chance.between(0.85, 1.1);
+        const [ex, ey] = [side * long * 0.72, from - long * 0.8];
+        return (
+            `M0 ${from}Q${ex * 0.5} ${from - long * 0.2} ${ex} ${ey}M${ex * 0.45} ${from - long * 0.26}` +
+            `q${side * long * 0.3} ${-long * 0.06} ${side * long * 0.42} ${-long * 0.3}`
+        );
+    }).join('');
+    const marks = Array.from({ length: 9 }, (_, i) => {
+        const my = -high * (0.05 + 0.085 * i),
+            half = trunk * 0.9 * (1 + my / high);
+        return `M${i % 2 ? half : -half} ${my}h${(i % 2 ? -1 : 1) * half * chance.between(0.7, 1.3)}`;
+    }).join('');
+    return place(
+        { x, y },
+        blurred(4, path(`M-8 2L${high * 0.3} ${high * 0.12}l8 -5L8 -6z`, '#2a4258', { opacity: 0.35 })),
+        line(twigs, '#6d5a52', 1.2 + high / 120),
+        path(
+            `M${-trunk} 3Q${-trunk * 0.6} ${-high * 0.5} -1.5 ${-high}H1.5` +
+                `Q${trunk * 0.6} ${-high * 0.5} ${trunk} 3Q0 7 ${-trunk} 3z`,
+            across('#fffdf6', '#eceae4 50%', '#a9b0b6'),
+        ),
+        line(marks, '#3b3a40', 4, { 'stroke-linecap': 'butt' }),
+    );
+};
+
+// A meadow in thaw.
+const thaw = [
+    lawn({ tone: '#a89c26', corners: '' }),
+    drifts(),
+    birch(96, 232, 250, 3),
+    birch(1000, 214, 220, 5),
+    birch(60, 946, 92, 6),
+    birch(1150, 950, 84, 7),
+    birch(1226, 944, 92, 8),
+];
+
 export const RovuZevOzavuAssets = {
-    bg: picture(1280, 960, lawn({ tone: '#a89c26' })),
+    bg: picture(1280, 960, thaw),
     hexa_tile: picture(174, 200, clearing),
     wall_tile: picture(174, 200, place({ scale: 0.9, about: [87, 104] }, bush)),
     ...clip('fox_idle', 24, time => fox({ time, strides: 0 })),
