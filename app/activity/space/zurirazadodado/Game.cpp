@@ -65,7 +65,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _sunlight->setVisible(!isInstruction()); // there is no window in the paper
+    _sunlight->setVisible(!isInstruction()); // the practice is smaller than the room
     _air->removeChildren();
     _items.clear();
     _finger.reset();

@@ -11,7 +11,7 @@ namespace zurirazadodado
 
 RecipeBoard::RecipeBoard(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float FRAME = 10;
+    constexpr float FRAME = 30;
     setTouchable(false);
     add<SlicedImage>(texture("menu_texture"), Insets::all(FRAME), WIDTH, Stage::get().height());
     _list = add<Node>();

@@ -4,6 +4,7 @@
 #include "app/activity/space/zurirazadodado/Recipe.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 namespace zurirazadodado
 {
@@ -17,6 +18,10 @@ public:
 protected:
     void initScreenShot() override
     {
+        constexpr float SHELVES = 250; // of the kitchen, at the upper edge
+        const auto kitchen = _scenery->add<stage::Image>(texture("bg2"));
+        kitchen->setTint(content()->paper.color);
+        kitchen->setY(-SHELVES);
         const int noRecipes = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
         for (int i = 0; i < noRecipes; ++i)

@@ -21,7 +21,7 @@ protected:
         scene({.background = "bg2",
                .tint = OLIVE,
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = OLIVE}});
+               .paper = {.picture = "bg2", .color = OLIVE}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

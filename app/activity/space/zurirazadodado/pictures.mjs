@@ -121,7 +121,7 @@ const LAYERS = {
     fried_egg: layer(
         44,
         path(
-            'M8 30Q4 20 24 20Q50 16 76 20Q140 14 186 20Q216 18 212 30Q208 42 184 37Q160 43 138 37Q112 44 88 37Q60 43 40 38Q14 42 8 30z',
+            'M8 28Q2 10 26 9Q48 5 78 16Q110 19 142 16Q172 5 194 9Q218 10 212 28Q208 42 184 37Q160 43 138 37Q112 44 88 37Q60 43 40 38Q14 42 8 28z',
             down('#ffffff', '#fffaf0 50%', '#dcd3cf'),
         ),
         path(
@@ -220,7 +220,7 @@ const LAYERS = {
     ),
 };
 
-// The board with the recipe: a slate in a wooden frame, nine-sliced at 10, its middle tiled.
+// The board with the recipe: a framed slate with a line of chalk, nine-sliced at 30, its middle tiled.
 const menu = picture(
     100,
     100,
@@ -229,6 +229,8 @@ const menu = picture(
         rect(0, 0, 100, 100, 0, across('#e0a765', '#a9682f 10%', '#a9682f 90%', '#6b3c16')),
         rect(8, 8, 84, 84, 0, '#4a2a10'),
         rect(10, 10, 80, 80, 0, '#34443f'),
+        rect(19, 19, 62, 62, 9, 'none', { stroke: '#f4f1e4', 'stroke-width': 5, opacity: 0.12 }),
+        rect(19, 19, 62, 62, 9, 'none', { stroke: '#f4f1e4', 'stroke-width': 2.6, opacity: 0.75 }),
     ],
     { edge: 'repeat' },
 );
