@@ -3,6 +3,7 @@
 #include "app/activity/space/dovuviriziz/Cake.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 namespace dovuviriziz
 {
@@ -16,6 +17,8 @@ public:
 protected:
     void initScreenShot() override
     {
+        constexpr float SHELF = 260; // of the room, at the upper edge
+        _scenery->add<stage::Image>(texture("full_bg"))->setY(-SHELF);
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;
         for (int kind = 0; kind < static_cast<int>(textures("cake_").size()); ++kind, half = half * 4 / 5)

@@ -3,6 +3,7 @@
 #include "app/activity/space/duzerivuz/Saucer.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 namespace duzerivuz
 {
@@ -16,7 +17,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250;
+        constexpr float STEP = 250, TANGERINES = 140; // how far below the table's edge they lie
+        _scenery->add<stage::Image>(texture("table_cover_3"))->setY(-TANGERINES);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());
         float x = 0;

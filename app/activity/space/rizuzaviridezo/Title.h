@@ -4,6 +4,7 @@
 #include "app/activity/space/rizuzaviridezo/House.h"
 #include "app/kit/Actor.h"
 #include "app/view/base/BaseTitle.h"
+#include "stage/display/Image.h"
 
 namespace rizuzaviridezo
 {
@@ -17,7 +18,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE;
+        constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // of the town, at the upper edge
+        _scenery->add<stage::Image>(texture("RizuzAviRidezo_bg"))->setY(-SKYLINE);
         constexpr Street::Roof ROOFS[] = {{0, -4, 1}, {1, -1, 2}, {2, 4, 2}, {3, 10, 2},
                                           {4, 15, 1}, {5, 18, 2}, {6, 23, 1}};
         for (const Street::Roof& roof : ROOFS)
