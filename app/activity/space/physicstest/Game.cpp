@@ -30,7 +30,8 @@ space::Cliff makeCliff()
         cliff.addRock(pillar + Cell{col, 0});
     const float middle = cliff.middleOf(pillar).x;
     cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, pillar.row);
-    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, pillar.row, true);
+    // It hooks on to the pillar itself.
+    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, pillar.row - 1, true);
     return cliff;
 }
 
