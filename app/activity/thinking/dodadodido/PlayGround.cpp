@@ -16,11 +16,32 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     constexpr Stroke LINE = {.thickness = 2, .color = SHADE, .alpha = 0.7f};
     const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
+    add<Image>(texture("daylight"))->setSize(right, bottom);
+    addDrawings({right, bottom});
     const auto lines = add<Shape>();
     for (float y = TILE_SIZE; y < bottom; y += TILE_SIZE)
         lines->line({TILE_SIZE, y}, {right - TILE_SIZE, y}, LINE);
     for (float x = TILE_SIZE; x < right; x += TILE_SIZE)
         lines->line({x, TILE_SIZE}, {x, bottom - TILE_SIZE}, LINE);
+}
+
+// In the margins, where no stone lies, and the corner that comes up.
+void PlayGround::addDrawings(Size sheet)
+{
+    constexpr float MARGIN = 20;
+    const Point places[] = {{MARGIN, sheet.height * 0.3f},
+                            {MARGIN, sheet.height * 0.66f},
+                            {sheet.width - MARGIN, sheet.height * 0.4f},
+                            {sheet.width * 0.26f, MARGIN}};
+    const auto drawings = textures("doodle_");
+    for (std::size_t i = 0; i < drawings.size(); ++i)
+    {
+        const auto drawing = add<Image>(drawings[i]);
+        drawing->alignPivot();
+        drawing->setPosition(places[i]);
+    }
+    const auto corner = add<Image>(texture("sheet_corner"));
+    corner->setPosition(sheet.width - corner->width(), sheet.height - corner->height());
 }
 
 Ref<Node> PlayGround::stoneOf(const GameNode& maker, thinking::Side side)

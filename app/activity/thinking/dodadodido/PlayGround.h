@@ -20,6 +20,8 @@ public:
     static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
 
 private:
+    void addDrawings(stage::Size sheet);
+
     Grid _crossings;
 };
 
