@@ -70,7 +70,7 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
 
     race.press(Direction::UP); // into the outer hedge
     EXPECT_EQ(race["score"], 49);
-    race.player.wait(3);
+    race.player.wait(4);
     EXPECT_NEAR(race.maze().rotation(), PI / 2, 0.01);
     race.win();
     EXPECT_EQ(race["score"], 99);
@@ -93,7 +93,7 @@ TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
     {
         Race race(level);
         EXPECT_EQ(race.grid().cols, side);
-        race.player.wait(4.5);
+        race.player.wait(5.5);
         EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarters) * PI / 2, 0.01);
     }
 }

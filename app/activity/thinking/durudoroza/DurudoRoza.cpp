@@ -30,9 +30,9 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        constexpr double DEAL_AFTER = 1, START_AFTER = 2;
+        constexpr double LOOK_TIME = 1;
         _currLevel += addScore(event, 50, -10);
-        nextLevel(DEAL_AFTER, START_AFTER);
+        nextLevel(LOOK_TIME);
     }
 };
 const Announcement<DurudoRoza> ANNOUNCEMENT{"thinking.durudoroza.DurudoRoza"};

@@ -41,8 +41,8 @@ void Game::prepare(int level)
 
 void Game::init(int level)
 {
-    constexpr double TURN_AFTER = 2, TURN_TIME = 2;
-    _maze->moveRival();
+    constexpr double RIVAL_AFTER = 1, TURN_AFTER = 3, TURN_TIME = 2;
+    after(RIVAL_AFTER, [this] { _maze->moveRival(); });
     const int quarters = (level - 1) % LEVELS_OF_A_SIZE;
     _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarters) * PI / 2, .delay = TURN_AFTER});
 }

@@ -3,6 +3,7 @@
 #include "app/kit/Cell.h"
 #include "app/view/base/GameNode.h"
 #include "stage/controls/Button.h"
+#include "stage/display/Image.h"
 
 namespace durudoroza
 {
@@ -11,14 +12,14 @@ namespace durudoroza
 class Navigator : public GameNode
 {
 public:
-    static constexpr float PAD_RADIUS = 160;
+    static constexpr float PAD_RADIUS = 160; // to the outer edges of the keys
 
     Navigator(stage::Ref<GameContent> content, const std::function<void(Direction)>& onMove)
         : GameNode(std::move(content))
     {
         constexpr float BUTTON_RADIUS = 104;
         constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
-        add<stage::Shape>()->circle({}, PAD_RADIUS, {.color = stage::WHITE, .alpha = 0.9f});
+        add<stage::Image>(texture("plate"))->alignPivot();
         for (const Direction way : DIRECTIONS)
         {
             const auto key = add<stage::Button>(texture(KEYS[static_cast<int>(way)]));

@@ -62,6 +62,30 @@ const hedge = () => {
     ];
 };
 
+// The round stone on which the keys lie, with moss at its rim.
+const plate = () => {
+    const chance = random(11);
+    const moss = Array.from({ length: 90 }, () => {
+        const turn = chance.pick([0.6, 2.3, 3.7, 5.4]) + chance.between(-0.42, 0.42),
+            far = chance.between(108, 121);
+        return disc(
+            134 + Math.cos(turn) * far,
+            134 + Math.sin(turn) * far,
+            chance.between(2.5, 6),
+            chance.pick([darker(MOSS, 0.15), MOSS, lighter(MOSS, 0.25)]),
+        );
+    });
+    return [
+        shadowed(
+            { x: 3, y: 5, blur: 4, alpha: 0.4 },
+            disc(134, 134, 120, linearAt(50, 50, 218, 218, '#fbfcf0', '#a9ac90')),
+        ),
+        disc(134, 134, 112, linearAt(50, 50, 218, 218, '#cfd2b8', '#f6f7e8')),
+        disc(134, 134, 109, '#e6e8d4'),
+        moss,
+    ];
+};
+
 const steeringKey = (turn, [width, height]) =>
     picture(width + 12, height + 14, [
         key(6, 4, width, height, down('#128a70', '#006654'), 24),
@@ -94,6 +118,7 @@ export const DurudoRozaAssets = {
             disc(16, 44, 4.5, '#fffbe8'),
         ),
     ),
+    plate: picture(268, 268, plate()),
     key_right: steeringKey(90, [90, 128]),
     key_down: steeringKey(180, [128, 90]),
     key_left: steeringKey(270, [90, 128]),
