@@ -83,13 +83,13 @@ void PlayGround::addStone(Cell cell)
     const auto stone = _standing->add<Image>(texture("wall_tile"));
     stone->setPivot(stone->texture()->width() / 2, HEIGHT + stone->texture()->width() / 4);
     stone->setPosition(_grid.middleOf(cell));
-    _items.push_back({{cell.col, cell.row}, stone});
+    _items.insert(_items.end() - 1, Standing{{cell.col, cell.row}, stone});
     sortByDepth();
 }
 
 void PlayGround::removeStone(Cell cell)
 {
-    const auto stone = std::find_if(_items.begin() + 1, _items.end(),
+    const auto stone = std::find_if(_items.begin(), _items.end() - 1,
                                     [cell](const Standing& item) {
                                         return Cell{item.col, item.row} == cell;
                                     });
@@ -128,7 +128,7 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
 
 void PlayGround::placeDog(Footprint place)
 {
-    static_cast<Footprint&>(_items.front()) = place;
+    static_cast<Footprint&>(_items.back()) = place;
     sortByDepth();
 }
 

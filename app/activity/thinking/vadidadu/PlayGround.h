@@ -62,7 +62,7 @@ private:
     stage::Ref<stage::Node> _ground, _standing;
     std::vector<stage::Ref<stage::Node>> _tiles; // none in a hole
     stage::Ref<Dog> _dog;
-    std::vector<Standing> _items; // the dog comes first
+    std::vector<Standing> _items; // the dog comes last, so that a stone laid under it doesn't hide it
 };
 
 } // namespace vadidadu
