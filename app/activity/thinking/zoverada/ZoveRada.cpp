@@ -1,9 +1,39 @@
 #include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 using namespace stage;
 
 namespace zoverada
 {
+
+// A lamp, and nobody in its light.
+class Game : public BaseGame
+{
+public:
+    using BaseGame::BaseGame;
+
+protected:
+    void initViews() override
+    {
+        const auto lamp = add<Image>(texture("lamp"));
+        lamp->setY((Stage::get().height() - lamp->height()) / 2);
+        lamp->setTouchable(false);
+    }
+};
+
+class Title : public BaseTitle
+{
+public:
+    using BaseTitle::BaseTitle;
+
+protected:
+    void initScreenShot() override
+    {
+        constexpr float ABOVE = 190; // the lamp's cord
+        _scenery->add<Image>(texture("lamp"))->setY(-ABOVE);
+    }
+};
 
 // An empty stage: the frame of a game with nothing to play in it. Its clock stands until the first pause
 // ends.
@@ -23,11 +53,12 @@ protected:
     void initView() override
     {
         constexpr Color TINT = 0x003643;
-        scene({.laid = PlayScreen::Laid::TILED,
+        scene({.background = "empty_stage",
                .tint = TINT,
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = TINT}});
-        board<BaseGame>();
+               .paper = {.picture = "empty_stage", .color = TINT}});
+        board<Game>();
+        title<Title>();
     }
 
     void newRun() override
