@@ -113,7 +113,7 @@ TEST_F(ZeredOdazadaradTest, AddsSevenValleysAndTenTimesTheSecondsLeft)
         EXPECT_EQ(game["level"], level);
         cross(WINNING_LINES[level - 1]);
         EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == 20 * level; }, 20));
-        game.player.wait(1.1);
+        game.player.wait(1.4); // until the next valley stands
     }
     EXPECT_EQ(game["score"], 140 + 10 * game["time"].integer());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

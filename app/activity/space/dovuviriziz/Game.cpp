@@ -87,8 +87,7 @@ void Game::drop()
     {
         play(SoundManager::WRONG);
         tumble(*layer, layer->x() < _top.middle() ? -PI : PI);
-        after(TUMBLE_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
-        return;
+        return raiseAfter(TUMBLE_TIME, LEVEL_COMPLETE, false);
     }
     play(SoundManager::CORRECT);
     layer->tween(DROP_TIME,
@@ -98,6 +97,9 @@ void Game::drop()
                       layer.removeFromParent();
                       land(span, cut);
                   }});
+    const Point place = placeForPoints();
+    raiseAfter(DROP_TIME, UPDATE_SCORE, {{"score", cut->score}, {"x", place.x}, {"y", place.y}});
+    raiseAfter(DROP_TIME, LEVEL_COMPLETE, true);
 }
 
 void Game::land(Span layer, const Cut& cut)
@@ -117,19 +119,20 @@ void Game::land(Span layer, const Cut& cut)
 
     _top = cut.kept;
     ++_noLayers;
-    const double pause = lower();
-    const Point place = placeForPoints();
-    raise(UPDATE_SCORE, {{"score", cut.score}, {"x", place.x}, {"y", place.y}});
-    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-    if (isTouchable())
-        after(pause, [this] { bringLayer(); });
+    after(lower(),
+          [this]
+          {
+              if (isTouchable())
+                  bringLayer();
+          });
 }
 
-// They rise over the cake as soon as there is enough of it, and never over the next layer.
+// Of the layer that falls. They rise over the cake as soon as there is enough of it, and never over the next
+// layer.
 Point Game::placeForPoints() const
 {
     constexpr float WAY = 250;
-    const float height = Stage::get().height(), onCake = std::max(topY(), HIGHEST - Cake::HEIGHT) + WAY;
+    const float height = Stage::get().height(), onCake = std::max(topY(), HIGHEST) - Cake::HEIGHT + WAY;
     return {Stage::WIDTH / 2, onCake < height ? onCake : height / 2};
 }
 

@@ -176,10 +176,7 @@ void Game::selectSymbol(const std::string& name)
 void Game::finish(bool isRight)
 {
     _state = State::WAIT;
-    after(RESULT_TIME,
-          [this, isRight] {
-              raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"score", _score}});
-          });
+    raiseAfter(RESULT_TIME, LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"score", _score}});
 }
 
 } // namespace dozaderidura

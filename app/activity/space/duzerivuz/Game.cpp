@@ -39,14 +39,11 @@ void Game::onChosen(bool isRight)
 {
     close();
     report(UPDATE_SCORE, isRight);
-    const auto finish = [this, isRight] { raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}}); };
     if (isRight && isInstruction()) // the player may look at it for as long as he likes
-        return finish();
-    _playGround->tween(ANIM_TIME,
-                       {.x = -_playGround->width() / 2,
-                        .ease = Ease::QUAD_IN,
-                        .delay = isRight ? RIGHT_LOOK_TIME : WRONG_LOOK_TIME,
-                        .then = finish});
+        return raise(LEVEL_COMPLETE, true);
+    const double lookTime = isRight ? RIGHT_LOOK_TIME : WRONG_LOOK_TIME;
+    _playGround->tween(ANIM_TIME, {.x = -_playGround->width() / 2, .ease = Ease::QUAD_IN, .delay = lookTime});
+    raiseAfter(lookTime + ANIM_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace duzerivuz

@@ -103,6 +103,8 @@ void Game::crossBridge()
     content()->sounds.stopSound(SoundManager::SHUFFLE);
     const auto bridge = std::exchange(_bridge, nullptr);
     const float length = bridge->length();
+    const auto noRoofs = _street.landing(length);
+    const double runTime = TILE_MOVE_TIME * length / Street::TILE_SIZE;
     bridge->lower();
     after(Bridge::LOWER_TIME,
           [this]
@@ -110,18 +112,18 @@ void Game::crossBridge()
               play(SoundManager::SELECT);
               _hero->act("hero_run_");
           });
-    _hero->tween(TILE_MOVE_TIME * length / Street::TILE_SIZE,
+    _hero->tween(runTime,
                  {.x = bridge->x() + length,
                   .delay = Bridge::LOWER_TIME,
-                  .then = [this, length]
+                  .then = [this, noRoofs]
                   {
                       _hero->act("hero_idle_");
-                      const auto noRoofs = _street.landing(length);
-                      if (!noRoofs)
-                          return fall();
-                      raise(UPDATE_SCORE, {{"score", length}});
-                      land(*noRoofs);
+                      noRoofs ? land(*noRoofs) : fall();
                   }});
+    if (noRoofs)
+        raiseAfter(Bridge::LOWER_TIME + runTime, UPDATE_SCORE, {{"score", length}});
+    else
+        raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);
 }
 
 void Game::land(int noRoofs)
@@ -144,12 +146,7 @@ void Game::fall()
 {
     play(SoundManager::FAIL);
     _hero->tween(FALL_TIME,
-                 {.dy = 2 * Street::TILE_SIZE + 2 * _hero->height(),
-                  .spin = PI,
-                  .ease = Ease::QUAD_IN,
-                  .then = [this] {
-                      raise(LEVEL_COMPLETE, {{"result", FAIL}});
-                  }});
+                 {.dy = 2 * Street::TILE_SIZE + 2 * _hero->height(), .spin = PI, .ease = Ease::QUAD_IN});
 }
 
 } // namespace rizuzaviridezo

@@ -39,7 +39,6 @@ void Game::prepare(int level)
     _playGround->show(*_wood);
     _hint->hide();
     _bonusWalls = 0;
-    _isReported = false;
 }
 
 void Game::init(int level)
@@ -67,17 +66,19 @@ void Game::moveFox()
 {
     const auto step = _wood->nextStep();
     if (!step)
-        return finish(true);
+    {
+        report(UPDATE_SCORE, true);
+        return raise(LEVEL_COMPLETE, true);
+    }
     _wood->move(*step);
     _playGround->moveFox(*step);
-    after(PlayGround::STEP_TIME, [this] { _wood->hasEscaped() ? finish(false) : void(_bonusWalls = 1); });
-}
-
-void Game::finish(bool isTrapped)
-{
-    _isReported = true;
-    report(UPDATE_SCORE, isTrapped);
-    raise(LEVEL_COMPLETE, {{"result", isTrapped ? SUCCESS : FAIL}});
+    if (!_wood->hasEscaped())
+    {
+        after(PlayGround::STEP_TIME, [this] { _bonusWalls = 1; });
+        return;
+    }
+    reportAfter(PlayGround::STEP_TIME, UPDATE_SCORE, false);
+    raiseAfter(PlayGround::STEP_TIME, LEVEL_COMPLETE, false);
 }
 
 } // namespace rovuzevozavu

@@ -17,19 +17,15 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    // An escape under way when the time ends still counts.
-    bool isLanding() const override { return _wood && _wood->hasEscaped() && !_isReported; }
 
 private:
     void plant(Cell cell);
     void moveFox();
-    void finish(bool isTrapped);
 
     std::optional<Wood> _wood;
     stage::Ref<PlayGround> _playGround;
     stage::Ref<stage::Text> _hint;
     int _bonusWalls = 0; // that the player plants before the fox moves
-    bool _isReported = false;
 };
 
 } // namespace rovuzevozavu

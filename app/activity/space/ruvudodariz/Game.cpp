@@ -148,7 +148,7 @@ void Game::finish(bool isGoal)
         _goal->setScale(1.12f, 0.94f);
         _goal->tween(REPORTED_AFTER, {.scale = 1, .ease = Ease::ELASTIC_OUT});
     }
-    after(REPORTED_AFTER, [this, isGoal] { raise(LEVEL_COMPLETE, {{"result", isGoal ? SUCCESS : FAIL}}); });
+    raiseAfter(REPORTED_AFTER, LEVEL_COMPLETE, isGoal);
 }
 
 } // namespace ruvudodariz

@@ -30,7 +30,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(std::min(TIME_LIMIT + 10 * (_currLevel - 1), MOST_TIME));
+        startClock(growing(30, 10, 60));
     }
 
     void onUpdateScore(const Event& event) override { addScore(STARFISH_SCORE, placeOf(event)); }
@@ -45,8 +45,6 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 5;
-    static constexpr int TIME_LIMIT = 30; // of the first level; each further one has 10 seconds more
-    static constexpr int MOST_TIME = 60;
     static constexpr int SUCCESS_SCORE = 100;
     static constexpr int FAIL_SCORE = -20;
     static constexpr int STARFISH_SCORE = 10;

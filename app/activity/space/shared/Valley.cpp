@@ -79,7 +79,7 @@ void Valley::watch()
 
 void Valley::bringHome(std::function<void()> then)
 {
-    constexpr double RISE_TIME = 0.1, WAY_TIME = 0.5;
+    constexpr double RISE_TIME = 0.1, WAY_TIME = HOMECOMING_TIME - RISE_TIME;
     _piggy->setRotation(std::remainder(_piggy->rotation(), 2 * PI));
     const Point home = _course.home();
     const auto arrive = [this, then = std::move(then)]

@@ -26,6 +26,7 @@ public:
     void roll(float spin); // radians a second, clockwise
     void stop();
     // The last steps, from where it has arrived to its door.
+    static constexpr double HOMECOMING_TIME = 0.6;
     void bringHome(std::function<void()> then = {});
 
     stage::Node& piggy() { return *_piggy; }

@@ -27,16 +27,13 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MAX_TIME));
+        startClock(growing(30, 10, 60));
     }
 
     void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }
 
 private:
     static constexpr int NO_LEVELS = 5;
-    static constexpr int TIME_LIMIT = 30;
-    static constexpr int TIME_INCREMENT = 10;
-    static constexpr int MAX_TIME = 60;
     static constexpr int SUCCESS_SCORE = 100;
 };
 const Announcement<Vezuvavo> ANNOUNCEMENT{"space.vezuvavo.Vezuvavo"};

@@ -84,12 +84,18 @@ void Game::finish(bool isHome)
 {
     constexpr double JOY_TIME = 2;
     _retry->hide();
+    const Point piggy = _valley->piggy().position(), surface{piggy.x, Stage::get().height() - TILE_SIZE};
+    const Point place = toStage(piggy.y < surface.y ? piggy : surface);
+    const Json result = {{"result", isHome ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}};
     if (!isHome)
     {
         _valley->stop();
         play(SoundManager::WRONG);
-        return complete(FAIL);
+        return raise(LEVEL_COMPLETE, result);
     }
+    if (level() == NO_LEVELS) // the seconds left count
+        raise(STOP_TIMER);
+    raiseAfter(space::Valley::HOMECOMING_TIME + JOY_TIME, LEVEL_COMPLETE, result);
     _valley->bringHome(
         [this]
         {
@@ -98,15 +104,7 @@ void Game::finish(bool isHome)
             _valley->piggy().hide();
             _piggy->act("piggy_home_");
             _piggy->show();
-            after(JOY_TIME, [this] { complete(SUCCESS); });
         });
-}
-
-void Game::complete(const char* result)
-{
-    const Point piggy = _valley->piggy().position(), surface{piggy.x, Stage::get().height() - TILE_SIZE};
-    const Point place = toStage(piggy.y < surface.y ? piggy : surface);
-    raise(LEVEL_COMPLETE, {{"result", result}, {"x", place.x}, {"y", place.y}});
 }
 
 } // namespace zeredodazadarad

@@ -14,6 +14,8 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
+    static constexpr int NO_LEVELS = 7;
+
 protected:
     void initViews() override;
     void prepare(int level) override;
@@ -23,7 +25,6 @@ private:
     stage::Ref<stage::Button> addKey(const std::string& caption, const std::string& icon);
     void run();
     void finish(bool isHome);
-    void complete(const char* result);
 
     stage::Ref<stage::Node> _canvases, _map;
     stage::Ref<space::Valley> _valley;

@@ -19,7 +19,7 @@ protected:
         constexpr Color BG_COLOR = 0x003643;
         scene({.laid = PlayScreen::Laid::STRETCHED,
                .tint = BG_COLOR,
-               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
@@ -35,14 +35,13 @@ protected:
     void onLevelComplete(const Event& event) override
     {
         const bool isHome = addScore(event, SUCCESS_SCORE, FAIL_SCORE);
-        if (isHome && _currLevel == NO_LEVELS)
+        if (isHome && _currLevel == Game::NO_LEVELS)
             return endRun({.points = {SECOND_SCORE * _remainedTime}, .look = 1});
         _currLevel += isHome;
         nextLevel(1, 1);
     }
 
 private:
-    static constexpr int NO_LEVELS = 7;
     static constexpr int TIME_LIMIT = 300;
     static constexpr int SUCCESS_SCORE = 20;
     static constexpr int FAIL_SCORE = -5;

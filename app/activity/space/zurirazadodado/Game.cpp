@@ -159,17 +159,17 @@ void Game::take(const std::string& ingredient)
     report(UPDATE_SCORE, isWanted, _burger->toStage({}));
     if (isWanted || !_recipe.isSpoilt(_burger->getNumberOfIngredients()))
         return;
-    _isPlaying = false;
     _burger->tween(SPOILT_TIME, {.rotation = 0.3f, .ease = Ease::QUAD_IN});
-    after(SPOILT_TIME, [this] { finish(false); });
+    finish(false, SPOILT_TIME);
 }
 
-void Game::finish(bool isRight)
+void Game::finish(bool isRight, double seenAfter)
 {
     _isPlaying = false;
     play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL);
     const Point place = _burger->toStage({});
-    raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
+    raiseAfter(seenAfter, LEVEL_COMPLETE,
+               {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
 }
 
 } // namespace zurirazadodado

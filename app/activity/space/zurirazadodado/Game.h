@@ -24,6 +24,7 @@ protected:
     void initControllers() override;
     void prepare(int level) override;
     void init(int level) override;
+    bool isLed() const override { return true; }
 
 private:
     struct Item
@@ -37,7 +38,7 @@ private:
     void move(float elapsed);
     bool hits(Item& item); // the burger; what only its edge meets glances off
     void take(const std::string& ingredient);
-    void finish(bool isRight);
+    void finish(bool isRight, double seenAfter = 0);
 
     stage::Ref<stage::Node> _sunlight, _air;
     stage::Ref<Burger> _burger;

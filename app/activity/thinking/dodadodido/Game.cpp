@@ -64,15 +64,11 @@ void Game::finish(const char* result, const char* words, Cell decisive)
     _winner->setX(Stage::WIDTH * (isAtLeft ? 0.75f : 0.25f));
     _winner->appear();
     const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt anew at once
-    after(lookTime,
-          [this, result]
-          {
-              raise(LEVEL_COMPLETE,
-                    {{"result", result},
-                     {"noDols", _position.count(Side::PLAYER)},
-                     {"x", _winner->x()},
-                     {"y", _winner->y()}});
-          });
+    raiseAfter(lookTime, LEVEL_COMPLETE,
+               {{"result", result},
+                {"noDols", _position.count(Side::PLAYER)},
+                {"x", _winner->x()},
+                {"y", _winner->y()}});
 }
 
 } // namespace dodadodido

@@ -24,7 +24,7 @@ void Game::prepare(int level)
 {
     constexpr float LEFT = 40, SAND = 64; // below the pyramid
     _done->hide();
-    _noResults = 0;
+    _judgedAt = 0;
     const bool goesOn = _pyramid && _pyramid->floorCount() == level;
     if (!goesOn)
     {
@@ -60,7 +60,8 @@ void Game::write(char key)
 void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
-    double delay = _noResults * INTERVAL; // after those of the last time
+    const double now = Stage::get().now();
+    double delay = std::max(0., _judgedAt - now); // after those of the last time
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {
@@ -70,20 +71,17 @@ void Game::judge()
         isComplete &= isRight;
         if (isRight)
             _pyramid->reveal(*block);
-        ++_noResults;
-        after(delay,
-              [this, isRight, place = block->toStage({Block::WIDTH / 2, Block::HEIGHT / 2})]
-              {
-                  --_noResults;
-                  report(UPDATE_SCORE, isRight, place);
-              });
+        reportAfter(delay, UPDATE_SCORE, isRight, block->toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
         delay += INTERVAL;
     }
+    _judgedAt = now + delay;
     if (!isComplete)
         return;
     setTouchable(false);
     _done->hide();
-    after(delay, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+    if (_pyramid->floorCount() == Pyramid::MOST_FLOORS) // the seconds left count
+        raise(STOP_TIMER);
+    raiseAfter(delay, LEVEL_COMPLETE, true);
 }
 
 } // namespace raduziriridid

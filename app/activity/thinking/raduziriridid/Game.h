@@ -19,7 +19,6 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void clearGame() override;
-    bool isLanding() const override { return _noResults > 0; }
 
 private:
     void write(char key);
@@ -27,7 +26,7 @@ private:
 
     stage::Ref<Pyramid> _pyramid;
     stage::Ref<stage::Button> _done;
-    int _noResults = 0; // still to be reported
+    double _judgedAt = 0; // when the last result is seen
 };
 
 } // namespace raduziriridid

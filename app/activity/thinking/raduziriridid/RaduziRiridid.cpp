@@ -46,9 +46,6 @@ protected:
         nextLevel();
     }
 
-    // What was handed in before counts to the last stone.
-    void onTimeUp() override { endRun({.banner = 2.5}); }
-
 private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int TIME_LIMIT = 120;

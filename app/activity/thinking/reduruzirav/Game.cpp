@@ -25,7 +25,9 @@ void Game::prepare(int level)
 {
     if (level == 1 || _rack.isFull())
         empty();
-    _isMoving = _isTimeUp = false;
+    _balance->show(_rack);
+    _balance->setRotation(tilt());
+    _isMoving = false;
     _candidates = Ring(shuffledKinds(5 * Rack::BALL_TYPES, Rack::BALL_TYPES, Stage::get().random()));
     _balance->removeBall();
 }
@@ -39,8 +41,6 @@ void Game::empty()
         for (const auto& [col, ball] : {std::pair{2, 2}, {3, 4}, {4, 3}, {5, 1}, {6, 0}})
             for (const int row : {3, 4})
                 _rack.put({col, row}, ball);
-    _balance->show(_rack);
-    _balance->setRotation(0);
 }
 
 void Game::addBall()
@@ -50,6 +50,7 @@ void Game::addBall()
     _balance->addBall(_ball);
 }
 
+// What follows from a ball is certain at once, and seen step by step.
 void Game::drop(int col)
 {
     if (_isMoving)
@@ -61,66 +62,65 @@ void Game::drop(int col)
     _isMoving = true;
     _rack.put(*cell, _ball);
     _balance->drop(*cell);
-    after(Balance::DROP_TIME, [this] { settle(); });
+    double time = Balance::DROP_TIME;
+    for (auto chains = _rack.chains(); !chains.empty(); chains = _rack.chains())
+        time = vanish(chains, time);
+    weigh(time);
 }
 
-// Lines vanish, what lay on them falls, and may make new lines.
-void Game::settle()
+// Lines vanish, what lay on them falls, and may make new lines. Says when all lies again.
+double Game::vanish(const std::vector<Cell>& chains, double time)
 {
-    const auto chains = _rack.chains();
-    if (chains.empty())
-        return weigh();
+    constexpr double REST_TIME = 0.2;
     Point middle;
     for (const Cell cell : chains)
     {
         _rack.take(cell);
         middle = middle + _balance->placeOnStage(cell) * (1.f / chains.size());
     }
-    _balance->vanish(chains);
-    play(SoundManager::CORRECT);
-    after(Balance::VANISH_TIME, [this] { letFall(); });
-    raise(UPDATE_SCORE, {{"score", static_cast<int>(chains.size())}, {"x", middle.x}, {"y", middle.y}});
-}
+    after(time,
+          [this, chains]
+          {
+              _balance->vanish(chains);
+              play(SoundManager::CORRECT);
+          });
+    raiseAfter(time, UPDATE_SCORE,
+               {{"score", static_cast<int>(chains.size())}, {"x", middle.x}, {"y", middle.y}});
 
-void Game::letFall()
-{
-    constexpr double REST_TIME = 0.2;
+    time += Balance::VANISH_TIME;
     double longest = 0;
     for (const PieceGrid::Fall fall : _rack.letFall())
     {
         const double seconds = Balance::FALL_TIME * (fall.to.row - fall.from.row);
-        _balance->fall(fall, seconds);
+        after(time, [this, fall, seconds] { _balance->fall(fall, seconds); });
         longest = std::max(longest, seconds);
     }
-    after(longest + REST_TIME, [this] { settle(); });
+    return time + longest + REST_TIME;
 }
 
-void Game::weigh()
+void Game::weigh(double time)
+{
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // a lost practice is dealt anew at once
+    const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
+    after(time,
+          [this, isLost]
+          {
+              _balance->tween(TILT_TIME, {.rotation = tilt()});
+              if (isLost)
+                  return play(SoundManager::FAIL);
+              _isMoving = false;
+              if (isTouchable()) // else the level has ended
+                  addBall();
+          });
+    if (isLost)
+        raiseAfter(time + (isInstruction() ? PRACTICE_LOOK_TIME : 0), LEVEL_COMPLETE, false);
+}
+
+// In radians, until an end lies on the ground.
+float Game::tilt() const
 {
     constexpr float MAX_MOMENT = 500; // tilts it by one radian
-    constexpr double TILT_TIME = 0.4, LOOK_TIME = 1;
-    const float tilt = _rack.moment() / MAX_MOMENT;
-    _balance->tween(TILT_TIME, {.rotation = std::clamp(tilt, -_failRotation, _failRotation)});
-    _isMoving = false;
-    if (std::abs(tilt) >= _failRotation || _rack.isFull())
-    {
-        play(SoundManager::FAIL);
-        setTouchable(false);
-        raise(STOP_TIMER);
-        after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", FAIL}}); });
-    }
-    else if (_isTimeUp)
-        after(TILT_TIME, [this] { raise(LEVEL_COMPLETE); });
-    else
-        addBall();
-}
-
-void Game::finish()
-{
-    close();
-    _isTimeUp = true;
-    if (!_isMoving)
-        raise(LEVEL_COMPLETE);
+    return std::clamp(static_cast<float>(_rack.moment()) / MAX_MOMENT, -_failRotation, _failRotation);
 }
 
 } // namespace reduruzirav

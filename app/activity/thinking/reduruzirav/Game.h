@@ -14,9 +14,6 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // The time is up: the level is complete as soon as all balls lie.
-    void finish();
-
 protected:
     void initViews() override;
     void prepare(int level) override;
@@ -26,15 +23,14 @@ private:
     void empty();
     void addBall();
     void drop(int col);
-    void settle();
-    void letFall();
-    void weigh();
+    double vanish(const std::vector<Cell>& chains, double time);
+    void weigh(double time);
+    float tilt() const;
 
     Rack _rack;
     Ring<int> _candidates; // the balls to come
     int _ball = 0;         // the kind that waits above the rack
     bool _isMoving = false;
-    bool _isTimeUp = false;
     float _failRotation = 0;
     stage::Ref<Balance> _balance;
 };

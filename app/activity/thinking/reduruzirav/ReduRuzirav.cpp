@@ -20,7 +20,7 @@ protected:
         scene({.background = "pitch",
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
-        _board = board<Game>();
+        board<Game>();
         title<Title>();
         howToPlay({.background = "pitch",
                    .scale = 0.75f,
@@ -35,22 +35,22 @@ protected:
         addScore(BALL_SCORE * event["score"].integer(), placeOf(event));
     }
 
-    // What is still falling counts.
-    void onTimeUp() override { _board->finish(); }
-
-    void onLevelComplete(const Event&) override
-    {
-        if (_currLevel == NO_LEVELS)
-            return endRun();
-        showLevelOut();
-    }
+    void onTimeUp() override { endLevel(); }
+    void onLevelComplete(const Event&) override { endLevel(); }
 
 private:
     static constexpr int NO_LEVELS = 3;
     static constexpr int TIME_LIMIT = 60;
     static constexpr int BALL_SCORE = 10;
 
-    Ref<Game> _board;
+    void endLevel()
+    {
+        constexpr double LOOK_TIME = 1;
+        if (_currLevel == NO_LEVELS)
+            endRun({.look = LOOK_TIME});
+        else
+            showLevelOut(LOOK_TIME);
+    }
 };
 const Announcement<ReduRuzirav> ANNOUNCEMENT{"thinking.reduruzirav.ReduRuzirav"};
 

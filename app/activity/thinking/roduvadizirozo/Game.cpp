@@ -103,7 +103,11 @@ void Game::onSet(Cell cell)
         time += NEXT_AFTER;
     }
     raise(UPDATE_SCORE, counts());
-    after(time + LOOK_TIME, [this] { nextTurn(); });
+    time += LOOK_TIME;
+    if (isOver())
+        raiseAfter(time, LEVEL_COMPLETE, result());
+    else
+        after(time, [this] { nextTurn(); });
 }
 
 void Game::turnOver(Cell cell, double delay)
@@ -112,16 +116,20 @@ void Game::turnOver(Cell cell, double delay)
     _pieces->at(cell)->tween(TIME, {.turn = facing(turn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
-void Game::nextTurn()
+// Neither side can move, or the practice has shown enough.
+bool Game::isOver() const
 {
     constexpr int PRACTICE_GOAL = 10;
-    if (isInstruction() && _position.count(Side::PLAYER) >= PRACTICE_GOAL)
-        return raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-    if (!movesOf(_position, opponentOf(turn())).empty())
-        return begin(opponentOf(turn()));
-    if (movesOf(_position, turn()).empty())
-        return finish();
-    pass();
+    return (isInstruction() && _position.count(Side::PLAYER) >= PRACTICE_GOAL)
+        || (movesOf(_position, Side::PLAYER).empty() && movesOf(_position, Side::COMPUTER).empty());
+}
+
+void Game::nextTurn()
+{
+    if (movesOf(_position, opponentOf(turn())).empty())
+        pass();
+    else
+        begin(opponentOf(turn()));
 }
 
 // Whoever has just moved moves again.
@@ -139,11 +147,12 @@ void Game::pass()
           });
 }
 
-void Game::finish()
+Json Game::result() const
 {
     Json result = counts();
-    result["result"] = result["player"].integer() >= result["enemy"].integer() ? SUCCESS : FAIL;
-    raise(LEVEL_COMPLETE, std::move(result));
+    const bool isWon = isInstruction() || result["player"].integer() >= result["enemy"].integer();
+    result["result"] = isWon ? SUCCESS : FAIL;
+    return result;
 }
 
 Json Game::counts() const

@@ -32,10 +32,11 @@ protected:
 private:
     void begin(Side side);
     void turnOver(Cell cell, double delay);
+    bool isOver() const;
     void nextTurn();
     void pass();
-    void finish();
     stage::Json counts() const;
+    stage::Json result() const; // of a game that is over
 
     stage::Ref<stage::Node> _field, _hints;
     stage::Ref<Notice> _pass;

@@ -22,13 +22,7 @@ void Game::initViews()
     const float height = Stage::get().height(), middle = BAR + (height - BAR) / 2;
     _playground = add<PlayGround>(content());
     _playground->onTapped([this](Cell cell) { onTapped(cell); });
-    // After a fall all begins anew, while the clock goes on.
-    _playground->on(UPDATE_SCORE,
-                    [this](const Event&)
-                    {
-                        constexpr double LOOK_TIME = 0.5;
-                        after(LOOK_TIME, [this] { layOut(); });
-                    });
+    _playground->onEnd([this](bool isHome) { onEnd(isHome); });
 
     const auto addKey = [&](const char* icon, float y, void (Game::*press)())
     {
@@ -126,6 +120,20 @@ void Game::onPlay()
 {
     _play->setEnabled(false);
     _playground->play();
+}
+
+// After a fall all begins anew, while the clock goes on.
+void Game::onEnd(bool isHome)
+{
+    constexpr double LOOK_TIME = 0.5;
+    const double fadeTime = Walk::secondsOf(Walk::Step::WIN);
+    if (isHome)
+    {
+        raise(STOP_TIMER);
+        return raiseAfter(fadeTime, LEVEL_COMPLETE, true);
+    }
+    raiseAfter(fadeTime, UPDATE_SCORE, false);
+    after(fadeTime + LOOK_TIME, [this] { layOut(); });
 }
 
 void Game::callBack()

@@ -28,6 +28,7 @@ private:
     void select(Stuff& stuff);
     void onTapped(Cell cell);
     void onPlay();
+    void onEnd(bool isHome);
     void onCancel();
 
     stage::Json _data; // of the level

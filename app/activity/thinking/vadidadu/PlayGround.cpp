@@ -1,6 +1,5 @@
 #include "app/activity/thinking/vadidadu/PlayGround.h"
 
-#include "app/view/base/BaseGame.h"
 #include "stage/display/Clip.h"
 
 #include <algorithm>
@@ -219,18 +218,10 @@ void PlayGround::end(bool isWon)
     _isDecided = true;
     GameNode::play(isWon ? SoundManager::SUCCESS : SoundManager::FAIL);
     if (isWon)
-    {
-        raise(BaseGame::STOP_TIMER, {}, Bubbles::YES);
         shine();
-    }
     _dog->stop();
-    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::WIN),
-                   {.alpha = 0,
-                    .then = [this, isWon]
-                    {
-                        raise(isWon ? BaseGame::LEVEL_COMPLETE : BaseGame::UPDATE_SCORE,
-                              {{"result", isWon ? BaseGame::SUCCESS : BaseGame::FAIL}}, Bubbles::YES);
-                    }});
+    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::WIN), {.alpha = 0});
+    _onEnd(isWon);
 }
 
 // Light rises from the goal.

@@ -12,8 +12,7 @@
 namespace vadidadu
 {
 
-// A meadow as it is seen, and the dog that walks over it. When it has come home or stepped on lava, that
-// bubbles up as LEVEL_COMPLETE or as a lost UPDATE_SCORE.
+// A meadow as it is seen, and the dog that walks over it.
 class PlayGround : public GameNode
 {
 public:
@@ -23,6 +22,8 @@ public:
     // The box around the tiles.
     stage::Rect area() const { return _ground->boundsIn(*this); }
     void onTapped(std::function<void(Cell)> listener); // the cell may lie outside
+    // The dog has come home, or stepped on lava, and begins to fade.
+    void onEnd(std::function<void(bool isHome)> listener) { _onEnd = std::move(listener); }
 
     Tile at(Cell cell) const { return _meadow->at(cell); }
     void lay(Tile tile, Cell cell);
@@ -57,6 +58,7 @@ private:
     std::optional<Walk> _walk;
     stage::Steps _walking{*this}; // all that the dog does
     bool _isDecided = false;
+    std::function<void(bool)> _onEnd;
 
     stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _ground, _standing;

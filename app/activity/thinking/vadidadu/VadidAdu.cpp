@@ -31,11 +31,7 @@ protected:
         howToPlay({.background = "sky", .scale = 0.8f, .captionY = 0});
     }
 
-    void newLevel() override
-    {
-        constexpr int TIME_LIMIT = 30, TIME_INCREMENT = 10, MOST_TIME = 60;
-        startClock(std::min(MOST_TIME, TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1)));
-    }
+    void newLevel() override { startClock(growing(30, 10, 60)); }
 
     void onUpdateScore(const Event&) override { addScore(FAIL_SCORE); }
     void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }

@@ -47,7 +47,8 @@ void Game::initViews()
 
     _train->on(Train::SELECT_LINK, [this](auto&) { useOperand(); });
     _toolbox->on(ToolBox::SELECT_OPERAND, [this](auto&) { useOperand(); });
-    _train->on(Train::INVALID_RESULT, [this](auto&) { report(UPDATE_SCORE, false); });
+    _train->on(Train::INVALID_RESULT,
+               [this](auto&) { reportAfter(Train::REFUSAL_TIME, UPDATE_SCORE, false); });
 }
 
 void Game::prepare(int)
@@ -65,26 +66,29 @@ void Game::prepare(int)
 // As soon as it is known which one, and where.
 void Game::useOperand()
 {
-    constexpr double LOOK_TIME = 1;
     if (!_train->hasSelectedLink() || !_toolbox->operand())
         return;
     _train->setOperand(*_toolbox->operand());
     _toolbox->deselect();
     if (_train->answer())
-        _check = after(LOOK_TIME, [this] { check(); });
+        judge();
 }
 
-void Game::check()
+void Game::judge()
 {
-    constexpr double LEAVE_TIME = 1.2;
+    constexpr double LOOK_TIME = 1, LEAVE_TIME = 1.2;
     const bool isRight = _train->answer() == _problem.target;
-    report(UPDATE_SCORE, isRight);
+    reportAfter(LOOK_TIME, UPDATE_SCORE, isRight);
     if (!isRight)
-        return _train->load(_problem.numbers);
+    {
+        after(LOOK_TIME, [this] { _train->load(_problem.numbers); });
+        return;
+    }
     setTouchable(false);
-    _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .then = [this] {
-                                   raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
-                               }});
+    if (level() == NO_LEVELS) // the seconds left count
+        raise(STOP_TIMER);
+    _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, true);
 }
 
 } // namespace zeridizerera

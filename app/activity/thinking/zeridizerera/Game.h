@@ -14,23 +14,23 @@ namespace zeridizerera
 class Game : public BaseGame
 {
 public:
+    static constexpr int NO_LEVELS = 10;
+
     explicit Game(stage::Ref<GameContent> content);
 
 protected:
     void initViews() override;
     void prepare(int level) override;
-    bool isLanding() const override { return _check.isWaiting(); }
 
 private:
     void useOperand();
-    void check();
+    void judge();
 
     Problems _problems;
     Problem _problem;
     stage::Ref<Sign> _sign;
     stage::Ref<Train> _train;
     stage::Ref<ToolBox> _toolbox;
-    stage::Steps::Handle _check; // of an answer
 };
 
 } // namespace zeridizerera

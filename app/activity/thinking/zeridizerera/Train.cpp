@@ -134,20 +134,14 @@ void Train::exchange(CargoBox& box, CargoBox& other)
 
 void Train::setOperand(Operand operand)
 {
-    constexpr double REFUSAL_TIME = 0.5;
     OperandLink& link = *_selectedLink;
     selectLink(nullptr);
     link.addOperand(operand);
     const auto move = _cargo.use(indexOf(_links, &link), operand);
     if (!move)
     {
-        after(REFUSAL_TIME,
-              [this, &link]
-              {
-                  link.deleteOperand();
-                  raise(INVALID_RESULT);
-              });
-        return;
+        after(REFUSAL_TIME, [&link] { link.deleteOperand(); });
+        return raise(INVALID_RESULT);
     }
     CargoBox& from = *_boxes[move->from];
     if (&from == _selectedBox)

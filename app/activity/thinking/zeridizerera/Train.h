@@ -14,6 +14,7 @@ class Train : public GameNode
 public:
     static constexpr const char* SELECT_LINK = "select_link";
     static constexpr const char* INVALID_RESULT = "invalid_result"; // of a division, which is taken back
+    static constexpr double REFUSAL_TIME = 0.5;                     // until it is
 
     explicit Train(stage::Ref<GameContent> content);
 

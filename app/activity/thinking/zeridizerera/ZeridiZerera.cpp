@@ -35,17 +35,11 @@ protected:
         startClock(TIME_LIMIT);
     }
 
-    void onUpdateScore(const Event& event) override
-    {
-        const bool isSolved = event["result"] == Game::SUCCESS;
-        addScore(isSolved ? CORRECT_SCORE : WRONG_SCORE);
-        if (isSolved && _currLevel == NO_LEVELS)
-            stopClock();
-    }
+    void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, WRONG_SCORE); }
 
     void onLevelComplete(const Event&) override
     {
-        if (_currLevel == NO_LEVELS)
+        if (_currLevel == Game::NO_LEVELS)
         {
             addSecondsLeft();
             return endRun();
@@ -55,7 +49,6 @@ protected:
     }
 
 private:
-    static constexpr int NO_LEVELS = 10;
     static constexpr int TIME_LIMIT = 150;
     static constexpr int CORRECT_SCORE = 50, WRONG_SCORE = -5;
 };
