@@ -120,16 +120,24 @@ bool Clock::isFull() const
     return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isTaken(); });
 }
 
-void Clock::reveal(std::function<void(bool isRight)> then)
+bool Clock::isRight() const
+{
+    return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isRight(); });
+}
+
+double Clock::reveal()
 {
     constexpr double LANDING_TIME = 0.4; // of the last sign
+    constexpr double STEP = 0.3;
     choose(nullptr);
     _hands->tween(LANDING_TIME, {.alpha = 0});
-    Timeline answers = timeline().wait(LANDING_TIME);
+    double time = LANDING_TIME;
     for (const auto& seat : _seats)
-        answers.call([this, &seat = *seat] { showAnswer(seat); }).wait(0.3);
-    answers.call([this, then = std::move(then)]
-                 { then(std::ranges::all_of(_seats, [](const auto& seat) { return seat->isRight(); })); });
+    {
+        after(time, [this, &seat = *seat] { showAnswer(seat); });
+        time += STEP;
+    }
+    return time;
 }
 
 void Clock::showAnswer(Seat& seat)

@@ -3,8 +3,6 @@
 #include "app/activity/reasoning/rodiradudud/Seat.h"
 #include "app/view/base/GameNode.h"
 
-#include <functional>
-
 namespace rodiradudud
 {
 
@@ -24,8 +22,10 @@ public:
     bool place(Sign sign, stage::Point from);
     bool isFull() const;
 
-    // Seat after seat shows what belongs there; then it is said whether all were right.
-    void reveal(std::function<void(bool isRight)> then);
+    bool isRight() const;
+
+    // Seat after seat shows what belongs there. Returns how long that takes.
+    double reveal();
 
 private:
     void addHand(const char* picture, double turns);

@@ -117,15 +117,9 @@ void Game::submit()
     setTouchable(false);
     _submit->hide();
     raise(STOP_TIMER);
-    _clock->reveal(
-        [this](bool isRight)
-        {
-            report(UPDATE_SCORE, isRight);
-            after(LOOK_TIME,
-                  [this, isRight] {
-                      raise(LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}});
-                  });
-        });
+    const double revealTime = _clock->reveal();
+    reportAfter(revealTime, UPDATE_SCORE, _clock->isRight());
+    raiseAfter(revealTime + LOOK_TIME, LEVEL_COMPLETE, _clock->isRight());
 }
 
 } // namespace rodiradudud
