@@ -37,11 +37,8 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        constexpr double SECONDS_RISE_AFTER = 1;
-        const bool isRight = addScore(event, RIGHT_SCORE * _currLevel, WRONG_SCORE);
-        if (!isRight || _currLevel < NO_LEVELS)
-            return;
-        endRun({.withSecondsLeft = true});
+        if (addScore(event, RIGHT_SCORE * _currLevel, WRONG_SCORE) && _currLevel == NO_LEVELS)
+            endRun({.withSecondsLeft = true});
     }
 
     void onLevelComplete(const Event& event) override

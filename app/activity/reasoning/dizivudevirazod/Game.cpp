@@ -163,10 +163,7 @@ void Game::submit()
             ->setPosition(_posts[place]->position() + CORNER);
     }
     report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
-    after(LOOK_TIME,
-          [this, result = verdict.isRight ? SUCCESS : FAIL] {
-              raise(LEVEL_COMPLETE, {{"result", result}});
-          });
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isRight);
 }
 
 } // namespace dizivudevirazod
