@@ -15,6 +15,8 @@ namespace
 
 constexpr float START_X = 250, STEP = 500; // from planet to planet
 constexpr double FLIGHT_TIME = 0.5;
+constexpr double LOOK_TIME = 0.6; // at the planet reached
+constexpr double MOVE_TIME = 1;   // of all planets
 
 } // namespace
 
@@ -44,10 +46,7 @@ void Game::prepare(int level)
     _planets.push_back(addPlanet(START_X + STEP, ringsOf(level)));
     _planets.push_back(addPlanet(START_X + 2 * STEP, ringsOf(level + 1)));
     _planets.front()->setY(startY());
-    _ship->setPosition(_planets.front()->position());
-    _ship->setScale(1);
-    _ship->setRotation(aim(startY()));
-    _isReady = true;
+    bringShip();
 }
 
 Ref<Planet> Game::addPlanet(float x, std::vector<Ring> rings)
@@ -76,26 +75,27 @@ void Game::launch()
     const Point from = _ship->position(), to = _planets[1]->position();
     const Point nose = Point{std::cos(_ship->rotation()), std::sin(_ship->rotation())} * _ship->noseX;
     const auto hit = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
-    const Point end = from + (to - from) * static_cast<float>(hit.value_or(FLIGHT_TIME) / FLIGHT_TIME);
-    _ship->tween(hit.value_or(FLIGHT_TIME),
-                 {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [this, hit, place = end + nose] {
-                      hit ? bounce(place) : land();
-                  }});
+    const double time = hit.value_or(FLIGHT_TIME);
+    const Point end = from + (to - from) * static_cast<float>(time / FLIGHT_TIME);
+    const float wayBack = end.x + 2 * _ship->noseX; // off the stage
+    const double backTime = wayBack / STEP * FLIGHT_TIME;
+    _ship->tween(time, {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [=, this] {
+                            hit ? bounce(wayBack, backTime) : land();
+                        }});
+    reportAfter(time, UPDATE_SCORE, !hit, toStage(hit ? end + nose : end));
+    raiseAfter(time + (hit ? backTime : LOOK_TIME + MOVE_TIME), LEVEL_COMPLETE, !hit);
 }
 
 void Game::land()
 {
-    constexpr double LOOK_TIME = 0.6;
     _ship->fire->stop();
     _planets[1]->scatter();
-    report(UPDATE_SCORE, true, toStage(_ship->position()));
     after(LOOK_TIME, [this] { moveOn(); });
 }
 
 // All move on by a planet; the rocket's becomes the first.
 void Game::moveOn()
 {
-    constexpr double MOVE_TIME = 1;
     ++_level;
     _planets.push_back(addPlanet(START_X + 3 * STEP, ringsOf(_level + 1)));
     for (const auto& planet : _planets)
@@ -107,38 +107,37 @@ void Game::moveOn()
           {
               _planets.front()->removeFromParent();
               _planets.pop_front();
-              makeReady(SUCCESS);
+              _isReady = true;
           });
 }
 
 // It turns back from the comet and drifts off the stage.
-void Game::bounce(Point place)
+void Game::bounce(float way, double time)
 {
     const float slope = std::tan(_ship->rotation());
-    const float way = _ship->x() + 2 * _ship->noseX;
-    report(UPDATE_SCORE, false, toStage(place));
     _ship->setScale(-1, 1);
     _ship->setRotation(-_ship->rotation());
-    _ship->tween(way / STEP * FLIGHT_TIME,
+    _ship->tween(time,
                  {.dx = -way,
                   .dy = way * slope,
                   .ease = Ease::LINEAR,
                   .then = [this]
                   {
-                      _ship->fire->stop();
-                      _ship->setPosition(_planets.front()->position());
-                      _ship->setScale(1);
-                      _ship->setRotation(aim(startY()));
+                      bringShip();
                       _ship->setAlpha(0);
                       _ship->tween(0.3, {.alpha = 1});
-                      makeReady(FAIL);
                   }});
 }
 
-void Game::makeReady(const char* result)
+// To its planet, ready for the next flight.
+void Game::bringShip()
 {
+    _ship->fire->stop();
+    _ship->setPosition(_planets.front()->position());
+    _ship->setScale(1);
+    _ship->setAlpha(1);
+    _ship->setRotation(aim(startY()));
     _isReady = true;
-    raise(LEVEL_COMPLETE, {{"result", result}});
 }
 
 } // namespace vivazavuvezov

@@ -30,8 +30,8 @@ private:
     void launch();
     void land();
     void moveOn();
-    void bounce(stage::Point place);
-    void makeReady(const char* result);
+    void bounce(float way, double time);
+    void bringShip();
 
     stage::Ref<stage::Node> _space;
     std::deque<stage::Ref<Planet>> _planets; // the rocket's, its target, the next
