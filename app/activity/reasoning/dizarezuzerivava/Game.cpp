@@ -2,6 +2,7 @@
 
 #include "app/kit/PassingClip.h"
 #include "app/view/base/BaseDashBoard.h"
+#include "stage/display/Filter.h"
 #include "stage/display/TiledImage.h"
 
 #include <algorithm>
@@ -24,6 +25,7 @@ constexpr float PANE_X = Stage::WIDTH * 0.6f; // to the right of the sky
 
 void Game::initViews()
 {
+    constexpr float FRAME = 6;
     const float height = Stage::get().height();
     const auto street = texture("texture_ground");
     _groundY = height - street->height();
@@ -32,6 +34,9 @@ void Game::initViews()
     const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE);
     pane->setX(PANE_X);
     pane->setCornerAlphas({0.4f, 0.25f, 0.3f, 0.1f});
+    const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
+    frame->setX(PANE_X - FRAME / 2);
+    frame->setFilter(Filter::shadow());
     _calculator = add<Calculator>(content());
     _calculator->alignPivot();
     _calculator->setPosition((PANE_X + Stage::WIDTH) / 2, height / 2);
@@ -128,7 +133,7 @@ void Game::explode(Bomb& bomb)
     std::erase(_bombs, gone);
     gone->removeFromParent();
     if (_bombs.empty() && _targets.empty())
-        after(LOOK_TIME, [this] { raise(LEVEL_COMPLETE, {{"result", SUCCESS}}); });
+        raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
 }
 
 } // namespace dizarezuzerivava
