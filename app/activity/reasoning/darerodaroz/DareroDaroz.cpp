@@ -27,7 +27,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MAX_TIME));
+        startClock(growing(30, 10, 60));
     }
 
     void onUpdateScore(const Event& event) override { addScore(BONUS_SCORE, placeOf(event)); }
@@ -42,9 +42,6 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 5;
-    static constexpr int TIME_LIMIT = 30;
-    static constexpr int TIME_INCREMENT = 10;
-    static constexpr int MAX_TIME = 60;
     static constexpr int CORRECT_SCORE = 100;
     static constexpr int BONUS_SCORE = 10; // for each crystal
     static constexpr int WRONG_SCORE = -20;

@@ -90,10 +90,19 @@ void Game::collect(Cell cell)
     _mine->fetch(cell);
     const Point foot = footOf(_mine->robot());
     _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _robot->act(IDLE); }});
-    if (_route.empty())
-        after(DONE_AFTER, [this] { finish(true); });
-    else
+    if (!_route.empty())
+    {
         after(NEXT_AFTER, [this] { runToNext(); });
+        return;
+    }
+    raise(STOP_TIMER);
+    after(DONE_AFTER,
+          [this]
+          {
+              play(SoundManager::SUCCESS);
+              vanish();
+          });
+    raiseAfter(DONE_AFTER, LEVEL_COMPLETE, true);
 }
 
 // Off the floor, where it is free to.
@@ -101,11 +110,11 @@ void Game::runAway()
 {
     const auto direction = _mine->wayOut();
     if (!direction)
-        return finish(false);
+        return fail();
     Cell cell = _mine->robot();
     while (Mine::FLOOR.contains(cell))
         cell = cell + stepTo(*direction);
-    run(cell, [this] { finish(false); });
+    run(cell, [this] { fail(); });
 }
 
 // Along a row or a column.
@@ -120,13 +129,15 @@ void Game::run(Cell to, std::function<void()> then)
                   {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
 }
 
-void Game::finish(bool isSuccess)
+void Game::fail()
+{
+    vanish();
+    report(LEVEL_COMPLETE, false);
+}
+
+void Game::vanish()
 {
     _robot->tween(TILE_TIME, {.alpha = 0});
-    if (!isSuccess)
-        return report(LEVEL_COMPLETE, false);
-    play(SoundManager::SUCCESS);
-    raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
 }
 
 Point Game::footOf(Cell cell)

@@ -28,7 +28,8 @@ private:
     void collect(Cell cell);
     void runAway();
     void run(Cell to, std::function<void()> then);
-    void finish(bool isSuccess);
+    void fail();
+    void vanish();
     static stage::Point footOf(Cell cell);
 
     Ring<stage::Ref<stage::Texture>> _pictures;
