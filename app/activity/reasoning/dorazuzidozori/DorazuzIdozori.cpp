@@ -27,16 +27,13 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MAX_TIME));
+        startClock(growing(30, 30, 120));
     }
 
     void onLevelComplete(const Event&) override { winLevel(CORRECT_SCORE, NO_LEVELS); }
 
 private:
     static constexpr int NO_LEVELS = 5;
-    static constexpr int TIME_LIMIT = 30;
-    static constexpr int TIME_INCREMENT = 30;
-    static constexpr int MAX_TIME = 120;
     static constexpr int CORRECT_SCORE = 100;
 };
 const Announcement<DorazuzIdozori> ANNOUNCEMENT{"reasoning.dorazuzidozori.DorazuzIdozori"};

@@ -67,7 +67,7 @@ void Game::move(int from, int to)
         _tubes[to]->cheer();
     play(_rack->isSorted() ? SoundManager::SUCCESS : SoundManager::CORRECT);
     if (_rack->isSorted())
-        raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+        raise(LEVEL_COMPLETE, true);
 }
 
 } // namespace dorazuzidozori
