@@ -161,7 +161,7 @@ void Game::park()
     if (_field->isBelow(cell))
     {
         if (!isInstruction())
-            return raise(LEVEL_COMPLETE, {{"result", FAIL}});
+            return raise(LEVEL_COMPLETE, false);
         after(NEXT_TRY_AFTER, [this] { load(); });
         return;
     }
@@ -178,7 +178,7 @@ void Game::burst(Cell cell)
     if (group.empty())
         return;
     play(SoundManager::CORRECT);
-    reportGone(group);
+    reportGone(group, 0);
     double delay = 0;
     for (const Cell gone : group)
     {
@@ -208,11 +208,11 @@ void Game::dropLoose()
                      }});
         delay += DELAY;
     }
-    after(DROP_DELAY, [this, loose] { reportGone(loose); });
+    reportGone(loose, DROP_DELAY);
 }
 
 // Points rise from the middle of the balls.
-void Game::reportGone(const std::vector<Cell>& cells)
+void Game::reportGone(const std::vector<Cell>& cells, double delay)
 {
     constexpr float HIGHEST = 200; // from where they are seen as long as they rise
     const auto count = static_cast<float>(cells.size());
@@ -220,7 +220,8 @@ void Game::reportGone(const std::vector<Cell>& cells)
     for (const Cell cell : cells)
         middle = middle + _field->middleOf(cell) * (1 / count);
     const Point place = _ground->toStage({middle.x, std::max(middle.y, HIGHEST)});
-    raise(UPDATE_SCORE, {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
+    raiseAfter(delay, UPDATE_SCORE,
+               {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
 }
 
 Ref<Image> Game::release(Cell cell)

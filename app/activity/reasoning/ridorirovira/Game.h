@@ -34,7 +34,7 @@ private:
     void park();
     void burst(Cell cell);
     void dropLoose();
-    void reportGone(const std::vector<Cell>& cells);
+    void reportGone(const std::vector<Cell>& cells, double delay);
     stage::Ref<stage::Image> release(Cell cell);
 
     std::unique_ptr<Field> _field;
