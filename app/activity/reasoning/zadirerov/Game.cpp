@@ -138,17 +138,19 @@ void Game::walk(Cell goal)
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : way)
+    for (const Cell cell : way) // the work lasts as long as the last step
     {
         const Point place = placeOf(cell);
-        _crab->tween(MOVE_TIME, {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time});
+        _work = _crab->tween(
+            MOVE_TIME,
+            {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time, .then = [this] { obey(); }});
         time += MOVE_TIME;
     }
-    _work = after(time, [this] { obey(); });
 }
 
 void Game::push(int seashell)
 {
+    constexpr double PUSH_TIME = 3 * MOVE_TIME;
     const Cell from = _sandbank->crab();
     const Cell over = _sandbank->seashells()[seashell];
     if (!from.isBeside(over))
@@ -162,15 +164,16 @@ void Game::push(int seashell)
     for (Node* const piece :
          {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
         piece->tween(2 * MOVE_TIME, {.dx = way.x, .dy = way.y});
-    _work = after(3 * MOVE_TIME,
-                  [this]
+    const bool isSolved = _sandbank->isSolved();
+    _work = after(PUSH_TIME,
+                  [this, isSolved]
                   {
                       _crab->act("crab_idle_");
-                      if (!_sandbank->isSolved())
-                          return obey();
-                      play(SoundManager::CORRECT);
-                      raise(LEVEL_COMPLETE, {{"result", SUCCESS}});
+                      if (!isSolved)
+                          obey();
                   });
+    if (isSolved)
+        reportAfter(PUSH_TIME, LEVEL_COMPLETE, true);
 }
 
 void Game::undo()

@@ -24,10 +24,7 @@ protected:
         howToPlay({.background = "zadirerov_bg"});
     }
 
-    void newLevel() override
-    {
-        startClock(std::min(TIME_LIMIT + TIME_INCREMENT * (_currLevel - 1), MOST_TIME));
-    }
+    void newLevel() override { startClock(growing(30, 10, 60)); }
 
     void onLevelComplete(const Event&) override
     {
@@ -38,9 +35,6 @@ protected:
     }
 
 private:
-    static constexpr int TIME_LIMIT = 30;
-    static constexpr int TIME_INCREMENT = 10; // for each further level
-    static constexpr int MOST_TIME = 60;
     static constexpr int CORRECT_SCORE = 30;
 };
 const Announcement<ZadiRerov> ANNOUNCEMENT{"reasoning.zadirerov.ZadiRerov"};
