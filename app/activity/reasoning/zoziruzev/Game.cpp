@@ -46,15 +46,15 @@ void Game::prepare(int)
 
 void Game::addPaintings(const std::string& scene)
 {
-    constexpr float STEP = Painting::SIZE + 64, NAIL = Painting::SIZE / 4;
+    constexpr float STEP = Painting::SIZE + 64, NAIL = Painting::SIZE / 4, BETWEEN = 60;
     const auto things = thingsOf(document().xml.child("Asset", "name", scene));
     const auto paintings = paintingsOf(things, Stage::get().random());
     const float height = Stage::get().height();
-    const float gap = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE) / 3;
+    const float margin = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE - BETWEEN) / 2;
 
     _model = add<Painting>(content(), scene, paintings.front());
     _model->setPosition(Stage::WIDTH / 2, -AWAY);
-    _model->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + gap + NAIL});
+    _model->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL});
 
     std::vector<int> order = {0, 1, 2, 3};
     Stage::get().random().shuffle(order);
@@ -63,7 +63,7 @@ void Game::addPaintings(const std::string& scene)
         const auto painting = add<Painting>(content(), scene, paintings[i]);
         painting->setPosition(Stage::WIDTH / 2 + STEP * (static_cast<float>(_row.size()) - 1.5f),
                               height + AWAY);
-        painting->tween(MOVE_TIME, {.y = height - gap - Painting::SIZE + NAIL});
+        painting->tween(MOVE_TIME, {.y = height - margin - Painting::SIZE + NAIL});
         painting->onTap([this, &painting = *painting, isGenuine = i == 0] { judge(painting, isGenuine); });
         _row.push_back(painting);
     }
@@ -89,10 +89,7 @@ void Game::leave(bool isGenuine)
         painting->tween(TIME, {.y = Stage::get().height() + AWAY, .ease = Ease::QUAD_IN, .delay = delay});
         delay += DELAY;
     }
-    after(TIME + delay,
-          [this, result = isGenuine ? SUCCESS : FAIL] {
-              raise(LEVEL_COMPLETE, {{"result", result}});
-          });
+    raiseAfter(TIME + delay, LEVEL_COMPLETE, isGenuine);
 }
 
 } // namespace zoziruzev

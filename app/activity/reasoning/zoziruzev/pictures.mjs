@@ -65,11 +65,32 @@ const painting = ([light, dark], figure, things) => {
 const behind = (text, ...variants) => thing({ ...entryOf(text), behind: true }, ...variants);
 const MIRRORED = { mirror: true };
 
+// Buds between two leaves, woven into the cloth of the wall.
+const damask = () => {
+    const STEP_X = 80,
+        STEP_Y = 60;
+    const bud = 'm0 -44c24 26 24 44 0 64c-24 -20 -24 -38 0 -64z';
+    const leaf = side =>
+        `m0 34c${side * 30} -4 ${side * 46} -30 ${side * 34} -58c${side * -2} 26 ${side * -16} 42 ${side * -34} 58z`;
+    return Array.from({ length: 17 }, (_, row) =>
+        Array.from({ length: 9 }, (_, col) => {
+            const place = `M${(2 * col + (row % 2)) * STEP_X} ${row * STEP_Y}`;
+            return [bud, leaf(1), leaf(-1)].map(part => place + part).join('');
+        }).join(''),
+    ).join('');
+};
+const BRASS = ['#fff0b0', '#dfae45 35%', '#8a5a18'];
+
 export const ZoziRuzevAssets = {
     bg_tile: picture(1280, 960, [
         wall({ tone: '#a33550', time: 'night' }),
         rect(0, 0, 1280, 960, 0, '#7e2439', { opacity: 0.2 }),
-        oval(640, 360, 620, 420, halo('#ffd9a050', '#ffd9a000')),
+        path(damask(), '#ffd9a0', { opacity: 0.08 }),
+        oval(640, 300, 400, 330, halo('#ffe2a090', '#ffe2a038 55%', '#ffe2a000')),
+        rect(0, 220, 1280, 12, 0, down(`${SHADE}80`, `${SHADE}00`)),
+        rect(0, 212, 1280, 8, 0, down(...BRASS)),
+        rect(0, 810, 1280, 150, 0, down('#4a1424', '#2c0c18')),
+        rect(0, 810, 1280, 5, 0, down(...BRASS)),
     ]),
     frame: picture(520, 532, frame()),
 };
