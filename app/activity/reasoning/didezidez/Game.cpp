@@ -110,7 +110,7 @@ void Game::shoot(Point target)
     _isReady = false;
     _white->picture()->clearFilter();
     _white->setVelocity((target - _white->position()) * FORCE);
-    raise(UPDATE_SCORE, {{"result", FAIL}});
+    raise(UPDATE_SCORE, false);
 }
 
 void Game::move(double elapsed)
@@ -156,7 +156,7 @@ void Game::decide(bool isWon)
     _isReady = false;
     if (!isWon)
         play(SoundManager::WRONG);
-    after(LOOK_TIME, [this, isWon] { raise(LEVEL_COMPLETE, {{"result", isWon ? SUCCESS : FAIL}}); });
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isWon);
 }
 
 } // namespace didezidez

@@ -6,6 +6,7 @@ import {
     line,
     oval,
     picture,
+    place,
     radialAt,
     random,
     rect,
@@ -24,26 +25,36 @@ const stone = (light, tone, shade, ...drawn) =>
         disc(32, 32, 23.2, 'none', { stroke: down('#ffffffa0', '#ffffff18'), 'stroke-width': 1.4 }),
     ]);
 
-// White, for a tint: fine veins all along, seamless.
+// White, for a tint: fine veins along the whole board, that bend together. Seamless downwards.
+const GRAIN = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
-        SIDE = 256;
-    const veins = Array.from({ length: 34 }, (_, i) => {
-        const y = (i + 0.5) * (SIDE / 34),
-            bend = chance.between(-5, 5);
-        return line(
-            `M0 ${y}C64 ${y + bend} 96 ${y + bend} 128 ${y}S192 ${y - bend} 256 ${y}`,
+        NO_VEINS = 52,
+        STEP = 24;
+    const waves = [0, 1, 2].map(turns => ({ turns, at: chance(), length: chance.between(420, 1300) }));
+    const bendAt = (x, y) =>
+        waves.reduce(
+            (sum, { turns, at, length }) =>
+                sum + 5 * Math.sin(2 * Math.PI * (x / length + at + (turns * y) / GRAIN.height)),
+            0,
+        );
+    const veins = Array.from({ length: NO_VEINS }, (_, i) => {
+        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / NO_VEINS;
+        const xs = Array.from({ length: GRAIN.width / STEP + 1 }, (_, i) => i * STEP);
+        const vein = line(
+            `M${xs.map(x => `${x} ${y + bendAt(x, y)}`).join('L')}`,
             i % 3 ? '#8a6a3a' : '#ffffff',
             chance.between(0.8, 2.4),
             { opacity: i % 3 ? chance.between(0.08, 0.22) : 0.5 },
         );
+        return [-GRAIN.height, 0, GRAIN.height].map(dy => place({ y: dy }, vein));
     });
-    return [rect(0, 0, SIDE, SIDE, 0, '#ffffff'), veins];
+    return [rect(0, 0, GRAIN.width, GRAIN.height, 0, '#ffffff'), veins];
 };
 
 export const DidezIdezAssets = {
     pavilion: picture(1280, 960, tableTop({ cloth: '#86a552' })),
-    wood_grain: picture(256, 256, woodGrain(), { edge: 'repeat' }),
+    wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
     dol_white: stone('#ffffff', '#f6f1e2', '#b9b09c'),
     dol_black: stone('#7c8794', '#2f3842', '#10161d', oval(24, 20, 9, 5, halo('#ffffffa0', '#ffffff00'))),
     // It is fixed to the board by a red ring.
