@@ -2,6 +2,7 @@
 
 #include <librsvg/rsvg.h>
 #include <png.h>
+#include <webp/encode.h>
 
 #include <algorithm>
 #include <cstdio>
@@ -13,15 +14,28 @@ namespace fs = std::filesystem;
 
 namespace
 {
-struct File
+class NewFile
 {
-    std::unique_ptr<FILE, int (*)(FILE*)> handle;
-
-    File(const fs::path& path, const char* mode) : handle(std::fopen(path.c_str(), mode), std::fclose)
+public:
+    explicit NewFile(const fs::path& path)
+        : _path(path), _unfinished(path.string() + "." + std::to_string(getpid()) + ".part"),
+          _handle(std::fopen(_unfinished.c_str(), "wb"), std::fclose)
     {
-        if (!handle)
-            throw std::runtime_error("cannot open " + path.string());
+        if (!_handle)
+            throw std::runtime_error("cannot open " + _unfinished.string());
     }
+
+    FILE* handle() const { return _handle.get(); }
+    void finish()
+    {
+        if (std::fclose(_handle.release()) != 0)
+            throw std::runtime_error("cannot write " + _path.string());
+        fs::rename(_unfinished, _path);
+    }
+
+private:
+    fs::path _path, _unfinished;
+    std::unique_ptr<FILE, int (*)(FILE*)> _handle;
 };
 
 // Cairo keeps pixels as native-endian ARGB, multiplied by their alpha.
@@ -95,29 +109,54 @@ Image readPng(const fs::path& file)
 
 void writePng(const Image& image, const fs::path& file, int compression)
 {
-    fs::path unfinished = file;
-    unfinished += "." + std::to_string(getpid()) + ".part";
+    NewFile out(file);
+    png_structp png = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
+    png_infop info = png_create_info_struct(png);
+    std::vector<png_const_bytep> rows(image.height);
+    for (int y = 0; y < image.height; ++y)
+        rows[y] = image.at(0, y);
+    if (setjmp(png_jmpbuf(png)))
     {
-        File out(unfinished, "wb");
-        png_structp png = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
-        png_infop info = png_create_info_struct(png);
-        std::vector<png_const_bytep> rows(image.height);
-        for (int y = 0; y < image.height; ++y)
-            rows[y] = image.at(0, y);
-        if (setjmp(png_jmpbuf(png)))
-        {
-            png_destroy_write_struct(&png, &info);
-            throw std::runtime_error("cannot write " + file.string());
-        }
-        png_init_io(png, out.handle.get());
-        png_set_IHDR(png, info, image.width, image.height, 8, PNG_COLOR_TYPE_RGBA, PNG_INTERLACE_NONE,
-                     PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
-        png_set_compression_level(png, compression);
-        png_set_filter(png, 0, PNG_FILTER_SUB | PNG_FILTER_UP);
-        png_write_info(png, info);
-        png_write_image(png, const_cast<png_bytepp>(rows.data()));
-        png_write_end(png, nullptr);
         png_destroy_write_struct(&png, &info);
+        throw std::runtime_error("cannot write " + file.string());
     }
-    fs::rename(unfinished, file);
+    png_init_io(png, out.handle());
+    png_set_IHDR(png, info, image.width, image.height, 8, PNG_COLOR_TYPE_RGBA, PNG_INTERLACE_NONE,
+                 PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
+    png_set_compression_level(png, compression);
+    png_set_filter(png, 0, PNG_FILTER_SUB | PNG_FILTER_UP);
+    png_write_info(png, info);
+    png_write_image(png, const_cast<png_bytepp>(rows.data()));
+    png_write_end(png, nullptr);
+    png_destroy_write_struct(&png, &info);
+    out.finish();
+}
+
+void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSquare white)
+{
+    NewFile out(file);
+    WebPConfig config;
+    WebPPicture picture;
+    if (!WebPConfigInit(&config) || !WebPPictureInit(&picture))
+        throw std::runtime_error("libwebp is of another version than its headers");
+    std::unique_ptr<WebPPicture, void (*)(WebPPicture*)> memory(&picture, WebPPictureFree);
+    config.quality = quality;
+    config.lossless = quality == 100;
+    picture.use_argb = true;
+    picture.width = image.width;
+    picture.height = image.height;
+    picture.custom_ptr = out.handle();
+    picture.writer = [](const uint8_t* data, size_t size, const WebPPicture* picture)
+    { return int(std::fwrite(data, 1, size, static_cast<FILE*>(picture->custom_ptr)) == size); };
+    bool isFine = WebPPictureImportRGBA(&picture, image.pixels.data(), image.width * 4);
+    if (isFine && !config.lossless)
+    {
+        isFine = WebPPictureSharpARGBToYUVA(&picture);
+        constexpr uint8_t WHITER_THAN_WHITE = 250; // what is lost of it doesn't show
+        for (int y = white.y; isFine && y < white.y + white.side; ++y)
+            std::fill_n(picture.y + size_t(y) * picture.y_stride + white.x, white.side, WHITER_THAN_WHITE);
+    }
+    if (!isFine || !WebPEncode(&config, &picture))
+        throw std::runtime_error("cannot write " + file.string());
+    out.finish();
 }

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// Pixels in memory: rows of R, G, B, A with straight alpha, as they are kept in PNG files.
+// Pixels in memory: rows of R, G, B, A with straight alpha, as they are kept in files.
 struct Image
 {
     int width = 0;
@@ -24,5 +24,13 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
 
 Image readPng(const std::filesystem::path& file);
 
-// The file appears whole or not at all, so that an interrupted build leaves nothing half written.
+// Files appear whole or not at all, so that an interrupted build leaves nothing half written.
 void writePng(const Image& image, const std::filesystem::path& file, int compression);
+
+// Of a quality up to 100, which keeps every point as it is; alpha is always kept. The white square whose
+// corner and side are given stays pure white.
+struct WhiteSquare
+{
+    int x, y, side;
+};
+void writeWebp(const Image& image, const std::filesystem::path& file, float quality, WhiteSquare white);

@@ -24,6 +24,9 @@ namespace
 {
 constexpr int WHITE_SIDE = 3;
 
+// Of the WebP files. Figures are clean at the one; the soft ground of a large picture would show bands.
+constexpr float FIGURES = 90, GROUND = 92, AS_DRAWN = 100;
+
 // Pages are also shown at half and a quarter of their size, where this many texels run into one. So many lie
 // between two pictures, and each begins at a multiple of them.
 constexpr int SMALLEST = 4;
@@ -94,15 +97,23 @@ public:
                    Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
                    paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
                });
+        std::vector<float> quality(pages.size(), FIGURES);
         for (size_t i = 0; i < pictures.size(); ++i)
+        {
             list(pictures[i], boxes[i], lists[boxes[i].page]);
+            if (boxes[i].alone)
+                quality[boxes[i].page] = AS_DRAWN;
+            else if (boxes[i].width * boxes[i].height > Packer::LARGE)
+                quality[boxes[i].page] = GROUND;
+        }
         forAll(pages.size(),
                [&](size_t i)
                {
                    const Packer::Box& white = boxes[pictures.size() + i];
                    for (int y = 1; y <= WHITE_SIDE; ++y)
                        std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
-                   writePng(pages[i], base.string() + "_" + std::to_string(i) + ".png", 5);
+                   writeWebp(pages[i], base.string() + "_" + std::to_string(i) + ".webp", quality[i],
+                             {white.x + 1, white.y + 1, WHITE_SIDE});
                });
 
         std::ofstream xml(base.string() + ".xml");
@@ -110,7 +121,7 @@ public:
         for (size_t i = 0; i < pages.size(); ++i)
         {
             const Packer::Box& white = boxes[pictures.size() + i];
-            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".png\" width=\""
+            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".webp\" width=\""
                 << pages[i].width << "\" height=\"" << pages[i].height << "\" white=\""
                 << white.x + 1 + WHITE_SIDE / 2 << "," << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
                 << lists[i].str() << "  </page>\n";

@@ -1,6 +1,6 @@
 #include "stage/assets/AssetFile.h"
 
-#include "stage/assets/Png.h"
+#include "stage/assets/PictureFile.h"
 #include "stage/base/Log.h"
 #include "stage/data/PackagedFile.h"
 
@@ -18,8 +18,8 @@ void AssetFile::read()
     };
     const std::string kind = _path.extension().string();
     const auto file = readPackaged(_path);
-    if (file && kind == ".png")
-        keep(readPng(*file));
+    if (file && (kind == ".webp" || kind == ".png"))
+        keep(readPicture(*file));
     else if (file && kind == ".wav")
     {
         const Samples samples = readSound(*file);

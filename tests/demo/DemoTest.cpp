@@ -1,7 +1,7 @@
 #include "tests/demo/Demo.h"
 
 #include "stage/Stage.h"
-#include "stage/assets/Png.h"
+#include "stage/assets/PictureFile.h"
 #include "stage/device/Window.h"
 #include "stage/text/Font.h"
 

@@ -3,7 +3,7 @@
 
 #include "app/Main.h"
 #include "stage/Stage.h"
-#include "stage/assets/Png.h"
+#include "stage/assets/PictureFile.h"
 #include "stage/data/FolderLock.h"
 #include "stage/data/NumberText.h"
 #include "stage/device/Window.h"

@@ -9,8 +9,8 @@
 namespace stage
 {
 
-// From a file's content; nothing when it is damaged.
-std::optional<Pixels> readPng(std::string_view file);
+// From the content of a WebP or PNG file; nothing when it is damaged.
+std::optional<Pixels> readPicture(std::string_view file);
 // False when the file can't be written.
 bool writePng(const std::filesystem::path& path, const Pixels& pixels);
 

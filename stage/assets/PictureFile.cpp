@@ -1,0 +1,62 @@
+#include "stage/assets/PictureFile.h"
+
+#include <bit>
+#include <png.h>
+#include <webp/decode.h>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr bool IS_LITTLE = std::endian::native == std::endian::little;
+constexpr auto ARGB = IS_LITTLE ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
+
+std::optional<Pixels> readWebp(std::string_view file)
+{
+    const auto* const data = reinterpret_cast<const std::uint8_t*>(file.data());
+    WebPDecoderConfig config;
+    if (!WebPInitDecoderConfig(&config) || WebPGetFeatures(data, file.size(), &config.input) != VP8_STATUS_OK)
+        return {};
+    Pixels pixels(config.input.width, config.input.height);
+    const std::size_t size = pixels.data().size() * sizeof pixels.data()[0];
+    config.options.use_threads = true;
+    config.output.colorspace = IS_LITTLE ? MODE_BGRA : MODE_ARGB;
+    config.output.is_external_memory = true;
+    config.output.u.RGBA = {reinterpret_cast<std::uint8_t*>(pixels.data().data()),
+                            static_cast<int>(size) / pixels.height(), size};
+    return WebPDecode(data, file.size(), &config) == VP8_STATUS_OK ? std::optional(std::move(pixels))
+                                                                   : std::nullopt;
+}
+
+std::optional<Pixels> readPng(std::string_view file)
+{
+    png_image image{.version = PNG_IMAGE_VERSION};
+    if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
+        return {};
+    image.format = ARGB;
+    Pixels pixels(static_cast<int>(image.width), static_cast<int>(image.height));
+    if (!png_image_finish_read(&image, nullptr, pixels.data().data(), 0, nullptr))
+        return {};
+    return pixels;
+}
+
+} // namespace
+
+std::optional<Pixels> readPicture(std::string_view file)
+{
+    return file.starts_with("RIFF") ? readWebp(file) : readPng(file);
+}
+
+bool writePng(const std::filesystem::path& path, const Pixels& pixels)
+{
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = pixels.width();
+    image.height = pixels.height();
+    image.format = ARGB;
+    return png_image_write_to_file(&image, path.c_str(), 0, pixels.data().data(), 0, nullptr);
+}
+
+} // namespace stage
