@@ -14,7 +14,6 @@ const TYPES = {
     '.js': 'text/javascript',
     '.json': 'application/json',
     '.png': 'image/png',
-    '.webp': 'image/webp',
     '.wasm': 'application/wasm',
     '.webmanifest': 'application/manifest+json',
     '.webp': 'image/webp',
