@@ -16,7 +16,7 @@ namespace
 constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key, which has travel
 constexpr float SPRING = 16;           // how fast it comes back
 constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
-constexpr float CAPTION_AIR = 8;
+constexpr float CAPTION_AIR = 8, MOST_AIR = 18; // at both sides
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
 {
@@ -147,8 +147,9 @@ void Button::arrange()
         _caption->setPosition(room.x + from, room.y);
         _caption->setSize(to - from, room.height);
     };
-    const float right = room.width - CAPTION_AIR;
-    fill(_icon ? iconWidth : CAPTION_AIR, right);
+    const float air = std::clamp(room.width / 12, CAPTION_AIR, MOST_AIR);
+    const float right = room.width - air;
+    fill(_icon ? iconWidth : air, right);
     if (!_icon)
         return;
     // As near to the middle as the icon lets it.
