@@ -5,6 +5,7 @@ import { Assets } from './assets.js';
 import { Keyboard } from './keyboard.js';
 import { Network } from './network.js';
 import { Screen } from './screen.js';
+import { Shell } from './shell.js';
 import { Sound } from './sound.js';
 import { Store } from './store.js';
 
@@ -20,6 +21,7 @@ const isEarly = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/
 
 try {
     const screen = new Screen(document.getElementById('stage'), document.getElementById('screen'));
+    const shell = new Shell();
     const keyboard = new Keyboard(document.getElementById('writing'), screen);
     const [store, assets] = await Promise.all([Store.open(), Assets.open(isEarly)]);
     await createKestrel({
@@ -30,9 +32,10 @@ try {
         sound: new Sound(),
         store,
         say,
-        leave: () => history.back(),
+        leave: () => shell.leave(),
         onStage(stage) {
             screen.listen(stage);
+            shell.listen(stage);
             keyboard.listen(stage);
         },
     });

@@ -36,7 +36,6 @@ export class Screen {
         onFinger('pointercancel', () => stage.cancel());
         // The mouse events that follow a touch would take the focus from what is written in.
         on(this.canvas, 'mousedown', event => event.preventDefault());
-        on(this.canvas, 'contextmenu', event => event.preventDefault());
 
         on(document, 'visibilitychange', () => (document.hidden ? stage.sleep() : stage.wake()));
         on(window, 'pagehide', () => stage.sleep());
