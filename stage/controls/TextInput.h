@@ -34,6 +34,7 @@ public:
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
+    const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }
     void focus();
     void leave() override;

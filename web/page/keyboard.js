@@ -1,39 +1,50 @@
+const AIR = 8; // between what is written in and the keyboard
+
 // The phone's keyboard. It needs a field of the page, which lies unseen over the one that the stage shows and hands
-// on what is written.
+// on what is written. Each kind has its own, so that the browser knows what to offer and what to hide.
 export class Keyboard {
-    #field;
+    #form;
     #screen;
+    #field = null; // that is written in
     #written = [];
 
-    constructor(field, screen) {
-        this.#field = field;
+    constructor(form, screen) {
+        this.#form = form;
         this.#screen = screen;
+        visualViewport.addEventListener('resize', () => this.#keepInView());
     }
 
     // In pixels of the canvas.
-    open({ x, y, width, height }) {
+    open({ x, y, width, height }, kind, text) {
         const inPage = length => `${length / this.#screen.density}px`;
+        this.#field = this.#form.elements[kind];
         Object.assign(this.#field.style, {
             left: inPage(x),
             top: inPage(y),
             width: inPage(width),
             height: inPage(height),
         });
-        this.#field.value = '';
-        this.#written = [];
+        this.#field.value = text;
+        this.#written = [...text];
         this.#field.focus({ preventScroll: true });
+        this.#keepInView();
     }
 
     close() {
-        this.#field.blur();
+        const field = this.#field;
+        this.#field = null;
+        field?.blur();
+        this.#keepInView();
     }
 
     listen(stage) {
-        this.#field.addEventListener('input', () => this.#follow(stage));
-        this.#field.addEventListener('keydown', event => {
-            if (event.key === 'Enter') stage.pressReturn();
-            // The stage's field may hold more than was written here.
-            if (event.key === 'Backspace' && !this.#field.value) stage.erase();
+        this.#form.addEventListener('submit', event => event.preventDefault());
+        this.#form.addEventListener('input', ({ target }) => target === this.#field && this.#follow(stage));
+        this.#form.addEventListener('keydown', event => {
+            if (event.key !== 'Enter') return;
+            event.preventDefault();
+            this.#form.requestSubmit(); // by which the browser knows that a password is complete
+            stage.pressReturn();
         });
     }
 
@@ -41,11 +52,20 @@ export class Keyboard {
     #follow(stage) {
         const letters = [...this.#field.value];
         const before = this.#written;
-        const isKept = (letter, i) => letter === before[i];
-        const same = letters.findIndex((letter, i) => !isKept(letter, i));
+        const same = letters.findIndex((letter, i) => letter !== before[i]);
         const kept = same < 0 ? letters.length : same;
         for (let i = kept; i < before.length; ++i) stage.erase();
         if (kept < letters.length) stage.type(letters.slice(kept).join(''));
         this.#written = letters;
+    }
+
+    // The whole picture moves up, as far as the keyboard would cover the field.
+    #keepInView() {
+        const { style } = this.#form.parentElement;
+        style.translate = '';
+        if (!this.#field) return;
+        const end = visualViewport.offsetTop + visualViewport.height;
+        const covered = this.#field.getBoundingClientRect().bottom + AIR - end;
+        if (covered > 0) style.translate = `0 ${-covered}px`;
     }
 }

@@ -1,5 +1,6 @@
 #include "stage/device/Window.h"
 
+#include "stage/controls/TextInput.h"
 #include "stage/draw/Graphics.h"
 #include "stage/draw/Painter.h"
 
@@ -25,8 +26,8 @@ constexpr int NEW_SHADOWS = 10; // of one picture
 EM_JS(int, canvasWidth, (), { return Module.canvas.width; });
 EM_JS(int, canvasHeight, (), { return Module.canvas.height; });
 EM_JS(float, canvasDensity, (), { return devicePixelRatio; });
-EM_JS(void, openKeyboard, (float x, float y, float width, float height), {
-    Module.keyboard.open({x, y, width, height});
+EM_JS(void, openKeyboard, (float x, float y, float width, float height, const char* kind, const char* text), {
+    Module.keyboard.open({x, y, width, height}, UTF8ToString(kind), UTF8ToString(text));
 });
 EM_JS(void, closeKeyboard, (), { Module.keyboard.close(); });
 EM_JS(void, openPage, (const char* url), { open(UTF8ToString(url), "_blank", "noopener"); });
@@ -123,6 +124,14 @@ struct Window::Parts
         return {(x - screen.x) / stage->density(), (y - top()) / stage->density()};
     }
 
+    const TextInput* fieldAt(Point point) const
+    {
+        const Node* node = stage->root().hit(point);
+        while (node && !dynamic_cast<const TextInput*>(node))
+            node = node->parent();
+        return dynamic_cast<const TextInput*>(node);
+    }
+
     // At once, since a browser shows its keyboard only while it handles a touch.
     void followTyping()
     {
@@ -131,9 +140,15 @@ struct Window::Parts
         if (!isTyping)
             return closeKeyboard();
         const Rect place = stage->textPlace();
+        const TextInput* const field = fieldAt(place.center());
+        if (!field)
+            return;
+        stage->type(TextKey::END); // where the page's field begins, too
+        const TextInputOptions& options = field->options();
+        const char* const kind = options.isPassword ? "password" : options.isEmail ? "email" : "line";
         const float density = stage->density();
         openKeyboard(screen.x + place.x * density, top() + place.y * density, place.width * density,
-                     place.height * density);
+                     place.height * density, kind, field->value().c_str());
     }
 
     void press(float x, float y)
