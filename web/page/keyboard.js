@@ -38,6 +38,7 @@ export class Keyboard {
     }
 
     listen(stage) {
+        document.addEventListener('pointerup', () => this.#showAgain());
         this.#form.addEventListener('submit', event => event.preventDefault());
         this.#form.addEventListener('input', ({ target }) => target === this.#field && this.#follow(stage));
         this.#form.addEventListener('keydown', event => {
@@ -46,6 +47,14 @@ export class Keyboard {
             this.#form.requestSubmit(); // by which the browser knows that a password is complete
             stage.pressReturn();
         });
+    }
+
+    // The player may have put the keyboard away, which tells the stage nothing; a touch brings it back.
+    #showAgain() {
+        const isShown = visualViewport.height < innerHeight - AIR;
+        if (!this.#field || isShown) return;
+        this.#field.blur();
+        this.#field.focus({ preventScroll: true });
     }
 
     // Some keyboards change whole words at once, so what differs is erased and written anew.
