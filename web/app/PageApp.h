@@ -6,9 +6,12 @@
 
 #include <random>
 
-// The app in a page, from the first picture until the browser closes it.
+// The app in a page, from the first picture until the browser closes it. While home is shown, the games come
+// by themselves, for times without a network.
 struct PageApp
 {
+    PageApp();
+
     Settings settings{"settings.json"};
     stage::Window window{{.title = settings["applicationName"]}};
     stage::Stage stage{{.width = window.stageWidth(),

@@ -1,11 +1,28 @@
-// What the app comes with. Each file is fetched when it is first wanted.
+const AGAIN = 2000; // milliseconds until what can't be done without is asked for once more
+
+const folderOf = path => path.slice(0, path.lastIndexOf('/'));
+// Not of one game alone.
+const isShared = path => /^[^/]+$|^assets\/(fonts|main|sound|start)\//.test(path);
+const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
+// What is fetched together: a game comes whole or not at all.
+const partOf = path => (isShared(path) ? path : folderOf(path));
+
+async function bytesOf(path) {
+    const reply = await fetch(path);
+    if (!reply.ok) throw new Error(`status ${reply.status}`);
+    return new Uint8Array(await reply.arrayBuffer());
+}
+
+// What the app comes with. Each part is fetched when it is first wanted.
 export class Assets {
     #paths;
-    #content = new Map(); // by path: bytes, or null for what can't come
+    #parts = new Map(); // by name: its files
     #fetching = new Map();
+    #notKept; // games that the service worker hasn't been asked for yet
 
     constructor(paths) {
         this.#paths = paths;
+        this.#notKept = [...new Set(paths.filter(path => !isShared(path)).map(partOf))];
     }
 
     static async open(isEarly) {
@@ -18,33 +35,57 @@ export class Assets {
 
     // The files right in a folder.
     list(folder) {
-        const isIn = path => path.slice(0, path.lastIndexOf('/')) === folder;
-        return this.#paths.filter(isIn);
+        return this.#paths.filter(path => folderOf(path) === folder);
     }
 
     fetch(path) {
-        if (!this.#content.has(path) && !this.#fetching.has(path)) this.#fetching.set(path, this.#bring(path));
-        return this.#fetching.get(path);
+        const part = partOf(path);
+        if (isGame(part)) this.#forgetGamesBut(part);
+        if (!this.#parts.has(part) && !this.#fetching.has(part)) this.#fetching.set(part, this.#bring(part));
+        return this.#fetching.get(part);
     }
 
     // It has come, or can't come.
     isSettled(path) {
-        return this.#content.has(path);
+        return !this.#fetching.has(partOf(path));
     }
 
+    // Pictures are read again when the graphics chip has lost them.
     read(path) {
-        return this.#content.get(path);
+        return this.#parts.get(partOf(path))?.get(path);
     }
 
-    async #bring(path) {
+    // Has one more game kept for times without a network.
+    async keepMore() {
+        if (!navigator.serviceWorker?.controller || this.#fetching.size || !this.#notKept.length) return;
+        const part = this.#notKept.shift();
+        const isThere = await this.#fetchAll(part).then(
+            () => true,
+            () => false,
+        );
+        if (!isThere) this.#notKept.push(part);
+    }
+
+    #forgetGamesBut(game) {
+        if (this.#parts.has(game)) return;
+        for (const part of this.#parts.keys()) if (!isShared(part)) this.#parts.delete(part);
+    }
+
+    async #fetchAll(part) {
+        const paths = this.#paths.filter(path => partOf(path) === part);
+        return new Map(await Promise.all(paths.map(async path => [path, await bytesOf(path)])));
+    }
+
+    async #bring(part) {
         try {
-            const reply = await fetch(path);
-            if (!reply.ok) throw new Error(`status ${reply.status}`);
-            this.#content.set(path, new Uint8Array(await reply.arrayBuffer()));
+            this.#parts.set(part, await this.#fetchAll(part));
         } catch (error) {
-            console.error(`${path} can't be fetched: ${error.message}`);
-            this.#content.set(path, null);
+            console.error(`${part} can't be fetched: ${error.message}`);
+            if (isShared(part)) {
+                await new Promise(resolve => setTimeout(resolve, AGAIN));
+                return this.#bring(part);
+            }
         }
-        this.#fetching.delete(path);
+        this.#fetching.delete(part);
     }
 }

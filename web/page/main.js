@@ -2,6 +2,7 @@
 
 import createKestrel from './kestrel.js';
 import { Assets } from './assets.js';
+import { keepEdition, useNewestEdition } from './edition.js';
 import { Keyboard } from './keyboard.js';
 import { Network } from './network.js';
 import { Screen } from './screen.js';
@@ -23,7 +24,9 @@ try {
     const screen = new Screen(document.getElementById('stage'), document.getElementById('screen'));
     const shell = new Shell();
     const keyboard = new Keyboard(document.getElementById('writing'), screen);
-    const [store, assets] = await Promise.all([Store.open(), Assets.open(isEarly)]);
+    const store = await Store.open();
+    await useNewestEdition();
+    const assets = await Assets.open(isEarly);
     await createKestrel({
         canvas: screen.canvas,
         assets,
@@ -39,6 +42,7 @@ try {
             keyboard.listen(stage);
         },
     });
+    keepEdition();
 } catch (error) {
     console.error(error);
     say(error.message);

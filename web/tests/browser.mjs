@@ -48,10 +48,9 @@ export class Browser {
         this.#listeners.push(listener);
     }
 
-    // Sends to the page that is open at the start.
-    async page() {
-        const { targetInfos } = await this.send('Target.getTargets');
-        const { targetId } = targetInfos.find(({ type }) => type === 'page');
+    // Opens one more tab, which hides the others, and returns what sends to it.
+    async openTab() {
+        const { targetId } = await this.send('Target.createTarget', { url: 'about:blank' });
         const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
         return (method, params) => this.send(method, params, sessionId);
     }

@@ -14,29 +14,53 @@ const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, i
 export class Phone {
     log = []; // what the page has said
     #server;
+    #port;
     #browser;
-    #page;
+    #tabs = [];
+    #page; // the last of them
     #size;
+    #density;
 
     // In the page's pixels, and how many of the screen's make one.
-    static async open({ width = 844, height = 390, density = 2, profile } = {}) {
+    static async open({ width = 844, height = 390, density = 1, profile } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
+        phone.#density = density;
         phone.#server = await serve([inBuild('driven'), inBuild('page')], 0, '127.0.0.1');
+        phone.#port = phone.#server.address().port;
         phone.#browser = new Browser(profile);
-        phone.#page = await phone.#browser.page();
         phone.#browser.listen(event => phone.#hear(event));
-        await phone.#page('Runtime.enable');
-        await phone.#page('Page.enable');
-        await phone.#page('Emulation.setDeviceMetricsOverride', {
-            width,
-            height,
-            deviceScaleFactor: density,
-            mobile: true,
-        });
-        await phone.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
+        await phone.openTab();
         await phone.load();
         return phone;
+    }
+
+    // An empty one, which is spoken to from now on and hides what was open.
+    async openTab() {
+        this.#page = await this.#browser.openTab();
+        this.#tabs.push(this.#page);
+        await this.#page('Runtime.enable');
+        await this.#page('Page.enable');
+        await this.#page('Emulation.setDeviceMetricsOverride', {
+            ...this.#size,
+            deviceScaleFactor: this.#density,
+            mobile: true,
+        });
+        await this.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
+    }
+
+    async closeTab() {
+        await this.#page('Page.close');
+        this.#tabs.pop();
+        this.#page = this.#tabs.at(-1);
+        await this.#page?.('Page.bringToFront');
+    }
+
+    // The player swipes the page away, and opens it again.
+    async reopen() {
+        await this.closeTab();
+        await this.openTab();
+        await this.load();
     }
 
     async close() {
@@ -46,8 +70,26 @@ export class Phone {
 
     // Opens the page, or opens it anew.
     async load() {
-        await this.#page('Page.navigate', { url: `http://127.0.0.1:${this.#server.address().port}/` });
+        await this.show();
         await this.until(() => this.run('globalThis.kestrel !== undefined'), 'The app starts');
+    }
+
+    async show() {
+        await this.#page('Page.navigate', { url: this.#address });
+    }
+
+    get #address() {
+        return `http://127.0.0.1:${this.#port}/`;
+    }
+
+    // How much the browser keeps for the page, in bytes; without a number, as much as it likes.
+    async allow(quotaSize) {
+        await this.#page('Storage.overrideQuotaForOrigin', { origin: new URL(this.#address).origin, quotaSize });
+    }
+
+    cutNetwork() {
+        this.#server.close();
+        this.#server.closeAllConnections();
     }
 
     async run(script) {

@@ -36,10 +36,13 @@ export function serve(folders, port, host) {
             // an address that is none
         }
         if (!file) return reply.writeHead(404).end();
+        const { size, mtimeMs } = fs.statSync(file);
+        const headers = { 'Cache-Control': 'no-cache', ETag: `"${size}-${mtimeMs}"` };
+        if (request.headers['if-none-match'] === headers.ETag) return reply.writeHead(304, headers).end();
         reply.writeHead(200, {
+            ...headers,
             'Content-Type': TYPES[path.extname(file)] ?? 'application/octet-stream',
-            'Content-Length': fs.statSync(file).size,
-            'Cache-Control': 'no-cache',
+            'Content-Length': size,
         });
         fs.createReadStream(file).pipe(reply);
     });

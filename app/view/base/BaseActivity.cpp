@@ -4,6 +4,7 @@
 #include "app/activity/RunRecord.h"
 #include "app/model/LMS.h"
 #include "app/view/base/GameoverPopup.h"
+#include "app/view/base/Notice.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/display/Quad.h"
@@ -14,6 +15,7 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 1;
+constexpr double NOTICE_TIME = 3;
 constexpr double READY_TIME = 1; // between a page that has gone and what begins then
 
 std::string valueOf(const GameData& gameData, const std::string& key)
@@ -56,7 +58,9 @@ void BaseActivity::onLoaded()
     if (!_content->read(valueOf(_gameData, "data")))
     {
         logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its data document.");
-        return quit();
+        add<Notice>("This game can't be opened now.\nPlease try again with a network.");
+        steps().after(NOTICE_TIME, [this] { quit(); });
+        return;
     }
     const auto open = [this]
     {

@@ -307,7 +307,8 @@ TEST_F(BaseActivityTest, WithoutItsFilesItGoesHome)
     Stage::get().pressBack();
     world.package("attention/framed/framed_data.xml", "<data/>");
     launch();
-    world.pass(1);
+    player().until("This game can't be opened now.");
+    world.pass(4);
     EXPECT_EQ(world.app().sceneManager().activity(), nullptr);
     EXPECT_TRUE(world.app().sceneManager().find("home")->isVisible());
 }

@@ -21,6 +21,8 @@ EM_JS(char*, readFrom, (int shelf, const char* name, std::size_t* size), {
     return place;
 });
 
+EM_JS(bool, flush, (), { return Module.store.flush(); });
+
 } // namespace
 
 std::optional<std::string> read(Shelf shelf, const std::string& name)
@@ -29,6 +31,11 @@ std::optional<std::string> read(Shelf shelf, const std::string& name)
     const std::unique_ptr<char, decltype(&std::free)> bytes{
         readFrom(static_cast<int>(shelf), name.c_str(), &size), &std::free};
     return bytes ? std::optional(std::string(bytes.get(), size)) : std::nullopt;
+}
+
+bool flushStore()
+{
+    return flush();
 }
 
 } // namespace stage::page

@@ -34,13 +34,14 @@ fs::path damaged(const fs::path& file)
 
 Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
-// All that is written without a pause reaches the browser's database together or not at all.
+// All that is written without a pause reaches the browser's database together or not at all. What becomes of
+// it is known only later, so this tells how the last save went.
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;
     moveInStore(file.c_str(), previous(file).c_str());
     writeToStore(file.c_str(), content.data(), content.size());
-    return true;
+    return page::flushStore();
 }
 
 std::optional<std::string> Storage::load(const std::string& name,

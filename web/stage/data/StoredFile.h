@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/data/PageFiles.h"
 #include "stage/data/Storage.h"
 
 #include <functional>
@@ -21,7 +22,7 @@ public:
         return _storage.load(_name, isSound);
     }
     void save(std::string content) { _storage.save(_name, content); }
-    bool flush() { return true; }
+    bool flush() { return page::flushStore(); }
 
 private:
     const Storage _storage;

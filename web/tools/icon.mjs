@@ -1,0 +1,28 @@
+// Draws the page's icons with the art workshop, once: `node web/tools/icon.mjs PAGE`. A phone cuts them to its own
+// shape, so the ground fills them, and the kestrel keeps clear of the edge.
+
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+
+import { draw, fetchPackages, order } from '../../art/workshop/recipes.mjs';
+
+const SIDE = 128; // in units
+
+const page = path.resolve(process.argv[2]);
+const missing = [180, 192, 512]
+    .map(pixels => ({ pixels, file: path.join(page, `icon-${pixels}.png`) }))
+    .filter(({ file }) => !fs.existsSync(file));
+if (missing.length) {
+    fetchPackages();
+    const { boards, disc, halo, picture, place, recoloured, shadowed } = await import('#workshop');
+    const { kestrel } = await import('../../art/main/kestrel.mjs');
+    const content = [
+        place({ scale: 0.5 }, recoloured('0 0 0 0 0 0 .44 0 0 0 0 0 .73 0 0 0 0 0 1 0', boards())),
+        disc(46, 36, 90, halo('#ffffff60', '#ffffff00')),
+        shadowed({ x: 3, y: 5, alpha: 0.45 }, kestrel(21, 21, 86)),
+    ];
+    for (const { pixels, file } of missing) {
+        const icon = picture(SIDE, SIDE, content, { density: pixels / SIDE });
+        draw({ sheet: order('icon', icon, 'the page'), file });
+    }
+}
