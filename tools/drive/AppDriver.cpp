@@ -98,7 +98,10 @@ void AppDriver::play(int no, int level)
 {
     open(no);
     Player player;
-    _app.sceneManager().activity()->beginAt(level);
+    BaseActivity& activity = *_app.sceneManager().activity();
+    if (const int last = activity.noLevels(); last > 0 && level > last)
+        throw std::runtime_error("This game has " + std::to_string(last) + " levels.");
+    activity.beginAt(level);
     player.tap("Play");
     player.waitFor([&] { return isAt("play"); });
 }

@@ -34,6 +34,13 @@ void BaseRun::scene(PlayScreen scene)
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
 }
 
+BaseDashBoard::Box BaseRun::levelBox(int total)
+{
+    _noLevels = total;
+    return countBox(
+        "LEVEL", [this] { return shownLevel(); }, total);
+}
+
 BaseDashBoard::Box BaseRun::countBox(const char* label, std::function<int()> value, int total)
 {
     return {label,

@@ -42,11 +42,7 @@ protected:
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
     // Boxes for the dashboard: "TRIAL  1 of 3", or without a total "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0) // of the board that is seen
-    {
-        return countBox(
-            "LEVEL", [this] { return shownLevel(); }, total);
-    }
+    BaseDashBoard::Box levelBox(int total = 0); // of the board that is seen
     BaseDashBoard::Box trialBox(int total = 0)
     {
         return countBox(
@@ -106,9 +102,10 @@ protected:
 
     void setBoard(stage::Ref<BaseGame> board);
     BaseGame& game() { return *_game; }
-    void reset(int firstLevel); // lays out the first level of a new run,
-    void begin();               // which begins here
-    void leaveDeal();           // the board is done with; what it still reports is ignored
+    void reset(int firstLevel);                // lays out the first level of a new run,
+    void begin();                              // which begins here
+    void leaveDeal();                          // the board is done with; what it still reports is ignored
+    int noLevels() const { return _noLevels; } // 0 when they never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
     // The score of a run that has ended, or does with what is certain by now. All that was still to come
@@ -143,6 +140,7 @@ private:
     stage::Ref<stage::Node> _table; // under the board, which it brings in
     stage::Ref<BaseGame> _game;
 
+    int _noLevels = 0;
     Phase _phase = Phase::OVER;
     std::deque<int> _toRise;        // what the end of the run still earns,
     bool _areSecondsToRise = false; // and the seconds left
