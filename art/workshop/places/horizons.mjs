@@ -147,7 +147,14 @@ export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) 
 }
 
 // Peaks in three rows, lit from the left; firs stand below them. With `snow` 1 all lies white, with 0 nothing does.
-export function mountains({ time = 'day', hue = 0, fullness = 1, seed = 2, snow = 0.4 } = {}) {
+export function mountains({
+    time = 'day',
+    hue = 0,
+    fullness = 1,
+    seed = 2,
+    snow = 0.4,
+    hasClouds = true,
+} = {}) {
     const chance = random(seed),
         paint = painter({ time, hue, fullness }),
         white = paint('#f4fafc');
@@ -201,7 +208,7 @@ export function mountains({ time = 'day', hue = 0, fullness = 1, seed = 2, snow 
         });
     return [
         sky(time, paint),
-        clouds(time, '690 130 .7, 60 90 .6'),
+        hasClouds ? clouds(time, '690 130 .7, 60 90 .6') : '',
         range(640, 120, 300, 200, paint('#8fb4cf')),
         mist(450, 0.9),
         range(720, 60, 330, 170, paint('#6a93b4')),

@@ -165,7 +165,7 @@ const sign = [
 ];
 
 export const ZeridiZereraAssets = {
-    snow_bg: picture(1280, 960, [place({ y: -170 }, mountains({ snow: 1, fullness: 0.7 }))]),
+    snow_bg: picture(1280, 960, [place({ y: -170 }, mountains({ snow: 1, fullness: 0.7, hasClouds: false }))]),
     texture_ground: picture(640, 800, snow(), { edge: 'repeat', density: 1 }),
     texture_railroad: picture(64, 80, railroad, { edge: 'repeat' }),
     wood_sign: picture(250, 370, sign),
