@@ -26,9 +26,9 @@ void Game::initViews()
                 touch.ended() && Wood::FIELD.contains(cell))
                 plant(cell);
         });
-    _hint = add<Text>("Place 3 More Bushes", TextStyle{.size = 48, .hasShadow = true});
-    _hint->alignPivot(0.5f, 1);
-    _hint->setPosition(Stage::WIDTH / 2, Stage::get().height());
+    constexpr float AIR = 8;
+    _hint = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
+    _hint->setPosition(Stage::WIDTH / 2, Stage::get().height() - AIR);
     _hint->setTouchable(false);
 }
 
@@ -44,7 +44,14 @@ void Game::prepare(int level)
 void Game::init(int level)
 {
     _bonusWalls = BONUS_WALLS;
-    _hint->show();
+    updateHint();
+}
+
+void Game::updateHint()
+{
+    _hint->setText("Place " + std::to_string(_bonusWalls) + (_bonusWalls == 1 ? " More Bush" : " More Bushes"));
+    _hint->alignPivot(0.5f, 1);
+    _hint->setVisible(_bonusWalls > 0);
 }
 
 void Game::plant(Cell cell)
@@ -56,10 +63,10 @@ void Game::plant(Cell cell)
     play(SoundManager::SELECT);
     _wood->plant(cell);
     _playGround->grow(cell);
-    if (--_bonusWalls > 0)
-        return;
-    _hint->hide();
-    moveFox();
+    --_bonusWalls;
+    updateHint();
+    if (_bonusWalls == 0)
+        moveFox();
 }
 
 void Game::moveFox()

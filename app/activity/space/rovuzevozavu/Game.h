@@ -19,6 +19,7 @@ protected:
     void init(int level) override;
 
 private:
+    void updateHint();
     void plant(Cell cell);
     void moveFox();
 
