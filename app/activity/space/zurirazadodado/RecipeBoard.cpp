@@ -19,21 +19,21 @@ RecipeBoard::RecipeBoard(Ref<GameContent> content) : GameNode(std::move(content)
 
 void RecipeBoard::init(const Recipe& recipe)
 {
-    constexpr float SCALE = 0.75f;
+    constexpr float SCALE = 0.65f, PICTURE_X = 104, QUANTITY_X = 200;
     _list->removeChildren();
     _rows.clear();
     const float rowHeight = std::floor(Stage::get().height() / static_cast<float>(recipe.items().size() + 2));
-    Point place{WIDTH / 2, rowHeight * 1.5f};
+    float y = rowHeight * 1.5f;
     for (const Recipe::Item& item : recipe.items())
     {
         const auto picture = _list->add<Image>(texture(item.name));
         picture->alignPivot();
-        picture->setPosition(place);
+        picture->setPosition(PICTURE_X, y);
         picture->setScale(SCALE);
         const auto quantity = _list->add<Text>("", TextStyle{.size = 48, .font = "Playtime"});
-        quantity->setPosition(place);
+        quantity->setPosition(QUANTITY_X, y);
         _rows.push_back({picture, quantity});
-        place.y += rowHeight;
+        y += rowHeight;
     }
     update(recipe);
 }
