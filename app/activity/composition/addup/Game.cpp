@@ -72,11 +72,12 @@ void Game::select(NumberCard& card)
 
 void Game::judge(NumberCard& card, NumberCard& other)
 {
+    constexpr float MARK_HEIGHT = 100; // so that each stays with its card
     const bool isRight = card.value() + other.value() == _target;
     setTouchable(false);
     setChosen(other, false);
     for (const NumberCard* const judged : {&card, &other})
-        add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+        add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
             ->setPosition(judged->position());
     report(UPDATE_SCORE, isRight);
     leave(isRight);

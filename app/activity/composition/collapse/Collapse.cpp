@@ -28,9 +28,10 @@ protected:
     void onUpdateScore(const Event& event) override
     {
         const int noGifts = event["streak"].integer();
-        if (noGifts == 1)
-            addScore(LONE_SCORE, placeOf(event)); // the point for it rises elsewhere
-        addScore(noGifts);
+        if (noGifts > 1)
+            return addScore(noGifts, placeOf(event));
+        addScore(LONE_SCORE, placeOf(event));
+        addScore(noGifts); // rises elsewhere
     }
 
     void onLevelComplete(const Event&) override
