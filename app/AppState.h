@@ -15,7 +15,9 @@ struct AppState
     static AppState& get();
 
     stage::Ref<stage::Assets> assets; // the folders "main" and "sound"
-    stage::Xml policy;                // the one policy document in memory
+    // The folder "screenshots", which comes when home is there.
+    stage::Ref<stage::Assets> gamePictures = stage::make<stage::Assets>();
+    stage::Xml policy; // the one policy document in memory
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
     bool isFitTestMode = false;      // the game-over screen shows its graph and Next only

@@ -43,10 +43,13 @@ void Main::keepAll()
 
 void Main::followLoading()
 {
-    _preloader->everyFrame([this](double) { _preloader->update(_sceneManager->assetRatio()); });
+    auto following =
+        _preloader->everyFrame([this](double) { _preloader->update(_sceneManager->assetRatio()); });
     _preloader->steps().when([] { return AppState::get().isInitialized; },
-                             [this]
+                             [this, following]() mutable
                              {
+                                 following.cancel();
+                                 _preloader->update(1);
                                  const auto leave = [this] { _preloader->removeFromParent(); };
                                  _preloader->tween(0.4, {.alpha = 0, .delay = 1, .then = leave});
                              });

@@ -40,17 +40,25 @@ SceneManager::SceneManager()
 {
     AppState& state = AppState::get();
     state.assets = make<Assets>();
-    state.assets->load(steps(), {"main", "sound"},
+    state.assets->load(steps(), {"main"},
                        [this]
                        {
                            initVariables();
                            initView();
                            initController();
                            AppState::get().isInitialized = true;
+                           loadMore();
                        });
 }
 
 SceneManager::~SceneManager() = default;
+
+void SceneManager::loadMore()
+{
+    const AppState& state = AppState::get();
+    state.assets->load(steps(), {"sound"}, [] {});
+    state.gamePictures->load(steps(), {"screenshots"}, [] {});
+}
 
 float SceneManager::assetRatio() const
 {

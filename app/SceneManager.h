@@ -32,7 +32,7 @@ public:
     SceneManager();
     ~SceneManager() override;
 
-    float assetRatio() const;       // of the shared pictures and sounds, 0 to 1
+    float assetRatio() const;       // of what home needs, 0 to 1
     BaseActivity* activity() const; // in the fit test, too
 
     // Starts an activity from the list of all games. A fit test that is under way is left for it.
@@ -50,6 +50,8 @@ private:
     void initVariables();
     void initView();
     void initController();
+    // What comes when home is there.
+    void loadMore();
 
     void onLaunchActivity(const stage::Event& event);
     void onActivityGone(const ActivityHost::Best& run);

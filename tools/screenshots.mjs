@@ -51,7 +51,7 @@ try {
         const { default: scene } = await import(sceneOf(activity));
         const screen = path.join(folder, 'screen.png');
         await capture(activity.no, scene, screen);
-        crop(screen, scene, path.join(ROOT, `art/main/screenshot_${activity.no}.png`));
+        crop(screen, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.png`));
     }
 } catch (fault) {
     console.error(fault.message);

@@ -1,10 +1,10 @@
 #include "app/developer/CurriculumView.h"
 
 #include "app/AppState.h"
+#include "app/view/menu/GamePicture.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/controls/Scroller.h"
-#include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
 
@@ -15,8 +15,8 @@ using namespace stage;
 namespace
 {
 
-constexpr float ICON_WIDTH = 240;
-constexpr float ICON_HEIGHT = 135;
+constexpr float ICON_WIDTH = menu::GamePicture::WIDTH;
+constexpr float ICON_HEIGHT = menu::GamePicture::HEIGHT;
 constexpr float NUMBER_WIDTH = 40;
 
 Ref<Node> rowOf(int day, const std::string& numbers)
@@ -34,7 +34,7 @@ Ref<Node> rowOf(int day, const std::string& numbers)
     std::istringstream list(numbers);
     float x = NUMBER_WIDTH;
     for (std::string no; std::getline(list, no, ','); x += ICON_WIDTH)
-        row->add<Image>(AppState::get().assets->texture("screenshot_" + no))->setX(x);
+        row->add<menu::GamePicture>(no)->setX(x);
     return row;
 }
 

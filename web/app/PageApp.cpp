@@ -4,12 +4,15 @@
 
 #include <emscripten.h>
 
-// See page/assets.js.
+// See page/edition.js and page/assets.js.
+EM_JS(void, keepEdition, (), { Module.keepEdition(); });
 EM_JS(void, keepMoreGames, (), { Module.assets.keepMore(); });
 
 PageApp::PageApp()
 {
     const auto isAtHome = [this] { return main.hasStarted() && !main.sceneManager().activity(); };
+    // Not before, or home would come later.
+    stage.steps().when(isAtHome, [] { keepEdition(); });
     stage.steps().every(1,
                         [isAtHome]
                         {

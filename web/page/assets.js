@@ -2,7 +2,7 @@ const AGAIN = 2000; // milliseconds until what can't be done without is asked fo
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 // Not of one game alone.
-const isShared = path => /^[^/]+$|^assets\/(fonts|main|sound|start)\//.test(path);
+const isShared = path => /^[^/]+$|^assets\/(fonts|main|screenshots|sound|start)\//.test(path);
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
 // What is fetched together: a game comes whole or not at all.
 const partOf = path => (isShared(path) ? path : folderOf(path));
@@ -25,11 +25,13 @@ export class Assets {
         this.#notKept = [...new Set(paths.filter(path => !isShared(path)).map(partOf))];
     }
 
-    static async open(isEarly) {
+    static async open(isFirst, isNext) {
         const reply = await fetch('files.json');
         if (!reply.ok) throw new Error('Kestrel is incomplete here: files.json is missing.');
         const assets = new Assets(await reply.json());
-        await Promise.all(assets.#paths.filter(isEarly).map(path => assets.fetch(path)));
+        const first = assets.#paths.filter(isFirst).map(path => assets.fetch(path));
+        assets.#paths.filter(isNext).forEach(path => assets.fetch(path));
+        await Promise.all(first);
         return assets;
     }
 

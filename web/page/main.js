@@ -17,8 +17,9 @@ function say(sentence) {
     place.hidden = false;
 }
 
-// What is read before the first picture.
-const isEarly = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
+// What is read before the first picture, and what home waits for.
+const isFirst = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
+const isNext = path => /^assets\/main\//.test(path);
 
 try {
     const screen = new Screen(document.getElementById('stage'), document.getElementById('screen'));
@@ -26,7 +27,7 @@ try {
     const keyboard = new Keyboard(document.getElementById('writing'), screen);
     const store = await Store.open();
     await useNewestEdition();
-    const assets = await Assets.open(isEarly);
+    const assets = await Assets.open(isFirst, isNext);
     await createKestrel({
         canvas: screen.canvas,
         assets,
@@ -36,13 +37,13 @@ try {
         store,
         say,
         leave: () => shell.leave(),
+        keepEdition,
         onStage(stage) {
             screen.listen(stage);
             shell.listen(stage);
             keyboard.listen(stage);
         },
     });
-    keepEdition();
 } catch (error) {
     console.error(error);
     say(error.message);

@@ -2,7 +2,7 @@
 // puts FILES in front: the hash of each file of this edition.
 
 const PLACE = 'kestrel';
-const isGame = path => /^assets\/(?!fonts\/|main\/|sound\/|start\/)/.test(path);
+const isGame = path => /^assets\/(?!fonts\/|main\/|screenshots\/|sound\/|start\/)/.test(path);
 // Files that didn't change are the same in the next edition.
 const keyOf = path => new URL(`${path}?${FILES[path]}`, registration.scope).href;
 

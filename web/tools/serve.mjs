@@ -7,6 +7,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
+import * as zlib from 'node:zlib';
 
 const TYPES = {
     '.css': 'text/css',
@@ -18,6 +19,8 @@ const TYPES = {
     '.webmanifest': 'application/manifest+json',
     '.webp': 'image/webp',
 };
+
+const PACKED = /\.(png|webp)$/; // already
 
 function fileFor(folders, address) {
     // A path that begins at the root can't lead out of it.
@@ -39,12 +42,14 @@ export function serve(folders, port, host) {
         const { size, mtimeMs } = fs.statSync(file);
         const headers = { 'Cache-Control': 'no-cache', ETag: `"${size}-${mtimeMs}"` };
         if (request.headers['if-none-match'] === headers.ETag) return reply.writeHead(304, headers).end();
-        reply.writeHead(200, {
-            ...headers,
-            'Content-Type': TYPES[path.extname(file)] ?? 'application/octet-stream',
-            'Content-Length': size,
-        });
-        fs.createReadStream(file).pipe(reply);
+        headers['Content-Type'] = TYPES[path.extname(file)] ?? 'application/octet-stream';
+        const content = fs.createReadStream(file);
+        if (PACKED.test(file) || !/\bgzip\b/.test(request.headers['accept-encoding'])) {
+            reply.writeHead(200, { ...headers, 'Content-Length': size });
+            return content.pipe(reply);
+        }
+        reply.writeHead(200, { ...headers, 'Content-Encoding': 'gzip' });
+        content.pipe(zlib.createGzip()).pipe(reply);
     });
     return new Promise((resolve, reject) => {
         server.on('error', reject);

@@ -32,8 +32,11 @@ BaseActivity::BaseActivity(const GameData& gameData) : _gameData(gameData), _scr
     const auto assets = make<Assets>(AppState::get().assets);
     _content = make<GameContent>(assets, ActivityDocument(), steps());
     const bool isInStorage = valueOf(gameData, "storage") == "yes";
+    // The sounds that all share come after home, which doesn't wait for them.
+    const auto areSoundsHere = [] { return AppState::get().assets->progress() == 1; };
     assets->load(
-        steps(), {valueOf(gameData, "assetPath")}, [this] { onLoaded(); },
+        steps(), {valueOf(gameData, "assetPath")},
+        [this, areSoundsHere] { steps().when(areSoundsHere, [this] { onLoaded(); }); },
         isInStorage ? Stage::get().options().home : std::filesystem::path());
 }
 

@@ -319,12 +319,10 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const float aboveBanner = isClosing() ? 90 : 0;
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 - aboveBanner});
     // All of its way is seen: between the sides, and below the dashboard.
-    constexpr float LEAST_RISE = 40;
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
-    place.y = std::max(place.y, top + LEAST_RISE);
-    _pointsContainer->add<RisingMark>(letters, std::min(RisingMark::HEIGHT, place.y - top))
-        ->setPosition(place);
+    place.y = std::max(place.y, top + RisingMark::LEAST_HEIGHT);
+    _pointsContainer->add<RisingMark>(letters)->setPosition(place);
 }
 
 bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)

@@ -1,5 +1,7 @@
 #include "app/view/base/RisingMark.h"
 
+#include "app/view/base/BaseDashBoard.h"
+
 using namespace stage;
 
 namespace
@@ -12,7 +14,8 @@ constexpr double FADE_TIME = 0.25;
 } // namespace
 
 // Its own life, so a new deal of the board that it stands on leaves it alone.
-RisingMark::RisingMark(Ref<Node> mark, float height) : _mark(add(std::move(mark))), _height(height)
+RisingMark::RisingMark(Ref<Node> mark, float height)
+    : _mark(add(std::move(mark))), _height(height), _markHeight(_mark->height())
 {
     setTouchable(false);
     _mark->alignPivot();
@@ -29,6 +32,12 @@ void RisingMark::advance(double elapsed)
     if (_age >= LIFE_TIME)
         return removeFromParent();
     _mark->setScale(0.6f + 0.4f * eased(Ease::QUAD_OUT, partOf(_age, GROWTH_TIME)));
-    _mark->setY(-_height * eased(Ease::CUBIC_OUT, partOf(_age, LIFE_TIME)));
+    _mark->setY(-rise() * eased(Ease::CUBIC_OUT, partOf(_age, LIFE_TIME)));
     setAlpha(partOf(LIFE_TIME - _age, FADE_TIME));
+}
+
+float RisingMark::rise() const
+{
+    const float room = -fromStage({0, BaseDashBoard::BOARD_HEIGHT}).y - _markHeight / 2;
+    return std::min(_height, std::max(room, LEAST_HEIGHT));
 }

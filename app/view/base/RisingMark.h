@@ -3,19 +3,22 @@
 #include "stage/display/Node.h"
 
 // What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, fades and
-// goes by itself:
+// goes by itself, and stays below the dashboard:
 //     add<RisingMark>(make<Image>(texture("icon_correct")), 60)->setPosition(piece->position());
 class RisingMark : public stage::Node
 {
 public:
     static constexpr float HEIGHT = 200;
+    static constexpr float LEAST_HEIGHT = 40;
 
     explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
 
 private:
     void advance(double elapsed);
+    float rise() const;
 
     stage::Ref<stage::Node> _mark;
     float _height;
+    float _markHeight;
     double _age = 0;
 };

@@ -8,15 +8,32 @@ using namespace stage;
 namespace menu
 {
 
-GamePicture::GamePicture(const std::string& no)
+GamePicture::GamePicture(const std::string& no) : _name("screenshot_" + no)
+{
+    if (showScene())
+        return;
+    showBird();
+    _waiting = every(0.1,
+                     [this]
+                     {
+                         if (showScene())
+                             _waiting.cancel();
+                     });
+}
+
+bool GamePicture::showScene()
+{
+    const Assets& scenes = *AppState::get().gamePictures;
+    if (!scenes.hasTexture(_name))
+        return false;
+    removeChildren();
+    add<Image>(scenes.texture(_name))->setTint(_tint);
+    return true;
+}
+
+void GamePicture::showBird()
 {
     const Assets& assets = *AppState::get().assets;
-    const std::string name = "screenshot_" + no;
-    if (assets.hasTexture(name))
-    {
-        add<Image>(assets.texture(name));
-        return;
-    }
     const auto glow = add<Image>(assets.texture("glow"));
     glow->setSize(WIDTH, HEIGHT);
     glow->setAlpha(0.35f);
@@ -27,6 +44,7 @@ GamePicture::GamePicture(const std::string& no)
 
 void GamePicture::setTint(Color tint)
 {
+    _tint = tint;
     for (const auto& image : children())
         static_cast<Image&>(*image).setTint(tint);
 }

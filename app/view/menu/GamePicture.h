@@ -1,13 +1,14 @@
 #pragma once
 
 #include "stage/display/Node.h"
+#include "stage/time/Steps.h"
 
 #include <string>
 
 namespace menu
 {
 
-// A scene from a game, by which the home screens show it; until there is one, the house bird keeps its place.
+// A scene from a game, by which the home screens show it; until it has come, the house bird keeps its place.
 class GamePicture : public stage::Node
 {
 public:
@@ -17,6 +18,14 @@ public:
     explicit GamePicture(const std::string& no);
 
     void setTint(stage::Color tint);
+
+private:
+    bool showScene(); // false while it isn't there
+    void showBird();
+
+    const std::string _name;
+    stage::Color _tint = stage::WHITE;
+    stage::Steps::Handle _waiting;
 };
 
 } // namespace menu

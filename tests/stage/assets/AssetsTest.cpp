@@ -198,8 +198,9 @@ TEST_F(AssetsTest, showsProgressAndKeepsWhatWasHandedOut)
 {
     writeAtlas("game", "Game", "paper", "tree");
     auto assets = make<Assets>();
+    assets->load(_stage.steps(), {"game"}, [] {});
     EXPECT_EQ(assets->progress(), 0);
-    ASSERT_TRUE(load(*assets, {"game"}));
+    _stage.advance(0.1);
     EXPECT_EQ(assets->progress(), 1);
     const auto picture = assets->texture("paper");
     assets = nullptr;
