@@ -1,6 +1,7 @@
 #include "app/activity/attention/vozezoruze/Game.h"
 
 #include "app/activity/attention/vozezoruze/Sums.h"
+#include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 #include "stage/display/TiledImage.h"
 
@@ -21,7 +22,7 @@ constexpr float ROD_SPEED = 600;     // units a second
 
 float sinkingSpeed(int level)
 {
-    return 7.5f + 3 * static_cast<float>(level - 1);
+    return 6.25f + 2.5f * static_cast<float>(level - 1);
 }
 
 } // namespace
@@ -76,7 +77,7 @@ void Game::prepare(int level)
         if (isInstruction())
             ship->setY(Stage::get().height() * 3 / 8); // below the caption
         else
-            ship->tween(ARRIVAL_TIME, {.y = ship->height()});
+            ship->tween(ARRIVAL_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + ship->height()});
         _row.push_back(ship);
     }
     arriveIn(ARRIVAL_TIME);
