@@ -2,6 +2,7 @@
 
 #include "app/activity/thinking/shared/Position.h"
 #include "app/view/base/GameNode.h"
+#include "stage/display/Shape.h"
 
 namespace dodadodido
 {
@@ -21,8 +22,10 @@ public:
 
 private:
     void addDrawings(stage::Size sheet);
+    void aim(const stage::Touch& touch);
 
     Grid _crossings;
+    stage::Ref<stage::Shape> _aim;
 };
 
 } // namespace dodadodido
