@@ -1,4 +1,5 @@
 #include "app/activity/space/physicstest/Game.h"
+#include "app/activity/space/physicstest/Title.h"
 #include "app/kit/BlankInstruction.h"
 #include "app/view/base/BaseActivity.h"
 
@@ -19,6 +20,7 @@ protected:
         constexpr Color BG_COLOR = 0x003643;
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
+        title<Title>();
         instruction<BlankInstruction>();
     }
 
