@@ -24,4 +24,5 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
     game.player.drag(game.player.placeOf("ball"), aside, 1);
     EXPECT_LT((game.player.placeOf("ball") - aside).length(), 40);
     EXPECT_TRUE(game.player.waitFor(isStackNew, 20));
+    EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("ball"); }, 20)); // which fell off, too
 }

@@ -1,5 +1,4 @@
 #include "app/activity/attention/shared/RoadGame.h"
-#include "app/kit/BlankInstruction.h"
 #include "app/view/base/BaseActivity.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
@@ -19,7 +18,11 @@ public:
     }
 
 protected:
-    void onMet(bool) override { play(SoundManager::SELECT); }
+    void onMet(bool) override
+    {
+        play(SoundManager::SELECT);
+        raise(UPDATE_SCORE, true); // for the how-to-play; there are no points
+    }
 };
 
 // The car by the sea, below the moon.
@@ -56,7 +59,7 @@ protected:
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<BlankInstruction>();
+        howToPlay({.scale = 0.75f, .captionY = 0, .scenes = {{}, {}, {.isPractice = true, .enough = 2}, {}}});
     }
 
     void newRun() override

@@ -1,7 +1,6 @@
 #include "app/activity/attention/rovodozezeduv/Game.h"
 #include "app/activity/attention/rovodozezeduv/Title.h"
 #include "app/view/base/BaseActivity.h"
-#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -23,7 +22,7 @@ protected:
                .paper = {.color = 0xAC0940}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 0.67f * Stage::get().height()});
+        howToPlay({.background = "bg", .captionY = 0});
     }
 
     void newRun() override { startClock(90); }

@@ -8,6 +8,20 @@ using namespace stage;
 namespace zeroderide
 {
 
+namespace
+{
+
+constexpr int NO_BOXES = 5;
+constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
+
+bool hasLeft(const Body& thing)
+{
+    const auto [x, y] = thing.position();
+    return x < 0 || x > Stage::WIDTH || y > Stage::get().height();
+}
+
+} // namespace
+
 void Game::initViews()
 {
     add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
@@ -46,34 +60,43 @@ Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
     return _world.add(*image, kind);
 }
 
+// From the upper edge of the screen, also in the smaller practice, so many boxes up.
+Point Game::placeAbove(int noBoxes) const
+{
+    return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(noBoxes)};
+}
+
 void Game::dropBoxes()
 {
-    constexpr int NO_BOXES = 5;
-    constexpr float WIDTH = 320, HEIGHT = 64, GAP = 5;
-    const float top = fromStage({}).y; // of the screen, also in the smaller practice
     for (int i = 0; i < NO_BOXES; ++i)
     {
-        _boxes.push_back(addThing("box", {Stage::WIDTH / 2, top - (HEIGHT + GAP) * static_cast<float>(i)},
-                                  Body::Kind::DYNAMIC));
-        _boxes.back()->addBox(WIDTH, HEIGHT);
+        _boxes.push_back(addThing("box", placeAbove(i), Body::Kind::DYNAMIC));
+        _boxes.back()->addBox(BOX_WIDTH, BOX_HEIGHT);
     }
 }
 
-// The next stack comes when all boxes have left the screen.
+// The next stack comes when all boxes have left the screen, and a lost ball at once.
 void Game::removeFallen()
 {
+    if (hasLeft(*_ball))
+    {
+        _ball->letGo();
+        _ball->setVelocity({});
+        _ball->setPosition(placeAbove(NO_BOXES));
+    }
     std::erase_if(_boxes,
                   [](const Ref<Body>& box)
                   {
-                      const auto [x, y] = box->position();
-                      if (x >= 0 && x <= Stage::WIDTH && y <= Stage::get().height())
+                      if (!hasLeft(*box))
                           return false;
                       box->picture()->removeFromParent();
                       box->remove();
                       return true;
                   });
-    if (_boxes.empty())
-        dropBoxes();
+    if (!_boxes.empty())
+        return;
+    dropBoxes();
+    raise(LEVEL_COMPLETE, true);
 }
 
 void Game::onTouch(const Touch& touch)

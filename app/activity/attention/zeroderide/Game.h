@@ -6,8 +6,8 @@
 namespace zeroderide
 {
 
-// A ball above a balloon, for the finger to hold, and stacks of boxes that fall onto both. It reports nothing
-// and never ends.
+// A ball above a balloon, for the finger to hold, and stacks of boxes that fall onto both. It never ends; the
+// how-to-play hears when a stack has been pushed off.
 class Game : public BaseGame
 {
 public:
@@ -20,6 +20,7 @@ protected:
 
 private:
     stage::Ref<stage::Body> addThing(const char* picture, stage::Point place, stage::Body::Kind kind);
+    stage::Point placeAbove(int noBoxes) const;
     void dropBoxes();
     void removeFallen();
     void onTouch(const stage::Touch& touch);

@@ -21,7 +21,6 @@ protected:
                .paper = {.color = 0x9DD8D7}});
         board<Game>();
         title<Title>();
-        // Nobody solves the second scene, so the close key leads on to the play.
         howToPlay({.background = "ZeroDeride_bg", .scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }
 };

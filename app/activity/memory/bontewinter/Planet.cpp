@@ -1,5 +1,6 @@
 #include "app/activity/memory/bontewinter/Planet.h"
 
+#include "app/view/base/BaseGame.h"
 #include "stage/display/Shape.h"
 
 using namespace stage;
@@ -116,6 +117,7 @@ void Planet::showGrandma()
     turnTo(*_grandma, GRANDMA_PLACE);
     for (const auto& mushroom : _mushrooms)
         mushroom->appear();
+    raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}, Bubbles::YES);
 }
 
 } // namespace bontewinter

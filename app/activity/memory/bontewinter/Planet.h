@@ -11,7 +11,7 @@ namespace bontewinter
 
 // A small planet with twelve places on its rim, counted clockwise from the top. A child walks from one to the
 // next. At the last one before the house a grandmother comes out, who would like some mushrooms, and those
-// that grow on the planet show.
+// that grow on the planet show. With that, the how-to-play is done.
 class Planet : public GameNode
 {
 public:
