@@ -15,8 +15,8 @@ void Game::prepare(int level)
     removeChildren();
     _course.emplace(document().level(level).json, level);
     layOut();
-    BaseDashBoard::fitBelow(*_playground);
     borderLawn();
+    BaseDashBoard::fitBelow(*_playground);
     _sinceStep = 0;
     _before = _course->hero().position;
     _running = _hero->steps().always([this](double elapsed) { run(elapsed); });
@@ -53,15 +53,15 @@ void Game::layOut()
         });
 }
 
-// Outside the lawn, which is as large as the screen allows: the stones are seen where there is room left.
+// White stones round the lawn.
 void Game::borderLawn()
 {
+    constexpr float BREADTH = 18; // of the stones; the rest of their picture is shadow
     const auto picture = texture("stones");
     const float width = _course->grid().width(), height = _course->grid().height();
     const auto lay = [&](Point corner, float length, float rotation)
     {
-        const auto stones =
-            _playground->add<TiledImage>(picture, length + picture->height(), picture->height());
+        const auto stones = _playground->add<TiledImage>(picture, length + BREADTH, picture->height());
         stones->setPivot(0, picture->height());
         stones->setPosition(corner);
         stones->setRotation(rotation);

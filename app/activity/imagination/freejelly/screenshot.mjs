@@ -1,2 +1,2 @@
 // Into a tube.
-export default { play: ['tick 0.72'], x: 828, y: 122, width: 250 };
+export default { play: ['tick 0.72'], x: 820, y: 137, width: 238 };
