@@ -18,14 +18,13 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x006400;
-        constexpr float ABOVE_BOARD = 60;
         scene(
             {.background = "pavilion",
              .boxes = {levelBox(NO_LEVELS), {"MOVE", [this] { return std::to_string(_moves); }}, scoreBox()},
              .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "pavilion", .captionY = ABOVE_BOARD});
+        howToPlay({.background = "pavilion", .scale = 0.75f});
     }
 
     void newLevel() override { _moves = 0; }
