@@ -98,7 +98,11 @@ void Game::prepare(int)
 {
     _map->removeChildren();
     _valley = _map->add<space::Valley>(content(), makeCliff(), OBSTACLES, "piggy",
-                                       [this](bool) { _valley->bringHome(); });
+                                       [this](bool)
+                                       {
+                                           _valley->bringHome();
+                                           raise(UPDATE_SCORE, true); // for the how-to-play; no points
+                                       });
     _isDrawing = true;
 }
 

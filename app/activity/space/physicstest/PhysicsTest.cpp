@@ -1,7 +1,7 @@
 #include "app/activity/space/physicstest/Game.h"
 #include "app/activity/space/physicstest/Title.h"
-#include "app/kit/BlankInstruction.h"
 #include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -21,7 +21,9 @@ protected:
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        instruction<BlankInstruction>();
+        howToPlay({.captionY = 0,
+                   .playY = Stage::get().height() - 150, // below the home
+                   .scenes = {{.isPractice = true, .enough = 1}, {}}});
     }
 
     void newRun() override

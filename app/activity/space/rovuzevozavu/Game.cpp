@@ -49,7 +49,8 @@ void Game::init(int level)
 
 void Game::updateHint()
 {
-    _hint->setText("Place " + std::to_string(_bonusWalls) + (_bonusWalls == 1 ? " More Bush" : " More Bushes"));
+    _hint->setText("Place " + std::to_string(_bonusWalls)
+                   + (_bonusWalls == 1 ? " More Bush" : " More Bushes"));
     _hint->alignPivot(0.5f, 1);
     _hint->setVisible(_bonusWalls > 0);
 }
