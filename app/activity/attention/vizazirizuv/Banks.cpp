@@ -32,7 +32,7 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     lower->setScale(1, -1);
     lower->setY(height);
     _treesWidth = (std::ceil(width / TREE_TILE_SIZE) + 1) * TREE_TILE_SIZE;
-    for (const float y : {bank / 2, height - bank / 2})
+    for (const float y : {bank / 2 - 16, height - bank / 2}) // neither in the water
         plantTrees(y);
     flow(0);
 }

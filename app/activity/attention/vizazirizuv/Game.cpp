@@ -124,9 +124,10 @@ void Game::crash()
     close();
     play(SoundManager::WRONG);
     show(0);
-    _hero->hide();
     explode(_hero->position());
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
+    _hero->hide();
+    _hero->setX(-River::TILE); // its wake would still foam there when it comes back
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
