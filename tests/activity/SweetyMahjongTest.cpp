@@ -1,6 +1,7 @@
 #include "app/activity/composition/sweetymahjong/Board.h"
 #include "stage/data/TextFile.h"
 #include "tests/support/PlayedGame.h"
+#include "tests/support/Solver.h"
 
 #include <gtest/gtest.h>
 
@@ -43,10 +44,11 @@ protected:
     // Until it is empty or has no pair left; returns the points that brings.
     int play()
     {
+        const Heap& heap = board().heap();
         int points = 0;
-        for (; board().heap().hasPair(); points += 10)
+        for (; heap.hasPair(); points += 10)
             tapPair(true);
-        if (board().heap().isEmpty())
+        if (heap.isEmpty())
         {
             game.player.wait(0.5);
             const int secondsLeft = game["time"].integer();
@@ -69,6 +71,39 @@ protected:
 };
 
 } // namespace
+
+TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
+{
+    const auto document =
+        Xml::parse(readTextFile("assets/composition/sweetymahjong/sweetymahjong_data.xml").value());
+    const Xml level = document->children("level")[1];
+    Random random(5);
+    for (int deal = 0; deal < 30; ++deal)
+    {
+        const Heap heap(level, random);
+        const int noTiles = static_cast<int>(heap.tiles().size());
+        const auto pairsTakenFrom = [&](const std::string& taken)
+        {
+            Heap rest = heap;
+            for (int tile = 0; tile < noTiles; ++tile)
+                if (taken[tile] == 'x')
+                    rest.take(tile);
+            std::vector<std::string> after;
+            for (int a = 0; a < noTiles; ++a)
+                for (int b = 0; b < a; ++b)
+                    if (rest.tiles()[a].kind == rest.tiles()[b].kind && rest.isFree(a) && rest.isFree(b))
+                    {
+                        after.push_back(taken);
+                        after.back()[a] = after.back()[b] = 'x';
+                    }
+            return after;
+        };
+        const std::string all(noTiles, '.'), none(noTiles, 'x');
+        EXPECT_FALSE(
+            shortestSolution(all, pairsTakenFrom, [&](const std::string& taken) { return taken == none; })
+                .empty());
+    }
+}
 
 TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
 {

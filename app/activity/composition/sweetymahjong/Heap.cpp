@@ -15,12 +15,26 @@ Heap::Heap(const stage::Xml& level, stage::Random& random)
 {
     for (const stage::Xml& layout : level.children("layout"))
         lay(Json::parse(layout.text()).value_or(Json::record()));
-    do
+    while (!deal(random))
+        continue;
+}
+
+// The kinds go to the tiles pair by pair, as a player could take them.
+bool Heap::deal(stage::Random& random)
+{
+    Heap left = *this;
+    for (const int kind : shuffledKinds(static_cast<int>(_tiles.size()) / 2, noKinds(), random))
     {
-        const auto kinds = shuffledKinds(static_cast<int>(_tiles.size()), noKinds(), random);
-        for (std::size_t i = 0; i < _tiles.size(); ++i)
-            _tiles[i].kind = kinds[i];
-    } while (!hasPair());
+        const auto free = left.freeTiles();
+        if (free.size() < 2)
+            return false;
+        for (const int tile : random.choose(free, 2))
+        {
+            _tiles[tile].kind = kind;
+            left.take(tile);
+        }
+    }
+    return true;
 }
 
 void Heap::lay(const Json& layout)
@@ -70,13 +84,20 @@ bool Heap::isEmpty() const
     return std::ranges::all_of(_tiles, &Tile::isTaken);
 }
 
+std::vector<int> Heap::freeTiles() const
+{
+    std::vector<int> free;
+    for (int tile = 0; tile < static_cast<int>(_tiles.size()); ++tile)
+        if (isFree(tile))
+            free.push_back(tile);
+    return free;
+}
+
 bool Heap::hasPair() const
 {
     std::set<int> kinds;
-    for (int tile = 0; tile < static_cast<int>(_tiles.size()); ++tile)
-        if (isFree(tile) && !kinds.insert(_tiles[tile].kind).second)
-            return true;
-    return false;
+    return std::ranges::any_of(freeTiles(),
+                               [&](int tile) { return !kinds.insert(_tiles[tile].kind).second; });
 }
 
 } // namespace sweetymahjong

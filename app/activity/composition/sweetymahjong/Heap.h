@@ -10,7 +10,7 @@ namespace sweetymahjong
 {
 
 // Tiles heaped up floor on floor, four of each kind. Those that nothing lies on and that are open at one side
-// are free: any two of them that are alike can be taken.
+// are free: any two of them that are alike can be taken. There is always a way to clear the whole heap.
 class Heap
 {
 public:
@@ -38,6 +38,8 @@ private:
     static constexpr int NO_ALIKE = 4;
 
     void lay(const stage::Json& layout);
+    bool deal(stage::Random& random); // false when a tile was left alone
+    std::vector<int> freeTiles() const;
 
     std::vector<Tile> _tiles;
 };

@@ -46,8 +46,9 @@ private:
 
     void endLevel()
     {
+        constexpr double LOOK_TIME = 1; // at the heap that has no pair left
         addSecondsLeft();
-        _currLevel == NO_LEVELS ? endRun() : showLevelOut(1);
+        _currLevel == NO_LEVELS ? endRun({.look = LOOK_TIME}) : showLevelOut(LOOK_TIME);
     }
 };
 const Announcement<SweetyMahjong> ANNOUNCEMENT{"composition.sweetymahjong.SweetyMahjong"};
