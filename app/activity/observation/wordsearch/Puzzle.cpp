@@ -86,14 +86,21 @@ bool Puzzle::fits(const std::string& word, Cell start, Cell step) const
                                });
 }
 
+// With the alphabet again and again, in another order each time: words would stand out from a pattern.
 void Puzzle::fillGaps(Random& random)
 {
     std::vector<char> alphabet('Z' - 'A' + 1);
     std::iota(alphabet.begin(), alphabet.end(), 'A');
-    auto fill = Ring<char>::shuffled(std::move(alphabet), random);
+    std::size_t next = 0;
     for (char& letter : _letters)
-        if (letter == GAP)
-            letter = fill.next();
+    {
+        if (letter != GAP)
+            continue;
+        if (next == 0)
+            random.shuffle(alphabet);
+        letter = alphabet[next];
+        next = (next + 1) % alphabet.size();
+    }
 }
 
 std::string Puzzle::read(const std::vector<Cell>& line) const
