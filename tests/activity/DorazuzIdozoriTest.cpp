@@ -135,6 +135,14 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
     EXPECT_EQ(game["score"], 0);
 }
 
+TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
+{
+    for (const auto& [from, to] : sortingOf(look()))
+        for (const int tube : {from, to}) // faster than any sphere
+            game.player.tap(game.player.seenPart(*tubes[tube]).center());
+    EXPECT_EQ(game["score"], 100);
+}
+
 TEST_F(DorazuzIdozoriTest, CatchesASphereInTheAirWithoutLosingIt)
 {
     look();

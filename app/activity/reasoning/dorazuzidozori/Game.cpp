@@ -19,7 +19,7 @@ void Game::prepare(int level)
     _lifted.reset();
     const auto row = add<Node>();
     const auto noTubes = static_cast<float>(_rack->tubes().size());
-    const float gap = (Stage::WIDTH - TestTube::TUBE_WIDTH * noTubes) / (noTubes - 1);
+    const float gap = Stage::WIDTH / noTubes - TestTube::TUBE_WIDTH; // and half of it at the sides
     for (const Rack::Tube& spheres : _rack->tubes())
     {
         const int index = row->childCount();

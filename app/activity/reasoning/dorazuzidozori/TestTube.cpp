@@ -39,6 +39,7 @@ void TestTube::popUp()
 {
     Node& sphere = top();
     sphere.stopTweens();
+    sphere.setTouchable(true);
     sphere.setScale(1);
     sphere.tween(MOVE_TIME, {.x = 0, .y = 0}); // it may still be on its way from another tube
 }
@@ -53,6 +54,7 @@ void TestTube::pass(TestTube& to)
 {
     Node& sphere = top();
     sphere.changeParent(*to._spheres);
+    sphere.setTouchable(false); // it flies past other tubes
     sphere.stopTweens();
     sphere.tween(MOVE_TIME, {.x = 0, .y = 0, .then = [&to, &sphere] { to.sink(sphere); }});
 }
