@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x336633}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "garden", .captionY = 40, .scenes = {{.isPractice = true}, {}}});
+        howToPlay({.background = "garden", .scale = 0.8f, .captionY = 40, .scenes = {{.isPractice = true}, {}}});
     }
 
     void newRun() override
