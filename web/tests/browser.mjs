@@ -10,37 +10,76 @@ const OPTIONS = [
     '--remote-debugging-pipe',
     '--no-sandbox',
     '--no-first-run',
+    '--disable-dev-shm-usage', // some containers have little of it
+    '--disable-gpu-watchdog', // it takes a busy machine for a broken one
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
 ];
+const PATIENCE = 120_000; // milliseconds, for one answer
+const NO_STARTS = 3;
 
 export class Browser {
+    #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
     #process;
-    #profile;
+    #hasEnded;
     #waiting = new Map(); // by the number of what was asked
     #listeners = [];
     #lastNumber = 0;
+    #complaints = ''; // the last of them
 
-    // A profile that is kept can be opened again; otherwise nothing stays.
-    constructor(profile) {
-        this.#profile = profile ?? fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
-        this.isProfileKept = profile !== undefined;
+    // Now and then a browser doesn't come up, and the next one does.
+    static async open() {
+        for (let start = 1; ; ++start) {
+            const browser = new Browser();
+            try {
+                await browser.send('Browser.getVersion');
+                return browser;
+            } catch (error) {
+                await browser.close();
+                if (start === NO_STARTS) throw error;
+            }
+        }
+    }
+
+    constructor() {
         this.#process = spawn('chromium', [...OPTIONS, `--user-data-dir=${this.#profile}`, 'about:blank'], {
-            stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+            stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+            detached: true, // a group of processes, to be ended together
         });
+        this.#hasEnded = new Promise(resolve => {
+            this.#process.once('error', resolve).once('exit', resolve);
+        });
+        this.#hasEnded.then(() => this.#giveUp('the browser has ended'));
+        const [, , complaints, questions, answers] = this.#process.stdio;
+        complaints.setEncoding('utf8').on('data', text => {
+            this.#complaints = (this.#complaints + text).slice(-2000);
+        });
+        questions.on('error', () => {}); // whoever asks hears of it
         let rest = '';
-        this.#process.stdio[4].setEncoding('utf8').on('data', text => {
+        answers.setEncoding('utf8').on('data', text => {
             const messages = (rest + text).split('\0');
             rest = messages.pop();
             for (const message of messages) this.#hear(JSON.parse(message));
         });
     }
 
-    send(method, params = {}, sessionId = undefined) {
+    async send(method, params = {}, sessionId = undefined) {
         const id = ++this.#lastNumber;
-        this.#process.stdio[3].write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
-        return new Promise((resolve, reject) => this.#waiting.set(id, { method, resolve, reject }));
+        let timer;
+        try {
+            return await new Promise((resolve, reject) => {
+                timer = setTimeout(() => reject(new Error('no answer came')), PATIENCE);
+                this.#waiting.set(id, { resolve, reject, sessionId });
+                const question = JSON.stringify({ id, method, params, sessionId });
+                this.#process.stdio[3].write(`${question}\0`, fault => fault && reject(fault));
+            });
+        } catch ({ message }) {
+            throw new Error(`${method}: ${message}. The browser has said:\n${this.#complaints}`);
+        } finally {
+            clearTimeout(timer);
+            this.#waiting.delete(id);
+        }
     }
 
     // Hears all that nobody asked for.
@@ -52,21 +91,30 @@ export class Browser {
     async openTab() {
         const { targetId } = await this.send('Target.createTarget', { url: 'about:blank' });
         const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
+        await this.send('Inspector.enable', {}, sessionId); // or nobody would hear that it has crashed
         return (method, params) => this.send(method, params, sessionId);
     }
 
     async close() {
-        const hasEnded = new Promise(resolve => this.#process.once('exit', resolve));
-        this.send('Browser.close').catch(() => {});
-        await hasEnded;
-        if (!this.isProfileKept) fs.rmSync(this.#profile, { recursive: true, force: true, maxRetries: 5 });
+        try {
+            process.kill(-this.#process.pid, 'SIGKILL');
+        } catch {
+            // it has ended by itself
+        }
+        await this.#hasEnded;
+        await fs.promises.rm(this.#profile, { recursive: true, force: true, maxRetries: 10 });
     }
 
     #hear({ id, result, error, ...event }) {
+        if (event.method === 'Inspector.targetCrashed') this.#giveUp('the page has crashed', event.sessionId);
         if (!id) return this.#listeners.forEach(listener => listener(event));
-        const { method, resolve, reject } = this.#waiting.get(id);
-        this.#waiting.delete(id);
-        if (error) reject(new Error(`${method}: ${error.message}`));
-        else resolve(result);
+        if (error) this.#waiting.get(id)?.reject(error);
+        else this.#waiting.get(id)?.resolve(result);
+    }
+
+    // On all answers, or on those of one tab.
+    #giveUp(reason, tab = undefined) {
+        for (const { reject, sessionId } of this.#waiting.values())
+            if (!tab || sessionId === tab) reject(new Error(reason));
     }
 }

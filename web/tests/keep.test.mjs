@@ -9,32 +9,65 @@ let phone;
 before(async () => (phone = await Phone.open()));
 after(() => phone?.close());
 
-// Plays the first game until it is decided, a moment before the result page; returns the score.
-async function playToTheBanner() {
-    await phone.ask('launch 1');
+const won = []; // the score of each run
+
+const isAt = async state => (await phone.state()).state === state;
+
+// Opens the first game, as soon as the app has started.
+const openGame = () => phone.until(() => phone.ask('launch 1').then(Boolean, () => false), 'The game opens');
+
+// Plays it until the closing banner.
+async function play() {
     await phone.tap('Play');
-    await phone.until(async () => (await phone.state()).state === 'play', 'The game begins');
-    for (let i = 0; i < 1000; ++i) {
-        const { state, score } = await phone.ask('play 0.5');
-        if (state === 'closing') return score;
-    }
-    return assert.fail('The game never ends');
-}
-
-async function scores() {
-    const learning = await phone.until(async () => (await phone.ask('store')).learning, 'The scores are read');
-    return learning.attention.RarozUzi;
-}
-
-test('What was won is there again, though the browser had no room until the closing banner', async () => {
-    await phone.until(() => phone.run('navigator.serviceWorker.controller !== null'), 'The page is kept');
-    await phone.tap('Close'); // the fit test
-    await phone.allow(1);
-    const score = await playToTheBanner();
+    await phone.until(() => isAt('play'), 'The run begins');
+    // Each hop counts, and every second one loses a bunny.
+    await phone.until(async () => {
+        const [key] = await phone.find('button_2step');
+        if (key) await phone.touch(key.box);
+        return isAt('closing');
+    }, 'The run ends');
+    const { score } = await phone.state();
     assert.ok(score > 0);
-    await phone.allow();
+    won.push(score);
+}
+
+async function assertAllIsKept() {
+    const learning = await phone.until(
+        async () => (await phone.ask('store')).learning,
+        'The scores are read',
+    );
+    assert.deepEqual(learning.attention.RarozUzi.recentScores, won);
+}
+
+test('The first start leads to a game, and its score is there when the page is loaded anew', async () => {
+    await phone.tap('Close'); // the fit test
+    await phone.tap('All Games');
+    await phone.tap('Raroz Uzi');
+    await play();
+    await phone.until(() => isAt('game_over'), 'The result is shown');
+    await phone.load();
+    await assertAllIsKept();
+});
+
+test('A page that is put away in the closing banner and never seen again has kept the run', async () => {
+    await openGame();
+    await play();
+    await phone.loseTab();
+    await phone.load();
+    await assertAllIsKept();
+});
+
+test('What the browser has refused to save is kept as soon as it takes it', async () => {
+    await openGame();
+    await phone.allowSaves(false);
+    await play();
+    await phone.until(
+        () => phone.log.some(line => line.includes('could not be saved')),
+        'The browser refuses',
+    );
+    await phone.allowSaves(true);
     await phone.reopen();
-    assert.equal((await scores()).highScores[0], score);
+    await assertAllIsKept();
 });
 
 test('A second page says that the app is open', async () => {
@@ -46,21 +79,21 @@ test('A second page says that the app is open', async () => {
 });
 
 test('Without a network a known game opens, and one that never came leads back home', async () => {
-    const launches = no => phone.ask(`launch ${no}`).then(Boolean, () => false);
-    const open = no => phone.until(() => launches(no), 'The app has started');
-    await open(1);
-    await phone.until(() => phone.find('Play').then(({ length }) => length), 'The game opens');
+    await phone.until(() => phone.run('navigator.serviceWorker.controller !== null'), 'The page is kept');
+    await openGame();
+    await phone.until(() => isAt('title'), 'The game is kept');
     phone.cutNetwork();
     await phone.run(`caches.open('kestrel').then(async kept => {
         for (const file of await kept.keys()) if (file.url.includes('/missingblock/')) await kept.delete(file);
     })`);
 
     await phone.reopen();
-    await open(1);
-    await phone.until(async () => (await phone.find('Play')).length, 'The game opens');
+    await openGame();
+    await phone.until(() => isAt('title'), 'The game is there');
     await phone.ask('key back');
-    await open(3);
+    await phone.ask('launch 3');
     const refusal = "This game can't be opened now.\nPlease try again with a network.";
-    await phone.until(async () => (await phone.texts()).includes(refusal), 'The game says so');
-    await phone.until(async () => !(await phone.texts()).includes(refusal), 'Home is back');
+    const isRefused = async () => (await phone.texts()).includes(refusal);
+    await phone.until(isRefused, 'The game says so');
+    await phone.until(async () => !(await isRefused()), 'Home is back');
 });

@@ -8,7 +8,7 @@ import { serve } from '../tools/serve.mjs';
 import { Browser } from './browser.mjs';
 
 const WIDTH = 1280; // of the stage, in units
-const PATIENCE = 60_000; // milliseconds; a busy machine draws slowly
+const PATIENCE = 120_000; // milliseconds; a busy machine fetches and draws slowly
 const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, import.meta.url));
 
 export class Phone {
@@ -21,14 +21,14 @@ export class Phone {
     #size;
     #density;
 
-    // In the page's pixels, and how many of the screen's make one.
-    static async open({ width = 844, height = 390, density = 1, profile } = {}) {
+    // In the page's pixels, and how many of the screen's make one: few, since no graphics chip draws them.
+    static async open({ width = 844, height = 390, density = 0.5 } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
         phone.#density = density;
         phone.#server = await serve([inBuild('driven'), inBuild('page')], 0, '127.0.0.1');
         phone.#port = phone.#server.address().port;
-        phone.#browser = new Browser(profile);
+        phone.#browser = await Browser.open();
         phone.#browser.listen(event => phone.#hear(event));
         await phone.openTab();
         await phone.load();
@@ -39,6 +39,7 @@ export class Phone {
     async openTab() {
         this.#page = await this.#browser.openTab();
         this.#tabs.push(this.#page);
+        await this.#page('Log.enable');
         await this.#page('Runtime.enable');
         await this.#page('Page.enable');
         await this.#page('Emulation.setDeviceMetricsOverride', {
@@ -54,6 +55,19 @@ export class Phone {
         this.#tabs.pop();
         this.#page = this.#tabs.at(-1);
         await this.#page?.('Page.bringToFront');
+    }
+
+    // The player turns to another page, and the phone throws this one away without a word.
+    async loseTab() {
+        const lost = this.#page;
+        await this.openTab();
+        this.#tabs = [this.#page];
+        const isHidden = `new Promise(resolve => {
+            document.addEventListener('visibilitychange', resolve);
+            if (document.hidden) resolve();
+        })`;
+        await lost('Runtime.evaluate', { expression: isHidden, awaitPromise: true });
+        await lost('Page.crash').catch(() => {});
     }
 
     // The player swipes the page away, and opens it again.
@@ -82,9 +96,13 @@ export class Phone {
         return `http://127.0.0.1:${this.#port}/`;
     }
 
-    // How much the browser keeps for the page, in bytes; without a number, as much as it likes.
-    async allow(quotaSize) {
-        await this.#page('Storage.overrideQuotaForOrigin', { origin: new URL(this.#address).origin, quotaSize });
+    // Whether the browser takes what the page saves.
+    async allowSaves(isAllowed) {
+        await this.run(`{
+            const saving = IDBTransaction.prototype;
+            globalThis.commit ??= saving.commit;
+            saving.commit = ${isAllowed} ? commit : saving.abort;
+        }`);
     }
 
     cutNetwork() {
@@ -98,7 +116,8 @@ export class Phone {
             awaitPromise: true,
             returnByValue: true,
         });
-        if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+        if (exceptionDetails)
+            throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
         return result.value;
     }
 
@@ -122,36 +141,41 @@ export class Phone {
         return found.filter(({ visible }) => visible);
     }
 
-    // At a place of the stage.
-    async touch(x, y) {
+    // In the middle of a box of the stage.
+    async touch([x, y, boxWidth, boxHeight]) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
         const unit = stageWidth / WIDTH;
-        const touchPoints = [{ x: (width - stageWidth) / 2 + x * unit, y: y * unit }];
+        const touchPoints = [
+            { x: (width - stageWidth) / 2 + (x + boxWidth / 2) * unit, y: (y + boxHeight / 2) * unit },
+        ];
         await this.#page('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-        await sleep(50);
         await this.#page('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
     // What has that text, name or picture, once it is there and rests.
     async tap(text) {
-        const boxes = [];
-        const [x, y, width, height] = await this.until(async () => {
+        let before;
+        const box = await this.until(async () => {
             const box = (await this.find(text)).at(-1)?.box;
-            boxes.push(`${box}`);
-            // Longer than a slow picture lasts.
-            return box && boxes.slice(-4).join('/') === Array(4).fill(`${box}`).join('/') && box;
+            const isResting = box && `${box}` === `${before}`;
+            before = box;
+            return isResting && box;
         }, `"${text}" can be touched`);
-        await this.touch(x + width / 2, y + height / 2);
+        await this.touch(box);
     }
 
+    // Waits for what takes the app's time, which passes here as fast as the machine can, and for what comes to it.
     async until(isSo, what) {
-        for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(100)) {
+        for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
             const result = await isSo();
             if (result) return result;
+            await this.run('globalThis.kestrel?.answer("tick 0.1")');
         }
         const seen = await this.texts().catch(() => []);
-        throw new Error(`${what}: waited in vain. There is ${seen.join(' | ')}\n${this.log.slice(-20).join('\n')}`);
+        throw new Error(
+            `${what}: waited in vain. There is ${seen.join(' | ')}\n${this.log.slice(-20).join('\n')}`,
+        );
     }
 
     async shot(file) {
@@ -160,6 +184,7 @@ export class Phone {
     }
 
     #hear({ method, params }) {
+        if (method === 'Log.entryAdded') this.log.push(`${params.entry.text} ${params.entry.url ?? ''}`);
         if (method === 'Runtime.consoleAPICalled')
             this.log.push(params.args.map(({ value, description }) => value ?? description).join(' '));
         if (method === 'Runtime.exceptionThrown')
