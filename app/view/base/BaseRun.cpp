@@ -322,6 +322,10 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
     place.y = std::max(place.y, top + RisingMark::LEAST_HEIGHT);
+    for (const auto& older : _pointsContainer->children())
+        if (std::abs(older->x() - place.x) < letters->width()
+            && std::abs(older->y() - place.y) < RisingMark::HEIGHT)
+            static_cast<RisingMark&>(*older).giveWay();
     _pointsContainer->add<RisingMark>(letters)->setPosition(place);
 }
 

@@ -36,7 +36,7 @@ Ref<Button> PlayScreen::makePauseKey(const Ref<Texture>& icon) const
 {
     constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT;
     const auto face = make<Shape>();
-    face->rect({0, 0, SIZE, SIZE}, {.color = BLACK, .alpha = 0.3f}, {.bottomRight = 14});
+    face->rect({0, 0, SIZE, SIZE}, {.color = BLACK, .alpha = 0.5f}, {.bottomRight = 14});
     const auto key = make<Button>(Ref<Node>(face));
     key->setIcon(icon, {.tint = pauseColor});
     key->setName("pause");

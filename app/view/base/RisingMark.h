@@ -13,6 +13,9 @@ public:
 
     explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
 
+    // To a newer one at the same place.
+    void giveWay() { _mark->tween(0.15, {.alpha = 0}); }
+
 private:
     void advance(double elapsed);
     float rise() const;
