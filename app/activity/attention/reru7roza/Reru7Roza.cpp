@@ -18,6 +18,12 @@ public:
     }
 
 protected:
+    void prepare(int level) override
+    {
+        RoadGame::prepare(level);
+        if (isInstruction()) // which speaks of the sign before the car starts
+            showNextSign();
+    }
     void onMet(bool) override
     {
         play(SoundManager::SELECT);
