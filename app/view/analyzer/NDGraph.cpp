@@ -47,8 +47,8 @@ void NDGraph::update(double bpi)
     const Text::Run number{.color = colors::TITLE, .size = 28};
     _txtRank->setText("My BPI ");
     _txtRank->append(numberText(roundHalfUp(bpi)), number);
-    _txtRank->append(" is the top ");
-    _txtRank->append(numberText(world.topPercentage(bpi)) + "%.", number);
+    _txtRank->append(" is in the top ");
+    _txtRank->append(world.topShare(bpi) + ".", number);
     // In the middle, unless the kestrel stands there.
     const float middle = (_width - _txtRank->width()) / 2;
     const Point summit = _hill->pointAt(z);

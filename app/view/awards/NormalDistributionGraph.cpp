@@ -6,7 +6,6 @@
 #include "app/view/base/Colors.h"
 #include "app/view/score/WorldStanding.h"
 #include "stage/Stage.h"
-#include "stage/data/NumberText.h"
 #include "stage/display/Image.h"
 
 using namespace stage;
@@ -60,8 +59,8 @@ void NormalDistributionGraph::draw(const Json& histogram)
     _hill->mark(world.z(stars), MARKER_COLOR, 4);
     _hill->lightUpTo(world.z(stars));
     _star->setPosition(_hill->pointAt(world.z(stars)));
-    _standing->setText("My score is the top ");
-    _standing->append(numberText(world.topPercentage(stars)) + "%.", {.color = colors::TITLE, .size = 24});
+    _standing->setText("My score is in the top ");
+    _standing->append(world.topShare(stars) + ".", {.color = colors::TITLE, .size = 24});
 }
 
 } // namespace awards

@@ -86,7 +86,7 @@ void ActivityScoreGraph::drawMarks()
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }
 
-// "Current score 1390 is the top 5.1%."
+// "Current score 1390 is in the top 5.1%."
 void ActivityScoreGraph::drawStanding()
 {
     const Text::Run number{.color = colors::TITLE, .size = 24};
@@ -97,8 +97,8 @@ void ActivityScoreGraph::drawStanding()
     {
         _scores->append(lineBreak + label);
         _scores->append(numberText(score), number);
-        _ranks->append(lineBreak + "is the top ");
-        _ranks->append(numberText(world.topPercentage(score)) + "%.", number);
+        _ranks->append(lineBreak + "is in the top ");
+        _ranks->append(world.topShare(score) + ".", number);
     };
     addLine("", "Current score ", _run.score);
     addLine("\n", "Highest score ", _bestScore);

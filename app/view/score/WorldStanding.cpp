@@ -1,6 +1,7 @@
 #include "app/view/score/WorldStanding.h"
 
 #include "app/model/Numbers.h"
+#include "stage/data/NumberText.h"
 
 #include <algorithm>
 #include <cmath>
@@ -10,6 +11,7 @@ namespace score
 {
 
 using stage::Json;
+using stage::numberText;
 
 namespace
 {
@@ -52,6 +54,11 @@ double WorldStanding::z(double value) const
 double WorldStanding::topPercentage(double value) const
 {
     return roundHalfUp(100 * (1 - normalShareBelow(z(value))), 1);
+}
+
+std::string WorldStanding::topShare(double value) const
+{
+    return numberText(std::max(topPercentage(value), 0.1)) + "%";
 }
 
 } // namespace score

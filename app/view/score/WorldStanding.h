@@ -2,6 +2,8 @@
 
 #include "stage/data/Json.h"
 
+#include <string>
+
 namespace score
 {
 
@@ -20,6 +22,8 @@ public:
     double z(double value) const;
     // "Among the top 15.4 %", one decimal.
     double topPercentage(double value) const;
+    // The same as players read it, "15.4%": even the best of all are among the top 0.1 %.
+    std::string topShare(double value) const;
 
 private:
     double _mean;

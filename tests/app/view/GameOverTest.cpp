@@ -116,7 +116,7 @@ TEST_F(GameOverTest, StandsWithoutANetwork)
     world.pass(4);
     finishRun(75);
     EXPECT_TRUE(sees("Current score 75"));
-    EXPECT_TRUE(sees("is the top 50%."));
+    EXPECT_TRUE(sees("is in the top 50%."));
     EXPECT_TRUE(sees("Hops Leaders"));
     EXPECT_FALSE(sees("No leaders yet")); // nobody was asked
     EXPECT_EQ(score::ActivityScoreGraph::proportion(run), 50);
@@ -128,8 +128,8 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
 {
     start();
     finishRun(20);
-    EXPECT_TRUE(sees("is the top 99.9%."));
-    EXPECT_TRUE(waitFor([this] { return sees("is the top 15.4%.") && sees("Wren 3"); }));
+    EXPECT_TRUE(sees("is in the top 99.9%."));
+    EXPECT_TRUE(waitFor([this] { return sees("is in the top 15.4%.") && sees("Wren 3"); }));
     EXPECT_EQ(record()["firebase_key"].text(), "mine");
 
     // What comes next begins with what is known, and nonsense changes nothing.
@@ -139,11 +139,11 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
         replies["activity_RarozUzi"] = {500, "{}"};
     }
     finishRun(10);
-    EXPECT_TRUE(sees("is the top 93.7%."));
+    EXPECT_TRUE(sees("is in the top 93.7%."));
     const int before = noCalls("bucket_");
     EXPECT_TRUE(waitFor([&] { return noCalls("bucket_") > before; }));
     world.pass(0.5);
-    EXPECT_TRUE(sees("is the top 93.7%."));
+    EXPECT_TRUE(sees("is in the top 93.7%."));
 }
 
 TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)

@@ -69,7 +69,7 @@ struct AnalyzerTest : testing::Test
 TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
 {
     open();
-    EXPECT_TRUE(Player().sees("My BPI 0 is the top 100%."));
+    EXPECT_TRUE(Player().sees("My BPI 0 is in the top 100%."));
     EXPECT_EQ(pinOf("attention"), 0);
     Player().tap("CLOSE");
     world.pass(1);
@@ -79,7 +79,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     LMS::getInstance().load("attention")["bpi"] = 37.5;
     LMS::getInstance().db["bpi"] = 60;
     open();
-    EXPECT_TRUE(Player().sees("My BPI 60 is the top 20.6%."));
+    EXPECT_TRUE(Player().sees("My BPI 60 is in the top 20.6%."));
     EXPECT_EQ(pinOf("attention"), 38);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
     world.start();
