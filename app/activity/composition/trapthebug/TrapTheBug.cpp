@@ -30,10 +30,9 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
+        constexpr int CAUGHT_SCORE = 50;
         ++_noMoves;
-        addScore(event["score"].integer(), placeOf(event));
-        if (event["isCaught"] == true)
-            addScore(50);
+        addScore(event["score"].integer() + (event["isCaught"] == true ? CAUGHT_SCORE : 0), placeOf(event));
     }
 
     void onLevelComplete(const Event& event) override
