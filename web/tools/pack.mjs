@@ -1,7 +1,6 @@
 // Puts the page together: `node web/tools/pack.mjs BUILD PAGE DRIVEN` takes what the desktop's build has made for the
 // app to read, adds the page's own files, and lists them all for it. What lies in DRIVEN comes first in tests.
 
-import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -10,9 +9,7 @@ import { fileURLToPath } from 'node:url';
 const [build, page, driven] = process.argv.slice(2);
 
 fs.rmSync(path.join(page, 'assets'), { recursive: true, force: true });
-fs.mkdirSync(page, { recursive: true });
-// A hundred megabytes: linked, not copied.
-execFileSync('cp', ['-al', path.join(build, 'assets'), page]);
+fs.cpSync(path.join(build, 'assets'), path.join(page, 'assets'), { recursive: true });
 fs.copyFileSync(path.join(build, 'settings.json'), path.join(page, 'settings.json'));
 fs.cpSync(fileURLToPath(new URL('../page', import.meta.url)), page, { recursive: true });
 
