@@ -198,9 +198,12 @@ void BaseRun::winLevel(int points, int noLevels, double lookTime)
 
 void BaseRun::endRun(Ending ending)
 {
-    constexpr double RISE_TIME = 1;
+    constexpr double RISE_TIME = 1, GLANCE = 0.8;
     if (hasEnded())
         return;
+    // A number that has just come is read before the banner covers it.
+    if (ending.banner > 0 && !_pointsContainer->children().empty())
+        ending.look = std::max(ending.look, GLANCE);
     _phase = Phase::CLOSING;
     if (_nextDeal.isWaiting())
         _currLevel = _game->level(); // the next one won't come

@@ -208,6 +208,7 @@ TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
         world.pass(2);
         EXPECT_EQ(progress("score"), expected);
     }
+    world.pass(1);
     EXPECT_EQ(state(), "game_over");
 }
 
