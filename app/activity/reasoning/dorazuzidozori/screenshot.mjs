@@ -3,7 +3,7 @@ export default {
     level: 2,
     fullest: 4,
     play: ['tick 1', 'tap 100 400', 'tick 0.5'],
-    x: 0,
-    y: 136,
-    width: 800,
+    x: 20,
+    y: 133,
+    width: 812,
 };
