@@ -100,7 +100,8 @@ void Game::collect(Cell cell)
           [this]
           {
               play(SoundManager::SUCCESS);
-              vanish();
+              if (!isInstruction())
+                  vanish();
           });
     raiseAfter(DONE_AFTER, LEVEL_COMPLETE, true);
 }

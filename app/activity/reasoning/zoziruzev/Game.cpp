@@ -82,6 +82,8 @@ void Game::judge(Painting& painting, bool isGenuine)
 void Game::leave(bool isGenuine)
 {
     constexpr double TIME = 0.5, DELAY = 0.1;
+    if (isInstruction() && isGenuine)
+        return raise(LEVEL_COMPLETE, true); // the player may look at them
     _model->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& painting : _row)
