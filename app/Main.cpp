@@ -12,6 +12,7 @@ Main::Main(Settings settings)
     Stage& stage = Stage::get();
     ResourceManager::getInstance().init(std::move(settings));
     stage.onBack([this] { _sceneManager->forceStop(); });
+    stage.onActivate([this] { _sceneManager->wake(); });
     stage.onDeactivate(
         [this]
         {

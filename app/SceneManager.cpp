@@ -2,6 +2,7 @@
 
 #include "app/AppState.h"
 #include "app/ResourceManager.h"
+#include "app/controller/ChallengeService.h"
 #include "app/controller/FirebaseController.h"
 #include "app/controller/UpdateCheck.h"
 #include "app/model/ChallengeCalendar.h"
@@ -74,12 +75,9 @@ void SceneManager::initVariables()
 {
     AppState& state = AppState::get();
     ResourceManager& resources = ResourceManager::getInstance();
-    const Date today = Stage::get().date();
-
-    LMS& learning = LMS::getInstance();
-    learning.init(resources.storage(), resources.settings()["applicationId"], state.policy, today);
-    ChallengeCalendar(state.policy).bringUpToDate(today, learning);
-    resources.savePolicy();
+    LMS::getInstance().init(resources.storage(), resources.settings()["applicationId"], state.policy,
+                            Stage::get().date());
+    bringCalendarUpToDate();
 
     state.monitor =
         std::make_unique<NetworkMonitor>(Stage::get().steps(), resources.settings()["probeAddress"]);
@@ -92,12 +90,17 @@ void SceneManager::initVariables()
     FirebaseController::getInstance().signIn(steps());
 }
 
+void SceneManager::bringCalendarUpToDate()
+{
+    ChallengeCalendar(AppState::get().policy).bringUpToDate(Stage::get().date(), LMS::getInstance());
+    ResourceManager::getInstance().savePolicy();
+}
+
 void SceneManager::initView()
 {
     registerFont("Playtime", *AppState::get().assets);
     add<menu::HomeWall>();
-    _mainMenu = add<menu::MainMenu>();
-    _mainMenu->setName("home");
+    addHome();
     _mainMenu->setTouchable(false);
     _analyzer = add<analyzer::Analyzer>();
     _analyzer->hide();
@@ -122,24 +125,33 @@ void SceneManager::initView()
     _debugText->hide();
 }
 
-void SceneManager::initController()
+void SceneManager::addHome()
 {
+    constexpr int ON_THE_WALL = 1;
+    _homeDay = Stage::get().date().dayText();
+    _mainMenu = make<menu::MainMenu>();
+    _mainMenu->setName("home");
+    addAt(*_mainMenu, ON_THE_WALL);
     _mainMenu->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
+    _mainMenu->on("launch_profile", [this](auto&) { _profile->open(); });
     _mainMenu->on("launch_analyzer",
                   [this](auto&)
                   {
                       _mainMenu->hide();
                       _analyzer->open();
                   });
+}
+
+void SceneManager::initController()
+{
     _analyzer->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
     _analyzer->on("cancel", [this](auto&) { showHome(); });
     _pausedMenu->on("change", [this](const Event& event) { onPauseChoice(event["type"].text()); });
     _ratemePopup->on(BasePopup::SELECT_BUTTON,
                      [this](const Event& event) { onRateChoice(event["type"] == BasePopup::SUBMIT); });
 
-    _mainMenu->on("launch_profile", [this](auto&) { _profile->open(); });
     _profile->on(profile::UserProfileScreen::CANCEL,
                  [this](auto&)
                  {
@@ -219,9 +231,9 @@ void SceneManager::onLaunchActivity(const Event& event)
 
 void SceneManager::onActivityGone(const ActivityHost::Best& run)
 {
+    earn(run);
     showHome();
     checkDateChanged();
-    earn(run);
 }
 
 // Stars, for a run of the daily challenge. Saying it twice earns nothing more.
@@ -274,8 +286,28 @@ void SceneManager::showHome()
 {
     _pausedMenu->hide();
     _analyzer->hide();
+    followDate();
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
+}
+
+void SceneManager::wake()
+{
+    const bool isAtHome = _mainMenu && _mainMenu->isVisible() && _mainMenu->isTouchable();
+    if (isAtHome && !_profile->isVisible())
+        followDate();
+}
+
+void SceneManager::followDate()
+{
+    // The answer to an upload belongs to the month that it was sent in.
+    if (_homeDay == Stage::get().date().dayText() || ChallengeService::getInstance().isUploading())
+        return;
+    bringCalendarUpToDate();
+    AppState::get().urlFunctions.clear(); // all of them are the old home's
+    _mainMenu->removeFromParent();
+    after(0, [gone = std::move(_mainMenu)] {}); // it may be in the middle of an event
+    addHome();
 }
 
 void SceneManager::forceStop()
@@ -289,9 +321,8 @@ void SceneManager::forceStop()
         after(1, [] { Stage::get().exit(); });
         return;
     }
-    const ActivityHost::Best run = _host->close();
+    earn(_host->close());
     showHome();
-    earn(run);
     resources.sendPageView("home");
 }
 

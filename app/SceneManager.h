@@ -43,6 +43,8 @@ public:
     void stopActivity();
     // The app is put away, and may not come back: the same, but the activity stays.
     void keepActivity();
+    // It has come back, perhaps on another day.
+    void wake();
     // For the app's makers: a line more on an overlay that players never see.
     void showDebugMessage(const std::string& message);
 
@@ -50,6 +52,8 @@ private:
     void initVariables();
     void initView();
     void initController();
+    void bringCalendarUpToDate();
+    void addHome();
     // What comes when home is there.
     void loadMore();
 
@@ -59,6 +63,8 @@ private:
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
     void showHome();
+    // Home is made for one day. On another it is made anew.
+    void followDate();
     void showFitTest();
     void leaveFitTest();
 
@@ -66,6 +72,7 @@ private:
     void showUpdate(const stage::Json& newGames);
 
     stage::Ref<menu::MainMenu> _mainMenu;
+    std::string _homeDay;                     // that it was made for
     stage::Ref<analyzer::Analyzer> _analyzer; // covers the home menu
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet

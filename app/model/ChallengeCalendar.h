@@ -38,7 +38,8 @@ public:
 
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
-    // At every start: a new month, the month's stars, and the awards they and the learning store call for.
+    // On every day that the app sees: a new month, the month's stars, and the awards they and the learning
+    // store call for.
     void bringUpToDate(const stage::Date& today, LMS& learning);
 
     // The name of a month's online ranking, under which the learning store keeps the player's place in it.
@@ -46,7 +47,7 @@ public:
 
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
-    // An app that is left open keeps its month over the month's end. All its days have come then.
+    // Over the month's end the app keeps its month until home is shown again. All its days have come then.
     stage::Date month() const;
     int daysUpTo(const stage::Date& today) const;
     std::string ranking() const { return rankingOf(month()); }

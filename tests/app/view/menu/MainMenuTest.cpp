@@ -101,6 +101,30 @@ TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
     EXPECT_TRUE(player().sees("Progress: 5 / 465"));
 }
 
+TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
+{
+    const auto comeBackOn = [this](Date day)
+    {
+        Stage::get().deactivate();
+        Stage::get().setDate(day);
+        Stage::get().activate();
+        world.pass(0.5);
+    };
+    home().updateAchievement(entry(1, 0), {.score = 100, .fullScore = 100});
+    comeBackOn({2021, 3, 3});
+    EXPECT_TRUE(player().sees("March 3"));
+    EXPECT_TRUE(player().sees("Progress: 3 / 465"));
+
+    // The analyzer stays open; home behind it has gone on.
+    player().tap("Brain Analyzer");
+    comeBackOn({2021, 4, 1});
+    player().tap("CLOSE");
+    EXPECT_TRUE(player().sees("April 1"));
+    EXPECT_TRUE(player().sees("Progress: 0 / 450"));
+    player().tap("Brain Analyzer");
+    EXPECT_TRUE(player().sees("CLOSE"));
+}
+
 // What moves on a page that one reads, or behind it, has the whole screen drawn for it all the time.
 TEST(HomeTest, LiesStillWhileItIsRead)
 {
