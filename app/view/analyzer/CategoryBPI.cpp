@@ -42,10 +42,9 @@ void CategoryBPI::update(const std::string& category)
         const ActivityKey key = ActivityKey::ofEntry(game);
         if (key.category != category)
             continue;
-        const std::string name = PolicyDocument::shownName(game), className = game.attribute("className");
+        const std::string name = PolicyDocument::shownName(game);
         const double score = scoreOf(records[key.activity], game.number("fullscore"));
-        // Whoever has never opened a game doesn't know its name yet.
-        _chart->add(records.has(key.activity) ? name : className.substr(className.rfind('.') + 1), score);
+        _chart->add(name, score);
         scores.push_back({name, score});
         addGame(game);
     }
@@ -55,7 +54,7 @@ void CategoryBPI::update(const std::string& category)
     const std::string talent = shownCategory(category);
     suggestNextStep(
         bpi, scores,
-        {.start = "Let's start " + talent + " training\n with fun games!",
+        {.start = "Let's start " + talent + " training\nwith fun games!",
          .top = [talent](const std::string& weakest)
          { return "My " + talent + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
          .one = "game",

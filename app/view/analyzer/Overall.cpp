@@ -48,7 +48,7 @@ void Overall::update()
         LMS::getInstance().saveLMS();
     }
     suggestNextStep(mean, talents,
-                    {.start = "Let's start brain training\n with fun games!",
+                    {.start = "Let's start brain training\nwith fun games!",
                      .top =
                          [](const std::string& weakest) {
                              return "Wow! My brain is top notch.\nI'd better enhance my " + upperCase(weakest)

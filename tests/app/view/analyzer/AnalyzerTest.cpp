@@ -97,7 +97,7 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     Player().tap("Space Perception");
     EXPECT_EQ(pinOf("Jump and Leap"), 75);
     EXPECT_EQ(pinOf("Old Fern"), 100);
-    EXPECT_EQ(pinOf("Seen"), 0);
+    EXPECT_EQ(pinOf("Never Seen"), 0);
     EXPECT_FALSE(Player().sees("Spaceman"));
     EXPECT_TRUE(
         Player().sees("My space perception ability is top notch.\nI'd better enhance my Never Seen."));
