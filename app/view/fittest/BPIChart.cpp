@@ -13,27 +13,27 @@ namespace fittest
 namespace
 {
 
-constexpr float BAR_WIDTH = 1000, BAR_HEIGHT = 50, LINE_THICKNESS = 4, TEXT_SIZE = 20;
+constexpr float BAR_WIDTH = 1000, BAR_HEIGHT = 50, LINE_THICKNESS = 4, TEXT_SIZE = 24;
 
 std::string levelOf(int band)
 {
-    return upperCase(BANDS[band].name) + " level";
+    return "the " + upperCase(BANDS[band].name) + " level";
 }
 
 std::string guideFor(const Standing& standing, bool isFinished)
 {
     const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
-        return "Fit Test is Finished. " + advice;
+        return "The fit test is finished. " + advice;
     const int next = standing.band + 1;
     if (next == static_cast<int>(BANDS.size()))
-        return "Wow! Your brain is top notch. Do well in next trainings";
+        return "Wow! Your brain is top notch. Do as well in the next tests.";
     if (!standing.isNextInReach)
         return advice;
     constexpr int MOST = 100; // a larger number helps nobody
     const bool isHelpful = standing.improvement > 0 && standing.improvement <= MOST;
     const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
-    return "With " + percentage + "improvement in next trainings, you can reach " + levelOf(next);
+    return "With " + percentage + "improvement in the next tests, you can reach " + levelOf(next) + ".";
 }
 
 } // namespace

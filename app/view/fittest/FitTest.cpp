@@ -66,9 +66,11 @@ Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Alig
 // On dark glass that fades away from the icon.
 Ref<Button> makeKey(const Ref<Node>& label, Align align)
 {
-    constexpr float FADING = 40;
+    constexpr float FADING = 40, FINGERTIP = 64;
     const float width = label->width() - KEY_RADIUS + FADING;
     const auto face = make<Node>();
+    face->add<Quad>(width, FINGERTIP, WHITE, 0.f)
+        ->setPosition(align == Align::LEFT ? 0 : -width, -FINGERTIP / 2);
     const auto ground = face->add<Quad>(width, 2 * KEY_RADIUS, 0x00201D);
     ground->setPosition(align == Align::LEFT ? 0 : -width, -KEY_RADIUS);
     const float left = align == Align::LEFT ? 0.5f : 0, right = 0.5f - left;
@@ -84,10 +86,9 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     add<menu::HomeWall>();
     _screen = add<Node>();
     addFrame();
-    _host = add<ActivityHost>(
-        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                            { run ? onActivityComplete(*run) : offer(); },
-                            .onPause = [this] { _pausedPage->show(); }});
+    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
+                                                  { run ? onActivityComplete(*run) : offer(); },
+                                                  .onPause = [this] { _pausedPage->show(); }});
     addPausedPage();
     restore();
     offer();
@@ -178,6 +179,15 @@ void FitTest::restore()
         _cards[_results.size()]->finish(fitScore(result.number()));
         _results.push_back(result.number());
     }
+    if (!_results.empty())
+        showStanding();
+}
+
+void FitTest::showStanding()
+{
+    _txtDesc->hide();
+    _bpiChart->show();
+    _bpiChart->update(_results);
 }
 
 void FitTest::offer()
@@ -221,9 +231,7 @@ void FitTest::onActivityComplete(const RunResult& run)
     store.flush();
 
     _cards[_results.size() - 1]->finish(fitScore(result));
-    _txtDesc->hide();
-    _bpiChart->show();
-    _bpiChart->update(_results);
+    showStanding();
     offer();
 }
 

@@ -22,6 +22,8 @@ private:
     void addFrame();
     void addPausedPage();
     void restore();
+    // Instead of the welcome, as soon as there is something to tell.
+    void showStanding();
     // Shows the key for what comes next.
     void offer();
     void launchActivity();

@@ -90,15 +90,16 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     EXPECT_TRUE(sees("Kestrel will train"));
     play("Let’s get started");
     EXPECT_EQ(kept("fitTestNo").integer(-1), 0);
-    EXPECT_TRUE(sees("at GOOD level"));
+    EXPECT_TRUE(sees("at the GOOD level"));
     play("Play Next Test");
     play("Play Next Test");
 
     start();
     EXPECT_EQ(Player().findAll("50").size(), 3u);
+    EXPECT_TRUE(sees("at the GOOD level"));
     for (int i = 3; i < fittest::NO_TESTS; ++i)
         play("Play Next Test");
-    EXPECT_TRUE(sees("Fit Test is Finished"));
+    EXPECT_TRUE(sees("The fit test is finished"));
     EXPECT_FALSE(kept("fitTestFinished").boolean());
 
     start();
