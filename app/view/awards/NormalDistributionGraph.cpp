@@ -23,7 +23,7 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     _star = add<Image>(AppState::get().assets->texture("icon_stars_indicator"));
     _star->alignPivot();
     _star->hide();
-    _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true});
+    _standing = add<Text>("", TextStyle{.size = 24, .hasShadow = true});
     _standing->setPosition(16, 10);
     AppState::get().urlFunctions.push_back([this] { update(); });
     update();

@@ -51,7 +51,7 @@ Achievement::Achievement(float height) : _height(height)
 void Achievement::addButtons()
 {
     Node& profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
-    profile.add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0x808080})
+    profile.add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
         ->setPosition(BUTTON_HEIGHT, -3);
     _nickname = profile.add<Text>(
         "",

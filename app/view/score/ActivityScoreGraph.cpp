@@ -42,7 +42,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     _sky->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
 
-    const TextStyle style{.size = 20, .hasShadow = true, .lineSpacing = 6};
+    const TextStyle style{.size = 24, .hasShadow = true};
     _scores = add<Text>("", style);
     _scores->setPosition(16, 10);
     _ranks = add<Text>("", style);
