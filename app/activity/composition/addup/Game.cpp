@@ -85,6 +85,8 @@ void Game::judge(NumberCard& card, NumberCard& other)
 
 void Game::leave(bool isRight)
 {
+    if (isInstruction() && isRight) // it stays to be looked at
+        return raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
     _basket->tween(SLIDE_TIME, {.x = -AWAY, .delay = LOOK_TIME});
     double delay = LOOK_TIME;
     for (const auto& card : _cards)

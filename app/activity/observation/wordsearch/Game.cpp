@@ -73,10 +73,10 @@ void Game::judge(std::string word)
     std::optional<Point> place;
     if (isCorrect)
     {
-        (*card)->update();
+        (*card)->markFound();
         place = _list->toStage((*card)->bounds().center());
     }
-    _board->update(isCorrect);
+    _board->judgeLine(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, true);
