@@ -1,2 +1,2 @@
-// A piece of cake on top. The fourth heap is only there for the title.
+// Ice to take, one of it on top. The fourth heap is only there for the title.
 export default { fullest: 3, seed: 6, play: ['tick 1'], x: 330, y: 275, width: 370 };
