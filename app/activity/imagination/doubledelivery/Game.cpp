@@ -17,7 +17,12 @@ void Game::initViews()
     _cars = Ring(textures("car_"));
     _program = add<Program>(content());
     _program->setPosition(MARGIN, top + (height - _program->height()) / 2);
-    _program->on(Program::PLAY, [this](const Event&) { carryOut(0); });
+    _program->on(Program::PLAY,
+                 [this](const Event&)
+                 {
+                     _help->removeChildren();
+                     carryOut(0);
+                 });
     _program->on(Program::REPLAY, [this](const Event&) { report(LEVEL_COMPLETE, false); });
     _playground = add<Node>();
     _playground->setPosition((_program->bounds().right() + Stage::WIDTH) / 2, top + height / 2);
@@ -75,7 +80,7 @@ void Game::layStreets()
         _bumpers.push_back(_playground->add<Bumper>(*content(), bumper));
 }
 
-// Across the board, until the player has read it.
+// Across the board, until the player has read it or lets the riders go.
 void Game::showHelp(const std::string& words)
 {
     constexpr float HEIGHT = 100, KEY_WIDTH = 100, KEY_HEIGHT = 72, MARGIN = 20;
