@@ -199,7 +199,7 @@ void SceneManager::leaveFitTest()
     fitTest->tween(FIT_TEST_SLIDE, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
                                         fitTest.removeFromParent();
                                     }});
-    showHome();
+    showHome(FIT_TEST_SLIDE);
 }
 
 void SceneManager::launch(int no)
@@ -282,13 +282,14 @@ void SceneManager::onRateChoice(bool isRating)
         openStorePage();
 }
 
-void SceneManager::showHome()
+void SceneManager::showHome(double touchableAfter)
 {
     _pausedMenu->hide();
     _analyzer->hide();
     followDate();
     _mainMenu->appear();
-    _mainMenu->setTouchable(true);
+    _mainMenu->setTouchable(false);
+    _mainMenu->after(touchableAfter, [this] { _mainMenu->setTouchable(true); });
 }
 
 void SceneManager::wake()

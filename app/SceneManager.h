@@ -62,7 +62,8 @@ private:
     void earn(const ActivityHost::Best& run);
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
-    void showHome();
+    // It takes touches after some seconds: the second tap on the key that led there is none on home.
+    void showHome(double touchableAfter = 0.3);
     // Home is made for one day. On another it is made anew.
     void followDate();
     void showFitTest();

@@ -139,6 +139,7 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             world.pass(moment);
             leave();
             EXPECT_EQ(running(), "none");
+            EXPECT_FALSE(home().isTouchable()); // by the second tap on the key that led there
             world.pass(0.1);
             noSteps = 0;
             world.pass(1);
@@ -165,6 +166,7 @@ TEST_F(SceneManagerTest, AnActivityIsFoundByItsClassAlone)
     for (const int no : {0, 2, 81})
     {
         EXPECT_NE(AppDriver(world.app()).launch(no), "");
+        world.pass(0.5);
         EXPECT_TRUE(home().isVisible() && home().isTouchable());
     }
 }

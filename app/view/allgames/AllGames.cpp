@@ -58,28 +58,31 @@ AllGames::~AllGames() = default;
 
 void AllGames::showLeaderBoard(const std::string& no)
 {
-    if (_leaderBoard)
+    if (_cover)
         return;
     const AppState& state = AppState::get();
     const Xml entry = state.policy.child("source").child("activity", "no", no);
     const ActivityDocument document = documentOf(entry);
-    _leaderBoard =
-        add<BaseGameOver>(make<GameContent>(state.assets, document, steps()), BaseGameOver::Mode::VIEW_ONLY,
-                          LMS::getInstance().newestRun(document.key(), document.fullScore()));
+    const float height = Stage::get().height();
+    _cover = add<Quad>(Stage::WIDTH, height, WHITE, 0.f);
+    _cover->setPosition(fromStage({0, 0}));
+    _leaderBoard = _cover->add<BaseGameOver>(
+        make<GameContent>(state.assets, document, steps()), BaseGameOver::Mode::VIEW_ONLY,
+        LMS::getInstance().newestRun(document.key(), document.fullScore()));
     _leaderBoard->on(BaseScreen::SUBMIT, [this](auto&) { closeLeaderBoard(); });
 
-    const Point corner = fromStage({0, 0});
-    _leaderBoard->setPosition(corner.x, corner.y - Stage::get().height());
-    _leaderBoard->tween(SLIDE, {.y = corner.y});
+    _leaderBoard->setY(-height);
+    _leaderBoard->tween(SLIDE, {.y = 0});
 }
 
 void AllGames::closeLeaderBoard()
 {
     _leaderBoard->tween(SLIDE,
-                        {.dy = -Stage::get().height(),
+                        {.y = -Stage::get().height(),
                          .then = [this]
                          {
-                             _leaderBoard->removeFromParent();
+                             _cover->removeFromParent();
+                             _cover = nullptr;
                              _leaderBoard = nullptr;
                          }});
 }

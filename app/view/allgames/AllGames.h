@@ -18,7 +18,8 @@ private:
     void showLeaderBoard(const std::string& no);
     void closeLeaderBoard();
 
-    stage::Ref<BaseGameOver> _leaderBoard; // while it covers the screen
+    stage::Ref<stage::Node> _cover; // takes all touches while the leaderboard comes, stays and goes
+    stage::Ref<BaseGameOver> _leaderBoard;
 };
 
 } // namespace allgames
