@@ -44,8 +44,32 @@ TopPlayers::TopPlayers()
         _rows.push_back(addRow(place, place + 1));
         _rows.back()->setAlpha(0.25f); // until somebody leads there
     }
+    _note = add<Text>("",
+                      TextStyle{.size = 24,
+                                .color = TEXT_COLOR,
+                                .width = BG_WIDTH,
+                                .height = HEIGHT - TITLE_HEIGHT,
+                                .align = Align::CENTER,
+                                .alignY = AlignY::MIDDLE});
+    _note->setY(TITLE_HEIGHT);
+    _note->setAlpha(0);
     AppState::get().urlFunctions.push_back([this] { update(); });
     update();
+
+    constexpr double PATIENCE = 5; // until the network must have answered
+    after(PATIENCE,
+          [this]
+          {
+              if (!AppState::get().isNetworkAvailable())
+                  say("They show when\nyou are online");
+          });
+}
+
+void TopPlayers::say(const std::string& note)
+{
+    constexpr float QUIET = 0.7f;
+    _note->setText(note);
+    _note->tween(0.4, {.alpha = QUIET});
 }
 
 void TopPlayers::update()
@@ -63,6 +87,7 @@ void TopPlayers::update()
 
 void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
 {
+    say(players.empty() ? "No leaders yet" : "");
     for (std::size_t place = 0; place < std::min(players.size(), NO_PLAYERS); ++place)
     {
         _rows[place]->removeFromParent();

@@ -2,6 +2,7 @@
 
 #include "app/model/Ranking.h"
 #include "stage/display/Node.h"
+#include "stage/text/Text.h"
 
 #include <vector>
 
@@ -20,10 +21,11 @@ public:
 
 private:
     void showPlayers(const std::vector<RankedPlayer>& players);
-
+    void say(const std::string& note); // in place of the players
     stage::Ref<stage::Node> addRow(std::size_t place, std::size_t rank);
 
     std::vector<stage::Ref<stage::Node>> _rows; // by place
+    stage::Ref<stage::Text> _note;
 };
 
 } // namespace challenge

@@ -119,6 +119,7 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     player().tap("Brain Analyzer");
     comeBackOn({2021, 4, 1});
     player().tap("CLOSE");
+    world.pass(0.5);
     EXPECT_TRUE(player().sees("April 1"));
     EXPECT_TRUE(player().sees("Progress: 0 / 450"));
     player().tap("Brain Analyzer");
