@@ -13,8 +13,8 @@ namespace addup
 namespace
 {
 
-constexpr float BASKET_X = 320;
-constexpr float CARD_X = 800, CARD_GAP = 320;
+constexpr float BASKET_X = 310;
+constexpr float CARD_X = 770, CARD_GAP = 320;
 constexpr float AWAY = 400; // beyond the sides, where nothing is seen of a smaller practice either
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one to the next

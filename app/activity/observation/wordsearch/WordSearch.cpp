@@ -34,7 +34,7 @@ protected:
         addScore(event, CORRECT_SCORE, WRONG_SCORE);
     }
 
-    void onLevelComplete(const Event&) override { endRun({.withSecondsLeft = true, .look = 1}); }
+    void onLevelComplete(const Event&) override { endRun({.withSecondsLeft = true}); }
 
     void onTimeUp() override
     {
