@@ -45,7 +45,7 @@ void Game::prepare(int level)
     _cuts.clear();
     _lines->clear();
 
-    _request->setText("Slice the food into " + std::to_string(_noPieces) + " equal pieces");
+    _request->setText("Slice the target into " + std::to_string(_noPieces) + " equal pieces");
     _request->alignPivot();
     _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
     _request->setAlpha(1);
