@@ -5,10 +5,9 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/controls/Scroller.h"
+#include "stage/data/Listed.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
-
-#include <sstream>
 
 using namespace stage;
 
@@ -31,10 +30,12 @@ Ref<Node> rowOf(int day, const std::string& numbers)
                              .alignY = AlignY::MIDDLE,
                              .font = "Playtime",
                              .shrinksToFit = true});
-    std::istringstream list(numbers);
     float x = NUMBER_WIDTH;
-    for (std::string no; std::getline(list, no, ','); x += ICON_WIDTH)
+    for (const std::string& no : listed(numbers))
+    {
         row->add<menu::GamePicture>(no)->setX(x);
+        x += ICON_WIDTH;
+    }
     return row;
 }
 

@@ -2,6 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
+#include "stage/data/Listed.h"
 #include "stage/data/PackagedFile.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
@@ -27,9 +28,9 @@ std::vector<Draw> readDraws(const std::string& history)
     for (std::string line; std::getline(lines, line);)
     {
         Draw draw;
-        std::istringstream fields(line);
-        for (std::string field; std::getline(fields, field, ',') && draw.size() < Lotto::NO_DRAWN;)
-            draw.push_back(std::atoi(field.c_str()));
+        for (const std::string& field : listed(line))
+            if (draw.size() < Lotto::NO_DRAWN)
+                draw.push_back(std::atoi(field.c_str()));
         if (!draw.empty())
             draws.push_back(draw);
     }

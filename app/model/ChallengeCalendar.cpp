@@ -1,9 +1,9 @@
 #include "app/model/ChallengeCalendar.h"
 
 #include "app/model/LMS.h"
+#include "stage/data/Listed.h"
 
 #include <algorithm>
-#include <sstream>
 
 using stage::Json;
 using stage::Xml;
@@ -105,8 +105,7 @@ void ChallengeCalendar::fill(Xml challenge, int day) const
     const auto lines = _policy.child("curriculum").children("day");
     if (day < 1 || day > static_cast<int>(lines.size()))
         return;
-    std::istringstream numbers(lines[day - 1].text());
-    for (std::string no; std::getline(numbers, no, ',');)
+    for (const std::string& no : stage::listed(lines[day - 1].text()))
         if (const Xml entry = _policy.child("source").child("activity", "no", no))
         {
             Xml copy = challenge.append(entry);

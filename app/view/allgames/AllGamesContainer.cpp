@@ -1,8 +1,7 @@
 #include "app/view/allgames/AllGamesContainer.h"
 
 #include "app/view/allgames/GameTile.h"
-
-#include <sstream>
+#include "stage/data/Listed.h"
 
 using namespace stage;
 
@@ -21,11 +20,7 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     : Scroller(width, height,
                {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
-    std::string order = policy.child("allgames").text();
-    std::erase_if(order, [](unsigned char letter) { return std::isspace(letter); });
-
-    std::istringstream numbers(order);
-    for (std::string no; std::getline(numbers, no, ',');)
+    for (const std::string& no : listed(policy.child("allgames").text()))
         if (const Xml entry = policy.child("source").child("activity", "no", no))
             addItem(make<GameTile>(entry, static_cast<int>(items().size())));
 

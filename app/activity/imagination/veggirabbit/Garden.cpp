@@ -1,6 +1,7 @@
 #include "app/activity/imagination/veggirabbit/Garden.h"
 
 #include "app/kit/Astar.h"
+#include "stage/data/Listed.h"
 
 #include <iterator>
 #include <sstream>
@@ -23,10 +24,10 @@ std::vector<std::string> rowsOf(const Xml& level)
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
     std::vector<int> counts;
-    std::istringstream text(level.attribute("pairs"));
     constexpr std::size_t MOST_KINDS = 3; // in a group
-    for (std::string count; counts.size() < MOST_KINDS && std::getline(text, count, ',');)
-        counts.push_back(std::stoi(count));
+    for (const std::string& count : listed(level.attribute("pairs")))
+        if (counts.size() < MOST_KINDS)
+            counts.push_back(std::stoi(count));
 
     const int noKinds = level.integer("types");
     std::vector<std::vector<int>> groups(noKinds);

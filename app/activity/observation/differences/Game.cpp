@@ -3,9 +3,8 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
+#include "stage/data/Listed.h"
 #include "stage/display/Quad.h"
-
-#include <sstream>
 
 using namespace stage;
 
@@ -14,10 +13,7 @@ namespace differences
 
 void Game::initVariables()
 {
-    std::vector<std::string> scenes;
-    std::istringstream names(document().xml.child("candidates").text());
-    for (std::string name; std::getline(names >> std::ws, name, ',');)
-        scenes.push_back(name);
+    std::vector<std::string> scenes = listed(document().xml.child("candidates").text());
     Stage::get().random().shuffle(scenes);
     _candidates = Ring(std::move(scenes));
 }

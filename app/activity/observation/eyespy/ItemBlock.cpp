@@ -1,9 +1,8 @@
 #include "app/activity/observation/eyespy/ItemBlock.h"
 
 #include "app/kit/Pile.h"
+#include "stage/data/Listed.h"
 #include "stage/display/Image.h"
-
-#include <sstream>
 
 using namespace stage;
 
@@ -17,13 +16,8 @@ std::vector<ItemBlock::Item> ItemBlock::itemsOf(const ActivityDocument& document
         {"rectangle", Type::RECT}, {"hexagon", Type::HEXAGON}, {"circle", Type::CIRCLE}};
     std::vector<Item> items;
     for (const auto& [list, type] : LISTS)
-    {
-        std::string text = document.xml.child(list).text();
-        std::erase_if(text, [](unsigned char letter) { return std::isspace(letter); });
-        std::istringstream names(text);
-        for (std::string name; std::getline(names, name, ',');)
+        for (const std::string& name : listed(document.xml.child(list).text()))
             items.push_back({name, type, ITEM_COLORS[items.size() % std::size(ITEM_COLORS)]});
-    }
     return items;
 }
 

@@ -2,9 +2,9 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/data/Listed.h"
 
 #include <algorithm>
-#include <sstream>
 
 using namespace stage;
 
@@ -20,15 +20,9 @@ std::vector<std::string> vocabularyOf(const ActivityDocument& document)
     constexpr std::size_t SHORTEST = 3;
     std::vector<std::string> vocabulary;
     for (const Xml& words : document.xml.child("vocabulary").children("words"))
-    {
-        std::istringstream list(words.text());
-        for (std::string word; std::getline(list, word, ',');)
-        {
-            std::erase_if(word, [](unsigned char letter) { return std::isspace(letter); });
+        for (const std::string& word : listed(words.text()))
             if (word.size() >= SHORTEST)
                 vocabulary.push_back(word);
-        }
-    }
     return vocabulary;
 }
 

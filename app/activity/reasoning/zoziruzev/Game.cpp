@@ -4,8 +4,7 @@
 #include "app/kit/LastingMark.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
-
-#include <sstream>
+#include "stage/data/Listed.h"
 
 using namespace stage;
 
@@ -22,10 +21,7 @@ constexpr float AWAY = 2 * Painting::SIZE; // beyond the edges of the stage
 
 void Game::initVariables()
 {
-    std::vector<std::string> scenes;
-    std::istringstream names(document().xml.child("candidates").text());
-    for (std::string name; std::getline(names >> std::ws, name, ',');)
-        scenes.push_back(name);
+    std::vector<std::string> scenes = listed(document().xml.child("candidates").text());
     Stage::get().random().shuffle(scenes);
     _scenes = Ring(std::move(scenes));
 }

@@ -1,11 +1,11 @@
 #include "app/activity/space/zurirazadodado/Game.h"
 
 #include "stage/Stage.h"
+#include "stage/data/Listed.h"
 #include "stage/display/Filter.h"
 
 #include <algorithm>
 #include <cmath>
-#include <sstream>
 
 using namespace stage;
 
@@ -27,15 +27,6 @@ constexpr float FRAME_RATE = 30;
 constexpr float VELOCITY = 10; // and 1 more with each level
 constexpr float ANGULAR_VELOCITY = 0.15f;
 constexpr float BUN_PACE = 0.1f; // the part of its way to the finger
-
-std::vector<std::string> ingredientsOf(const ActivityDocument& document)
-{
-    std::vector<std::string> names;
-    std::istringstream list(document.xml.child("ingredients").text());
-    for (std::string name; std::getline(list >> std::ws, name, ',');)
-        names.push_back(name.substr(0, name.find_last_not_of(" \n") + 1));
-    return names;
-}
 
 } // namespace
 
@@ -78,7 +69,7 @@ void Game::prepare(int level)
     _recipe = Recipe(document().level((level - 1) % noRecipes + 1).json);
     _recipeBoard->init(_recipe);
     Random& random = Stage::get().random();
-    _drops = Ring(_recipe.drops(ingredientsOf(document()), random));
+    _drops = Ring(_recipe.drops(listed(document().xml.child("ingredients").text()), random));
     std::vector<int> columns;
     for (int column = FIRST_COLUMN; column <= LAST_COLUMN; ++column)
         columns.push_back(column);
