@@ -245,6 +245,8 @@ void SceneManager::earn(const ActivityHost::Best& run)
 
 void SceneManager::stopActivity()
 {
+    if (_fitTest)
+        _fitTest->stopActivity();
     if (_host)
         earn(_host->close());
 }
@@ -254,6 +256,8 @@ void SceneManager::keepActivity()
     if (!activity())
         return;
     activity()->keep();
+    if (_fitTest)
+        return _fitTest->keepActivity();
     earn(activity()->best());
 }
 

@@ -218,18 +218,36 @@ void FitTest::launchActivity()
     _screen->hide();
 }
 
-void FitTest::onActivityComplete(const RunResult& run)
+void FitTest::stopActivity()
 {
-    const double result = score::ActivityScoreGraph::proportion(run);
-    _results.push_back(result);
+    if (const auto run = _host->close())
+        keep(score::ActivityScoreGraph::proportion(*run));
+}
+
+void FitTest::keepActivity()
+{
+    if (const auto run = activity() ? activity()->best() : std::nullopt)
+        keep(score::ActivityScoreGraph::proportion(*run));
+}
+
+void FitTest::keep(double result)
+{
+    std::vector<Json> results(_results.begin(), _results.end());
+    results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     // The test lapses after some starts in which nobody cared for it; this is none.
     if (!std::exchange(_hasGoneOn, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
-    store.set("fitTestNo", static_cast<int>(_results.size()) - 1);
-    store.set("fitTestScores", Json::list(std::vector<Json>(_results.begin(), _results.end())));
+    store.set("fitTestNo", static_cast<int>(_results.size()));
+    store.set("fitTestScores", Json::list(std::move(results)));
     store.flush();
+}
 
+void FitTest::onActivityComplete(const RunResult& run)
+{
+    const double result = score::ActivityScoreGraph::proportion(run);
+    keep(result);
+    _results.push_back(result);
     _cards[_results.size() - 1]->finish(fitScore(result));
     showStanding();
     offer();

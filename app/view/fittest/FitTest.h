@@ -17,6 +17,10 @@ public:
     FitTest();
 
     BaseActivity* activity() const { return _host->activity(); }
+    // See SceneManager: a test that is over counts, even if its result was the last thing that the player
+    // saw.
+    void stopActivity();
+    void keepActivity();
 
 private:
     void addFrame();
@@ -28,6 +32,8 @@ private:
     void offer();
     void launchActivity();
     void onActivityComplete(const RunResult& run);
+    // The result of the running test, beside those before it.
+    void keep(double result);
     void showTestResult();
 
     std::vector<stage::Xml> _tests;

@@ -161,6 +161,25 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     EXPECT_TRUE(Stage::get().hasExited());
 }
 
+TEST_F(FitTestTest, AResultCountsFromTheMomentItIsSeen)
+{
+    const auto playToTheResult = [](const char* key)
+    {
+        tap(key);
+        tap("Play");
+        Player().until("Next");
+    };
+    playToTheResult("Let’s get started");
+    start(); // the app was closed there
+    playToTheResult("Play Next Test");
+    Stage::get().deactivate(); // it was put away, and never came back
+    EXPECT_EQ(kept("fitTestScores"), Json::list({50, 50}));
+    Stage::get().activate();
+    tap("Next");
+    tap("Play Next Test");
+    EXPECT_EQ(kept("fitTestScores").size(), 2u);
+}
+
 TEST_F(FitTestTest, StartsAfreshWhereWhatWasKeptMakesNoSense)
 {
     for (const Json& scores : {Json::list({10, 20}), Json::list({101}), Json::list({"a"}), Json("10")})
