@@ -1,12 +1,12 @@
 const AIR = 8; // between what is written in and the keyboard
 
-// The phone's keyboard. It needs a field of the page, which lies unseen over the one that the stage shows and hands
-// on what is written. Each kind has its own, so that the browser knows what to offer and what to hide.
+// The phone's keyboard. It needs fields of the page, which lie unseen over those that the stage shows and hand on
+// what is written. Each kind has its own, so that the browser knows what to offer and what to hide; and while
+// nothing is written there are none, so that nothing stays in them.
 export class Keyboard {
     #form;
     #screen;
     #field = null; // that is written in
-    #written = [];
 
     constructor(form, screen) {
         this.#form = form;
@@ -14,35 +14,48 @@ export class Keyboard {
         visualViewport.addEventListener('resize', () => this.#keepInView());
     }
 
-    // In pixels of the canvas.
-    open({ x, y, width, height }, kind, text) {
+    // The place is in pixels of the canvas.
+    show(kind, { x, y, width, height }, text) {
         const inPage = length => `${length / this.#screen.density}px`;
-        this.#field = this.#form.elements[kind];
-        Object.assign(this.#field.style, {
+        const field = this.#form.elements[kind];
+        Object.assign(field.style, {
             left: inPage(x),
             top: inPage(y),
             width: inPage(width),
             height: inPage(height),
         });
-        this.#field.value = text;
-        this.#written = [...text];
+        field.hidden = false;
+        if (field.value !== text) field.value = text;
+    }
+
+    open(kind) {
+        this.#field = this.#form.elements[kind];
         this.#field.focus({ preventScroll: true });
         this.#keepInView();
     }
 
     close() {
-        const field = this.#field;
         this.#field = null;
-        field?.blur();
+        for (const field of this.#form.elements) {
+            field.value = '';
+            field.hidden = true;
+        }
         this.#keepInView();
     }
 
     listen(stage) {
-        document.addEventListener('pointerup', () => this.#showAgain());
+        // Not earlier: some phones bring their keyboard up for nothing else.
+        document.addEventListener('click', () => this.#showAgain());
+        const tell = ({ name, value, selectionEnd }) =>
+            stage.write(name, value, [...value.slice(selectionEnd)].length);
+        // A password manager fills in fields that nobody writes in, too.
+        this.#form.addEventListener('input', ({ target }) => tell(target));
+        document.addEventListener('selectionchange', () => this.#field && tell(this.#field));
+        // The keyboard's own key may lead to the next one.
+        this.#form.addEventListener('focusin', ({ target }) => stage.writeIn(target.name));
         this.#form.addEventListener('submit', event => event.preventDefault());
-        this.#form.addEventListener('input', ({ target }) => target === this.#field && this.#follow(stage));
         this.#form.addEventListener('keydown', event => {
-            if (event.key !== 'Enter') return;
+            if (event.key !== 'Enter' || event.isComposing) return;
             event.preventDefault();
             this.#form.requestSubmit(); // by which the browser knows that a password is complete
             stage.pressReturn();
@@ -55,17 +68,6 @@ export class Keyboard {
         if (!this.#field || isShown) return;
         this.#field.blur();
         this.#field.focus({ preventScroll: true });
-    }
-
-    // Some keyboards change whole words at once, so what differs is erased and written anew.
-    #follow(stage) {
-        const letters = [...this.#field.value];
-        const before = this.#written;
-        const same = letters.findIndex((letter, i) => letter !== before[i]);
-        const kept = same < 0 ? letters.length : same;
-        for (let i = kept; i < before.length; ++i) stage.erase();
-        if (kept < letters.length) stage.type(letters.slice(kept).join(''));
-        this.#written = letters;
     }
 
     // The whole picture moves up, as far as the keyboard would cover the field.

@@ -26,9 +26,10 @@ constexpr int NEW_SHADOWS = 10; // of one picture
 EM_JS(int, canvasWidth, (), { return Module.canvas.width; });
 EM_JS(int, canvasHeight, (), { return Module.canvas.height; });
 EM_JS(float, canvasDensity, (), { return devicePixelRatio; });
-EM_JS(void, openKeyboard, (float x, float y, float width, float height, const char* kind, const char* text), {
-    Module.keyboard.open({x, y, width, height}, UTF8ToString(kind), UTF8ToString(text));
+EM_JS(void, showField, (const char* kind, float x, float y, float width, float height, const char* text), {
+    Module.keyboard.show(UTF8ToString(kind), {x, y, width, height}, UTF8ToString(text));
 });
+EM_JS(void, openKeyboard, (const char* kind), { Module.keyboard.open(UTF8ToString(kind)); });
 EM_JS(void, closeKeyboard, (), { Module.keyboard.close(); });
 EM_JS(void, openPage, (const char* url), { open(UTF8ToString(url), "_blank", "noopener"); });
 EM_JS(void, leavePage, (), { Module.leave(); });
@@ -42,8 +43,9 @@ struct PageCalls
     void (*move)(float x, float y);
     void (*release)();
     void (*cancel)();
-    void (*type)(const char* letters);
-    void (*erase)();
+    void (*turnWheel)(float x, float y, float pixels);
+    void (*writeIn)(const char* kind);
+    void (*write)(const char* kind, const char* text, int behindCursor);
     void (*pressReturn)();
     void (*pressBack)();
     void (*sleep)();
@@ -55,8 +57,8 @@ struct PageCalls
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
 EM_JS(void, offerCalls, (const PageCalls* calls), {
     const names = [
-        "press", "move", "release", "cancel", "type", "erase", "pressReturn", "pressBack", "sleep", "wake",
-        "resize", "restore"
+        "press", "move", "release", "cancel", "turnWheel", "writeIn", "write", "pressReturn", "pressBack",
+        "sleep", "wake", "resize", "restore"
     ];
     const stage = {};
     for (const name of names)
@@ -64,15 +66,26 @@ EM_JS(void, offerCalls, (const PageCalls* calls), {
         stage[name] = getWasmTableEntry(HEAPU32[calls >> 2]);
         calls += 4;
     }
-    const type = stage.type;
-    stage.type = function(letters)
+    const withTexts = [ "writeIn", "write" ];
+    for (const name of withTexts)
     {
-        const text = stringToNewUTF8(letters);
-        type(text);
-        _free(text);
-    };
+        const call = stage[name];
+        stage[name] = function(kind, text = "", behindCursor = 0)
+        {
+            const texts = [ stringToNewUTF8(kind), stringToNewUTF8(text) ];
+            call(texts[0], texts[1], behindCursor);
+            texts.forEach(_free);
+        };
+    }
     Module.onStage(stage);
 });
+
+// By which the page knows a field.
+const char* kindOf(const TextInput& field)
+{
+    const TextInputOptions& options = field.options();
+    return options.isPassword ? "password" : options.isEmail ? "email" : "line";
+}
 
 } // namespace
 
@@ -83,10 +96,10 @@ struct Window::Parts
     Size shape;              // of that part, in pixels as it was at first
     int width = 0, height = 0;
     Painter painter{NEW_SHADOWS};
-    Stage* stage = nullptr; // once it is shown
-    double last = 0;        // picture, in milliseconds
-    bool isTyping = false;
-    bool isLost = true; // what the screen showed
+    Stage* stage = nullptr;             // once it is shown
+    double last = 0;                    // picture, in milliseconds
+    const TextInput* written = nullptr; // that the page knows of
+    bool isLost = true;                 // what the screen showed
 
     static inline Parts* shown = nullptr; // the page has one window
 
@@ -124,31 +137,51 @@ struct Window::Parts
         return {(x - screen.x) / stage->density(), (y - top()) / stage->density()};
     }
 
-    const TextInput* fieldAt(Point point) const
+    // The one that is written in; null when there is none.
+    const TextInput* field() const
     {
-        const Node* node = stage->root().hit(point);
+        const Node* node = stage->hasTextFocus() ? stage->root().hit(stage->textPlace().center()) : nullptr;
         while (node && !dynamic_cast<const TextInput*>(node))
             node = node->parent();
-        return dynamic_cast<const TextInput*>(node);
+        return static_cast<const TextInput*>(node);
+    }
+
+    // Leads to the field of that kind, as the Tab key does.
+    void goTo(std::string_view kind)
+    {
+        const TextInput* const first = field();
+        while (field() && kindOf(*field()) != kind)
+        {
+            stage->type(TextKey::NEXT_FIELD);
+            if (field() == first)
+                return;
+        }
+    }
+
+    void show(const TextInput& field) const
+    {
+        const Rect place = field.boundsIn(stage->root());
+        const float density = stage->density();
+        showField(kindOf(field), screen.x + place.x * density, top() + place.y * density,
+                  place.width * density, place.height * density, field.value().c_str());
     }
 
     // At once, since a browser shows its keyboard only while it handles a touch.
     void followTyping()
     {
-        if (stage->hasTextFocus() == std::exchange(isTyping, stage->hasTextFocus()))
+        const TextInput* const current = field();
+        if (current == std::exchange(written, current))
             return;
-        if (!isTyping)
+        if (!current)
             return closeKeyboard();
-        const Rect place = stage->textPlace();
-        const TextInput* const field = fieldAt(place.center());
-        if (!field)
-            return;
+        // With its neighbours: the browser may lead from one to the next, or fill them all.
+        do
+        {
+            show(*field());
+            stage->type(TextKey::NEXT_FIELD);
+        } while (field() != current);
         stage->type(TextKey::END); // where the page's field begins, too
-        const TextInputOptions& options = field->options();
-        const char* const kind = options.isPassword ? "password" : options.isEmail ? "email" : "line";
-        const float density = stage->density();
-        openKeyboard(screen.x + place.x * density, top() + place.y * density, place.width * density,
-                     place.height * density, kind, field->value().c_str());
+        openKeyboard(kindOf(*current));
     }
 
     void press(float x, float y)
@@ -163,8 +196,34 @@ struct Window::Parts
         followTyping();
     }
     void cancel() { stage->cancelTouch(); }
-    void type(const char* letters) { stage->type(letters); }
-    void erase() { stage->type(TextKey::ERASE); }
+    void turnWheel(float x, float y, float pixels)
+    {
+        stage->turnWheel(toUnits(x, y), pixels / stage->density());
+    }
+    void writeIn(const char* kind)
+    {
+        goTo(kind);
+        followTyping();
+    }
+    // What the page's field holds now, and how many letters of it stand behind the cursor.
+    void write(const char* kind, const char* text, int behindCursor)
+    {
+        const TextInput* const current = field();
+        goTo(kind);
+        const TextInput* const changed = field();
+        if (!changed || kindOf(*changed) != std::string_view(kind))
+            return;
+        const std::string_view wanted = text;
+        stage->type(TextKey::END);
+        while (!wanted.starts_with(changed->value()))
+            stage->type(TextKey::ERASE);
+        stage->type(std::string(wanted.substr(changed->value().size())));
+        for (int i = 0; i < behindCursor; ++i)
+            stage->type(TextKey::LEFT);
+        if (changed->value() != wanted)
+            show(*changed); // not every letter is taken
+        goTo(kindOf(*current));
+    }
     void pressReturn()
     {
         stage->type(TextKey::RETURN);
@@ -278,8 +337,9 @@ void Window::run(Stage& stage)
                                      .move = &Parts::call<&Parts::move>,
                                      .release = &Parts::call<&Parts::release>,
                                      .cancel = &Parts::call<&Parts::cancel>,
-                                     .type = &Parts::call<&Parts::type>,
-                                     .erase = &Parts::call<&Parts::erase>,
+                                     .turnWheel = &Parts::call<&Parts::turnWheel>,
+                                     .writeIn = &Parts::call<&Parts::writeIn>,
+                                     .write = &Parts::call<&Parts::write>,
                                      .pressReturn = &Parts::call<&Parts::pressReturn>,
                                      .pressBack = &Parts::call<&Parts::pressBack>,
                                      .sleep = &Parts::call<&Parts::sleep>,
