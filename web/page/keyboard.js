@@ -11,7 +11,8 @@ export class Keyboard {
     constructor(form, screen) {
         this.#form = form;
         this.#screen = screen;
-        visualViewport.addEventListener('resize', () => this.#keepInView());
+        // Once the picture has followed, should the phone have been turned.
+        visualViewport.addEventListener('resize', () => requestAnimationFrame(() => this.#keepInView()));
     }
 
     // The place is in pixels of the canvas.

@@ -33,10 +33,10 @@ try {
         assets,
         keyboard,
         network: new Network(),
+        shell,
         sound: new Sound(),
         store,
         say,
-        leave: () => shell.leave(),
         keepEdition,
         onStage(stage) {
             screen.listen(stage);

@@ -3,6 +3,7 @@
 export class Screen {
     canvas;
     #frame;
+    #pageWidth = 0;
     #stage = null; // once the app listens
 
     constructor(frame, canvas) {
@@ -34,6 +35,10 @@ export class Screen {
         onFinger('pointermove', event => stage.move(...place(event)));
         onFinger('pointerup', () => stage.release());
         onFinger('pointercancel', () => stage.cancel());
+        on(this.canvas, 'wheel', event => {
+            event.preventDefault();
+            stage.turnWheel(...place(event), event.deltaY * this.density);
+        });
         // The mouse events that follow a touch would take the focus from what is written in.
         on(this.canvas, 'mousedown', event => event.preventDefault());
 
@@ -45,6 +50,9 @@ export class Screen {
     }
 
     #fit() {
+        // In some browsers the keyboard takes from the page's height.
+        if (document.activeElement !== document.body && innerWidth === this.#pageWidth) return;
+        this.#pageWidth = innerWidth;
         const isUpright = innerHeight > innerWidth;
         const [width, height] = isUpright ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
         Object.assign(this.#frame.style, {

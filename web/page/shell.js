@@ -1,9 +1,10 @@
 const OPEN = 'open'; // the entry of the browser's history that the back gesture takes away
-const PAUSE = 300; // milliseconds in which a page that is put away is told so
+const isOfApple = 'standalone' in navigator; // whose whole screen ends with a swipe down, and allows no keyboard
 
 // Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
 export class Shell {
     #hasLeft = false;
+    #hasLostScreen = false;
     #lock = null; // keeps the screen awake until the page is put away
 
     constructor() {
@@ -18,11 +19,16 @@ export class Shell {
 
     listen(stage) {
         addEventListener('popstate', () => stage.pressBack());
-        // While the page has the whole screen, the gesture takes only that.
-        document.addEventListener('fullscreenchange', () => {
-            const isSeen = () => !document.hidden && !document.fullscreenElement;
-            if (isSeen()) setTimeout(() => isSeen() && stage.pressBack(), PAUSE);
-        });
+        addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && stage.pressBack());
+        document.addEventListener('fullscreenchange', () => (this.#hasLostScreen = !document.fullscreenElement));
+    }
+
+    // While the page has the whole screen, the back gesture takes only that. But so may a call, or the browser by
+    // itself, and a game must not end by it. True once for each time.
+    takeLoss() {
+        const hasLost = this.#hasLostScreen;
+        this.#hasLostScreen = false;
+        return hasLost;
     }
 
     leave() {
@@ -36,7 +42,8 @@ export class Shell {
         if (history.state !== OPEN) history.pushState(OPEN, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !matchMedia('(display-mode: browser)').matches;
-        if (pointerType === 'touch' && !isWhole) fillScreen();
+        const isWriting = document.activeElement !== document.body; // or the keyboard may go
+        if (pointerType === 'touch' && !isWhole && !isWriting && !isOfApple) fillScreen();
     }
 
     async #stayAwake() {

@@ -60,7 +60,8 @@ export class Sound {
     pause(isPaused) {
         this.#isPaused = isPaused;
         if (isPaused) this.#context.suspend();
-        else if (this.#isAllowed) this.#context.resume();
+        // A phone call may forbid it; the next touch tries again.
+        else if (this.#isAllowed) this.#context.resume().catch(() => {});
     }
 
     #fade({ gain }, volume) {

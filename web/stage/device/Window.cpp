@@ -32,7 +32,7 @@ EM_JS(void, showField, (const char* kind, float x, float y, float width, float h
 EM_JS(void, openKeyboard, (const char* kind), { Module.keyboard.open(UTF8ToString(kind)); });
 EM_JS(void, closeKeyboard, (), { Module.keyboard.close(); });
 EM_JS(void, openPage, (const char* url), { open(UTF8ToString(url), "_blank", "noopener"); });
-EM_JS(void, leavePage, (), { Module.leave(); });
+EM_JS(void, leavePage, (), { Module.shell.leave(); });
 EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentence)); });
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
