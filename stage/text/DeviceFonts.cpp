@@ -1,5 +1,7 @@
 #include "stage/text/DeviceFonts.h"
 
+#include "stage/text/FontFile.h"
+
 #include <algorithm>
 #include <cctype>
 #include <cstdlib>
@@ -58,7 +60,7 @@ Typeface* DeviceFonts::find(char32_t letter)
     list();
     while (_noOpened < _files.size())
     {
-        auto typeface = Typeface::open(_files[_noOpened++]);
+        auto typeface = FontFile::open(_files[_noOpened++]);
         if (!typeface)
             continue;
         _typefaces.push_back(std::move(typeface));

@@ -2,6 +2,7 @@
 
 #include "stage/base/Log.h"
 #include "stage/data/PackagedFile.h"
+#include "stage/text/FontFile.h"
 #include "stage/text/Text.h"
 
 #include <stdexcept>
@@ -26,9 +27,9 @@ Typeface& Fonts::own(Cut cut)
     if (typeface)
         return *typeface;
     const auto [file, outline] = SOURCES[static_cast<int>(cut)];
-    typeface = Typeface::read(readPackaged(_folder / file).value_or(""), outline);
+    typeface = FontFile::read(readPackaged(_folder / file).value_or(""), outline);
     if (!typeface)
-        typeface = Typeface::open(_deviceFonts.file(file), outline);
+        typeface = FontFile::open(_deviceFonts.file(file), outline);
     if (!typeface)
         throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string()
                                  + ".");

@@ -107,7 +107,7 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
         else
         {
             Typeface& typeface = fonts.typeface(cutFor(spans[span], style), shown);
-            const Typeface::Glyph& glyph = typeface.find(shown);
+            const Typeface::Glyph glyph = typeface.find(shown);
             if (&typeface == lastTypeface)
                 item.kerning = typeface.kerning(lastGlyph, glyph) * size;
             item.letter.typeface = lastTypeface = &typeface;

@@ -1,46 +1,12 @@
 #include "stage/text/Typeface.h"
 
-#include <ft2build.h>
-#include FT_FREETYPE_H
-#include FT_ADVANCES_H
-#include FT_GLYPH_H
-#include FT_STROKER_H
-
 #include <algorithm>
-#include <cmath>
 
 namespace stage
 {
 
 namespace
 {
-
-// One for the whole app: the typefaces share its rasterizer.
-struct Library
-{
-    FT_Library handle = nullptr;
-    FT_Stroker stroker = nullptr;
-
-    Library()
-    {
-        FT_Init_FreeType(&handle);
-        FT_Stroker_New(handle, &stroker);
-    }
-    ~Library()
-    {
-        FT_Stroker_Done(stroker);
-        FT_Done_FreeType(handle);
-    }
-};
-
-std::shared_ptr<Library> library()
-{
-    static std::weak_ptr<Library> shared;
-    std::shared_ptr<Library> held = shared.lock();
-    if (!held)
-        shared = held = std::make_shared<Library>();
-    return held;
-}
 
 // Each point becomes the mean of its neighbourhood; twice along each direction comes close to a true blur.
 void soften(Typeface::Shape& shape, int radius)
@@ -76,110 +42,21 @@ void soften(Typeface::Shape& shape, int radius)
 
 } // namespace
 
-struct Typeface::Face
+Typeface::Shape Typeface::draw(unsigned glyph, float size, int blur) const
 {
-    std::shared_ptr<Library> library = stage::library();
-    std::string file; // its content, where it was read whole
-    FT_Face handle = nullptr;
-    float outline = 0;
-    bool hasKerning = false;
-
-    ~Face()
-    {
-        if (handle)
-            FT_Done_Face(handle);
-    }
-};
-
-std::unique_ptr<Typeface> Typeface::read(std::string file, float outline)
-{
-    auto face = std::make_unique<Face>();
-    face->file = std::move(file);
-    FT_New_Memory_Face(face->library->handle, reinterpret_cast<const FT_Byte*>(face->file.data()),
-                       static_cast<FT_Long>(face->file.size()), 0, &face->handle);
-    return make(std::move(face), outline);
-}
-
-std::unique_ptr<Typeface> Typeface::open(const std::filesystem::path& file, float outline)
-{
-    auto face = std::make_unique<Face>();
-    FT_New_Face(face->library->handle, file.string().c_str(), 0, &face->handle);
-    return make(std::move(face), outline);
-}
-
-std::unique_ptr<Typeface> Typeface::make(std::unique_ptr<Face> face, float outline)
-{
-    if (!face->handle || !FT_IS_SCALABLE(face->handle) || face->handle->units_per_EM == 0)
-        return nullptr;
-    face->outline = outline;
-    face->hasKerning = FT_HAS_KERNING(face->handle);
-    return std::unique_ptr<Typeface>(new Typeface(std::move(face)));
-}
-
-Typeface::Typeface(std::unique_ptr<Face> face) : _face(std::move(face)) {}
-
-Typeface::~Typeface() = default;
-
-const Typeface::Glyph& Typeface::find(char32_t letter)
-{
-    const auto [place, isNew] = _glyphs.try_emplace(letter);
-    Glyph& glyph = place->second;
-    if (isNew)
-    {
-        const FT_Face face = _face->handle;
-        FT_Fixed advance = 0;
-        glyph.index = FT_Get_Char_Index(face, letter);
-        FT_Get_Advance(face, glyph.index, FT_LOAD_NO_SCALE, &advance);
-        glyph.advance = static_cast<float>(advance) / face->units_per_EM;
-    }
-    return glyph;
-}
-
-float Typeface::kerning(const Glyph& left, const Glyph& right) const
-{
-    if (!_face->hasKerning)
-        return 0;
-    FT_Vector kerning{};
-    FT_Get_Kerning(_face->handle, left.index, right.index, FT_KERNING_UNSCALED, &kerning);
-    return static_cast<float>(kerning.x) / _face->handle->units_per_EM;
-}
-
-Typeface::Shape Typeface::draw(unsigned index, float size, int blur) const
-{
-    Shape shape;
-    const FT_Face face = _face->handle;
-    FT_Set_Char_Size(face, 0, std::lround(size * 64), 72, 72);
-    FT_Glyph glyph = nullptr;
-    if (FT_Load_Glyph(face, index, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0
-        || FT_Get_Glyph(face->glyph, &glyph) != 0)
-        return shape;
-    if (_face->outline > 0)
-    {
-        const FT_Stroker stroker = _face->library->stroker;
-        FT_Stroker_Set(stroker, std::lround(_face->outline * size * 64 / 2), FT_STROKER_LINECAP_ROUND,
-                       FT_STROKER_LINEJOIN_ROUND, 0);
-        FT_Glyph_StrokeBorder(&glyph, stroker, false, true);
-    }
-    if (FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, nullptr, true) == 0)
-    {
-        const auto* drawn = reinterpret_cast<FT_BitmapGlyph>(glyph);
-        const FT_Bitmap& bitmap = drawn->bitmap;
-        const int rim = 2 * blur;
-        shape.left = drawn->left - rim;
-        shape.top = -drawn->top - rim;
-        if (bitmap.width > 0 && bitmap.rows > 0)
-        {
-            shape.width = static_cast<int>(bitmap.width) + 2 * rim;
-            shape.height = static_cast<int>(bitmap.rows) + 2 * rim;
-            shape.alphas.resize(static_cast<std::size_t>(shape.width) * shape.height);
-            for (int row = 0; row < static_cast<int>(bitmap.rows); ++row)
-                std::copy_n(bitmap.buffer + row * bitmap.pitch, bitmap.width,
-                            shape.alphas.data() + static_cast<std::ptrdiff_t>(row + rim) * shape.width + rim);
-            if (blur > 0)
-                soften(shape, blur);
-        }
-    }
-    FT_Done_Glyph(glyph);
+    const Shape sharp = shapeOf(glyph, size);
+    if (blur == 0 || sharp.alphas.empty())
+        return sharp;
+    const int rim = 2 * blur;
+    Shape shape{.left = sharp.left - rim,
+                .top = sharp.top - rim,
+                .width = sharp.width + 2 * rim,
+                .height = sharp.height + 2 * rim};
+    shape.alphas.resize(static_cast<std::size_t>(shape.width) * shape.height);
+    for (int row = 0; row < sharp.height; ++row)
+        std::copy_n(sharp.alphas.data() + static_cast<std::ptrdiff_t>(row) * sharp.width, sharp.width,
+                    shape.alphas.data() + static_cast<std::ptrdiff_t>(row + rim) * shape.width + rim);
+    soften(shape, blur);
     return shape;
 }
 

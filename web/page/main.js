@@ -4,6 +4,7 @@ import createKestrel from './kestrel.js';
 import { Assets } from './assets.js';
 import { keepEdition, useNewestEdition } from './edition.js';
 import { Keyboard } from './keyboard.js';
+import { Letters } from './letters.js';
 import { Network } from './network.js';
 import { Screen } from './screen.js';
 import { Shell } from './shell.js';
@@ -32,6 +33,7 @@ try {
         canvas: screen.canvas,
         assets,
         keyboard,
+        letters: new Letters(),
         network: new Network(),
         shell,
         sound: new Sound(),

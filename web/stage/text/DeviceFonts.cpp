@@ -1,15 +1,60 @@
 #include "stage/text/DeviceFonts.h"
 
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <cstdlib>
+#include <emscripten.h>
+#include <memory>
+
 namespace stage
 {
 
-// A browser shows its fonts to nobody.
+namespace
+{
+
+// See page/letters.js.
+EM_JS(float, widthOf, (char32_t letter), { return Module.letters.widthOf(letter); });
+// Tells the box, and returns its alphas for the caller to free.
+EM_JS(std::uint8_t*, drawLetter, (char32_t letter, float size, int* box), {
+    const drawn = Module.letters.draw(letter, size);
+    HEAP32.set([ drawn.left, drawn.top, drawn.width, drawn.height ], box >> 2);
+    const place = _malloc(drawn.alphas.length);
+    HEAPU8.set(drawn.alphas, place);
+    return place;
+});
+
+// A browser shows its fonts to nobody, but draws with them.
+class BrowserTypeface : public Typeface
+{
+public:
+    Glyph find(char32_t letter) override { return {.index = letter, .advance = widthOf(letter)}; }
+    float kerning(const Glyph&, const Glyph&) const override { return 0; }
+
+private:
+    Shape shapeOf(unsigned letter, float size) const override
+    {
+        std::array<int, 4> box{};
+        const std::unique_ptr<std::uint8_t, decltype(&std::free)> alphas{drawLetter(letter, size, box.data()),
+                                                                         &std::free};
+        const auto [left, top, width, height] = box;
+        return {.left = left,
+                .top = top,
+                .width = width,
+                .height = height,
+                .alphas = {alphas.get(), alphas.get() + static_cast<std::ptrdiff_t>(width) * height}};
+    }
+};
+
+} // namespace
 
 void DeviceFonts::list() {}
 
 Typeface* DeviceFonts::find(char32_t)
 {
-    return nullptr;
+    if (_typefaces.empty())
+        _typefaces.push_back(std::make_unique<BrowserTypeface>());
+    return _typefaces.front().get();
 }
 
 std::filesystem::path DeviceFonts::file(const std::string&)

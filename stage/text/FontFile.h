@@ -1,0 +1,36 @@
+#pragma once
+
+#include "stage/text/Typeface.h"
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <unordered_map>
+
+namespace stage
+{
+
+// The typeface of a font file. Private to the stage's text.
+class FontFile : public Typeface
+{
+public:
+    // Null when it is no font with outlines. `outline`: by how much the strokes are thickened, in em.
+    static std::unique_ptr<Typeface> read(std::string file, float outline = 0);
+    // The device's may be long: it is read as letters are wanted.
+    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0);
+    ~FontFile() override;
+
+    Glyph find(char32_t letter) override;
+    float kerning(const Glyph& left, const Glyph& right) const override;
+
+private:
+    struct Face;
+    explicit FontFile(std::unique_ptr<Face> face);
+    static std::unique_ptr<Typeface> make(std::unique_ptr<Face> face, float outline);
+    Shape shapeOf(unsigned glyph, float size) const override;
+
+    std::unique_ptr<Face> _face;
+    std::unordered_map<char32_t, Glyph> _glyphs;
+};
+
+} // namespace stage

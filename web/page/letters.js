@@ -1,0 +1,34 @@
+const EM = 100; // pixels at which widths are measured
+
+// Letters that the app's own fonts lack, such as those of Korean names, as the browser draws them.
+export class Letters {
+    #pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+
+    // In em.
+    widthOf(letter) {
+        return this.#measure(letter, EM).width / EM;
+    }
+
+    // Its place is told from the pen on the base line, y down.
+    draw(letter, size) {
+        const box = this.#measure(letter, size);
+        const left = Math.floor(-box.actualBoundingBoxLeft);
+        const top = Math.floor(-box.actualBoundingBoxAscent);
+        const width = Math.max(1, Math.ceil(box.actualBoundingBoxRight) - left);
+        const height = Math.max(1, Math.ceil(box.actualBoundingBoxDescent) - top);
+        Object.assign(this.#pen.canvas, { width, height }); // which clears it, and forgets the font
+        this.#setSize(size);
+        this.#pen.fillText(String.fromCodePoint(letter), -left, -top);
+        const { data } = this.#pen.getImageData(0, 0, width, height);
+        return { left, top, width, height, alphas: data.filter((_, i) => i % 4 === 3) };
+    }
+
+    #measure(letter, size) {
+        this.#setSize(size);
+        return this.#pen.measureText(String.fromCodePoint(letter));
+    }
+
+    #setSize(size) {
+        this.#pen.font = `bold ${size}px sans-serif`;
+    }
+}
