@@ -59,7 +59,7 @@ void NormalDistributionGraph::draw(const Json& histogram)
     _hill->mark(world.z(stars), MARKER_COLOR, 4);
     _hill->lightUpTo(world.z(stars));
     _star->setPosition(_hill->pointAt(world.z(stars)));
-    _standing->setText("My score is in the top ");
+    _standing->setText("My score is in\nthe top ");
     _standing->append(world.topShare(stars) + ".", {.color = colors::TITLE, .size = 24});
 }
 

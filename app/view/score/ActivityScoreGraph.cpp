@@ -42,7 +42,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     _sky->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
 
-    const TextStyle style{.size = 24, .hasShadow = true};
+    const TextStyle style{.size = 20, .hasShadow = true, .lineSpacing = 6};
     _scores = add<Text>("", style);
     _scores->setPosition(16, 10);
     _ranks = add<Text>("", style);
@@ -104,11 +104,12 @@ void ActivityScoreGraph::drawStanding()
     addLine("\n", "Highest score ", _bestScore);
 
     // On the summit the kestrel stands between the two halves.
-    constexpr float GAP = 5, HALF_KESTREL = 0.45f * KESTREL_SIZE;
+    constexpr float GAP = 5, AIR = 10, HALF_KESTREL = 0.45f * KESTREL_SIZE;
     const Point summit = _hill->pointAt(_runZ);
     const float left = _scores->x() + _scores->width() + GAP;
     const bool isInTheWay = summit.y - KESTREL_SIZE < _scores->height() && summit.x + HALF_KESTREL > left;
-    _ranks->setPosition(isInTheWay ? summit.x + HALF_KESTREL : left, _scores->y());
+    const float right = std::min(summit.x + HALF_KESTREL, _width - AIR - _ranks->width());
+    _ranks->setPosition(isInTheWay ? right : left, _scores->y());
 }
 
 void ActivityScoreGraph::reveal()
