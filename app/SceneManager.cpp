@@ -27,8 +27,14 @@ using namespace stage;
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // until the home menu takes touches, or the fit test comes
+constexpr double HOME_DELAY = 3; // until the fit test comes
 constexpr double FIT_TEST_SLIDE = 1;
+
+bool isFitTestDue()
+{
+    return !ResourceManager::getInstance().appSO()["fitTestFinished"].boolean()
+        && !AppState::get().policy.child("fittest").children().empty();
+}
 
 void openStorePage()
 {
@@ -101,7 +107,7 @@ void SceneManager::initView()
     registerFont("Playtime", *AppState::get().assets);
     add<menu::HomeWall>();
     addHome();
-    _mainMenu->setTouchable(false);
+    _mainMenu->setTouchable(!isFitTestDue());
     _analyzer = add<analyzer::Analyzer>();
     _analyzer->hide();
     _pausedMenu = add<menu::PausedMenu>(AppState::get().policy);
@@ -172,12 +178,8 @@ void SceneManager::initController()
           [this]
           {
               checkDateChanged();
-              const bool isFitTestDue = !ResourceManager::getInstance().appSO()["fitTestFinished"].boolean()
-                  && !AppState::get().policy.child("fittest").children().empty();
-              if (isFitTestDue && !activity())
+              if (isFitTestDue() && !activity())
                   showFitTest();
-              else
-                  _mainMenu->setTouchable(true);
           });
 }
 
