@@ -19,7 +19,7 @@ namespace challenge
 namespace
 {
 
-constexpr float GAUGE_X = 410, BUTTON_HEIGHT = 56, FONT_SIZE = 24;
+constexpr float GAUGE_X = 410, BUTTON_HEIGHT = 60, FONT_SIZE = 24;
 constexpr Color DISC_COLOR = 0x91982C, ICON_COLOR = 0x80FF80;
 
 ChallengeCalendar calendar()

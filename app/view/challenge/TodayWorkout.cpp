@@ -5,7 +5,9 @@
 #include "app/model/ChallengeCalendar.h"
 #include "app/view/base/BaseActivity.h"
 #include "app/view/base/Sheet.h"
+#include "app/view/menu/HomeLayout.h"
 #include "app/view/menu/HomeWall.h"
+#include "app/view/menu/SeriesLayout.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -20,34 +22,18 @@ namespace
 constexpr Color BG_COLOR = 0x2C420C, BACK_COLOR = 0x1D7773, BACK_COLOR2 = 0x005649;
 constexpr float CAPTION_SIZE = 36;
 constexpr float EDGE = 20; // beside the panel
-constexpr float HEADER_HEIGHT = 60, HEADER_WIDTH = 480, GAP = 24;
-
-// What the screen's height leaves for the parts, from top to bottom.
-struct Layout
-{
-    explicit Layout(float height)
-    {
-        const bool isTall = height > 720;
-        panelHeight = isTall ? 420 : 360;
-        tileMargin = isTall ? 54 : 24;
-        const float rest = height - panelHeight - HEADER_HEIGHT;
-        guideHeight = rest > 210 + GAP ? 210 : 150;
-        margin = std::floor((rest - guideHeight - GAP) / 2);
-    }
-    float panelY() const { return margin + HEADER_HEIGHT; }
-
-    float panelHeight, tileMargin, guideHeight, margin;
-};
+constexpr float HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
 
 } // namespace
 
 TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
 {
     const float height = Stage::get().height();
-    const Layout layout(height);
+    const menu::SeriesLayout layout(height);
     add<menu::HomeWall>(BG_COLOR);
 
-    const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + GAP, Fill{.color = BACK_COLOR});
+    constexpr float HIDDEN = 24; // behind the sheet below
+    const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + HIDDEN, Fill{.color = BACK_COLOR});
     header->setPosition(2 * EDGE, layout.margin);
     header->add<Text>("Today's Workout",
                       TextStyle{.size = CAPTION_SIZE,
@@ -57,22 +43,22 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
                                 .alignY = AlignY::MIDDLE,
                                 .hasShadow = true});
     const float width = Stage::WIDTH - 2 * EDGE;
-    add<Sheet>(width, layout.panelHeight, Fill{.color = BACK_COLOR})->setPosition(EDGE, layout.panelY());
+    add<Sheet>(width, layout.sheetHeight, Fill{.color = BACK_COLOR})->setPosition(EDGE, layout.sheetY());
     for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
     {
         const auto tile = add<GameOfTheDay>(i);
-        tile->setPosition(160 + 240.f * i, layout.tileMargin + 215 + layout.margin);
+        tile->setPosition(160 + 240.f * i, layout.gamesMargin + 215 + layout.margin);
         _tiles.push_back(tile);
     }
 
-    addKeys(layout.panelY());
+    addKeys(layout.sheetY());
 
-    const auto guide = add<Sheet>(width, layout.guideHeight, Fill{.color = BACK_COLOR2});
-    guide->setPosition(EDGE, height - layout.guideHeight - layout.margin);
+    const auto guide = add<Sheet>(width, layout.footerHeight, Fill{.color = BACK_COLOR2});
+    guide->setPosition(EDGE, height - layout.footerHeight - layout.margin);
     _txtDesc = guide->add<Text>("",
                                 TextStyle{.size = CAPTION_SIZE,
                                           .width = width,
-                                          .height = layout.guideHeight,
+                                          .height = layout.footerHeight,
                                           .align = Align::CENTER,
                                           .alignY = AlignY::MIDDLE,
                                           .hasShadow = true,

@@ -6,15 +6,14 @@
 #include "app/view/base/Colors.h"
 #include "app/view/base/Sheet.h"
 #include "app/view/fittest/Bands.h"
-#include "app/view/menu/HomeLayout.h"
 #include "app/view/menu/HomeTab.h"
 #include "app/view/menu/HomeWall.h"
+#include "app/view/menu/SeriesLayout.h"
 #include "app/view/score/ActivityScoreGraph.h"
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 
 using namespace stage;
@@ -25,24 +24,8 @@ namespace fittest
 namespace
 {
 
-constexpr float SIDE = 20, HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
+constexpr float SIDE = 20, HEADER_WIDTH = 480;
 constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A, FOOTER_COLOR = 0x005C55; // as at home
-
-// From top to bottom, with the same margin above and below.
-struct Layout
-{
-    explicit Layout(float height)
-    {
-        const bool isTall = height > 720;
-        frameHeight = isTall ? 420 : 360;
-        cardMargin = isTall ? 54 : 24;
-        const float left = height - frameHeight - HEADER_HEIGHT;
-        constexpr float GAP = 24, FOOTER = 210, LOW_FOOTER = 150;
-        footerHeight = left > FOOTER + GAP ? FOOTER : LOW_FOOTER;
-        margin = std::floor((left - footerHeight - GAP) / 2);
-    }
-    float frameHeight, cardMargin, footerHeight, margin;
-};
 
 constexpr float KEY_RADIUS = 22;
 
@@ -101,22 +84,22 @@ void FitTest::addFrame()
     constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (NO_COLUMNS - 1) / 2;
     constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
     const float height = Stage::get().height();
-    const Layout layout(height);
+    const menu::SeriesLayout layout(height);
     const auto frame = _screen->add<menu::HomeTab>(menu::HomeTab::Look{.caption = "Kestrel Fit Test",
                                                                        .icon = "icon_bpi",
                                                                        .color = FRAME_COLOR,
                                                                        .lineColor = LINE_COLOR,
                                                                        .headerWidth = HEADER_WIDTH},
-                                                   0, layout.frameHeight);
+                                                   0, layout.sheetHeight);
     frame->setPosition(SIDE, layout.margin);
     frame->setChosen(true);
 
-    const float frameY = layout.margin + HEADER_HEIGHT;
+    const float frameY = layout.sheetY();
     for (int i = 0; i < static_cast<int>(_tests.size()); ++i)
     {
         const auto card = _screen->add<TestCard>(i, _tests[i]);
         card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
-                          frameY + layout.cardMargin + TestCard::BG_HEIGHT / 2
+                          frameY + layout.gamesMargin + TestCard::BG_HEIGHT / 2
                               + STEP_Y * static_cast<float>(i / NO_COLUMNS));
         _cards.push_back(card);
     }
