@@ -1,7 +1,6 @@
 #include "app/view/analyzer/Page.h"
 
 #include "app/view/analyzer/Analyzer.h"
-#include "app/view/analyzer/NextStep.h"
 #include "stage/Stage.h"
 
 #include <algorithm>
@@ -32,15 +31,20 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
     std::vector<double> scores;
     for (const Entry& entry : entries)
         scores.push_back(entry.score);
-    const auto [noWeakest, ratio] = nextStep(bpi, scores);
-    if (noWeakest == 0)
-        return _suggestion->update(level, words.start);
-    std::string way = "Let's achieve " + std::to_string(ratio) + "% improvement";
-    if (noWeakest == 1 && entries.size() > 1)
-        way += "\nin the bottom " + words.one;
-    else if (noWeakest < static_cast<int>(entries.size()))
-        way += "\nin the bottom " + std::to_string(noWeakest) + " " + words.many;
-    _suggestion->update(level, way + ".", "I can reach LEVEL " + std::to_string(level + 2) + ".");
+    _suggestion->update(level, wayUp(nextStep(bpi, scores), static_cast<int>(scores.size()), words),
+                        "I can reach LEVEL " + std::to_string(level + 2) + ".");
+}
+
+std::string Page::wayUp(const NextStep& step, int noScores, const Words& words)
+{
+    constexpr int MOST = 100; // a larger number helps nobody
+    if (step.noWeakest == 0 || step.ratio > MOST)
+        return words.start;
+    const std::string way = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
+    if (step.noWeakest == noScores)
+        return way + ".";
+    return way + "\nin the bottom "
+        + (step.noWeakest == 1 ? words.one : std::to_string(step.noWeakest) + " " + words.many) + ".";
 }
 
 void Page::setDepth(float depth)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/view/analyzer/CategoryChart.h"
+#include "app/view/analyzer/NextStep.h"
 #include "app/view/analyzer/Suggestion.h"
 #include "stage/controls/Scroller.h"
 #include "stage/display/Quad.h"
@@ -26,7 +27,7 @@ protected:
     using Entries = std::vector<Entry>;
     struct Words
     {
-        std::string start;                                          // before there is anything to build on
+        std::string start;                                          // before there is much to build on
         std::function<std::string(const std::string& weakest)> top; // on the last level
         std::string one, many;                                      // entries
     };
@@ -43,6 +44,8 @@ protected:
     stage::Ref<CategoryChart> _chart;
 
 private:
+    static std::string wayUp(const NextStep& step, int noScores, const Words& words);
+
     stage::Ref<stage::Quad> _extent;
     stage::Ref<Suggestion> _suggestion;
 };

@@ -71,6 +71,9 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     open();
     EXPECT_TRUE(Player().sees("My BPI 0 is in the top 100%."));
     EXPECT_EQ(pinOf("attention"), 0);
+    Player().drag({800, 650}, {800, 100}, 0.3); // to the page's end
+    EXPECT_TRUE(Player().sees("Let's start brain training\nwith fun games!"));
+    EXPECT_TRUE(Player().sees("I can reach LEVEL 2."));
     Player().tap("CLOSE");
     world.pass(1);
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
