@@ -17,6 +17,7 @@
 #include "app/view/profile/UserProfileScreen.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
+#include "stage/display/Quad.h"
 #include "stage/sound/Sound.h"
 #include "stage/text/Font.h"
 
@@ -29,6 +30,7 @@ namespace
 
 constexpr double HOME_DELAY = 3; // until the fit test comes
 constexpr double FIT_TEST_SLIDE = 1;
+constexpr double DOUBLE_TAP = 0.3; // its second tap, on the key that led home, is none on home
 
 bool isFitTestDue()
 {
@@ -197,11 +199,11 @@ void SceneManager::leaveFitTest()
     AppState::get().isFitTestMode = false;
     const auto fitTest = std::exchange(_fitTest, nullptr);
     fitTest->clearListeners();
-    fitTest->setTouchable(false);
+    fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // what is leaving takes no touches
     fitTest->tween(FIT_TEST_SLIDE, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
                                         fitTest.removeFromParent();
                                     }});
-    showHome(FIT_TEST_SLIDE);
+    showHome();
 }
 
 void SceneManager::launch(int no)
@@ -288,14 +290,14 @@ void SceneManager::onRateChoice(bool isRating)
         openStorePage();
 }
 
-void SceneManager::showHome(double touchableAfter)
+void SceneManager::showHome()
 {
     _pausedMenu->hide();
     _analyzer->hide();
     followDate();
     _mainMenu->appear();
     _mainMenu->setTouchable(false);
-    _mainMenu->after(touchableAfter, [this] { _mainMenu->setTouchable(true); });
+    _mainMenu->after(DOUBLE_TAP, [this] { _mainMenu->setTouchable(true); });
 }
 
 void SceneManager::wake()

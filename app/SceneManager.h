@@ -62,8 +62,7 @@ private:
     void earn(const ActivityHost::Best& run);
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
-    // It takes touches after some seconds: the second tap on the key that led there is none on home.
-    void showHome(double touchableAfter = 0.3);
+    void showHome();
     // Home is made for one day. On another it is made anew.
     void followDate();
     void showFitTest();

@@ -41,6 +41,7 @@ async function assertAllIsKept() {
 
 test('The first start leads to a game, and its score is there when the page is loaded anew', async () => {
     await phone.tap('Close'); // the fit test
+    await phone.ask('tick 1'); // until it has gone
     await phone.tap('All Games');
     await phone.tap('Raroz Uzi');
     await play();
