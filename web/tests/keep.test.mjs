@@ -58,6 +58,17 @@ test('A page that is put away in the closing banner and never seen again has kep
     await assertAllIsKept();
 });
 
+test('A page that is put away in the middle of a run waits there', async () => {
+    await openGame();
+    await phone.tap('Play');
+    await phone.until(() => isAt('play'), 'The run begins');
+    await phone.openTab();
+    await phone.closeTab();
+    await phone.tap('Resume');
+    await phone.until(() => isAt('play'), 'The run goes on');
+    await phone.ask('key back');
+});
+
 test('What the browser has refused to save is kept as soon as it takes it', async () => {
     await openGame();
     await phone.allowSaves(false);
