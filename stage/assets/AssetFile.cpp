@@ -1,6 +1,6 @@
 #include "stage/assets/AssetFile.h"
 
-#include "stage/assets/PictureFile.h"
+#include "stage/assets/PackagedPicture.h"
 #include "stage/base/Log.h"
 #include "stage/data/PackagedFile.h"
 
@@ -17,10 +17,10 @@ void AssetFile::read()
             logLine("The asset " + _path.string() + " can't be read and is left out.");
     };
     const std::string kind = _path.extension().string();
+    if (kind == ".webp" || kind == ".png")
+        return keep(readPackagedPicture(_path));
     const auto file = readPackaged(_path);
-    if (file && (kind == ".webp" || kind == ".png"))
-        keep(readPicture(*file));
-    else if (file && kind == ".wav")
+    if (file && kind == ".wav")
     {
         const Samples samples = readSound(*file);
         keep(samples ? std::optional(samples) : std::nullopt);

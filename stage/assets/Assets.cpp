@@ -2,7 +2,7 @@
 
 #include "stage/Stage.h"
 #include "stage/assets/AssetFile.h"
-#include "stage/assets/PictureFile.h"
+#include "stage/assets/PackagedPicture.h"
 #include "stage/assets/TexturePage.h"
 #include "stage/base/Log.h"
 #include "stage/data/PackagedFile.h"
@@ -137,9 +137,8 @@ void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
         Pixels& pixels = *found->second;
         Point white;
         std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
-        const auto page = make<TexturePage>(
-            pixels.width(), pixels.height(), white,
-            [path] { return readPicture(readPackaged(path).value_or("")).value_or(Pixels()); });
+        const auto page = make<TexturePage>(pixels.width(), pixels.height(), white,
+                                            [path] { return readPackagedPicture(path).value_or(Pixels()); });
         page->prepare(std::move(pixels));
         pictures.erase(found);
 

@@ -1,3 +1,5 @@
+import { Pictures } from './pictures.js';
+
 const AGAIN = 2000; // milliseconds until what can't be done without is asked for once more
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
@@ -18,6 +20,8 @@ export class Assets {
     #paths;
     #parts = new Map(); // by name: its files
     #fetching = new Map();
+    #reader = new Pictures();
+    #pictures = new Map(); // by path: read ahead, and not yet taken
     #notKept; // games that the service worker hasn't been asked for yet
 
     constructor(paths) {
@@ -52,9 +56,19 @@ export class Assets {
         return !this.#fetching.has(partOf(path));
     }
 
-    // Pictures are read again when the graphics chip has lost them.
     read(path) {
         return this.#parts.get(partOf(path))?.get(path);
+    }
+
+    // None when it has been taken before: the app reads the file again when the graphics chip has lost the picture.
+    picture(path) {
+        return this.#pictures.get(path);
+    }
+
+    takePicture(path) {
+        const picture = this.#pictures.get(path);
+        this.#pictures.delete(path);
+        return picture;
     }
 
     // Has one more game kept for times without a network.
@@ -71,6 +85,7 @@ export class Assets {
     #forgetGamesBut(game) {
         if (this.#parts.has(game)) return;
         for (const part of this.#parts.keys()) if (!isShared(part)) this.#parts.delete(part);
+        for (const path of this.#pictures.keys()) if (!isShared(path)) this.#pictures.delete(path);
     }
 
     async #fetchAll(part) {
@@ -78,9 +93,16 @@ export class Assets {
         return new Map(await Promise.all(paths.map(async path => [path, await bytesOf(path)])));
     }
 
+    async #readAhead(files) {
+        const read = async path => this.#pictures.set(path, await this.#reader.read(files.get(path)));
+        await Promise.all([...files.keys()].filter(path => path.endsWith('.webp')).map(read));
+    }
+
     async #bring(part) {
         try {
-            this.#parts.set(part, await this.#fetchAll(part));
+            const files = await this.#fetchAll(part);
+            await this.#readAhead(files);
+            this.#parts.set(part, files);
         } catch (error) {
             console.error(`${part} can't be fetched: ${error.message}`);
             if (isShared(part)) {

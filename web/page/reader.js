@@ -1,0 +1,20 @@
+// A worker that turns the content of a picture's file into its pixels.
+
+import createReader from './read.js';
+
+const started = createReader();
+
+function read(reader, file) {
+    const place = reader._malloc(file.length);
+    reader.HEAPU8.set(file, place);
+    const found = reader._readPicture(place, file.length) >> 2;
+    reader._free(place);
+    if (!found) return null;
+    const [width, height, pixels] = reader.HEAPU32.subarray(found, found + 3);
+    return { width, height, pixels: reader.HEAPU8.slice(pixels, pixels + 4 * width * height) };
+}
+
+addEventListener('message', async ({ data: file }) => {
+    const picture = read(await started, file);
+    postMessage(picture, picture ? [picture.pixels.buffer] : []);
+});

@@ -1,0 +1,38 @@
+#include "stage/assets/PackagedPicture.h"
+
+#include "stage/assets/PictureFile.h"
+#include "stage/data/PackagedFile.h"
+
+#include <emscripten.h>
+
+namespace stage
+{
+
+namespace
+{
+
+// As a rule the page has read it ahead; see page/pictures.js. Then this tells width and height.
+EM_JS(bool, isReadAhead, (const char* path, int* size), {
+    const picture = Module.assets.picture(UTF8ToString(path));
+    if (!picture)
+        return false;
+    HEAP32.set([ picture.width, picture.height ], size >> 2);
+    return true;
+});
+// Hands it over, once.
+EM_JS(void, takePicture, (const char* path, std::uint32_t* pixels),
+      { HEAPU8.set(Module.assets.takePicture(UTF8ToString(path)).pixels, pixels); });
+
+} // namespace
+
+std::optional<Pixels> readPackagedPicture(const std::filesystem::path& file)
+{
+    int size[2];
+    if (!isReadAhead(file.c_str(), size))
+        return readPicture(readPackaged(file).value_or(""));
+    Pixels pixels(size[0], size[1]);
+    takePicture(file.c_str(), pixels.data().data());
+    return pixels;
+}
+
+} // namespace stage
