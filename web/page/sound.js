@@ -1,27 +1,25 @@
 const FADE = 0.005; // seconds: a sudden step would click
 
-// Plays through the browser's own mixer, which stays silent until the page has been touched.
+// Plays through the browser's own mixer, which it grants only to a page that has been touched.
 export class Sound {
-    #context = new AudioContext();
-    #output = this.#context.createGain();
+    #context = null;
+    #output;
+    #volume = 1;
     #voices = new Map(); // by number: what sounds
     #lastNumber = 0;
-    #isAllowed = false;
     #isPaused = false;
 
     constructor() {
-        // Many loud sounds at once are pressed together, not cut off.
-        this.#output.connect(this.#context.createDynamicsCompressor()).connect(this.#context.destination);
-        const allow = () => {
-            this.#isAllowed = true;
+        const open = () => {
+            if (!this.#context) this.#open();
             this.pause(this.#isPaused);
         };
-        for (const event of ['pointerdown', 'pointerup']) document.addEventListener(event, allow, true);
+        document.addEventListener('pointerup', open, true);
     }
 
     // Returns the voice's number, 0 when nothing is to be heard.
     start(samples, rate, offset, times, volume) {
-        if (!this.#isAllowed || !samples.length) return 0;
+        if (!this.#context || !samples.length) return 0;
         const buffer = this.#context.createBuffer(1, samples.length, rate);
         buffer.copyToChannel(samples, 0);
         const source = new AudioBufferSourceNode(this.#context, { buffer, loop: times > 1 });
@@ -54,14 +52,22 @@ export class Sound {
     }
 
     setVolume(volume) {
-        this.#output.gain.value = volume;
+        this.#volume = volume;
+        if (this.#context) this.#output.gain.value = volume;
     }
 
     pause(isPaused) {
         this.#isPaused = isPaused;
-        if (isPaused) this.#context.suspend();
+        if (isPaused) this.#context?.suspend();
         // A phone call may forbid it; the next touch tries again.
-        else if (this.#isAllowed) this.#context.resume().catch(() => {});
+        else this.#context?.resume().catch(() => {});
+    }
+
+    #open() {
+        this.#context = new AudioContext();
+        this.#output = new GainNode(this.#context, { gain: this.#volume });
+        // Many loud sounds at once are pressed together, not cut off.
+        this.#output.connect(this.#context.createDynamicsCompressor()).connect(this.#context.destination);
     }
 
     #fade({ gain }, volume) {
