@@ -2,7 +2,11 @@
 
 #include "stage/time/Date.h"
 
+#include <array>
 #include <string>
+
+inline constexpr std::array MONTHS = {"January", "February", "March",     "April",   "May",      "June",
+                                      "July",    "August",   "September", "October", "November", "December"};
 
 // Days and times as a language writes them where there is little room: "6/25/26", "9:41 PM".
 std::string shortDateText(const stage::Date& date, const std::string& language);

@@ -1,8 +1,8 @@
 #include "app/view/awards/AwardsMenu.h"
 
 #include "app/controller/FirebaseController.h"
+#include "app/model/DateText.h"
 #include "app/view/base/Colors.h"
-#include "app/view/challenge/DailyChallenge.h"
 #include "app/view/menu/DiscKey.h"
 #include "stage/Stage.h"
 
@@ -36,8 +36,7 @@ AwardsMenu::AwardsMenu(int place, float sheetHeight)
 
     const Date today = Stage::get().date();
     addHeading("World Brains", HALF)
-        ->append(std::string(" ") + challenge::DailyChallenge::MONTHS[today.month - 1] + " "
-                     + std::to_string(today.year),
+        ->append(std::string(" ") + MONTHS[today.month - 1] + " " + std::to_string(today.year),
                  {.color = WHITE});
     _leaderboard = content().add<ChallengeLeaderScreen>(half);
     _leaderboard->setPosition(RANKING_X, HEADING_HEIGHT);

@@ -2,9 +2,9 @@
 
 #include "app/AppState.h"
 #include "app/model/ChallengeCalendar.h"
+#include "app/model/DateText.h"
 #include "app/model/UpperCase.h"
 #include "app/view/base/Sheet.h"
-#include "app/view/challenge/DailyChallenge.h"
 #include "stage/display/Image.h"
 #include "stage/text/Text.h"
 
@@ -29,7 +29,7 @@ Ref<Image> picture(const std::string& name)
 
 std::string abbreviation(int month)
 {
-    return upperCase(std::string(challenge::DailyChallenge::MONTHS.at(month)).substr(0, 3));
+    return upperCase(std::string(MONTHS.at(month)).substr(0, 3));
 }
 
 } // namespace

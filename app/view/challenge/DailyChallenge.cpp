@@ -1,6 +1,7 @@
 #include "app/view/challenge/DailyChallenge.h"
 
 #include "app/model/ChallengeCalendar.h"
+#include "app/model/DateText.h"
 #include "app/view/menu/TileTouch.h"
 
 #include <algorithm>

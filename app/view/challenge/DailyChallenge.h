@@ -3,7 +3,6 @@
 #include "app/view/challenge/GameOfTheDay.h"
 #include "app/view/menu/HomeTab.h"
 
-#include <array>
 #include <vector>
 
 namespace challenge
@@ -15,9 +14,6 @@ class DailyChallenge : public menu::HomeTab
 {
 public:
     static constexpr const char* LAUNCH_CHALLENGE = "launch_challenge";
-    static constexpr std::array MONTHS = {"January",   "February", "March",    "April",
-                                          "May",       "June",     "July",     "August",
-                                          "September", "October",  "November", "December"};
 
     DailyChallenge(int place, float sheetHeight);
 
