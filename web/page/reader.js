@@ -14,7 +14,12 @@ function read(reader, file) {
     return { width, height, pixels: reader.HEAPU8.slice(pixels, pixels + 4 * width * height) };
 }
 
+function complain(error) {
+    console.error(`A picture can't be read beside the page: ${error.message}`);
+    return null;
+}
+
 addEventListener('message', async ({ data: file }) => {
-    const picture = read(await started, file);
+    const picture = await started.then(reader => read(reader, file)).catch(complain);
     postMessage(picture, picture ? [picture.pixels.buffer] : []);
 });
