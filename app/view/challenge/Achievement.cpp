@@ -52,11 +52,11 @@ void Achievement::addButtons()
 {
     Node& profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
     profile.add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
-        ->setPosition(BUTTON_HEIGHT, -3);
+        ->setPosition(BUTTON_HEIGHT, 1);
     _nickname = profile.add<Text>(
         "",
         TextStyle{.size = FONT_SIZE, .color = ICON_COLOR, .width = 306, .height = 30, .shrinksToFit = true});
-    _nickname->setPosition(BUTTON_HEIGHT, 24);
+    _nickname->setPosition(BUTTON_HEIGHT, 28);
     _nickname->setName("nickname");
 
     addButton(GAUGE_X + 378, 256, "icon_bpi", LAUNCH_ANALYZER)
