@@ -11,8 +11,11 @@ import { Shell } from './shell.js';
 import { Sound } from './sound.js';
 import { Store } from './store.js';
 
+const removeStart = () => document.getElementById('start')?.remove();
+
 // For the player, when there is no picture to say it in.
 function say(sentence) {
+    removeStart();
     const place = document.getElementById('sentence');
     place.textContent = sentence;
     place.hidden = false;
@@ -46,6 +49,7 @@ try {
             keyboard.listen(stage);
         },
     });
+    requestAnimationFrame(removeStart); // the app has drawn by then
 } catch (error) {
     console.error(error);
     say(error.message);
