@@ -51,14 +51,14 @@ export const SURFACES = {
         { edge: 'repeat' },
     ),
 
-    gauge_back: picture(
+    guage_back: picture(
         48,
         24,
         [rect(0, 0, 48, 24, 12, '#031d1b'), rect(0, 0, 48, 24, 12, down('#00000080', '#00000000 60%'))],
         { edge: 'repeat' },
     ),
-    gauge_normal: gauge('#d9e65a', '#b9c825 50%', '#98a71a'),
-    gauge_full: gauge('#fff3a0', '#ffd02f 45%', '#f39a12'),
+    guage_normal: gauge('#d9e65a', '#b9c825 50%', '#98a71a'),
+    guage_full: gauge('#fff3a0', '#ffd02f 45%', '#f39a12'),
 
     // Laid over or under flat faces of any colour: what makes a key a key, a sheet a sheet.
     key_shadow: box(boxShadow(12, 10, 96, 96)),

@@ -47,7 +47,7 @@ void GameTile::addLeaderBoardButton(const std::string& no)
     icon->setTint(colors::RESULT_KEY);
     icon->setScale(0.8f);
     const auto label =
-        face->add<Text>("Leaderboard", TextStyle{.size = FONT_SIZE, .color = LEADERBOARD_TEXTCOLOR});
+        face->add<Text>("Leader Board", TextStyle{.size = FONT_SIZE, .color = LEADERBOARD_TEXTCOLOR});
     constexpr float GAP = 4;
     icon->setPosition(std::floor((WIDTH - icon->width() - GAP - label->width()) / 2),
                       (LEADERBOARD_HEIGHT - icon->height()) / 2);

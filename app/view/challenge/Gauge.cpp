@@ -24,18 +24,18 @@ constexpr float MEDAL_SCALE = 0.75f;
 Ref<SlicedImage> makeBar(const char* picture)
 {
     return make<SlicedImage>(AppState::get().assets->texture(picture), Insets{.left = 12, .right = 12},
-                             Gauge::WIDTH, Gauge::HEIGHT);
+                             Gauge::GUAGE_WIDTH, Gauge::GUAGE_HEIGHT);
 }
 
 } // namespace
 
 Gauge::Gauge()
 {
-    add(makeBar("gauge_back"));
-    _bar = add(makeBar("gauge_normal"));
-    _fullBar = add(makeBar("gauge_full"));
-    add<Shape>()->rectLine({0, 0, WIDTH, HEIGHT}, {.thickness = 2, .color = BORDER_COLOR},
-                           Radii::all(HEIGHT / 2));
+    add(makeBar("guage_back"));
+    _bar = add(makeBar("guage_normal"));
+    _fullBar = add(makeBar("guage_full"));
+    add<Shape>()->rectLine({0, 0, GUAGE_WIDTH, GUAGE_HEIGHT}, {.thickness = 2, .color = BORDER_COLOR},
+                           Radii::all(GUAGE_HEIGHT / 2));
     addMedals();
     addIndicator();
     _twinkle = add<Clip>(AppState::get().assets->textures("twinkle_"), 30.f);
@@ -48,8 +48,8 @@ void Gauge::addMedals()
 {
     for (const auto& [prize, share] : ChallengeCalendar::MEDALS)
     {
-        const float x = std::round(WIDTH * static_cast<float>(share));
-        add<Quad>(4.f, HEIGHT, WHITE, 0.5f)->setPosition(x - 2, 0);
+        const float x = std::round(GUAGE_WIDTH * static_cast<float>(share));
+        add<Quad>(4.f, GUAGE_HEIGHT, WHITE, 0.5f)->setPosition(x - 2, 0);
         const auto medal =
             add<Image>(AppState::get().assets->texture(std::string("icon_") + prize + "_small"));
         medal->alignPivot(0.5f, 1);
@@ -65,16 +65,16 @@ void Gauge::addIndicator()
     _indicator = add<Node>();
     const auto star = _indicator->add<Image>(AppState::get().assets->texture("icon_stars_indicator"));
     star->alignPivot(0.5f, 0);
-    star->setY(HEIGHT / 2);
-    _indicator->add<Quad>(2.f, HEIGHT, 0xFFFF00)->setX(-1);
+    star->setY(GUAGE_HEIGHT / 2);
+    _indicator->add<Quad>(2.f, GUAGE_HEIGHT, 0xFFFF00)->setX(-1);
 }
 
 void Gauge::show(int stars, int possible)
 {
-    _indicator->setX(WIDTH * stars / std::max(possible, 1));
+    _indicator->setX(GUAGE_WIDTH * stars / std::max(possible, 1));
     follow();
     for (Medal& medal : _medals)
-        if (_indicator->x() >= WIDTH * medal.share)
+        if (_indicator->x() >= GUAGE_WIDTH * medal.share)
         {
             medal.isWon = true;
             medal.picture->clearFilter();
@@ -84,22 +84,22 @@ void Gauge::show(int stars, int possible)
 void Gauge::grow(int stars, int possible)
 {
     _indicator->tween(GROW_TIME,
-                      {.x = WIDTH * stars / std::max(possible, 1),
+                      {.x = GUAGE_WIDTH * stars / std::max(possible, 1),
                        .onUpdate = [this]
                        {
                            follow();
                            for (Medal& medal : _medals)
-                               if (!medal.isWon && _indicator->x() >= WIDTH * medal.share)
+                               if (!medal.isWon && _indicator->x() >= GUAGE_WIDTH * medal.share)
                                    win(medal);
                        }});
 }
 
 void Gauge::follow()
 {
-    const bool isFull = _indicator->x() >= WIDTH;
+    const bool isFull = _indicator->x() >= GUAGE_WIDTH;
     _fullBar->setVisible(isFull);
     _bar->setVisible(!isFull);
-    _bar->setClip(Rect{0, 0, _indicator->x(), HEIGHT});
+    _bar->setClip(Rect{0, 0, _indicator->x(), GUAGE_HEIGHT});
 }
 
 // A light circles the medal; then it gets its colours.

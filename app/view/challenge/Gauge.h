@@ -13,7 +13,7 @@ namespace challenge
 class Gauge : public stage::Node
 {
 public:
-    static constexpr float WIDTH = 800, HEIGHT = 24;
+    static constexpr float GUAGE_WIDTH = 800, GUAGE_HEIGHT = 24;
 
     Gauge();
 

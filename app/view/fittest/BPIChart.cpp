@@ -24,16 +24,16 @@ std::string guideFor(const Standing& standing, bool isFinished)
 {
     const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
-        return "The fit test is finished. " + advice;
+        return "Fit Test is Finished. " + advice;
     const int next = standing.band + 1;
     if (next == static_cast<int>(BANDS.size()))
-        return "Wow! Your brain is top notch. Do as well in the next tests.";
+        return "Wow! Your brain is top notch. Do well in the next trainings.";
     if (!standing.isNextInReach)
         return advice;
     constexpr int MOST = 100; // a larger number helps nobody
     const bool isHelpful = standing.improvement > 0 && standing.improvement <= MOST;
     const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
-    return "With " + percentage + "improvement in the next tests, you can reach " + levelOf(next) + ".";
+    return "With " + percentage + "improvement in the next trainings, you can reach " + levelOf(next) + ".";
 }
 
 } // namespace

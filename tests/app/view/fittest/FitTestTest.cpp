@@ -99,7 +99,7 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     EXPECT_TRUE(sees("at the GOOD level"));
     for (int i = 3; i < fittest::NO_TESTS; ++i)
         play("Play Next Test");
-    EXPECT_TRUE(sees("The fit test is finished"));
+    EXPECT_TRUE(sees("Fit Test is Finished"));
     EXPECT_FALSE(kept("fitTestFinished").boolean());
 
     start();
