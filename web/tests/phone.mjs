@@ -184,7 +184,9 @@ export class Phone {
     }
 
     #hear({ method, params }) {
-        if (method === 'Log.entryAdded') this.log.push(`${params.entry.text} ${params.entry.url ?? ''}`);
+        // The browser also gives advice, which depends on how fast the machine is.
+        if (method === 'Log.entryAdded' && params.entry.level === 'error')
+            this.log.push(`${params.entry.text} ${params.entry.url ?? ''}`);
         if (method === 'Runtime.consoleAPICalled')
             this.log.push(params.args.map(({ value, description }) => value ?? description).join(' '));
         if (method === 'Runtime.exceptionThrown')
