@@ -34,6 +34,7 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
     const options = {
         headers: new Headers(headers),
         signal,
+        cache: 'no-store', // or it would seem that there is a network when there is none
         credentials: 'omit',
         redirect: 'error', // what a request carries is meant for nobody else
     };

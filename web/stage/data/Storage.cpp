@@ -35,8 +35,8 @@ fs::path damaged(const fs::path& file)
 Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
 // All that is written without a pause reaches the browser's database together or not at all. What becomes of
-// it is known only later, so this tells how the last save went. Only pages of the same origin can read it, which
-// could use a key for it as well; so nothing is encrypted.
+// it is known only later, so this tells how the last save went. Only pages of the same origin can read it,
+// which could use a key for it as well; so nothing is encrypted.
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;
