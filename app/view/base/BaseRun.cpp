@@ -201,9 +201,11 @@ void BaseRun::endRun(Ending ending)
     constexpr double RISE_TIME = 1, GLANCE = 0.8;
     if (hasEnded())
         return;
-    // A number that has just come is read before the banner covers it.
-    if (ending.banner > 0 && !_pointsContainer->children().empty())
-        ending.look = std::max(ending.look, GLANCE);
+    // A number that has just come is read before the banner covers it. Those that follow come later, too, or
+    // they would meet the words of the banner as they drop.
+    const bool isNumberNew = ending.banner > 0 && !_pointsContainer->children().empty();
+    const double glance = isNumberNew ? std::max(0., GLANCE - ending.look) : 0;
+    ending.look += glance;
     _phase = Phase::CLOSING;
     if (_nextDeal.isWaiting())
         _currLevel = _game->level(); // the next one won't come
@@ -215,11 +217,11 @@ void BaseRun::endRun(Ending ending)
         if (points > 0)
         {
             _toRise.push_back(points);
-            _run.after(allRisen += RISE_TIME, [this] { riseNext(); });
+            _run.after(glance + (allRisen += RISE_TIME), [this] { riseNext(); });
         }
     _areSecondsToRise = ending.withSecondsLeft && _remainedTime > 0;
     if (_areSecondsToRise)
-        _run.after(allRisen += RISE_TIME, [this] { addSecondsLeft(); });
+        _run.after(glance + (allRisen += RISE_TIME), [this] { addSecondsLeft(); });
     const auto showBanner = [this, hasBanner = ending.banner > 0]
     {
         _game->halt();
@@ -231,7 +233,7 @@ void BaseRun::endRun(Ending ending)
         _run.after(ending.look, showBanner);
     else
         showBanner();
-    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? allRisen + RISE_TIME : 0),
+    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? glance + allRisen + RISE_TIME : 0),
                [this] { onRunClosed(); });
 }
 
