@@ -72,13 +72,13 @@ void Game::select(NumberCard& card)
 
 void Game::judge(NumberCard& card, NumberCard& other)
 {
-    constexpr float MARK_HEIGHT = 100; // so that each stays with its card
+    constexpr float MARK_HEIGHT = 100;
     const bool isRight = card.value() + other.value() == _target;
     setTouchable(false);
     setChosen(other, false);
-    for (const NumberCard* const judged : {&card, &other})
-        add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
-            ->setPosition(judged->position());
+    for (NumberCard* const judged : {&card, &other}) // each mark leaves with its card
+        judged->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
+            ->setPosition(judged->pivot());
     report(UPDATE_SCORE, isRight);
     leave(isRight);
 }
