@@ -8,7 +8,7 @@ import * as path from 'node:path';
 const OPTIONS = [
     '--headless=new',
     '--remote-debugging-pipe',
-    '--no-sandbox',
+    ...(process.getuid() === 0 ? ['--no-sandbox'] : []), // it starts for root in no other way
     '--no-first-run',
     '--disable-dev-shm-usage', // some containers have little of it
     '--disable-gpu-watchdog', // it takes a busy machine for a broken one
