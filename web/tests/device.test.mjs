@@ -1,0 +1,49 @@
+// What the page adds to the phone's own ways: its keyboard, and the whole screen.
+
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { Phone } from './phone.mjs';
+
+let phone;
+before(async () => {
+    phone = await Phone.open();
+    await phone.tap('Close');
+    await phone.until(async () => !(await phone.texts()).includes('Kestrel Fit Test'), 'The fit test has gone');
+});
+after(() => phone?.close());
+
+const sees = text => phone.until(async () => (await phone.texts()).includes(text), `"${text}" is shown`);
+const fields = () => phone.run('Object.fromEntries(new FormData(document.forms[0]))');
+
+// As a password manager does it, whichever field has the focus.
+const fill = values =>
+    phone.run(`for (const [name, value] of Object.entries(${JSON.stringify(values)})) {
+        const field = document.forms[0].elements[name];
+        field.value = value;
+        field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    }`);
+
+test('A password manager fills e-mail and password at once, and neither stays in the page', async () => {
+    await phone.tap('Setup Account');
+    await phone.tap('Email');
+    await fill({ email: 'ann@example.com ', password: 'secret' });
+    await sees('ann@example.com');
+    await sees('••••••');
+    assert.equal((await fields()).email, 'ann@example.com'); // as the app has taken it
+    await phone.tap('Password help');
+    assert.deepEqual(await fields(), { line: '', email: '', password: '' });
+    await phone.tap('OK');
+    await phone.tap('close');
+});
+
+test('A browser that takes the whole screen away pauses the game', async () => {
+    await phone.ask('launch 1');
+    await phone.tap('Play');
+    const isAt = async state => (await phone.state()).state === state;
+    await phone.until(() => isAt('play'), 'The run begins');
+    await phone.run('document.exitFullscreen()');
+    await phone.until(() => isAt('pause'), 'The game waits');
+    await phone.tap('Resume');
+    await phone.until(() => isAt('play'), 'The run goes on');
+});
