@@ -201,11 +201,9 @@ void BaseRun::endRun(Ending ending)
     constexpr double RISE_TIME = 1, GLANCE = 0.8;
     if (hasEnded())
         return;
-    // A number that has just come is read before the banner covers it. Those that follow come later, too, or
-    // they would meet the words of the banner as they drop.
-    const bool isNumberNew = ending.banner > 0 && !_pointsContainer->children().empty();
-    const double glance = isNumberNew ? std::max(0., GLANCE - ending.look) : 0;
-    ending.look += glance;
+    // A number that has just come is read before the banner covers it.
+    if (ending.banner > 0 && !_pointsContainer->children().empty())
+        ending.look = std::max(ending.look, GLANCE);
     _phase = Phase::CLOSING;
     if (_nextDeal.isWaiting())
         _currLevel = _game->level(); // the next one won't come
@@ -217,11 +215,11 @@ void BaseRun::endRun(Ending ending)
         if (points > 0)
         {
             _toRise.push_back(points);
-            _run.after(glance + (allRisen += RISE_TIME), [this] { riseNext(); });
+            _run.after(allRisen += RISE_TIME, [this] { riseNext(); });
         }
     _areSecondsToRise = ending.withSecondsLeft && _remainedTime > 0;
     if (_areSecondsToRise)
-        _run.after(glance + (allRisen += RISE_TIME), [this] { addSecondsLeft(); });
+        _run.after(allRisen += RISE_TIME, [this] { addSecondsLeft(); });
     const auto showBanner = [this, hasBanner = ending.banner > 0]
     {
         _game->halt();
@@ -233,7 +231,7 @@ void BaseRun::endRun(Ending ending)
         _run.after(ending.look, showBanner);
     else
         showBanner();
-    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? glance + allRisen + RISE_TIME : 0),
+    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? allRisen + RISE_TIME : 0),
                [this] { onRunClosed(); });
 }
 
@@ -321,8 +319,8 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
         letters->setFilter(Filter::grey()); // gold is for what is won
-    const float aboveBanner = isClosing() ? 90 : 0;
-    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 - aboveBanner});
+    const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
+    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // All of its way is seen: between the sides, and below the dashboard.
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
