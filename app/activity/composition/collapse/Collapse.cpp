@@ -1,6 +1,7 @@
 #include "app/activity/composition/collapse/Game.h"
 #include "app/activity/composition/collapse/Title.h"
 #include "app/view/base/BaseActivity.h"
+#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -30,8 +31,10 @@ protected:
         const int noGifts = event["streak"].integer();
         if (noGifts > 1)
             return addScore(noGifts, placeOf(event));
-        addScore(LONE_SCORE, placeOf(event));
-        addScore(noGifts); // rises elsewhere
+        const Point gift = *placeOf(event);
+        const float beside = gift.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers are read
+        addScore(LONE_SCORE, gift);
+        addScore(noGifts, gift + Point{beside, 0});
     }
 
     void onLevelComplete(const Event&) override
