@@ -28,11 +28,16 @@ export class Phone {
         phone.#density = density;
         phone.#server = await serve([inBuild('driven'), inBuild('page')], 0, '127.0.0.1');
         phone.#port = phone.#server.address().port;
-        phone.#browser = await Browser.open();
-        phone.#browser.listen(event => phone.#hear(event));
-        await phone.openTab();
-        await phone.load();
-        return phone;
+        try {
+            phone.#browser = await Browser.open();
+            phone.#browser.listen(event => phone.#hear(event));
+            await phone.openTab();
+            await phone.load();
+            return phone;
+        } catch (error) {
+            await phone.close(); // or the tests would never end
+            throw error;
+        }
     }
 
     // An empty one, which is spoken to from now on and hides what was open.
@@ -78,7 +83,7 @@ export class Phone {
     }
 
     async close() {
-        await this.#browser.close();
+        await this.#browser?.close();
         this.#server.close();
     }
 
