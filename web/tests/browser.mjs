@@ -72,10 +72,13 @@ export class Browser {
                 timer = setTimeout(() => reject(new Error('no answer came')), PATIENCE);
                 this.#waiting.set(id, { resolve, reject, sessionId });
                 const question = JSON.stringify({ id, method, params, sessionId });
-                this.#process.stdio[3].write(`${question}\0`, fault => fault && reject(fault));
+                const giveUp = fault => fault && reject(new Error('the browser has ended'));
+                this.#process.stdio[3].write(`${question}\0`, giveUp);
             });
         } catch ({ message }) {
-            throw new Error(`${method}: ${message}. The browser has said:\n${this.#complaints}`);
+            // Without a desktop it always misses its bus, which says nothing.
+            const complaints = this.#complaints.split('\n').filter(line => !line.includes('dbus/'));
+            throw new Error([`${method}: ${message}.`, ...complaints].join('\n').trimEnd());
         } finally {
             clearTimeout(timer);
             this.#waiting.delete(id);
