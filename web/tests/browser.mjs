@@ -8,7 +8,6 @@ import * as path from 'node:path';
 const OPTIONS = [
     '--headless=new',
     '--remote-debugging-pipe',
-    ...(process.getuid() === 0 ? ['--no-sandbox'] : []), // it starts for root in no other way
     '--no-first-run',
     '--disable-dev-shm-usage', // some containers have little of it
     '--disable-gpu-watchdog', // it takes a busy machine for a broken one
@@ -28,10 +27,11 @@ export class Browser {
     #lastNumber = 0;
     #complaints = ''; // the last of them
 
-    // Now and then a browser doesn't come up, and the next one does.
+    // Now and then a browser doesn't come up, and the next one does. For root, and in some containers, it never does
+    // with its sandbox, which our own page can do without.
     static async open() {
         for (let start = 1; ; ++start) {
-            const browser = new Browser();
+            const browser = new Browser(process.getuid() !== 0 && start < NO_STARTS);
             try {
                 await browser.send('Browser.getVersion');
                 return browser;
@@ -42,8 +42,13 @@ export class Browser {
         }
     }
 
-    constructor() {
-        this.#process = spawn('chromium', [...OPTIONS, `--user-data-dir=${this.#profile}`, 'about:blank'], {
+    constructor(hasSandbox) {
+        const options = [
+            ...OPTIONS,
+            ...(hasSandbox ? [] : ['--no-sandbox']),
+            `--user-data-dir=${this.#profile}`,
+        ];
+        this.#process = spawn('chromium', [...options, 'about:blank'], {
             stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
             detached: true, // a group of processes, to be ended together
         });
