@@ -3,9 +3,9 @@ export default {
     seed: 7,
     play: [
         'tick 2',
-        'drag 186 452 700 452 0.3',
+        'drag 186 482 700 452 0.3',
         'tick 1',
-        'drag 186 212 820 452 0.3',
+        'drag 186 182 820 452 0.3',
         'tick 1',
         'drag 186 332 580 332 0.3',
         'tick 1.6',
