@@ -25,7 +25,7 @@ const fill = values =>
     }`);
 
 test('A password manager fills e-mail and password at once, and neither stays in the page', async () => {
-    await phone.tap('Setup Account');
+    await phone.tap('Set Up Account');
     await phone.tap('Email');
     await fill({ email: 'ann@example.com ', password: 'secret' });
     await sees('ann@example.com');

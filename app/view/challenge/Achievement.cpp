@@ -51,7 +51,7 @@ Achievement::Achievement(float height) : _height(height)
 void Achievement::addButtons()
 {
     Node& profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
-    profile.add<Text>("Setup Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
+    profile.add<Text>("Set Up Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
         ->setPosition(BUTTON_HEIGHT, 1);
     _nickname = profile.add<Text>(
         "",

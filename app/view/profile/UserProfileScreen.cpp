@@ -71,7 +71,7 @@ Ref<Texture> texture(const std::string& name)
 } // namespace
 
 UserProfileScreen::UserProfileScreen()
-    : TitledSheet(WINDOW, "Setup Account"),
+    : TitledSheet(WINDOW, "Set Up Account"),
       _account(steps(), [this](const std::string& error) { tellError(error); })
 {
     addFrame();
