@@ -51,8 +51,8 @@ void CategoryChart::highlight(int level)
 {
     const int noRows = static_cast<int>(_nameCards.size());
     for (const auto& card : _levelCards)
-        card->highlight(false, noRows);
-    _levelCards[level]->highlight(true, noRows);
+        card->hilight(false, noRows);
+    _levelCards[level]->hilight(true, noRows);
     _levelCards[level]->setIndex(LAST_LEVEL); // its shadow falls on its neighbours
 }
 

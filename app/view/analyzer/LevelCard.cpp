@@ -20,10 +20,10 @@ Ref<Image> LevelCard::makeAnimal(int level)
 
 LevelCard::LevelCard(int level) : _shadow(add<Node>()), _column(add<Shape>()), _animal(add(makeAnimal(level)))
 {
-    highlight(false, 0);
+    hilight(false, 0);
 }
 
-void LevelCard::highlight(bool isOn, int noRows)
+void LevelCard::hilight(bool isOn, int noRows)
 {
     constexpr Color SLEEPING = 0x008000;
     constexpr float HEAD = SYMBOL_WIDTH / 2, LINE = 2;

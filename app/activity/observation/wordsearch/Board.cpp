@@ -32,7 +32,7 @@ Board::Board(Ref<GameContent> content) : GameNode(std::move(content))
     add<TiledImage>(texture("tile_marble"), GRID.width(), GRID.height());
     const auto layer = add<Node>();
     layer->setTouchable(false);
-    _foundLines = layer->add<Shape>();
+    _founded = layer->add<Shape>();
     _highlight = layer->add<Shape>();
     for (int i = 0; i < GRID.size(); ++i)
     {
@@ -52,7 +52,7 @@ Board::Board(Ref<GameContent> content) : GameNode(std::move(content))
 void Board::init(const Puzzle& puzzle)
 {
     _puzzle = &puzzle;
-    _foundLines->clear();
+    _founded->clear();
     _highlight->clear();
     for (int i = 0; i < GRID.size(); ++i)
         _letters[i]->setText({puzzle.letters()[i]});
@@ -87,10 +87,10 @@ void Board::highlight(const std::vector<Cell>& line)
     fill(*_highlight, line, {.color = 0xFFFF00, .toColor = 0xFFD02F});
 }
 
-void Board::judgeLine(bool isCorrect)
+void Board::update(bool isCorrect)
 {
     if (isCorrect)
-        fill(*_foundLines, _line, {});
+        fill(*_founded, _line, {});
     const Cell ends = _line.front() + _line.back();
     if (_mark)
         _mark->removeFromParent();

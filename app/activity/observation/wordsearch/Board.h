@@ -19,14 +19,14 @@ public:
     explicit Board(stage::Ref<GameContent> content);
 
     void init(const Puzzle& puzzle); // which it goes on reading
-    void judgeLine(bool isCorrect);  // the one that was reported last
+    void update(bool isCorrect);     // marks the line that was reported last
 
 private:
     void onTouched(const stage::Touch& touch);
     void highlight(const std::vector<Cell>& line);
 
     const Puzzle* _puzzle = nullptr;
-    stage::Ref<stage::Shape> _foundLines, _highlight;
+    stage::Ref<stage::Shape> _founded, _highlight;
     std::vector<stage::Ref<stage::Text>> _letters;
     Cell _start;
     std::vector<Cell> _line; // reported last

@@ -67,10 +67,10 @@ void Game::judge(std::string word)
     std::optional<Point> place;
     if (isCorrect)
     {
-        (*card)->markFound();
+        (*card)->update();
         place = _list->toStage((*card)->bounds().center());
     }
-    _board->judgeLine(isCorrect);
+    _board->update(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, true);
