@@ -6,7 +6,6 @@
 
 #include <functional>
 #include <memory>
-#include <vector>
 
 // What half the app reads: the shared pictures and sounds, the policy document, whether the network is there,
 // and the modes. The scene manager fills it in while the app starts.
@@ -25,10 +24,14 @@ struct AppState
     int noActivityComplete = 0;      // since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
-    // Runs a load of a home screen now or, when the network is down, every time it comes back.
-    void whenOnline(std::function<void()> load)
+    // Runs a load of a home screen now or as soon as the network is there, and every time it comes back,
+    // until its owner goes.
+    void whenOnline(stage::Steps& owner, std::function<void()> load) const
     {
-        isNetworkAvailable() ? load() : urlFunctions.push_back(std::move(load));
+        const bool isThere = isNetworkAvailable();
+        if (isThere)
+            load();
+        const auto hasChanged = [this, isThere] { return isNetworkAvailable() != isThere; };
+        owner.when(hasChanged, [this, &owner, load = std::move(load)] { whenOnline(owner, load); });
     }
-    std::vector<std::function<void()>> urlFunctions; // those that wait
 };

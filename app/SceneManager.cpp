@@ -89,12 +89,6 @@ void SceneManager::initVariables()
 
     state.monitor =
         std::make_unique<NetworkMonitor>(Stage::get().steps(), resources.settings()["probeAddress"]);
-    state.monitor->onChange(
-        [&state](bool isAvailable)
-        {
-            for (std::size_t i = 0, count = state.urlFunctions.size(); isAvailable && i < count; ++i)
-                state.urlFunctions[i]();
-        });
     FirebaseController::getInstance().signIn(steps());
 }
 
@@ -313,7 +307,6 @@ void SceneManager::followDate()
     if (_homeDay == Stage::get().date().dayText() || ChallengeService::getInstance().isUploading())
         return;
     bringCalendarUpToDate();
-    AppState::get().urlFunctions.clear(); // all of them are the old home's
     _mainMenu->removeFromParent();
     after(0, [gone = std::move(_mainMenu)] {}); // it may be in the middle of an event
     addHome();

@@ -12,7 +12,7 @@ class BaseActivity;
 using GameData = std::map<std::string, std::string>;
 
 // Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". An activity announces itself
-// from its own folder, so no list is edited for a new game:
+// from its own folder; besides, only catalogue.mjs names it, which gives it its number:
 //     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {

@@ -32,8 +32,8 @@ export const ACTIVITIES = `
 // So many, one for each talent, make the fit test.
 export const FIT_TEST = 8;
 
-// From here on they are prototypes: playable, but in no curriculum and no fit test.
-export const FIRST_PROTOTYPE = 75;
+// Playable, but in no curriculum and no fit test.
+export const PROTOTYPES = ['BonteWinter', 'ZeroDeride', 'Reru7Roza', 'PhysicsTest', 'RidoriRovira', 'ZoveRada'];
 
 // Results are kept under the class name, but for those first published under another.
 export const FIRST_NAMES = {

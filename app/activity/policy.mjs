@@ -7,7 +7,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
-import { ACTIVITIES, FIRST_NAMES, FIRST_PROTOTYPE, FIT_TEST, GUIDE, TEXTS } from './catalogue.mjs';
+import { ACTIVITIES, FIRST_NAMES, FIT_TEST, GUIDE, PROTOTYPES, TEXTS } from './catalogue.mjs';
 
 const SOURCES = fileURLToPath(new URL('.', import.meta.url));
 const DAYS = 31;
@@ -40,7 +40,7 @@ function readActivity({ no, category, name, folder }, assets) {
     const complain = fault => faults.push(`${folder}: ${fault}`);
     if (!fs.readFileSync(path.join(SOURCES, folder, `${name}.cpp`), 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
-    const isPrototype = no >= FIRST_PROTOTYPE; // it may do without pictures and explanations
+    const isPrototype = PROTOTYPES.includes(name); // it may do without pictures and explanations
     if (!isPrototype && !fs.existsSync(path.join(own, `${name}Assets.xml`)))
         complain(`there is no atlas ${name}Assets.`);
     if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
@@ -121,7 +121,7 @@ function textsOf(name, { locales = {}, messages = [], ...texts }) {
 }
 
 function policyOf(activities) {
-    const finished = activities.filter(({ no }) => no < FIRST_PROTOTYPE);
+    const finished = activities.filter(({ className }) => !PROTOTYPES.includes(className.split('.').pop()));
     const fitTest = finished.filter(({ no }) => no <= FIT_TEST);
     const content = lines([
         element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => textsOf(name, texts)))),

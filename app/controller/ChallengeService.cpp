@@ -79,11 +79,7 @@ void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> a
     const Date month = Stage::get().date().monthBefore();
     const std::string ranking = ChallengeCalendar::rankingOf(month);
     FirebaseController& cloud = FirebaseController::getInstance();
-    if (LMS::getInstance().db.has(ranking))
-        return;
-    if (!AppState::get().isNetworkAvailable())
-        return AppState::get().whenOnline([this, &owner, awarded] { findLastRank(owner, awarded); });
-    if (!cloud.isLoggedIn())
+    if (LMS::getInstance().db.has(ranking) || !AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 
     const auto keep = [&cloud, month, ranking, awarded](const HttpReply& reply)

@@ -16,8 +16,7 @@ public:
     void upload(int oldStars, int newStars);
     bool isUploading() const { return _isUploading; }
 
-    // Asks for last month's place until it is known, now or when the network is there. `awarded` is called
-    // when that has brought a new award. The owner lives as long as the app.
+    // Asks for last month's place, unless it is known. `awarded` is called when that has brought a new award.
     void findLastRank(stage::Steps& owner, std::function<void()> awarded);
 
 private:

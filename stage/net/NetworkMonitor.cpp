@@ -12,21 +12,12 @@ NetworkMonitor::NetworkMonitor(Steps& owner, std::string address, double period)
         probe();
 }
 
-void NetworkMonitor::onChange(std::function<void(bool)> listener)
-{
-    _listeners.push_back(std::move(listener));
-}
-
 void NetworkMonitor::probe()
 {
     const auto hear = [this](const HttpReply& reply)
     {
-        _steps.after(_period, [this] { probe(); });
-        if (reply.isOk() == _isAvailable)
-            return;
         _isAvailable = reply.isOk();
-        for (std::size_t i = 0; i < _listeners.size(); ++i)
-            _listeners[i](_isAvailable);
+        _steps.after(_period, [this] { probe(); });
     };
     sendHttp(_steps, {.url = _address}, hear);
 }

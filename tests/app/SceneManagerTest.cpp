@@ -8,6 +8,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 using stage::Json;
 using stage::Stage;
 using stage::Xml;
@@ -231,13 +233,36 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     world.settings.set("probeAddress", server.address());
     start();
     int noLoads = 0;
-    AppState::get().urlFunctions.push_back([&] { ++noLoads; });
+    AppState::get().whenOnline(Stage::get().steps(), [&] { ++noLoads; });
     for (const int next : {200, 503, 200})
     {
         status = next;
         world.pass(11);
     }
     EXPECT_EQ(noLoads, 2);
+}
+
+TEST_F(SceneManagerTest, OnlyTheHomeOfTodayWaitsForTheNetwork)
+{
+    std::atomic<int> status = 503;
+    WebServer server([&](auto&) { return WebServer::Reply{status, "{}"}; });
+    for (const char* const name : {"probeAddress", "databaseAddress"})
+        world.settings.set(name, server.address());
+    start({2021, 3, 5});
+    Stage::get().setDate({2021, 3, 6});
+    Stage::get().deactivate();
+    Stage::get().activate();
+    world.pass(1);
+
+    status = 200;
+    world.pass(11);
+    std::multiset<std::string> loads;
+    for (const WebServer::Request& request : server.requests())
+        if (request.target.starts_with("/leaderboard/"))
+            loads.insert(request.target);
+    EXPECT_FALSE(loads.empty());
+    for (const std::string& load : loads)
+        EXPECT_EQ(loads.count(load), 1u) << load;
 }
 
 TEST_F(SceneManagerTest, RemembersWhoHasRatedTheApp)

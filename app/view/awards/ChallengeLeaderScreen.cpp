@@ -15,8 +15,7 @@ ChallengeLeaderScreen::ChallengeLeaderScreen(float height)
                    .line = 0x00355F,
                    .note = 0x9DD9E5})
 {
-    AppState::get().urlFunctions.push_back([this] { update(); });
-    update();
+    AppState::get().whenOnline(steps(), [this] { update(); });
 }
 
 void ChallengeLeaderScreen::update()

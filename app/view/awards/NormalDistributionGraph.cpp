@@ -25,8 +25,7 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     _star->hide();
     _standing = add<Text>("", TextStyle{.size = 24, .hasShadow = true});
     _standing->setPosition(16, 10);
-    AppState::get().urlFunctions.push_back([this] { update(); });
-    update();
+    AppState::get().whenOnline(steps(), [this] { update(); });
 }
 
 void NormalDistributionGraph::update()

@@ -44,7 +44,8 @@ Achievement::Achievement(float height) : _height(height)
     _gauge->setPosition(GAUGE_X, std::trunc((height - 74) / 2));
     _gauge->setTouchable(false);
     _progress = add<Text>("", TextStyle{.size = FONT_SIZE, .hasShadow = true});
-    update();
+    showStars();
+    AppState::get().whenOnline(steps(), [this] { findLastRank(); });
     updateUserProfile();
 }
 
@@ -82,8 +83,18 @@ Node& Achievement::addButton(float x, float width, const char* icon, const char*
 
 void Achievement::update()
 {
+    showStars();
+    findLastRank();
+}
+
+void Achievement::showStars()
+{
     _gauge->show(starsOf(calendar()), calendar().possibleStars());
     showProgress(starsOf(calendar()));
+}
+
+void Achievement::findLastRank()
+{
     ChallengeService::getInstance().findLastRank(steps(), [this] { raise(UPDATE_BADGE, {}, Bubbles::YES); });
 }
 

@@ -43,7 +43,9 @@ public:
 private:
     void addButtons();
     stage::Node& addButton(float x, float width, const char* icon, const char* event);
+    void showStars();
     void showProgress(int stars);
+    void findLastRank();
     void upload(int oldStars, int newStars);
 
     float _height;

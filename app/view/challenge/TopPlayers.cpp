@@ -53,8 +53,7 @@ TopPlayers::TopPlayers()
                                 .alignY = AlignY::MIDDLE});
     _note->setY(TITLE_HEIGHT);
     _note->setAlpha(0);
-    AppState::get().urlFunctions.push_back([this] { update(); });
-    update();
+    AppState::get().whenOnline(steps(), [this] { update(); });
 
     constexpr double PATIENCE = 5; // until the network must have answered
     after(PATIENCE,

@@ -10,10 +10,17 @@ using namespace stage;
 namespace score
 {
 
+namespace
+{
+
+constexpr const char* OFFLINE = "The leaders show when you are online";
+
+} // namespace
+
 RankingList::RankingList(float height, RowColors colors)
     : Scroller(WIDTH, height, {.cell = Size{WIDTH, ScoreRenderer::HEIGHT}}), _colors(colors)
 {
-    _note = add<Text>("",
+    _note = add<Text>(AppState::get().isNetworkAvailable() ? "" : OFFLINE,
                       TextStyle{.size = 24,
                                 .color = colors.note,
                                 .width = WIDTH,
@@ -25,7 +32,7 @@ RankingList::RankingList(float height, RowColors colors)
 void RankingList::read(const std::string& node)
 {
     if (!AppState::get().isNetworkAvailable())
-        return _note->setText(_players.empty() ? "The leaders show when you are online" : "");
+        return _note->setText(_players.empty() ? OFFLINE : "");
     FirebaseController& cloud = FirebaseController::getInstance();
     cloud.readRanking(steps(), node, FirebaseController::LEADERBOARD_LIMIT,
                       [this, &cloud](const HttpReply& reply)

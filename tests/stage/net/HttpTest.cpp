@@ -97,14 +97,12 @@ TEST_F(HttpTest, RepliesWaitForTheirOwnerAndGoWithIt)
     EXPECT_EQ(heard, "late");
 }
 
-TEST(NetworkMonitor, ReportsChanges)
+TEST(NetworkMonitor, FollowsTheNetwork)
 {
     std::atomic<int> status = 200;
     WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
     Stage world{{.waitsForBackground = true}};
     NetworkMonitor monitor(world.steps(), server.address(), 1);
-    std::vector<bool> changes;
-    monitor.onChange([&](bool isAvailable) { changes.push_back(isAvailable); });
     const auto pass = [&world](double seconds)
     {
         for (; seconds > 0; seconds -= 0.05)
@@ -112,10 +110,10 @@ TEST(NetworkMonitor, ReportsChanges)
     };
 
     EXPECT_FALSE(monitor.isAvailable());
-    pass(2.5);
-    status = 503;
-    pass(2);
-    status = 200;
-    pass(2);
-    EXPECT_EQ(changes, (std::vector{true, false, true}));
+    for (const int next : {200, 503, 200})
+    {
+        status = next;
+        pass(2.5);
+        EXPECT_EQ(monitor.isAvailable(), next == 200);
+    }
 }

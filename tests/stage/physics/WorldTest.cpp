@@ -185,7 +185,7 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
 
 TEST_F(WorldTest, survivesWhateverAFingerDraws)
 {
-    const auto route = _world->add(Body::Kind::STATIC);
+    auto route = _world->add(Body::Kind::STATIC);
     ball({640, 100}, 40);
     Random& random = _stage.random();
     const auto place = [&](double range) {
@@ -205,8 +205,11 @@ TEST_F(WorldTest, survivesWhateverAFingerDraws)
         for (int k = random.below(8); k >= 0; --k)
             points.push_back(near(reach));
         route->addPolygon(points);
-        if (i % 1000 == 999)
-            route->remove();
+        if (i % 1000 < 999)
+            continue;
+        pass(0.1);
+        route->remove(); // it takes no more from then on
+        route = _world->add(Body::Kind::STATIC);
     }
     pass(0.5);
 }
