@@ -3,7 +3,7 @@
 #include "stage/time/Steps.h"
 
 #include <algorithm>
-#include <tuple>
+#include <cmath>
 #include <utility>
 
 namespace stage
@@ -19,7 +19,9 @@ constexpr double TOLERANCE = 1e-6;
 
 bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
 {
-    return std::tie(a->_due, a->_order) < std::tie(b->_due, b->_order);
+    // Twice 0.3 s often miss 0.6 s by a hair, and yet they are due together.
+    const auto time = [](const Step* step) { return std::llround(step->_due / TOLERANCE); };
+    return std::pair(time(a), a->_order) < std::pair(time(b), b->_order);
 }
 
 void Scheduler::setFrameRate(double eventsPerSecond)

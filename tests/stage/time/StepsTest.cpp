@@ -35,6 +35,19 @@ TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
     EXPECT_EQ(log, "abcde");
 }
 
+// The sums differ by a hair at most moments.
+TEST_F(StepsTest, TakesTimesThatAddUpToTheSameForOne)
+{
+    for (int i = 0; i < 100; ++i)
+    {
+        log.clear();
+        board->after(0.6, write("a"));
+        board->after(0.3, [this] { board->after(0.3, write("b")); });
+        pass(0.7);
+        ASSERT_EQ(log, "ab") << "at " << stage.now();
+    }
+}
+
 TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
 {
     for (const double picture : {1 / 144., 1 / 60., 1 / 30., 0.1})
