@@ -95,14 +95,14 @@ void Game::jump(Cell cell)
     if (const int noLeaving = _pond->noLeaving(cell); noLeaving > 0)
         raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", noLeaving}});
     _frogs->at(cell)->dig();
-    leap(*_queue[_row], _frogs->placeOf(cell).x - queuePlace(_row).x, [this, cell] { land(cell); });
+    leap(*_queue[_row], _frogs->placeOf(cell).x, [this, cell] { land(cell); });
 }
 
-void Game::leap(Frog& frog, float dx, std::function<void()> then)
+void Game::leap(Frog& frog, float x, std::function<void()> then)
 {
     frog.toTop();
     frog.jump();
-    frog.tween(2 * JUMP_TIME, {.dx = dx, .ease = Ease::LINEAR});
+    frog.tween(2 * JUMP_TIME, {.x = x, .ease = Ease::LINEAR});
     frog.timeline()
         .move(frog, JUMP_TIME, {.dy = -TILE_SIZE})
         .move(frog, JUMP_TIME, {.dy = TILE_SIZE, .ease = Ease::QUAD_IN})
@@ -121,7 +121,7 @@ void Game::land(Cell cell)
 
 void Game::jumpBack(Cell cell)
 {
-    leap(*_queue[_row], queuePlace(_row).x - _frogs->placeOf(cell).x,
+    leap(*_queue[_row], queuePlace(_row).x,
          [this, cell]
          {
              _queue[_row]->idle();

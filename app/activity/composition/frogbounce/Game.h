@@ -39,7 +39,7 @@ private:
     void jump(Cell cell);
     void land(Cell cell);
     void jumpBack(Cell cell);
-    void leap(Frog& frog, float dx, std::function<void()> then);
+    void leap(Frog& frog, float x, std::function<void()> then);
 
     void onVanish(const std::vector<Cell>& cells) override;
     void onFall(Cell from, Cell to) override;
