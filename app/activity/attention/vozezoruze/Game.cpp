@@ -19,6 +19,7 @@ constexpr float SHIP_DISTANCE = 128;
 constexpr float CANNON_Y = 90;       // above the lower edge
 constexpr float SAFE_DISTANCE = 100; // from the cannon to the row
 constexpr float ROD_SPEED = 600;     // units a second
+constexpr double STEP = 1. / 240;    // however rarely there is a picture, the rod jumps over nothing
 
 float sinkingSpeed(int level)
 {
@@ -51,12 +52,12 @@ void Game::initViews()
     _cannon = scenery->add<Cannon>(content(), 0);
     _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_Y);
 
-    steps().always(
-        [this](double elapsed)
-        {
-            if (hasStarted())
-                advance(static_cast<float>(elapsed));
-        });
+    steps().always(STEP,
+                   [this]
+                   {
+                       if (hasStarted())
+                           advance(static_cast<float>(STEP));
+                   });
 }
 
 void Game::prepare(int level)

@@ -20,6 +20,7 @@ constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
 constexpr double SPOILT_TIME = 1; // that a burger takes to lean over
+constexpr double STEP = 1. / 240; // however rarely there is a picture, nothing falls through the burger
 constexpr const char* MISSING = "sound_missing";
 
 // In 1/30 of a second:
@@ -51,7 +52,7 @@ void Game::initControllers()
 {
     onTouch([this](const Touch& touch)
             { _finger = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
-    steps().always([this](double elapsed) { move(static_cast<float>(elapsed)); });
+    steps().always(STEP, [this] { move(static_cast<float>(STEP)); });
 }
 
 void Game::prepare(int level)
