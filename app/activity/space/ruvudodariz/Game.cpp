@@ -22,6 +22,7 @@ constexpr int NO_DOTS = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
 constexpr int NO_GRAINS = 12;    // that a bounce throws up
 constexpr double REPORTED_AFTER = 1;
+constexpr double COLLECTED_EVERY = 1. / 60; // a quick ball is past a starfish in no time
 
 } // namespace
 
@@ -44,7 +45,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     _ball->onTouch([this](const Touch& touch) { aim(touch); });
-    steps().always([this](double) { collect(); });
+    steps().always(COLLECTED_EVERY, [this] { collect(); });
 }
 
 void Game::prepare(int level)

@@ -26,7 +26,8 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();
     add(_piggy);
-    steps().always([this](double) { watch(); });
+    constexpr double WATCHED_EVERY = 1. / 60; // a quick piggy is through its door in no time
+    steps().always(WATCHED_EVERY, [this] { watch(); });
 }
 
 void Valley::addThing(const std::string& picture, Point foot)
