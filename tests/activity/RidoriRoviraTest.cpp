@@ -64,3 +64,19 @@ TEST(RidoriRovira, PaysForBallsThatAreSortedByColour)
     EXPECT_TRUE(game.isAt("play"));
     EXPECT_GE(game["score"].integer(), 160);
 }
+
+TEST(RidoriRovira, TurnsTheCannonAsFarOnASlowDisplay)
+{
+    for (const int rate : {60, 12})
+    {
+        const PlayedGame game{79};
+        stage::Stage& stage = stage::Stage::get();
+        stage.press({600, 400});
+        for (int picture = 1; picture <= rate; ++picture)
+        {
+            stage.move({600.f + static_cast<float>(picture), 400});
+            stage.advance(1. / rate);
+        }
+        EXPECT_NEAR(game.player.find("cannon")->rotation(), stage::PI / 6, 0.05) << rate << " a second";
+    }
+}

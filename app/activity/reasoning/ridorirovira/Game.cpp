@@ -86,6 +86,13 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
+    // A move counts for all frame events of its picture: slow displays have several.
+    steps().always(
+        [this](double)
+        {
+            if (std::exchange(_hasTurned, false))
+                _lastFinger = _finger;
+        });
 }
 
 void Game::init(int)
@@ -124,7 +131,7 @@ void Game::turnCannon()
         return;
     const float turn = _finger->x < _lastFinger->x ? -ROT_SPEED : ROT_SPEED;
     _cannon->setRotation(std::clamp(_cannon->rotation() + turn, -MOST, MOST));
-    _lastFinger = _finger;
+    _hasTurned = true;
 }
 
 // A ball that is still in flight comes back for it.

@@ -49,6 +49,7 @@ private:
     stage::Point _way; // of the ball, in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
+    bool _hasTurned = false; // the cannon, for the finger's last move
 };
 
 } // namespace ridorirovira
