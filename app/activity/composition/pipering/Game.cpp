@@ -131,6 +131,8 @@ void Game::takeBlock()
     const Kind kind = nextKind();
     const int quarters = isInstruction() ? 0 : Stage::get().random().below(4);
     _block = _field->add<Block>(content(), kind, quarters, Cell{_grid.cols / 2, _grid.rows / 2});
+    if (isInstruction())
+        return; // the practice waits for its player
     _secondsLeft = document().level(level())["seconds"].integer();
     runClock();
 }
