@@ -24,7 +24,9 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
 
     const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches everywhere
+    // Takes touches everywhere, also where the practice shows the board smaller.
+    const auto ground = add<Quad>(2 * Stage::WIDTH, 2 * height, WHITE, 0.f);
+    ground->setPosition(-Stage::WIDTH / 2, -height / 2);
     _leaves = add<Node>();
     for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}})
     {
