@@ -72,6 +72,20 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
     EXPECT_EQ(tilesShowing("tile_flip").size(), 9);
 }
 
+TEST_F(BrainPatternsTest, TurnsWhatAQuickFingerTouchesOneByOne)
+{
+    for (const Point tile : remember())
+        for (int i = 0; i < 2; ++i) // twice, as nervous fingers do
+        {
+            game.player.tap(tile);
+            game.player.wait(0.1);
+        }
+    game.player.wait(1.5);
+    EXPECT_EQ(game["score"], 30);
+    game.player.wait(1);
+    EXPECT_EQ(game["level"], 2);
+}
+
 TEST_F(BrainPatternsTest, DealsALevelAnewAfterAWrongTile)
 {
     const auto pattern = remember();

@@ -70,6 +70,19 @@ TEST_F(DerevazIrazuTest, LastsTenLevelsAndEarnsTheSecondsLeftOfEach)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
+TEST_F(DerevazIrazuTest, TakesThoseWhomAQuickFingerTouchesOneByOne)
+{
+    const auto bears = remember();
+    for (const Point place : {findWrong(bears), bears[0], bears[1]})
+        for (int i = 0; i < 2; ++i) // twice, as nervous fingers do
+        {
+            game.player.tap(place);
+            game.player.wait(0.1);
+        }
+    EXPECT_EQ(game["score"], 0);
+    EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == 2; }));
+}
+
 TEST_F(DerevazIrazuTest, EndsWithTheThirdLevelLost)
 {
     for (int trial = 1; trial <= 3; ++trial)

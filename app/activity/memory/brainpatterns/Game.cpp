@@ -55,9 +55,10 @@ void Game::onChosen(bool isRight)
     reportAfter(FlipKey::FLIP_TIME, UPDATE_SCORE, isRight);
     if (isRight && !_tiles->isFound())
     {
-        after(FlipKey::FLIP_TIME, [this] { _tiles->setTouchable(true); });
+        after(FlipKey::FLIP_TIME, [this] { _tiles->goOn(); });
         return;
     }
+    _tiles->setTouchable(false);
     constexpr double LEAVE_AFTER = FlipKey::FLIP_TIME + LAST_LOOK;
     _tiles->tween(LEAVE_TIME, {.y = Stage::get().height(), .delay = LEAVE_AFTER});
     raiseAfter(LEAVE_AFTER + LEAVE_TIME, LEVEL_COMPLETE, isRight);

@@ -28,7 +28,7 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
 {
     const auto tile = add<FlipKey>(texture("tile_flip"), texture("tile_normal"));
     tile->setPosition(x, y);
-    tile->onTriggered([this, &tile = *tile] { choose(tile); });
+    tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
     return tile;
 }
 
@@ -46,7 +46,6 @@ void PlayGround::hidePattern()
 
 void PlayGround::choose(FlipKey& tile)
 {
-    setTouchable(false);
     play(SoundManager::SELECT);
     tile.setTouchable(false);
     const bool isRight = std::erase(_hidden, &tile) > 0;

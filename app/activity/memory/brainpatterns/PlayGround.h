@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/kit/FlipKey.h"
+#include "app/kit/OneByOne.h"
 #include "app/view/base/GameNode.h"
 
 namespace brainpatterns
@@ -16,14 +17,16 @@ public:
     void showPattern();
     void hidePattern();
     bool isFound() const { return _hidden.empty(); }
-    // A tile begins to turn. The grid is closed then, until it is made touchable again.
+    // A tile begins to turn. The next one that is touched waits for goOn().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
+    void goOn() { _choices.goOn(); }
 
 private:
     stage::Ref<FlipKey> addTile(float x, float y);
     void choose(FlipKey& tile);
 
     std::vector<stage::Ref<FlipKey>> _hidden; // what is still to be found of the pattern
+    OneByOne _choices;
     std::function<void(bool isRight)> _onChosen;
 };
 

@@ -44,12 +44,14 @@ void Game::hang(const std::vector<Outfit>& outfits, int cols)
 {
     _wall = add<Node>();
     _frames.clear();
+    _choices.clear();
     for (int i = 0; i < static_cast<int>(outfits.size()); ++i)
     {
         const auto frame = _wall->add<PhotoFrame>(content(), outfits[i]);
         frame->setPosition(PhotoFrame::SIZE * static_cast<float>(i % cols),
                            PhotoFrame::SIZE * static_cast<float>(i / cols));
-        frame->onTapped([this, &frame = *frame, isRight = outfits[i].isSought()] { choose(frame, isRight); });
+        frame->onTapped([this, &frame = *frame, isRight = outfits[i].isSought()]
+                        { _choices.add(frame, [this, &frame, isRight] { choose(frame, isRight); }); });
         _frames.push_back(frame);
     }
     BaseDashBoard::fitBelow(*_wall);
@@ -95,7 +97,6 @@ void Game::hideBears()
 
 void Game::choose(PhotoFrame& frame, bool isRight)
 {
-    _wall->setTouchable(false);
     frame.raiseBear();
     if (isRight)
     {
@@ -109,11 +110,12 @@ void Game::choose(PhotoFrame& frame, bool isRight)
     }
     if (_noLeft == 0 || _noWrong == MOST_WRONG)
     {
+        _wall->setTouchable(false);
         raise(STOP_TIMER);
         raiseAfter(RESULT_TIME, LEVEL_COMPLETE, isRight);
     }
     else
-        after(RESULT_TIME, [this] { _wall->setTouchable(true); });
+        after(RESULT_TIME, [this] { _choices.goOn(); });
     report(UPDATE_SCORE, isRight, _wall->toStage(frame.position()));
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/activity/memory/derevazirazu/PhotoFrame.h"
+#include "app/kit/OneByOne.h"
 #include "app/view/base/BaseGame.h"
 
 namespace derevazirazu
@@ -26,6 +27,7 @@ private:
 
     stage::Ref<stage::Node> _wall, _badges;
     std::vector<stage::Ref<PhotoFrame>> _frames;
+    OneByOne _choices;
     int _noLeft = 0; // to find
     int _noWrong = 0;
 };

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <algorithm>
+#include <deque>
+#include <functional>
+#include <utility>
+
+// What the player chooses, one after the other. Whoever is faster than the game touches the next piece while
+// the last one is still being seen: that choice waits. The same piece again is a finger that taps twice.
+//     tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
+//     after(FLIP_TIME, [this] { _choices.goOn(); });
+class OneByOne
+{
+public:
+    void add(const stage::Node& piece, std::function<void()> choose)
+    {
+        if (std::ranges::find(_choices, &piece, &Choice::first) != _choices.end())
+            return;
+        _choices.emplace_back(&piece, std::move(choose));
+        if (_choices.size() == 1)
+            _choices.front().second();
+    }
+    // The last one has been seen.
+    void goOn()
+    {
+        _choices.pop_front();
+        if (!_choices.empty())
+            _choices.front().second();
+    }
+    void clear() { _choices.clear(); }
+
+private:
+    using Choice = std::pair<const stage::Node*, std::function<void()>>;
+
+    std::deque<Choice> _choices; // the first one is being seen
+};
