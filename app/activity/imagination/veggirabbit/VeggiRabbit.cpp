@@ -8,7 +8,8 @@ using namespace stage;
 namespace veggirabbit
 {
 
-// Five gardens against the clock. The seconds left count as points; a garden that fills up costs some.
+// Five gardens against the clock. The seconds left count as points; a garden that fills up costs some, and is
+// dealt anew for what is left of its time.
 class VeggiRabbit : public BaseActivity
 {
 public:
@@ -37,14 +38,14 @@ protected:
         const bool isWon = event["result"] == Game::SUCCESS;
         play(isWon ? SoundManager::CORRECT : SoundManager::FAIL);
         if (!isWon)
-            addScore(-50);
-        else if (_currLevel == NO_LEVELS)
-            return endRun({.withSecondsLeft = true});
-        else
         {
-            addSecondsLeft();
-            ++_currLevel;
+            addScore(-50);
+            return retryLevel(1, 2);
         }
+        if (_currLevel == NO_LEVELS)
+            return endRun({.withSecondsLeft = true});
+        addSecondsLeft();
+        ++_currLevel;
         nextLevel(1, 2);
     }
 
