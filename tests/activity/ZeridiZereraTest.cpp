@@ -175,25 +175,30 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
 
 TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
 {
-    solveIt();
-    waitForNextTrain();
-
-    const Problem problem = read();
+    int score = 0;
+    Problem problem;
+    do // until a train has a smaller number and a larger one
+    {
+        solveIt();
+        score += 50;
+        waitForNextTrain();
+        problem = read();
+    } while (problem.numbers[0] == problem.numbers[1]);
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
     put(Operand::DIVIDE, 0); // the smaller by the larger
     game.player.wait(0.6);
-    EXPECT_EQ(game["score"], 50 - 5);
+    EXPECT_EQ(game["score"], score - 5);
 
     const auto [a, b, c] = problem.numbers;
     const Operand other = a + b + c == problem.target ? Operand::MULTIPLY : Operand::ADD;
     put(other, 0);
     put(other, 1);
     game.player.wait(1.1);
-    EXPECT_EQ(game["score"], 50 - 10);
+    EXPECT_EQ(game["score"], score - 10);
     EXPECT_EQ(read().numbers, problem.numbers); // as they were dealt
     solveIt();
-    EXPECT_EQ(game["score"], 90);
+    EXPECT_EQ(game["score"], score - 10 + 50);
 }
 
 TEST_F(ZeridiZereraTest, CountsAnAnswerThatTheClockOvertakes)
