@@ -23,8 +23,10 @@ protected:
         return game.player.waitFor([&] { return game.player.sees("timer_*") || !game.isAt("play"); })
             && game.isAt("play");
     }
+    // With a nervous finger.
     void answer(const std::string& block)
     {
+        game.player.tap(block);
         game.player.tap(block);
         game.player.wait(1.5);
     }

@@ -154,6 +154,7 @@ void Game::answer(Block& block)
     const bool isRight = block.index() == cover.index();
     _noFilled += isRight;
     _photo->toTop();
+    block.setTouchable(false);
     block.changeParent(*_photo);
     block.tween(FLIGHT_TIME, {.x = cover.place().x, .y = cover.place().y});
     after(FLIGHT_TIME, [this, &block, &cover, isRight] { fill(cover, block, isRight); });
