@@ -55,7 +55,6 @@ void Scroller::addItem(Ref<Node> item)
 
 void Scroller::removeItem(const Node& item)
 {
-    constexpr double CLOSING_UP = 0.25;
     const auto found = std::ranges::find(_items, &item, &Ref<Node>::get);
     if (found == _items.end())
         return;

@@ -27,8 +27,9 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The others close up, and the list stays where it is.
+    // The others close up in so many seconds, and the list stays where it is.
     void removeItem(const Node& item);
+    static constexpr double CLOSING_UP = 0.25;
     void clearItems();
     const std::vector<Ref<Node>>& items() const { return _items; }
     // Places the items anew, after their sizes have changed.

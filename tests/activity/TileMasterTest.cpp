@@ -13,12 +13,13 @@ protected:
     void SetUp() override { game.player.wait(1); } // until all umbrellas are open
     std::vector<Node*> umbrellas(int kind) { return game.player.findAll("umbrella_" + std::to_string(kind)); }
     void tap(const Node& umbrella) { game.player.tap(game.player.seenPart(umbrella).center()); }
-    // Takes three of a kind off the beach.
+    // Takes three of a kind off the beach, with a nervous finger.
     void takeThree(int kind)
     {
         const auto found = umbrellas(kind);
         for (int i = 0; i < 3; ++i)
             tap(*found[i]);
+        tap(*found[2]);
         game.player.wait(1.2);
     }
 

@@ -33,6 +33,7 @@ void Game::initViews()
                                           .cell = Size{TILE, TILE}});
     _beach->setY(TOP);
     _air = add<Node>();
+    _air->setTouchable(false);
 }
 
 void Game::prepare(int level)
@@ -100,6 +101,7 @@ void Game::launch()
         delay += DELAY_TIME;
     }
     after(ANIM_TIME + delay, [this] { closeUp(); });
+    _moving = after(ANIM_TIME + delay + Scroller::CLOSING_UP, [] {});
     if (_beach->items().size() == _chosen.size())
         raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }
