@@ -23,6 +23,7 @@ void OddOneOut::prepare(int level)
           {
               play(SoundManager::SHUFFLE);
               bringIn(level);
+              awaitMoves();
           });
     arriveIn(wait);
 }
@@ -32,6 +33,13 @@ void OddOneOut::sendAllAway()
     const auto leaving = _pieces->children();
     for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
         sendAway(*leaving[i], i);
+    awaitMoves();
+}
+
+// The end of a run catches none on its way.
+void OddOneOut::awaitMoves()
+{
+    _moving = after(MOVE_TIME, [] {});
 }
 
 void OddOneOut::clearGame()

@@ -13,9 +13,9 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Adds the pieces and lets them come in.
+    // Adds the pieces and lets them come in, within MOVE_TIME.
     virtual void bringIn(int level) = 0;
-    // Lets a piece leave, the i-th of them, and then removes it.
+    // Lets a piece leave, the i-th of them, as fast, and then removes it.
     virtual void sendAway(stage::Node& piece, int i) = 0;
     void sendAllAway();
 
@@ -24,11 +24,16 @@ protected:
     void initViews() override;
     void prepare(int level) final;
     void clearGame() override;
+    bool isLanding() const override { return _moving.isWaiting(); }
 
 private:
+    static constexpr double MOVE_TIME = 0.7;
+
     void decide(const stage::Node& piece, bool isOdd);
+    void awaitMoves();
 
     stage::Ref<stage::Node> _pieces;
+    stage::Steps::Handle _moving; // until all have come or gone
 };
 
 } // namespace observation
