@@ -75,7 +75,8 @@ protected:
             tile && tile->cell == cells[next] && tile->isBent != areBent[next])
         {
             tile->isBent = areBent[next];
-            game.player.tap(train.parent()->toStage(LANES.middleOf(tile->cell + Road::SHADE_STEP)));
+            constexpr Point MISS = {15, -45}; // of a thumb
+            game.player.tap(train.parent()->toStage(LANES.middleOf(tile->cell + Road::SHADE_STEP) + MISS));
         }
     }
     void moveOn()

@@ -110,18 +110,26 @@ void Game::turnSwitch(const Touch& touch)
     layLanes();
 }
 
-// Its shaded spot is an oval, and so is the tile itself for the finger.
+// Its shaded spot is an oval, and so is the tile itself for the finger, which may miss them a little: the
+// nearest one is meant.
 Road::Tile* Game::switchAt(Point place)
 {
-    const auto isTouched = [place](Cell cell)
+    constexpr float REACH = 112;
+    const auto wayTo = [place](Cell cell)
     {
         const Point way = place - LANES.middleOf(cell);
-        return std::hypot(way.x, 2 * way.y) <= LANES.cellWidth / 2;
+        return std::hypot(way.x, 2 * way.y);
     };
+    Road::Tile* nearest = nullptr;
+    float shortest = REACH;
     for (const Road::Tile& tile : _road->tiles())
-        if (tile.isSwitch() && (isTouched(tile.cell + Road::SHADE_STEP) || isTouched(tile.cell)))
-            return _road->switchAt(tile.cell);
-    return nullptr;
+        if (const float way = std::min(wayTo(tile.cell + Road::SHADE_STEP), wayTo(tile.cell));
+            tile.isSwitch() && way <= shortest)
+        {
+            nearest = _road->switchAt(tile.cell);
+            shortest = way;
+        }
+    return nearest;
 }
 
 void Game::init(int level)
