@@ -22,7 +22,7 @@ protected:
                .paper = {.picture = "Metal3", .color = 0x9DB4F0}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.85f, .captionY = 0});
     }
 
     void newRun() override { startClock(120); }
