@@ -24,10 +24,10 @@ namespace
 {
 
 constexpr Size WINDOW{800, 500}, NOTICE{800, 256}, QUESTION{700, 350};
-constexpr float NICKNAME_Y = 114, EMAIL_Y = 210, PASSWORD_Y = 276; // the middle of each row
+constexpr float NICKNAME_Y = 106, EMAIL_Y = 196, PASSWORD_Y = 276; // the middle of each row
 constexpr float FONT_SIZE = 32, SMALL_FONT_SIZE = 24;
 constexpr Color ICON_COLOR = 0xFEF385;
-constexpr Size KEY{134, 56}, LARGE_KEY{192, 96};
+constexpr Size KEY{134, 72}, LARGE_KEY{192, 96};
 
 constexpr std::size_t SHORTEST_NICKNAME = 4, SHORTEST_PASSWORD = 4;
 constexpr int LONGEST_NICKNAME = 30, UNLIMITED = std::numeric_limits<int>::max();
@@ -137,7 +137,7 @@ void UserProfileScreen::addFrame()
     bird->setPosition(607, -104);
     bird->setTouchable(false);
 
-    constexpr float DIVIDER_Y = 162;
+    constexpr float DIVIDER_Y = 151;
     sheet().add<Shape>()->line({20, DIVIDER_Y}, {WINDOW.width - 20, DIVIDER_Y},
                                {.thickness = 1.5f, .alpha = 0.4f});
 }
