@@ -30,6 +30,7 @@ public:
         _start = _target = piece.position();
         _scale = scaleOf(piece);
         _pivot = piece.pivot();
+        _lifted = touch.position;
         _finger = touch.in(*piece.parent());
         if (drag.room)
             _room = drag.room();
@@ -40,7 +41,9 @@ public:
 
     void follow(const Touch& touch)
     {
-        const Point wanted = _start + touch.in(*_piece.parent()) - _finger;
+        const Node& layer = *_piece.parent();
+        _hangs = std::clamp((touch.position - _lifted).length(), _hangs, _drag.hangs);
+        const Point wanted = _start + layer.fromStage(touch.position - Point{0, _hangs}) - _finger;
         if (_drag.place)
             return glideTo(_drag.place(wanted));
         if (_room)
@@ -109,6 +112,8 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
+    Point _lifted;    // the finger's place on the stage, then
+    float _hangs = 0; // above it, by now
     // In the layer where it is dragged.
     Point _start, _finger;
     Point _target; // of its glide

@@ -19,6 +19,9 @@ struct Drag
     std::function<stage::Point(stage::Point wanted)> place;
 
     bool glows = true; // while it is held; not for pieces with a filter of their own
+    // For small pieces that are laid exactly: so far above the finger, on the stage, it comes to hang. The
+    // finger slips out from under it as it sets off.
+    float hangs = 0;
 };
 
 // Lets the finger lift a piece, drag it and drop it. When the app takes the touch away, it lies where it was.

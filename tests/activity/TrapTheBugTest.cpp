@@ -58,7 +58,8 @@ protected:
             const Point home = piece.parent()->toStage(piece.middle());
             if ((home - place).length() > 30)
                 continue;
-            game.player.drag(game.player.seenPart(piece).center(), home, 0.3);
+            constexpr Point HANGS = {0, 70}; // the piece, above the finger
+            game.player.drag(game.player.seenPart(piece).center(), home + HANGS, 0.3);
             game.player.wait(1);
             return;
         }

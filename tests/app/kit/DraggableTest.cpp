@@ -59,6 +59,7 @@ TEST_F(DraggableTest, GoesWhereItsWayAllows)
          {900, 100},
          {450, 300}},
         {{.place = toCell}, {460, 320}, {500, 300}},
+        {{.hangs = 60}, {410, 520}, {410, 400}},
     };
     for (const Case& test : cases)
     {

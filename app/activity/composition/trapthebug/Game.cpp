@@ -78,7 +78,8 @@ void Game::prepare(int level)
         }
         makeDraggable(*piece,
                       {.lifted = [this] { play(SoundManager::SELECT); },
-                       .dropped = [this, &piece = *piece, cell] { drop(piece, cell); }});
+                       .dropped = [this, &piece = *piece, cell] { drop(piece, cell); },
+                       .hangs = 70});
         loose.push_back(piece);
     }
     random.shuffle(loose);
@@ -132,7 +133,7 @@ void Game::showWays()
 
 void Game::drop(Piece& piece, Cell cell)
 {
-    constexpr float THRESHOLD = 20;
+    constexpr float THRESHOLD = 40; // twice as far as a thumb misses
     if (piece.wayHome() >= THRESHOLD)
         return;
     if (!_hunt->isFree(cell))
