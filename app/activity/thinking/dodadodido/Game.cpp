@@ -17,6 +17,7 @@ void Game::initViews()
                              GridSize{static_cast<int>(Stage::WIDTH / PlayGround::TILE_SIZE),
                                       static_cast<int>(room / PlayGround::TILE_SIZE)});
     BaseDashBoard::fitBelow(*_field);
+    _field->onTouch([this](const Touch& touch) { aim(touch); });
     GameForTwo::initViews();
     _winner = add<Notice>("");
 }
@@ -34,6 +35,14 @@ void Game::prepare(int)
         put(middle + Cell{-i, i}, Side::PLAYER);
         put(middle + Cell{-2, i}, Side::COMPUTER);
     }
+}
+
+// The crossings are smaller than a fingertip, so the lines that meet under it light up until it is lifted.
+void Game::aim(const Touch& touch)
+{
+    const Cell crossing = _field->crossings().cellAt(touch.in(*_field) - PlayGround::CORNER);
+    const bool isAimed = !touch.ended() && !touch.cancelled() && canSet(crossing);
+    _field->light(isAimed ? std::optional(crossing) : std::nullopt);
 }
 
 Cell Game::choose() const
@@ -56,12 +65,13 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(turn())); });
 }
 
-// The words, and the points that rise from them, stand beside what decided the game.
+// The words, and the points that rise from them, stand beside what decided the game. In the practice a key
+// comes up at the right.
 void Game::finish(const char* result, const char* words, Cell decisive)
 {
     const bool isAtLeft = decisive.col < _field->crossings().cols / 2;
     _winner->setText(words);
-    _winner->setX(Stage::WIDTH * (isAtLeft ? 0.75f : 0.25f));
+    _winner->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
     _winner->appear();
     const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt anew at once
     raiseAfter(lookTime, LEVEL_COMPLETE,

@@ -27,6 +27,7 @@ protected:
     void onSet(Cell crossing) override;
 
 private:
+    void aim(const stage::Touch& touch);
     void finish(const char* result, const char* words, Cell decisive);
 
     stage::Ref<PlayGround> _field;

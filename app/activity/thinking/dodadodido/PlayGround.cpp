@@ -22,21 +22,18 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
         lines->line({TILE_SIZE, y}, {right - TILE_SIZE, y}, LINE);
     for (float x = TILE_SIZE; x < right; x += TILE_SIZE)
         lines->line({x, TILE_SIZE}, {x, bottom - TILE_SIZE}, LINE);
-    _aim = add<Shape>();
-    onTouch([this](const Touch& touch) { aim(touch); });
+    _lit = add<Shape>();
 }
 
-// The crossings are smaller than a fingertip, so the lines that meet under it light up until it is lifted.
-void PlayGround::aim(const Touch& touch)
+void PlayGround::light(std::optional<Cell> crossing)
 {
     constexpr Stroke LINE = {.thickness = 8, .color = 0x2F6FD0, .alpha = 0.6f};
-    _aim->clear();
-    const Cell crossing = _crossings.cellAt(touch.in(*this) - CORNER);
-    if (touch.ended() || touch.cancelled() || !_crossings.contains(crossing))
+    _lit->clear();
+    if (!crossing)
         return;
-    const Point place = _crossings.middleOf(crossing) + CORNER;
-    _aim->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
-    _aim->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
+    const Point place = _crossings.middleOf(*crossing) + CORNER;
+    _lit->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
+    _lit->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
 }
 
 // In the margins, where no stone lies, and the corner that comes up.

@@ -4,6 +4,8 @@
 #include "app/view/base/GameNode.h"
 #include "stage/display/Shape.h"
 
+#include <optional>
+
 namespace dodadodido
 {
 
@@ -19,13 +21,14 @@ public:
     const Grid& crossings() const { return _crossings; }
     static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first one
     static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
+    // Lights the lines that meet there, or none.
+    void light(std::optional<Cell> crossing);
 
 private:
     void addDrawings(stage::Size sheet);
-    void aim(const stage::Touch& touch);
 
     Grid _crossings;
-    stage::Ref<stage::Shape> _aim;
+    stage::Ref<stage::Shape> _lit;
 };
 
 } // namespace dodadodido

@@ -24,6 +24,7 @@ protected:
     void put(Cell cell, Side side);
     void beginTurn(Side side);
     Side turn() const { return _turn; }
+    bool canSet(Cell cell) const { return _isPlayerAsked && isAllowed(cell); } // the player, now
 
     // --- What a game says about its rules.
     virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // its place is its middle
