@@ -161,7 +161,7 @@ void Game::join(Piece& piece)
     const auto gleam = _whole->add<Image>(texture("glow"));
     gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
     gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);
-    gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
+    _gleaming = gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
 }
 
 } // namespace jigsaw
