@@ -1,6 +1,7 @@
 #include "app/kit/FlipKey.h"
 
 #include "stage/display/Image.h"
+#include "stage/display/Quad.h"
 
 using namespace stage;
 
@@ -17,8 +18,12 @@ Ref<Image> makeSide(Ref<Texture> picture)
 } // namespace
 
 FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
-    : Button(Ref<Node>(make<Card>(makeSide(std::move(front)), makeSide(std::move(back)))))
+    : Button(Ref<Node>(make<Card>(makeSide(front), makeSide(std::move(back)))))
 {
+    // While it turns it is narrow, and touched on its whole place all the same.
+    const auto place = add<Quad>(front->width(), front->height(), WHITE, 0.f);
+    place->alignPivot();
+    place->toBack();
 }
 
 void FlipKey::flip(Side up, std::function<void()> then)

@@ -73,7 +73,11 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 
+    // A card that turns is narrow, and touched on its whole place.
     game.player.tap(pairs[0][0]);
+    game.player.tap(pairs[1][0]);
+    game.player.wait(LOOK_TIME + 0.2);
+    game.player.tap(pairs[0][0] + Point{60, 0});
     game.player.tap(pairs[0][1]);
     EXPECT_EQ(game["score"], 10);
     game.player.wait(2);
