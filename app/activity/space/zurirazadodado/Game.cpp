@@ -158,7 +158,7 @@ void Game::take(const std::string& ingredient)
 void Game::finish(bool isRight, double seenAfter)
 {
     _isPlaying = false;
-    play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL);
+    after(seenAfter, [this, isRight] { play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL); });
     const Point place = _burger->toStage({});
     raiseAfter(seenAfter, LEVEL_COMPLETE,
                {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
