@@ -56,7 +56,7 @@ void Game::prepare(int)
 {
     clearGame();
     arriveIn(0); // with the run, not before
-    every(CREATION_TIME, [this] { growNext(); });
+    _growing = every(CREATION_TIME, [this] { growNext(); });
 }
 
 void Game::clearGame()

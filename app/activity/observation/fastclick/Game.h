@@ -14,6 +14,8 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
+    void stop() override { _growing.cancel(); }
+
 protected:
     void initVariables() override;
     void initViews() override;
@@ -26,6 +28,7 @@ private:
 
     Ring<Cell> _cells;
     Ring<stage::Ref<Flower>> _flowers;
+    stage::Steps::Handle _growing;
 };
 
 } // namespace fastclick
