@@ -27,7 +27,7 @@ void Game::initViews()
     const float from = std::max(top, BaseDashBoard::BOARD_HEIGHT), to = height - std::max(top, GOAL_HEIGHT);
     const auto line = add<Quad>(LINE_WIDTH, to - from, BLACK);
     line->setPosition((Stage::WIDTH - LINE_WIDTH) / 2, from);
-    line->setTouchable(false);
+    line->onTouch([](const Touch&) {}); // no miss: it lies in neither picture
     _goal = add<Goal>();
     _goal->setTouchable(false);
     _goal->setPosition(Stage::WIDTH / 2, height - GOAL_HEIGHT / 2);
