@@ -24,12 +24,7 @@ void Game::initViews()
 {
     _quilt = add<Node>();
     _giveUp = add<EdgeKey>(texture("icon_replay"));
-    _giveUp->onTriggered(
-        [this]
-        {
-            play(SoundManager::FAIL);
-            raise(LEVEL_COMPLETE, false);
-        });
+    _giveUp->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
 }
 
 void Game::prepare(int level)
@@ -145,8 +140,6 @@ void Game::move(Cell target)
 void Game::finish(bool isWon)
 {
     setTouchable(false);
-    if (!isWon)
-        play(SoundManager::FAIL);
     raise(STOP_TIMER);
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isWon);
 }

@@ -28,11 +28,7 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(event, CORRECT_SCORE, 0); }
 
-    void onTimeUp() override
-    {
-        play(SoundManager::FAIL);
-        loseTrial();
-    }
+    void onTimeUp() override { loseTrial(); }
 
     void onLevelComplete(const Event& event) override
     {
