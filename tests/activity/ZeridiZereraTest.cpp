@@ -175,6 +175,12 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
 
 TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
 {
+    // The sum of 1, 2 and 3 is their product, too.
+    const auto haveWrongAnswer = [](const Cargo::Numbers& numbers)
+    {
+        const auto [a, b, c] = numbers;
+        return a != b && a + b + c != a * b * c;
+    };
     int score = 0;
     Problem problem;
     do // until a train has a smaller number and a larger one
@@ -183,7 +189,7 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
         score += 50;
         waitForNextTrain();
         problem = read();
-    } while (problem.numbers[0] == problem.numbers[1]);
+    } while (!haveWrongAnswer(problem.numbers));
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
     put(Operand::DIVIDE, 0); // the smaller by the larger
