@@ -117,6 +117,7 @@ void SceneManager::initView()
     _profile->hide();
     _host = add<ActivityHost>(
         ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run) { onActivityGone(run); },
+                            .onRunEnded = [this](const ActivityHost::Best& run) { earn(run); },
                             .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
@@ -223,6 +224,7 @@ void SceneManager::onLaunchActivity(const Event& event)
         return showHome();
     _mainMenu->setTouchable(false);
     _mainMenu->hide();
+    _mainMenu->hold();
     _analyzer->hide();
     ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
@@ -234,7 +236,8 @@ void SceneManager::onActivityGone(const ActivityHost::Best& run)
     checkDateChanged();
 }
 
-// Stars, for a run of the daily challenge. Saying it twice earns nothing more.
+// Stars, for a run of the daily challenge: at once, but home shows them grow when the player is back. Saying
+// it twice earns nothing more.
 void SceneManager::earn(const ActivityHost::Best& run)
 {
     if (_challenge && run && run->normalScore() != 0)
@@ -251,12 +254,8 @@ void SceneManager::stopActivity()
 
 void SceneManager::keepActivity()
 {
-    if (!activity())
-        return;
-    activity()->keep();
-    if (_fitTest)
-        return _fitTest->keepActivity();
-    earn(activity()->best());
+    if (activity())
+        activity()->keep();
 }
 
 void SceneManager::onPauseChoice(const std::string& choice)
@@ -289,6 +288,7 @@ void SceneManager::showHome()
     _pausedMenu->hide();
     _analyzer->hide();
     followDate();
+    _mainMenu->resume();
     _mainMenu->appear();
     _mainMenu->setTouchable(false);
     _mainMenu->after(DOUBLE_TAP, [this] { _mainMenu->setTouchable(true); });

@@ -12,8 +12,10 @@ ActivityHost::ActivityHost(Owner owner) : _owner(std::move(owner)) {}
 
 ActivityHost::~ActivityHost()
 {
-    if (_activity)
-        _activity->record();
+    if (!_activity)
+        return;
+    _activity->clearListeners(); // the owner is going, too
+    _activity->record();
 }
 
 bool ActivityHost::launch(const Launch& launch)
@@ -32,6 +34,8 @@ bool ActivityHost::launch(const Launch& launch)
         launchRecord(className, launch.data.empty() ? entry.attribute("data") : launch.data, launch.source));
     for (const char* const end : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
         _activity->on(end, [this](auto&) { _owner.onGone(close()); });
+    if (_owner.onRunEnded)
+        _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _owner.onRunEnded(_activity->best()); });
     _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _owner.onPause(); });
     add(_activity);
     return true;

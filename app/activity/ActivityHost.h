@@ -18,6 +18,9 @@ public:
     {
         // The activity is gone: the player goes on, or gave up, or it can't run.
         std::function<void(const Best& run)> onGone;
+        // A run has ended, and counts from here on, however the app goes: the best since the launch. Told
+        // again when it has earned more.
+        std::function<void(const Best& run)> onRunEnded = {};
         // It has hidden and waits for activity()->resume(), restart(), howToPlay() or quit().
         std::function<void()> onPause;
     };

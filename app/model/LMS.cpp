@@ -1,6 +1,7 @@
 #include "app/model/LMS.h"
 
 #include "app/model/Numbers.h"
+#include "stage/base/Log.h"
 #include "stage/data/KeyValueStore.h"
 
 #include <algorithm>
@@ -105,6 +106,20 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
     return 0;
 }
 
+// What was kept by keepClosing(), unless it makes no sense: the file may be damaged, or come out of a backup.
+std::optional<RunResult> readClosing(const Json& record, const stage::Xml& policy)
+{
+    constexpr double MOST_TIMES_FULL = 100; // nobody comes near
+    const ActivityKey key{record["category"].text(), record["activity"].text()};
+    const auto entries = policy.child("source").children("activity");
+    const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
+    const double score = record["score"].number(-1);
+    if (entry == entries.end() || score < 0 || score > MOST_TIMES_FULL * entry->number("fullscore"))
+        return {};
+    return RunResult{
+        .key = key, .score = record["score"].integer(), .fullScore = entry->integer("fullscore")};
+}
+
 // The mean over the activities played, each counted once and with 100 at most.
 double meanPercent(const Json& category, const stage::Xml& policy)
 {
@@ -130,10 +145,15 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     if (const auto saved = _file->load(isSound))
     {
         db = *Json::parse(*saved);
-        if (const Json run = std::as_const(db)[CLOSING_RUN]; run.isRecord())
-            update({.key = {run["category"].text(), run["activity"].text()},
-                    .score = run["score"].integer(),
-                    .fullScore = run["fullScore"].integer()});
+        if (!db.has(CLOSING_RUN))
+            return;
+        if (const auto run = readClosing(std::as_const(db)[CLOSING_RUN], policy))
+            update(*run);
+        else
+        {
+            stage::logLine("The run that was kept as it ended makes no sense and doesn't count.");
+            db.erase(CLOSING_RUN);
+        }
         return;
     }
 
@@ -163,10 +183,7 @@ Json& LMS::load(const ActivityKey& key)
 
 void LMS::keepClosing(const RunResult& run)
 {
-    db[CLOSING_RUN] = {{"category", run.key.category},
-                       {"activity", run.key.activity},
-                       {"score", run.score},
-                       {"fullScore", run.fullScore}};
+    db[CLOSING_RUN] = {{"category", run.key.category}, {"activity", run.key.activity}, {"score", run.score}};
     saveLMS();
 }
 

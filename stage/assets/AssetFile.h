@@ -23,6 +23,7 @@ public:
 
     const std::filesystem::path& path() const { return _path; }
     std::string name() const { return _path.stem().string(); }
+    bool isRead() const { return _content.index() > 0; }
     template <class T> T* as() { return std::get_if<T>(&_content); }
 
     using Samples = std::shared_ptr<const Sound::Samples>;

@@ -87,6 +87,7 @@ struct Assets::Content
     Items<std::string> texts;
     int noFiles = 0;
     int noRead = 0;
+    bool isComplete = true;
 
     void complain(const std::string& what, std::string_view name);
     Ref<Texture> substitute(const std::string& name, const std::string& complaint);
@@ -103,10 +104,12 @@ void Assets::Content::take(std::vector<AssetFile>& files)
 
     for (AssetFile& file : files)
     {
+        isComplete &= file.isRead();
         if (auto* document = file.as<Xml>(); document && document->name() == "atlas")
         {
             const auto atlas = std::make_shared<Content>();
             atlas->takeAtlas(*document, file.path().parent_path(), pictures);
+            isComplete &= atlas->isComplete;
             for (const auto& [name, texture] : atlas->textures)
                 textures[name] = texture;
             atlases[file.name()] = atlas;
@@ -133,7 +136,11 @@ void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
         const fs::path path = folder / element.attribute("file");
         const auto found = pictures.find(path);
         if (found == pictures.end())
-            continue; // said when it couldn't be read
+        {
+            logLine("The picture " + path.string() + " is missing.");
+            isComplete = false;
+            continue;
+        }
         Pixels& pixels = *found->second;
         Point white;
         std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
@@ -169,8 +176,12 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
     };
     const auto load = std::make_shared<Load>();
     for (const std::string& folder : folders)
-        for (fs::path& path : filesIn(root.empty() ? Stage::get().options().assets : root, folder))
+    {
+        auto paths = filesIn(root.empty() ? Stage::get().options().assets : root, folder);
+        _content->isComplete &= !paths.empty();
+        for (fs::path& path : paths)
             load->files.emplace_back(std::move(path));
+    }
     _content->noFiles += static_cast<int>(load->files.size());
 
     // Everything is given out together, in the order of the names, however the threads are through with it.
@@ -202,6 +213,11 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
 float Assets::progress() const
 {
     return _content->noFiles ? static_cast<float>(_content->noRead) / _content->noFiles : 1;
+}
+
+bool Assets::isComplete() const
+{
+    return _content->isComplete;
 }
 
 void Assets::purge()

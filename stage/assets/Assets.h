@@ -32,7 +32,8 @@ public:
     // left out and said in the log; loading goes on.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
               const std::filesystem::path& root = {});
-    float progress() const; // 0 to 1, of all that was asked for so far
+    float progress() const;  // 0 to 1, of all that was asked for so far
+    bool isComplete() const; // nothing of what was loaded was missing or damaged
     void purge();
 
     // Never null: a missing picture is said once in the log and shown as a small pale square.

@@ -15,6 +15,7 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 1;
+constexpr double PATIENCE = 1; // until the player reads what takes so long
 constexpr double NOTICE_TIME = 3;
 constexpr double READY_TIME = 1; // between a page that has gone and what begins then
 
@@ -31,6 +32,13 @@ BaseActivity::BaseActivity(const GameData& gameData) : _gameData(gameData), _scr
     addAt(*_screenContainer, _gameContainer->index() + 1);
     const auto assets = make<Assets>(AppState::get().assets);
     _content = make<GameContent>(assets, ActivityDocument(), steps());
+    _waiting = steps().after(PATIENCE,
+                             [this]
+                             {
+                                 _waitingNotice =
+                                     add<Notice>("This game is on its way.\nOne moment, please.");
+                                 _waitingNotice->appear();
+                             });
     const bool isInStorage = valueOf(gameData, "storage") == "yes";
     // The sounds that all share come after home, which doesn't wait for them.
     const auto areSoundsHere = [] { return AppState::get().assets->progress() == 1; };
@@ -61,20 +69,36 @@ void BaseActivity::onLoaded()
     if (!_content->read(valueOf(_gameData, "data")))
     {
         logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its data document.");
-        add<Notice>("This game can't be opened now.\nPlease try again with a network.");
-        steps().after(NOTICE_TIME, [this] { quit(); });
-        return;
+        return giveUp();
     }
-    const auto open = [this]
-    {
-        initView();
-        showTitle();
-    };
     // Large pictures that a few games show lie in a folder of their own.
     if (const auto pictures = _content->document.xml.child("pictures"); pictures.exists())
-        _content->assets->load(steps(), {pictures.attribute("folder")}, open);
+        _content->assets->load(steps(), {pictures.attribute("folder")}, [this] { open(); });
     else
         open();
+}
+
+void BaseActivity::open()
+{
+    if (!_content->assets->isComplete())
+        return giveUp();
+    endWaiting();
+    initView();
+    showTitle();
+}
+
+void BaseActivity::endWaiting()
+{
+    _waiting.cancel();
+    if (_waitingNotice)
+        _waitingNotice->removeFromParent();
+}
+
+void BaseActivity::giveUp()
+{
+    endWaiting();
+    add<Notice>("This game can't be opened now.\nPlease try again with a network.");
+    steps().after(NOTICE_TIME, [this] { quit(); });
 }
 
 // --- Pause
@@ -256,14 +280,32 @@ void BaseActivity::record()
         return;
     _result = resultOf(*score);
     recordRun(_result);
+    _closing = {};
     if (!_best || _result.score > _best->score)
         _best = _result;
+    raise(RUN_ENDED);
 }
 
 void BaseActivity::keep()
 {
-    if (const auto score = finalScore())
-        LMS::getInstance().keepClosing(resultOf(*score));
+    tell();
+    if (isClosing())
+        onRunEnded();
+}
+
+void BaseActivity::onRunEnded()
+{
+    const RunResult run = resultOf(certainScore());
+    if (_closing && _closing->score == run.score)
+        return;
+    _closing = run;
+    LMS::getInstance().keepClosing(run);
+    raise(RUN_ENDED);
+}
+
+const std::optional<RunResult>& BaseActivity::best() const
+{
+    return _closing && (!_best || _closing->score > _best->score) ? _closing : _best;
 }
 
 RunResult BaseActivity::resultOf(int score) const

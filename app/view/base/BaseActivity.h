@@ -9,6 +9,7 @@
 #include "app/view/base/BaseTitle.h"
 
 class GameoverPopup;
+class Notice;
 
 // One game from its title to its result: the frame in which all games run. It loads the game's folder, leads
 // from title and how-to-play to the play (BaseRun), and from there to the game-over screen, recording what
@@ -21,6 +22,7 @@ public:
     static constexpr const char* ACTIVITY_COMPLETE = "activity_complete";
     static constexpr const char* HALT_ACTIVITY = "halt_activity";
     static constexpr const char* ACTIVITY_PAUSE = "activity_pause";
+    static constexpr const char* RUN_ENDED = "run_ended"; // best() counts, whatever becomes of the app
 
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
@@ -33,12 +35,11 @@ public:
     void howToPlay(); // and then back to the run
     void quit() { raise(HALT_ACTIVITY); }
 
-    // The best run since the launch.
-    const std::optional<RunResult>& best() const { return _best; }
+    // The best run since the launch, also one that has just ended and may still earn more.
+    const std::optional<RunResult>& best() const;
     // What is won counts, even if the activity goes before that is seen.
     void record();
-    // The app is put away, and may not come back: a run that has ended is kept, though it may still earn
-    // more.
+    // The app is put away, and may not come back: the same, but the run goes on to its result.
     void keep();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
@@ -83,7 +84,7 @@ private:
     using BaseRun::_bgContainer, BaseRun::_gameContainer, BaseRun::_uiContainer, BaseRun::_pointsContainer;
     using BaseRun::_run;
     using BaseRun::begin, BaseRun::game, BaseRun::leaveDeal, BaseRun::reset, BaseRun::setBoard;
-    using BaseRun::finalScore, BaseRun::hasEnded, BaseRun::isClosing, BaseRun::takeScore;
+    using BaseRun::certainScore, BaseRun::hasEnded, BaseRun::isClosing, BaseRun::takeScore, BaseRun::tell;
 
     enum class Page
     {
@@ -96,6 +97,9 @@ private:
     };
 
     void onLoaded();
+    void open();
+    void giveUp(); // it can't be opened
+    void endWaiting();
     void onPauseKey() override { pause(); }
     void wake();
 
@@ -108,6 +112,7 @@ private:
     void startRun();
 
     RunResult resultOf(int score) const;
+    void onRunEnded() override;
     void onBanner() override;
     void onRunClosed() override;
     void removePopup();
@@ -116,9 +121,12 @@ private:
     GameData _gameData;
     RunResult _result; // of the newest run
     std::optional<RunResult> _best;
+    std::optional<RunResult> _closing; // has ended, but isn't recorded yet
     int _firstLevel = 1;
     Page _page = Page::LOADING;
     bool _isPaused = false;
+    stage::Steps::Handle _waiting; // for files that take long
+    stage::Ref<Notice> _waitingNotice;
 
     stage::Ref<stage::Node> _screenContainer; // above the board, below the dashboard
     stage::Ref<stage::Quad> _pageShadow;

@@ -155,6 +155,8 @@ void BaseGame::tellAfter(double seconds, std::function<void()> tell)
 
 void BaseGame::tell()
 {
+    if (!_news.empty())
+        _toldSight = _lastSight;
     for (const auto& news : std::exchange(_news, {}))
         news->tell();
 }

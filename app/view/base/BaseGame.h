@@ -47,6 +47,8 @@ public:
     void halt();
     // All that is certain is told now, whether it has been seen or not.
     void tell();
+    // Whether some of that is still to be seen.
+    bool isBehind() const { return _toldSight.isWaiting(); }
     // Nothing more comes by itself: a practice is solved.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
@@ -103,6 +105,7 @@ private:
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;
     std::vector<std::shared_ptr<News>> _news; // by the time at which they are seen
-    stage::Steps::Handle _lastSight;          // until all that was said has been seen
+    stage::Steps::Handle _lastSight;          // until all that was said has been seen,
+    stage::Steps::Handle _toldSight;          // and what was told before
     double _allSeenAt = 0;
 };

@@ -8,6 +8,7 @@
 #include "stage/display/Image.h"
 
 #include <algorithm>
+#include <numeric>
 
 using namespace stage;
 
@@ -74,8 +75,16 @@ void BaseRun::setBoard(Ref<BaseGame> board)
     _game->on(BaseGame::UPDATE_SCORE,
               [this](const Event& event)
               {
-                  if (_phase == Phase::PLAY || _phase == Phase::CLOSING)
-                      onUpdateScore(event);
+                  if (_phase != Phase::PLAY && _phase != Phase::CLOSING)
+                      return;
+                  onUpdateScore(event);
+                  if (isClosing() && !_lateNews.isWaiting())
+                      _lateNews = _run.after(0,
+                                             [this]
+                                             {
+                                                 if (isClosing())
+                                                     onRunEnded();
+                                             });
               });
     _game->on(BaseGame::STOP_TIMER, [this](const Event&) { stopClock(); });
 }
@@ -126,6 +135,13 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
     if (hasEnded())
         return;
     leaveDeal();
+    if (_game->isBehind()) // what was done before the clock ended is seen to its end
+    {
+        _nextDeal = _dealing.when([this] { return !_game->isBehind(); },
+                                  [this, dealAfter, startAfter, onStart]
+                                  { changeDeal(dealAfter, startAfter, onStart); });
+        return;
+    }
     _nextDeal = _dealing.after(dealAfter, [this] { dealNext(); });
     _dealing.after(std::max(dealAfter, startAfter),
                    [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
@@ -201,10 +217,11 @@ void BaseRun::endRun(Ending ending)
     constexpr double RISE_TIME = 1, GLANCE = 0.8;
     if (hasEnded())
         return;
+    _phase = Phase::CLOSING;
+    _game->tell();
     // A number that has just come is read before the banner covers it.
     if (ending.banner > 0 && !_pointsContainer->children().empty())
         ending.look = std::max(ending.look, GLANCE);
-    _phase = Phase::CLOSING;
     if (_nextDeal.isWaiting())
         _currLevel = _game->level(); // the next one won't come
     _run.clear();
@@ -233,6 +250,7 @@ void BaseRun::endRun(Ending ending)
         showBanner();
     _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? allRisen + RISE_TIME : 0),
                [this] { onRunClosed(); });
+    onRunEnded();
 }
 
 void BaseRun::riseNext()
@@ -243,25 +261,28 @@ void BaseRun::riseNext()
     _toRise.pop_front();
 }
 
-std::optional<int> BaseRun::finalScore()
+void BaseRun::tell()
 {
     if (_phase == Phase::PLAY || _phase == Phase::CLOSING)
         _game->tell();
-    if (_phase != Phase::CLOSING)
-        return {};
-    for (const int points : std::exchange(_toRise, {}))
-        _score += points;
-    if (std::exchange(_areSecondsToRise, false))
-        _score += std::exchange(_remainedTime, 0);
-    return _score;
+}
+
+int BaseRun::certainScore() const
+{
+    return std::accumulate(_toRise.begin(), _toRise.end(), _score) + (_areSecondsToRise ? _remainedTime : 0);
 }
 
 std::optional<int> BaseRun::takeScore()
 {
-    const auto score = finalScore();
-    if (score)
-        _phase = Phase::OVER;
-    return score;
+    tell();
+    if (_phase != Phase::CLOSING)
+        return {};
+    _phase = Phase::OVER;
+    _score = certainScore();
+    _toRise.clear();
+    if (std::exchange(_areSecondsToRise, false))
+        _remainedTime = 0;
+    return _score;
 }
 
 // --- The clock
@@ -318,7 +339,7 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey()); // gold is for what is won
+        letters->setFilter(Filter::grey());          // gold is for what is won
     const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // All of its way is seen: between the sides, and below the dashboard.

@@ -97,7 +97,8 @@ protected:
     // --- For the pages around the play. BaseActivity keeps all this from the games.
 
     virtual void onPauseKey() = 0;
-    virtual void onBanner() = 0;    // the run has ended; its banner comes,
+    virtual void onRunEnded() = 0;  // it counts from here on; said again when points come late
+    virtual void onBanner() = 0;    // its banner comes,
     virtual void onRunClosed() = 0; // and its result
 
     void setBoard(stage::Ref<BaseGame> board);
@@ -108,10 +109,11 @@ protected:
     int noLevels() const { return _noLevels; } // 0 when they never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
-    // The score of a run that has ended, or does with what is certain by now. All that was still to come
-    // comes at once.
-    std::optional<int> finalScore();
-    // The same, once.
+    // The board says what is certain by now, which may end the run.
+    void tell();
+    int certainScore() const; // with what is still to rise
+    // The score of a run that has ended, or does with what is certain by now, once. All that was still to
+    // come comes at once.
     std::optional<int> takeScore();
 
     // From bottom to top.
@@ -146,6 +148,7 @@ private:
     bool _areSecondsToRise = false; // and the seconds left
     stage::Steps _dealing{_run};
     stage::Steps::Handle _nextDeal;
+    stage::Steps::Handle _lateNews;
     stage::Steps::Handle _clock;
     bool _isClockStanding = false;
     bool _isLevelClock = false; // it began with the level, and ends with it

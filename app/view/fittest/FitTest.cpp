@@ -71,6 +71,8 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     addFrame();
     _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
                                                   { run ? onActivityComplete(*run) : offer(); },
+                                                  .onRunEnded = [this](const ActivityHost::Best& run)
+                                                  { keep(score::ActivityScoreGraph::proportion(*run)); },
                                                   .onPause = [this] { _pausedPage->show(); }});
     addPausedPage();
     restore();
@@ -201,18 +203,6 @@ void FitTest::launchActivity()
     _screen->hide();
 }
 
-void FitTest::stopActivity()
-{
-    if (const auto run = _host->close())
-        keep(score::ActivityScoreGraph::proportion(*run));
-}
-
-void FitTest::keepActivity()
-{
-    if (const auto run = activity() ? activity()->best() : std::nullopt)
-        keep(score::ActivityScoreGraph::proportion(*run));
-}
-
 void FitTest::keep(double result)
 {
     std::vector<Json> results(_results.begin(), _results.end());
@@ -229,7 +219,6 @@ void FitTest::keep(double result)
 void FitTest::onActivityComplete(const RunResult& run)
 {
     const double result = score::ActivityScoreGraph::proportion(run);
-    keep(result);
     _results.push_back(result);
     _cards[_results.size() - 1]->finish(fitScore(result));
     showStanding();

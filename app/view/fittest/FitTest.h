@@ -17,10 +17,8 @@ public:
     FitTest();
 
     BaseActivity* activity() const { return _host->activity(); }
-    // See SceneManager: a test that is over counts, even if its result was the last thing that the player
-    // saw.
-    void stopActivity();
-    void keepActivity();
+    // See SceneManager.
+    void stopActivity() { _host->close(); }
 
 private:
     void addFrame();

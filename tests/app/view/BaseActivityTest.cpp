@@ -71,7 +71,7 @@ protected:
     BaseActivityTest()
     {
         world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
-            className="attention.framed.Sample" data="data=framed_data"/></source>
+            className="attention.framed.Sample" fullscore="100" data="data=framed_data"/></source>
             <curriculum/><calendar/><badges/></data>)");
         world.packageGame("attention/framed");
         world.start();
