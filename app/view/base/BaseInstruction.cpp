@@ -221,6 +221,8 @@ void BaseInstruction::closeScene()
 {
     if (_scene == 0)
         return;
+    if (_board)
+        _board->tell();
     _preparing.cancel();
     if (current().close)
         current().close();
