@@ -111,8 +111,17 @@ void AppDriver::playAtRandom(double seconds)
     Player player;
     const double end = stage::Stage::get().now() + seconds;
     while (stage::Stage::get().now() < end && !isAt("game_over"))
+    {
         // The fit test's pause page goes on after any touch.
-        isAt("pause") && player.sees("resume") ? player.tap("resume") : player.touchSomething();
+        if (!isAt("pause") || !player.sees("resume"))
+        {
+            player.touchSomething();
+            continue;
+        }
+        player.tap("resume");
+        if (isAt("pause"))
+            throw std::runtime_error("The game can't go on: something lies over its pause menu.");
+    }
 }
 
 bool AppDriver::skipScene()
