@@ -6,6 +6,7 @@
 #include "stage/data/FolderLock.h"
 #include "stage/device/Window.h"
 
+#include <csignal>
 #include <exception>
 #include <filesystem>
 #include <iostream>
@@ -15,10 +16,24 @@ using stage::Date;
 using stage::Stage;
 using stage::Window;
 
+namespace
+{
+
+// The terminal that Kestrel was started from has gone: as if somebody had asked it to end, unless it was
+// started to outlive that.
+void endWithTerminal()
+{
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)
+        std::signal(SIGHUP, SIG_IGN);
+}
+
+} // namespace
+
 int main()
 {
     try
     {
+        endWithTerminal();
         const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
         const Settings settings(appFolder / "settings.json");
         const auto home = Window::homeFolder(settings["applicationName"]);
