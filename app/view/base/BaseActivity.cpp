@@ -240,6 +240,11 @@ void BaseActivity::showLevelOut(double look)
         return;
     stopClock();
     leaveDeal();
+    if (game().isBehind())
+    {
+        _run.when([this] { return !game().isBehind(); }, [this, look] { showLevelOut(look); });
+        return;
+    }
     if (look > 0)
     {
         _run.after(look, [this] { showLevelOut(); });

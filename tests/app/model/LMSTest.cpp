@@ -119,6 +119,24 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
     }
 }
 
+TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
+{
+    const auto noRunsAfter = [this](const RunResult& run)
+    {
+        LMS ending, later;
+        start(ending);
+        ending.keepClosing(run);
+        ending.flush();
+        start(later);
+        EXPECT_FALSE(later.db.has("closingRun"));
+        return later.db["noRuns"].integer();
+    };
+    EXPECT_EQ(noRunsAfter({RAROZ, 350, 200}), 1);
+    EXPECT_EQ(noRunsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
+    EXPECT_EQ(noRunsAfter({RAROZ, -1, 200}), 1);
+    EXPECT_EQ(noRunsAfter({RAROZ, 2'000'000'000, 2'000'000'000}), 1);
+}
+
 TEST_F(LMSTest, TakesOverTheFormerStore)
 {
     storage.remove("LMS.data");

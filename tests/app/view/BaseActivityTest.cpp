@@ -70,9 +70,9 @@ class BaseActivityTest : public testing::Test
 protected:
     BaseActivityTest()
     {
-        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1" name="Framed"
             className="attention.framed.Sample" fullscore="100" data="data=framed_data"/></source>
-            <curriculum/><calendar/><badges/></data>)");
+            <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
         world.packageGame("attention/framed");
         world.start();
         world.pass(4);
@@ -251,12 +251,11 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
     EXPECT_EQ(record["totalScore"], 20 + secondsLeft);
 }
 
-TEST_F(BaseActivityTest, KeepsARunThatIsPutAwayDuringItsBannerAndNeverComesBack)
+TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
 {
     playTo("closing");
-    Stage::get().deactivate();
+    LMS::getInstance().flush(); // its writing may still be under way
     const std::string kept = world.home().load("LMS.data").value();
-    Stage::get().activate();
     const auto noRuns = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
     EXPECT_EQ(noRuns(), 1);
@@ -265,7 +264,7 @@ TEST_F(BaseActivityTest, KeepsARunThatIsPutAwayDuringItsBannerAndNeverComesBack)
     EXPECT_EQ(noRuns(), 1);
 
     world.stop();
-    world.home().save("LMS.data", kept); // as it lay there when the app was put away
+    world.home().save("LMS.data", kept); // as it lay there when the app was killed
     for (int starts = 0; starts < 2; ++starts)
     {
         world.start();
@@ -273,6 +272,23 @@ TEST_F(BaseActivityTest, KeepsARunThatIsPutAwayDuringItsBannerAndNeverComesBack)
         EXPECT_EQ(noRuns(), 1);
         EXPECT_EQ(LMS::getInstance().db["attention"]["Sample"]["totalScore"], 20);
     }
+}
+
+TEST_F(BaseActivityTest, EarnsItsStarsTheMomentItEnds)
+{
+    const auto keptStars = [this]
+    {
+        ResourceManager::getInstance().flush();
+        return Xml::parse(world.home().load("policy.xml").value())->child("calendar").integer("stars");
+    };
+    world.start({2021, 3, 1});
+    world.pass(4);
+    tap("Framed");
+    playTo("closing");
+    EXPECT_EQ(keptStars(), 1);
+    EXPECT_TRUE(comesTo("game_over"));
+    Stage::get().pressBack();
+    EXPECT_EQ(keptStars(), 1);
 }
 
 TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
@@ -302,13 +318,35 @@ TEST_F(BaseActivityTest, MayLieInTheStorageFolder)
     host->removeFromParent();
 }
 
-TEST_F(BaseActivityTest, WithoutItsFilesItGoesHome)
+TEST_F(BaseActivityTest, WithoutAllItsFilesItGoesHome)
 {
     Stage::get().pressBack();
-    world.package("attention/framed/framed_data.xml", "<data/>");
+    for (const auto& [file, content] : {std::pair{"framed_data.xml", "<data/>"},
+                                        {"paper.png", "no picture"},
+                                        {"Atlas.xml", R"(<atlas><page file="gone.png"/></atlas>)"}})
+    {
+        SCOPED_TRACE(file);
+        world.packageGame("attention/framed");
+        world.package(std::string("attention/framed/") + file, content);
+        launch();
+        player().until("This game can't be opened now.");
+        world.pass(4);
+        EXPECT_EQ(world.app().sceneManager().activity(), nullptr);
+        EXPECT_TRUE(world.app().sceneManager().find("home")->isVisible());
+    }
+}
+
+TEST_F(BaseActivityTest, SaysThatItsFilesAreComing)
+{
+    Stage::get().pressBack();
+    const auto network = Stage::get().root().add<Node>();
+    network->hold();
+    AppState::get().assets->load(network->steps(), {"main"}, [] {});
     launch();
-    player().until("This game can't be opened now.");
-    world.pass(4);
-    EXPECT_EQ(world.app().sceneManager().activity(), nullptr);
-    EXPECT_TRUE(world.app().sceneManager().find("home")->isVisible());
+    world.pass(0.9);
+    EXPECT_FALSE(player().sees("This game is on its way."));
+    player().until("This game is on its way.", 1);
+    network->resume();
+    EXPECT_TRUE(comesTo("title"));
+    EXPECT_FALSE(player().sees("This game is on its way."));
 }

@@ -152,6 +152,18 @@ TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
     EXPECT_EQ(record["noRuns"], 3);
 }
 
+TEST_F(BaseRunTest, KeepsPointsThatLandAfterItsEnd)
+{
+    play();
+    game().isInTheAir = true;
+    ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
+    const auto kept = [] { return LMS::getInstance().db["closingRun"]["score"]; };
+    EXPECT_EQ(kept(), 0);
+    game().report(Game::UPDATE_SCORE, Game::SUCCESS);
+    world.pass(0.1);
+    EXPECT_EQ(kept(), 10);
+}
+
 TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
 {
     play();
@@ -167,6 +179,18 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     world.pass(0.3);
     EXPECT_EQ(game().noFrames, seen);
     EXPECT_EQ(progress("score"), 10);
+}
+
+TEST_F(BaseRunTest, DealsAnewOnceThatHasBeenSeen)
+{
+    play();
+    world.pass(19);
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, true);
+    ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 0; }, 2));
+    world.pass(0.9);
+    EXPECT_EQ(game().noInits, 1);
+    world.pass(0.8);
+    EXPECT_EQ(game().noInits, 2);
 }
 
 TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)

@@ -17,6 +17,7 @@ class Board : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
+    using BaseGame::raiseAfter;
     void report(const char* result)
     {
         raise(LEVEL_COMPLETE, {{"result", result}});
@@ -112,6 +113,18 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
     world.pass(2);
     EXPECT_EQ(board->level(), 1);
     EXPECT_TRUE(board->hasStarted() && board->isTouchable());
+}
+
+TEST_F(InstructionTest, HearsWhatIsCertainBeforeItLeavesAScene)
+{
+    int noWon = 0;
+    const auto close = [&noWon] { noWon += Player().sees("next"); };
+    open("<message>Look.</message><message>Try.</message><message>Go.</message>",
+         {.scenes = {{}, {.isPractice = true, .close = close}, {}}});
+    next();
+    board->raiseAfter(1, BaseGame::LEVEL_COMPLETE, true);
+    Player().tap("prev");
+    EXPECT_EQ(noWon, 1);
 }
 
 TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)

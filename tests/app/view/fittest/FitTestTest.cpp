@@ -161,20 +161,18 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     EXPECT_TRUE(Stage::get().hasExited());
 }
 
-TEST_F(FitTestTest, AResultCountsFromTheMomentItIsSeen)
+TEST_F(FitTestTest, AResultCountsFromTheMomentItsRunEnds)
 {
-    const auto playToTheResult = [](const char* key)
+    const auto playToTheEnd = [this](const char* key)
     {
         tap(key);
         tap("Play");
-        Player().until("Next");
+        EXPECT_TRUE(Player().waitFor([this] { return AppDriver(world.app()).isAt("closing"); }));
     };
-    playToTheResult("Let’s get started");
+    playToTheEnd("Let’s get started");
     start(); // the app was closed there
-    playToTheResult("Play Next Test");
-    Stage::get().deactivate(); // it was put away, and never came back
+    playToTheEnd("Play Next Test");
     EXPECT_EQ(kept("fitTestScores"), Json::list({50, 50}));
-    Stage::get().activate();
     tap("Next");
     tap("Play Next Test");
     EXPECT_EQ(kept("fitTestScores").size(), 2u);
