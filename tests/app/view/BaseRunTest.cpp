@@ -152,6 +152,18 @@ TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
     EXPECT_EQ(record["noRuns"], 3);
 }
 
+TEST_F(BaseRunTest, KeepsWhatIsCertainWhenTheAppIsPutAway)
+{
+    play();
+    activity().beginAt(2);
+    activity().restart();
+    world.pass(1.5);
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
+    Stage::get().deactivate();
+    EXPECT_EQ(LMS::getInstance().db["closingRun"]["score"], 100 + progress("time"));
+    Stage::get().activate();
+}
+
 TEST_F(BaseRunTest, KeepsPointsThatLandAfterItsEnd)
 {
     play();
