@@ -82,4 +82,12 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     EXPECT_EQ(game["score"], 10);
     game.player.wait(2);
     EXPECT_EQ(noFaceUp(), 2);
+
+    // The end of the run catches none on its way.
+    game.player.waitFor([&] { return game["time"] == 1; }, 120);
+    game.player.wait(0.8);
+    game.player.tap(pairs[1][0]);
+    game.player.wait(1);
+    EXPECT_FALSE(game.isAt("play"));
+    EXPECT_EQ(noFaceUp(), 3);
 }

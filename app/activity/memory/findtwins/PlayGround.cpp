@@ -3,6 +3,8 @@
 #include "app/view/base/BaseGame.h"
 #include "stage/Stage.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace findtwins
@@ -32,6 +34,11 @@ void PlayGround::conceal()
 {
     for (const Card& card : _cards)
         turnDown(*card.key);
+}
+
+bool PlayGround::isTurning() const
+{
+    return std::ranges::any_of(_cards, [](const Card& card) { return card.key->isTurning(); });
 }
 
 void PlayGround::turnDown(FlipKey& key)

@@ -16,6 +16,7 @@ public:
     PlayGround(stage::Ref<GameContent> content, int cols, int rows);
 
     void conceal();
+    bool isTurning() const; // any card
 
 private:
     struct Card
