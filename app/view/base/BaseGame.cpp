@@ -47,7 +47,7 @@ void BaseGame::deal(int level)
     resume(); // from the end of the last run
     setTouchable(false);
     _level = level;
-    _hasStarted = _bringsPiecesIn = false;
+    _hasStarted = _isOver = _bringsPiecesIn = false;
     content()->document.drawVariants(Stage::get().random());
     prepare(level);
 }
@@ -82,6 +82,7 @@ void BaseGame::close()
 void BaseGame::halt()
 {
     close();
+    _isOver = true;
     if (isBusy())
         steps().when([this] { return !isBusy(); }, [this] { standStill(); });
     else

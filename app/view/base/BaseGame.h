@@ -42,7 +42,7 @@ public:
     void start();
     // Closes it to touches; start() opens it again.
     void close();
-    // The run is over: all stands still, as soon as nothing is landing any more and all that was said has
+    // The run is over: all stands still, as soon as nothing moves or lands any more and all that was said has
     // been seen.
     void halt();
     // All that is certain is told now, whether it has been seen or not.
@@ -79,6 +79,9 @@ protected:
 
     // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
     void arriveIn(double seconds);
+    // Pieces come, go or turn for so many seconds: the end of a run catches none of them half-way.
+    void movesFor(double seconds) { tellAfter(seconds, [] {}); }
+    bool isOver() const { return _isOver; } // the run: nothing new has to come
     // Whether something under way may still count when the time runs out, a ball in the air for example. The
     // board then goes on until it has landed; report its points with UPDATE_SCORE.
     virtual bool isLanding() const { return false; }
@@ -96,11 +99,12 @@ private:
     struct News; // certain, but not yet told
 
     void tellAfter(double seconds, std::function<void()> tell);
-    bool isBusy() const { return isLanding() || _lastSight.isWaiting(); }
+    bool isBusy() const { return isLanding() || !hasArrived() || _lastSight.isWaiting(); }
     void standStill();
 
     int _level = 1;
     bool _hasStarted = false;
+    bool _isOver = false;
     bool _isInstruction = false;
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;

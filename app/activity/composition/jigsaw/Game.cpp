@@ -161,7 +161,8 @@ void Game::join(Piece& piece)
     const auto gleam = _whole->add<Image>(texture("glow"));
     gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
     gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);
-    _gleaming = gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
+    gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});
+    movesFor(GLEAM_TIME);
 }
 
 } // namespace jigsaw

@@ -24,7 +24,6 @@ protected:
     void prepare(int level) override;
     void init(int level) override;
     void clearGame() override;
-    bool isLanding() const override { return _gleaming.isWaiting(); }
 
 private:
     using Piece = composition::JigsawPiece;
@@ -42,7 +41,6 @@ private:
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come
     int _noJoined = 0;
-    stage::Steps::Handle _gleaming; // over the whole picture
 };
 
 } // namespace jigsaw

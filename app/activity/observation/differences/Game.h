@@ -20,7 +20,6 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return !hasArrived(); }
 
 private:
     void onFound(int thing);

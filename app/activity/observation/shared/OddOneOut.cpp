@@ -21,9 +21,11 @@ void OddOneOut::prepare(int level)
     after(wait,
           [this, level]
           {
+              if (isOver())
+                  return;
               play(SoundManager::SHUFFLE);
               bringIn(level);
-              awaitMoves();
+              movesFor(MOVE_TIME);
           });
     arriveIn(wait);
 }
@@ -33,13 +35,7 @@ void OddOneOut::sendAllAway()
     const auto leaving = _pieces->children();
     for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
         sendAway(*leaving[i], i);
-    awaitMoves();
-}
-
-// The end of a run catches none on its way.
-void OddOneOut::awaitMoves()
-{
-    _moving = after(MOVE_TIME, [] {});
+    movesFor(MOVE_TIME);
 }
 
 void OddOneOut::clearGame()

@@ -24,16 +24,13 @@ protected:
     void initViews() override;
     void prepare(int level) final;
     void clearGame() override;
-    bool isLanding() const override { return _moving.isWaiting(); }
 
 private:
     static constexpr double MOVE_TIME = 0.7;
 
     void decide(const stage::Node& piece, bool isOdd);
-    void awaitMoves();
 
     stage::Ref<stage::Node> _pieces;
-    stage::Steps::Handle _moving; // until all have come or gone
 };
 
 } // namespace observation

@@ -101,7 +101,7 @@ void Game::launch()
         delay += DELAY_TIME;
     }
     after(ANIM_TIME + delay, [this] { closeUp(); });
-    _moving = after(ANIM_TIME + delay + Scroller::CLOSING_UP, [] {});
+    movesFor(ANIM_TIME + delay + Scroller::CLOSING_UP);
     if (_beach->items().size() == _chosen.size())
         raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }

@@ -17,7 +17,6 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
-    bool isLanding() const override { return !hasArrived() || _moving.isWaiting(); }
 
 private:
     void addUmbrella(int kind, float spin, double delay);
@@ -29,7 +28,6 @@ private:
     stage::Ref<stage::Scroller> _beach;
     stage::Ref<stage::Node> _air; // above it
     std::vector<stage::Ref<Umbrella>> _chosen;
-    stage::Steps::Handle _moving; // until those that are left have closed up
 };
 
 } // namespace tilemaster
