@@ -55,7 +55,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _notice->hide();
-    _isJumpCounted = false;
+    _isInAir = _isJumpCounted = false;
     _pond->deal();
     _frogs->clear();
     for (int index = 0; index < GRID.size(); ++index)
@@ -92,6 +92,7 @@ void Game::jump(Cell cell)
     _frogs->setTouchable(false);
     play(SoundManager::SELECT);
     _row = cell.row;
+    _isInAir = true;
     if (const int noLeaving = _pond->noLeaving(cell); noLeaving > 0)
         raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", noLeaving}});
     _frogs->at(cell)->dig();
@@ -113,6 +114,7 @@ void Game::land(Cell cell)
 {
     if (!_pond->jump(cell))
         return jumpBack(cell);
+    _isInAir = false;
     _frogs->at(cell)->removeFromParent();
     _frogs->put(cell, _queue[_row]);
     _queue[_row]->smile();
@@ -124,6 +126,7 @@ void Game::jumpBack(Cell cell)
     leap(*_queue[_row], queuePlace(_row).x,
          [this, cell]
          {
+             _isInAir = false;
              _queue[_row]->idle();
              _frogs->at(cell)->idle();
              _frogs->setTouchable(true);
