@@ -105,7 +105,7 @@ void Game::move(Cell from, Cell to)
     const auto streak = _garden->takeStreak(to);
     if (streak.empty())
     {
-        after(walkTime, [this] { drop(); });
+        _landing = after(walkTime, [this] { drop(); });
         return;
     }
     clearStreak(streak, walkTime);
@@ -127,7 +127,7 @@ void Game::drop()
         veggie->tween(FALL_TIME, {.y = place.y, .ease = Ease::QUAD_IN});
         _veggies[_garden->indexOf(cell)] = veggie;
     }
-    after(FALL_TIME, [this, places] { settle(places); });
+    _landing = after(FALL_TIME, [this, places] { settle(places); });
 }
 
 void Game::settle(const std::vector<Cell>& landed)
@@ -170,14 +170,14 @@ void Game::goOn(double delay)
         raise(STOP_TIMER);
         return raiseAfter(delay, LEVEL_COMPLETE, isWon);
     }
-    after(delay,
-          [this]
-          {
-              if (_garden->hasVeggies())
-                  _isMoving = false;
-              else
-                  drop();
-          });
+    _landing = after(delay,
+                     [this]
+                     {
+                         if (_garden->hasVeggies())
+                             _isMoving = false;
+                         else
+                             drop();
+                     });
 }
 
 } // namespace veggirabbit

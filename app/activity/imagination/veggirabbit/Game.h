@@ -20,6 +20,7 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
+    bool isLanding() const override { return _landing.isWaiting(); }
 
 private:
     void touch(const stage::Touch& touch);
@@ -33,11 +34,12 @@ private:
 
     Grid _grid{{}, 128};
     std::optional<Garden> _garden;
-    stage::Ref<stage::Node> _field, _beds, _veggieLayer;
+    stage::Ref<stage::Node> _field, _veggieLayer;
     std::vector<stage::Ref<stage::Texture>> _kinds;
     std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
     std::optional<Cell> _chosen;
-    bool _isMoving = false; // something; touches wait
+    bool _isMoving = false;        // something; touches wait
+    stage::Steps::Handle _landing; // of what moves
 };
 
 } // namespace veggirabbit
