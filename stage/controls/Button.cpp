@@ -50,7 +50,8 @@ void Button::wire()
             // It may have shrunk.
             const bool isInReach = std::abs(away.x) < own.width / 2 / PRESSED_SCALE + FINGER_SLOP
                 && std::abs(away.y) < own.height / 2 / PRESSED_SCALE + FINGER_SLOP;
-            const bool isPressed = touch.began() ? _isEnabled : _isPressed && isInReach && !touch.cancelled();
+            const bool isPressed =
+                touch.began() ? _isEnabled : _isPressed && isInReach && isShown() && !touch.cancelled();
             setPressed(isPressed && !touch.ended());
             if (isPressed && touch.ended())
                 trigger();

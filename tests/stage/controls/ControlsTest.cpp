@@ -62,6 +62,10 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     drag({150, 150}, {400, 0});
     stage.press({150, 150});
     stage.cancelTouch();
+    stage.press({150, 150});
+    button->hide(); // it was too late
+    stage.release();
+    button->show();
     button->setEnabled(false);
     tap({150, 150});
     pass(0.4);
