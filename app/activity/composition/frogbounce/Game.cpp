@@ -55,7 +55,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _notice->hide();
-    _isInAir = _isJumpCounted = false;
+    _isJumpCounted = false;
     _pond->deal();
     _frogs->clear();
     for (int index = 0; index < GRID.size(); ++index)
@@ -92,7 +92,6 @@ void Game::jump(Cell cell)
     _frogs->setTouchable(false);
     play(SoundManager::SELECT);
     _row = cell.row;
-    _isInAir = true;
     if (const int noLeaving = _pond->noLeaving(cell); noLeaving > 0)
         raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", noLeaving}});
     _frogs->at(cell)->dig();
@@ -101,6 +100,7 @@ void Game::jump(Cell cell)
 
 void Game::leap(Frog& frog, float x, std::function<void()> then)
 {
+    movesFor(2 * JUMP_TIME);
     frog.toTop();
     frog.jump();
     frog.tween(2 * JUMP_TIME, {.x = x, .ease = Ease::LINEAR});
@@ -114,7 +114,6 @@ void Game::land(Cell cell)
 {
     if (!_pond->jump(cell))
         return jumpBack(cell);
-    _isInAir = false;
     _frogs->at(cell)->removeFromParent();
     _frogs->put(cell, _queue[_row]);
     _queue[_row]->smile();
@@ -126,7 +125,6 @@ void Game::jumpBack(Cell cell)
     leap(*_queue[_row], queuePlace(_row).x,
          [this, cell]
          {
-             _isInAir = false;
              _queue[_row]->idle();
              _frogs->at(cell)->idle();
              _frogs->setTouchable(true);

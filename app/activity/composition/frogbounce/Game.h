@@ -30,7 +30,7 @@ protected:
     void initControllers() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _isInAir || !_pond->isQuiet() || _cheering.isWaiting(); }
+    bool isLanding() const override { return !_pond->isQuiet() || _cheering.isWaiting(); }
 
 private:
     void addPlants();
@@ -50,7 +50,6 @@ private:
 
     std::unique_ptr<Pond> _pond;
     int _row = 0;                // in which the last frog jumped
-    bool _isInAir = false;       // that frog
     bool _isJumpCounted = false; // what leaves next has been reported with the jump
 
     stage::Ref<PieceLayer<Frog>> _frogs;
