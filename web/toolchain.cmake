@@ -1,4 +1,4 @@
-# Compiles for the browser. The compiler is the system's; only linking needs the toolchain that web/tools/install
+# Compiles for the browser. The compiler is the system's; only linking needs the toolchain that web/tools/prepare
 # has unpacked, and so the compiler cache works as it does at home.
 
 set(CMAKE_SYSTEM_NAME Generic)
