@@ -15,6 +15,7 @@ const TYPES = {
     '.js': 'text/javascript',
     '.json': 'application/json',
     '.png': 'image/png',
+    '.txt': 'text/plain; charset=utf-8',
     '.wasm': 'application/wasm',
     '.webmanifest': 'application/manifest+json',
     '.webp': 'image/webp',
