@@ -79,6 +79,11 @@ BaseActivity* SceneManager::activity() const
     return _fitTest ? _fitTest->activity() : _host ? _host->activity() : nullptr;
 }
 
+bool SceneManager::isAtHome() const
+{
+    return _mainMenu && _mainMenu->isVisible() && _mainMenu->isTouchable() && !_profile->isVisible();
+}
+
 void SceneManager::initVariables()
 {
     AppState& state = AppState::get();
@@ -296,8 +301,7 @@ void SceneManager::showHome()
 
 void SceneManager::wake()
 {
-    const bool isAtHome = _mainMenu && _mainMenu->isVisible() && _mainMenu->isTouchable();
-    if (isAtHome && !_profile->isVisible())
+    if (isAtHome())
         followDate();
 }
 

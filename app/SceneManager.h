@@ -34,6 +34,7 @@ public:
 
     float assetRatio() const;       // of what home needs, 0 to 1
     BaseActivity* activity() const; // in the fit test, too
+    bool isAtHome() const;          // and it takes touches
 
     // Starts an activity from the list of all games. A fit test that is under way is left for it.
     void launch(int no);

@@ -6,21 +6,19 @@
 #include <emscripten.h>
 
 // See page/edition.js and page/assets.js.
-EM_JS(void, keepEdition, (), { Module.keepEdition(); });
-EM_JS(void, keepMoreGames, (), { Module.assets.keepMore(); });
+EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, isAtHome); });
 // See page/shell.js.
 EM_JS(bool, hasLostScreen, (), { return Module.shell.takeLoss(); });
 
 PageApp::PageApp()
 {
-    const auto isAtHome = [this] { return main.hasStarted() && !main.sceneManager().activity(); };
-    // Not before, or home would come later.
-    stage.steps().when(isAtHome, [] { keepEdition(); });
+    // Not before it has started, or home would come later.
     stage.steps().every(1,
-                        [isAtHome]
+                        [this]
                         {
-                            if (isAtHome())
-                                keepMoreGames();
+                            const SceneManager& scenes = main.sceneManager();
+                            if (main.hasStarted())
+                                tellPage(scenes.activity(), scenes.isAtHome());
                         });
     stage.steps().always(
         [this](double)

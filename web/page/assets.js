@@ -1,38 +1,32 @@
+import { insist, request } from './line.js';
 import { Pictures } from './pictures.js';
 
-const AGAIN = 2000; // milliseconds until what can't be done without is asked for once more
+const PAUSE = 60_000; // milliseconds until a game that nobody waits for is asked for again
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
-// Not of one game alone.
-const isShared = path => /^[^/]+$|^assets\/(fonts|main|screenshots|sound|start)\//.test(path);
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
-// What is fetched together: a game comes whole or not at all.
-const partOf = path => (isShared(path) ? path : folderOf(path));
-
-async function bytesOf(path) {
-    const reply = await fetch(path);
-    if (!reply.ok) throw new Error(`status ${reply.status}`);
-    return new Uint8Array(await reply.arrayBuffer());
-}
+const bytesOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
+const list = insist('files.json', async path => (await request(path)).json());
 
 // What the app comes with. Each part is fetched when it is first wanted.
 export class Assets {
     #paths;
+    #shared;
     #parts = new Map(); // by name: its files
     #fetching = new Map();
     #reader = new Pictures();
     #pictures = new Map(); // by path: read ahead, and not yet taken
     #notKept; // games that the service worker hasn't been asked for yet
+    #nextKeeping = 0; // the time of it
 
-    constructor(paths) {
-        this.#paths = paths;
-        this.#notKept = [...new Set(paths.filter(path => !isShared(path)).map(partOf))];
+    constructor({ shared, others }) {
+        this.#paths = [...shared, ...others];
+        this.#shared = new Set(shared);
+        this.#notKept = [...new Set(others.map(folderOf))];
     }
 
     static async open(isFirst, isNext) {
-        const reply = await fetch('files.json');
-        if (!reply.ok) throw new Error('Kestrel is incomplete here: files.json is missing.');
-        const assets = new Assets(await reply.json());
+        const assets = new Assets(await list);
         const first = assets.#paths.filter(isFirst).map(path => assets.fetch(path));
         assets.#paths.filter(isNext).forEach(path => assets.fetch(path));
         await Promise.all(first);
@@ -45,7 +39,7 @@ export class Assets {
     }
 
     fetch(path) {
-        const part = partOf(path);
+        const part = this.#partOf(path);
         if (isGame(part)) this.#forgetGamesBut(part);
         if (!this.#parts.has(part) && !this.#fetching.has(part)) this.#fetching.set(part, this.#bring(part));
         return this.#fetching.get(part);
@@ -53,11 +47,11 @@ export class Assets {
 
     // It has come, or can't come.
     isSettled(path) {
-        return !this.#fetching.has(partOf(path));
+        return !this.#fetching.has(this.#partOf(path));
     }
 
     read(path) {
-        return this.#parts.get(partOf(path))?.get(path);
+        return this.#parts.get(this.#partOf(path))?.get(path);
     }
 
     // None when it has been taken before: the app reads the file again when the graphics chip has lost the picture.
@@ -71,25 +65,34 @@ export class Assets {
         return picture;
     }
 
-    // Has one more game kept for times without a network.
+    // Has one more game kept for times without a network, unless the player pays for each of them.
     async keepMore() {
-        if (!navigator.serviceWorker?.controller || this.#fetching.size || !this.#notKept.length) return;
+        if (!navigator.serviceWorker?.controller || navigator.connection?.saveData) return;
+        if (this.#fetching.size || !this.#notKept.length || Date.now() < this.#nextKeeping) return;
         const part = this.#notKept.shift();
-        const isThere = await this.#fetchAll(part).then(
-            () => true,
-            () => false,
-        );
-        if (!isThere) this.#notKept.push(part);
+        this.#nextKeeping = Infinity; // one at a time, or a game that is opened meanwhile would wait for all
+        try {
+            await this.#fetchAll(part);
+            this.#nextKeeping = 0;
+        } catch {
+            this.#notKept.push(part);
+            this.#nextKeeping = Date.now() + PAUSE;
+        }
+    }
+
+    // What is fetched together: a game comes whole or not at all.
+    #partOf(path) {
+        return this.#shared.has(path) ? path : folderOf(path);
     }
 
     #forgetGamesBut(game) {
         if (this.#parts.has(game)) return;
-        for (const part of this.#parts.keys()) if (!isShared(part)) this.#parts.delete(part);
-        for (const path of this.#pictures.keys()) if (!isShared(path)) this.#pictures.delete(path);
+        for (const part of this.#parts.keys()) if (!this.#shared.has(part)) this.#parts.delete(part);
+        for (const path of this.#pictures.keys()) if (!this.#shared.has(path)) this.#pictures.delete(path);
     }
 
     async #fetchAll(part) {
-        const paths = this.#paths.filter(path => partOf(path) === part);
+        const paths = this.#paths.filter(path => this.#partOf(path) === part);
         return new Map(await Promise.all(paths.map(async path => [path, await bytesOf(path)])));
     }
 
@@ -99,17 +102,13 @@ export class Assets {
     }
 
     async #bring(part) {
-        try {
+        const bring = async () => {
             const files = await this.#fetchAll(part);
             await this.#readAhead(files);
             this.#parts.set(part, files);
-        } catch (error) {
-            console.error(`${part} can't be fetched: ${error.message}`);
-            if (isShared(part)) {
-                await new Promise(resolve => setTimeout(resolve, AGAIN));
-                return this.#bring(part);
-            }
-        }
+        };
+        if (this.#shared.has(part)) await insist(part, bring);
+        else await bring().catch(error => console.error(`${part} can't be fetched: ${error.message}`));
         this.#fetching.delete(part);
     }
 }

@@ -1,20 +1,64 @@
-// A new edition is fetched beside the one that is open, and takes its place when the page is opened anew: before
-// anything of it is in use, and while no other page is open.
-export async function useNewestEdition() {
-    const service = navigator.serviceWorker;
-    const waiting = (await service?.getRegistration())?.waiting;
-    if (!waiting) return;
-    await new Promise(resolve => {
-        service.addEventListener('controllerchange', resolve, { once: true });
+const PATIENCE = 2000; // milliseconds for the network's answer
+const PAUSE = 60_000; // until it is asked again
+
+// The edition of Kestrel that the browser keeps, as it does for a page with a secure address. The next one is fetched
+// beside it, together with the games that were kept, and takes its place while nothing is in use: when the page is
+// opened, or while home is shown.
+export class Edition {
+    #service = navigator.serviceWorker;
+    #registration;
+    #isUnused = true;
+    #nextLook = 0; // the time of it
+
+    constructor() {
+        let isKept = Boolean(this.#service?.controller);
+        // It may be another tab's doing. What this page fetches from now on wouldn't fit what it has.
+        this.#service?.addEventListener('controllerchange', () => {
+            if (isKept) reloadOnceSeen();
+            isKept = true;
+        });
+    }
+
+    async open() {
+        try {
+            this.#registration = await this.#service?.getRegistration();
+            if (await this.#giveWay()) await new Promise(() => {}); // until the page is loaded anew
+        } catch {
+            // The one that is here will do.
+        }
+    }
+
+    // To be told again and again once the app has started.
+    async tell(isUnused) {
+        this.#isUnused = isUnused;
+        if (!this.#service || Date.now() < this.#nextLook) return;
+        this.#nextLook = Infinity;
+        try {
+            this.#registration ??= await this.#service.register('service.js');
+            await this.#giveWay();
+            this.#nextLook = 0;
+        } catch (error) {
+            console.error(`No edition can be kept now: ${error.message}`);
+            this.#nextLook = Date.now() + PAUSE;
+        }
+    }
+
+    // True when the next edition takes over: never without a network, which alone can bring what isn't kept.
+    async #giveWay() {
+        if (!this.#registration?.waiting || !this.#isUnused) return false;
+        await Promise.race([this.#registration.update(), silence()]);
+        const { waiting } = this.#registration;
+        if (!waiting || !this.#isUnused) return false;
         waiting.postMessage('replace');
-    });
-    location.reload();
-    await new Promise(() => {});
+        return true;
+    }
 }
 
-// Only a page with a secure address may keep itself.
-export function keepEdition() {
-    navigator.serviceWorker
-        ?.register('service.js')
-        .catch(error => console.error(`Kestrel won't open without a network: ${error.message}`));
+function silence() {
+    return new Promise((_, reject) => setTimeout(reject, PATIENCE, new Error('no answer came')));
+}
+
+function reloadOnceSeen() {
+    if (document.hidden) document.addEventListener('visibilitychange', reloadOnceSeen, { once: true });
+    else location.reload();
 }

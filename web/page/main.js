@@ -2,10 +2,11 @@
 
 import createKestrel from './kestrel.js';
 import { Assets } from './assets.js';
-import { keepEdition, useNewestEdition } from './edition.js';
+import { Edition } from './edition.js';
 import { Keyboard } from './keyboard.js';
 import { Letters } from './letters.js';
 import { Network } from './network.js';
+import { program } from './program.js';
 import { Screen } from './screen.js';
 import { Shell } from './shell.js';
 import { Sound } from './sound.js';
@@ -13,12 +14,18 @@ import { Store } from './store.js';
 
 const removeStart = () => document.getElementById('start')?.remove();
 
-// For the player, when there is no picture to say it in.
+// For the player, when there is no picture to say it in. What comes after the first sentence only follows from it.
 function say(sentence) {
-    removeStart();
     const place = document.getElementById('sentence');
+    if (!place.hidden) return;
+    removeStart();
     place.textContent = sentence;
     place.hidden = false;
+}
+
+function giveUp(error) {
+    console.error(error);
+    say(error.message);
 }
 
 // What is read before the first picture, and what home waits for.
@@ -30,9 +37,15 @@ try {
     const shell = new Shell();
     const keyboard = new Keyboard(document.getElementById('writing'), screen);
     const store = await Store.open();
-    await useNewestEdition();
+    const edition = new Edition();
+    await edition.open();
     const assets = await Assets.open(isFirst, isNext);
+    const compiled = await program;
     await createKestrel({
+        instantiateWasm(imports, start) {
+            WebAssembly.instantiate(compiled, imports).then(start).catch(giveUp);
+            return {}; // it comes later
+        },
         canvas: screen.canvas,
         assets,
         keyboard,
@@ -42,7 +55,11 @@ try {
         sound: new Sound(),
         store,
         say,
-        keepEdition,
+        // Each second, once the app has started.
+        tell(isPlaying, isAtHome) {
+            edition.tell(isAtHome);
+            if (!isPlaying) assets.keepMore();
+        },
         onStage(stage) {
             screen.listen(stage);
             shell.listen(stage);
@@ -51,6 +68,5 @@ try {
     });
     requestAnimationFrame(removeStart); // the app has drawn by then
 } catch (error) {
-    console.error(error);
-    say(error.message);
+    giveUp(error);
 }

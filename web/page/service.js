@@ -1,42 +1,80 @@
-// Stands between the page and the network, and keeps what has come, so that Kestrel opens without one. The build
-// puts FILES in front: the hash of each file of this edition.
+// Stands between the page and the network, and keeps what has come, so that Kestrel opens without one. The build puts
+// two lists in front, with the hash of each file of this edition: SHARED comes at once, OTHERS a folder at a time, when
+// they are first wanted.
 
 const PLACE = 'kestrel';
-const isGame = path => /^assets\/(?!fonts\/|main\/|screenshots\/|sound\/|start\/)/.test(path);
+const FILES = { __proto__: null, ...SHARED, ...OTHERS };
+const { scope } = registration;
+const pathOf = url => decodeURIComponent(url.slice(scope.length).split(/[?#]/)[0]) || 'index.html';
+const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 // Files that didn't change are the same in the next edition.
-const keyOf = path => new URL(`${path}?${FILES[path]}`, registration.scope).href;
+const keyOf = path => new URL(`${path}?${FILES[path]}`, scope).href;
 
 async function hashOf(bytes) {
     const hash = new Uint8Array(await crypto.subtle.digest('SHA-256', bytes));
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
+// What the host says of a file protects the page without a network, too. But it is kept unpacked.
+function headersOf(reply) {
+    const headers = new Headers(reply.headers);
+    for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
+    return headers;
+}
+
+const request = (path, signal) =>
+    fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
+let wanted = new AbortController(); // what the page waits for
+
+// The page has given up on a dead line. Its new requests would wait behind the old ones.
+function hangUp() {
+    wanted.abort();
+    wanted = new AbortController();
+}
+
 // With `mustStay` it fails when the browser has no room to keep it.
-async function bring(path, mustStay = false) {
+async function keep(path, reply, mustStay = false) {
+    const bytes = await reply.arrayBuffer();
+    if ((await hashOf(bytes)) !== FILES[path]) {
+        registration.update().catch(() => {}); // the host has the next edition already, and the two don't mix
+        throw new Error(`${path} is of another edition.`);
+    }
+    const place = await caches.open(PLACE);
+    await place.put(keyOf(path), new Response(bytes, { headers: headersOf(reply) })).catch(error => {
+        if (mustStay) throw error;
+    });
+}
+
+async function answer(event, path) {
     const place = await caches.open(PLACE);
     const kept = await place.match(keyOf(path));
     if (kept) return kept;
-    const reply = await fetch(new URL(path === 'index.html' ? '.' : path, registration.scope), {
-        cache: 'no-cache',
-    });
+    const reply = await request(path, wanted.signal);
     if (!reply.ok) return reply;
-    const bytes = await reply.arrayBuffer();
-    // The host has the next edition already, and the two don't mix.
-    if ((await hashOf(bytes)) !== FILES[path]) return Response.error();
-    const file = new Response(bytes, { headers: { 'Content-Type': reply.headers.get('Content-Type') } });
-    await place.put(keyOf(path), file.clone()).catch(error => {
-        if (mustStay) throw error;
-    });
-    return file;
+    const keeping = keep(path, reply.clone());
+    event.waitUntil(keeping);
+    // The page sees each byte come. Only the end waits, for what is of another edition must fail.
+    const body = reply.body.pipeThrough(new TransformStream({ flush: () => keeping }));
+    return new Response(body, { headers: headersOf(reply) });
 }
 
+// What all games share, and then each game that was kept in the edition before.
 async function install() {
-    const replies = await Promise.all(
-        Object.keys(FILES)
-            .filter(path => !isGame(path))
-            .map(path => bring(path, true)),
-    );
-    if (!replies.every(({ ok }) => ok)) throw new Error('This edition could not be fetched whole.');
+    const place = await caches.open(PLACE);
+    const keepNow = async path => {
+        if (await place.match(keyOf(path))) return;
+        const reply = await request(path);
+        if (!reply.ok) throw new Error(`${path}: status ${reply.status}`);
+        await keep(path, reply, true);
+    };
+    await Promise.all(Object.keys(SHARED).map(keepNow));
+    const folders = new Set((await place.keys()).map(({ url }) => folderOf(pathOf(url))));
+    for (const folder of folders)
+        await Promise.all(
+            Object.keys(OTHERS)
+                .filter(path => folderOf(path) === folder)
+                .map(keepNow),
+        );
 }
 
 async function removeOthers() {
@@ -48,10 +86,9 @@ async function removeOthers() {
 
 addEventListener('install', event => event.waitUntil(install()));
 addEventListener('activate', event => event.waitUntil(removeOthers().then(() => clients.claim())));
-addEventListener('message', () => skipWaiting());
+addEventListener('message', ({ data }) => (data === 'replace' ? skipWaiting() : hangUp()));
 addEventListener('fetch', event => {
-    const { scope } = registration;
-    const address = event.request.url.split(/[?#]/)[0];
-    const path = address.startsWith(scope) ? decodeURIComponent(address.slice(scope.length)) || 'index.html' : '';
-    if (Object.hasOwn(FILES, path)) event.respondWith(bring(path));
+    const { url } = event.request;
+    const path = url.startsWith(scope) ? pathOf(url) : '';
+    if (path in FILES) event.respondWith(answer(event, path));
 });

@@ -9,7 +9,8 @@ import { Browser } from './browser.mjs';
 
 const WIDTH = 1280; // of the stage, in units
 const PATIENCE = 120_000; // milliseconds; a busy machine fetches and draws slowly
-const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, import.meta.url));
+export const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, import.meta.url));
+const HOST = [inBuild('driven'), inBuild('page')];
 
 export class Phone {
     log = []; // what the page has said
@@ -22,11 +23,11 @@ export class Phone {
     #density;
 
     // In the page's pixels, and how many of the screen's make one: few, since no graphics chip draws them.
-    static async open({ width = 844, height = 390, density = 0.5 } = {}) {
+    static async open({ width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
         phone.#density = density;
-        phone.#server = await serve([inBuild('driven'), inBuild('page')], 0, '127.0.0.1');
+        phone.#server = await serve(folders, 0, '127.0.0.1');
         phone.#port = phone.#server.address().port;
         try {
             phone.#browser = await Browser.open();

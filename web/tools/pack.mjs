@@ -6,26 +6,43 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { notices } from './notices.mjs';
+
 const [build, page, driven] = process.argv.slice(2);
+
+// What all games share is fetched from the start on, and file by file. All other folders come when they are wanted,
+// each as a whole.
+const isShared = file => /^assets\/(fonts|main|screenshots|sound|start)\//.test(file);
 
 fs.rmSync(path.join(page, 'assets'), { recursive: true, force: true });
 fs.cpSync(path.join(build, 'assets'), path.join(page, 'assets'), { recursive: true });
+fs.rmSync(path.join(page, 'assets/developer'), { recursive: true, force: true }); // of the app's makers
 fs.copyFileSync(path.join(build, 'settings.json'), path.join(page, 'settings.json'));
 fs.cpSync(fileURLToPath(new URL('../page', import.meta.url)), page, { recursive: true });
 
-const files = fs
+const assets = fs
     .readdirSync(path.join(page, 'assets'), { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile())
-    .map(entry => path.relative(page, path.join(entry.parentPath ?? entry.path, entry.name)));
-fs.writeFileSync(path.join(page, 'files.json'), JSON.stringify(['settings.json', ...files.sort()]));
+    .map(entry => path.relative(page, path.join(entry.parentPath ?? entry.path, entry.name)))
+    .sort();
+const shared = ['settings.json', ...assets.filter(isShared)];
+const others = assets.filter(file => !isShared(file));
+fs.writeFileSync(path.join(page, 'files.json'), JSON.stringify({ shared, others }));
 
 // The service worker tells editions apart by what their files hold.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);
+const hashesOf = files => Object.fromEntries(files.map(name => [name, hashOf(path.join(page, name))]));
 const SERVICE = 'service.js';
-const own = fs.readdirSync(page).filter(name => name !== SERVICE && name !== 'assets');
-const hashes = Object.fromEntries([...own, ...files].map(name => [name, hashOf(path.join(page, name))]));
+const NOTICES = 'notices.txt'; // for whoever asks, not for each phone
+const own = fs.readdirSync(page).filter(name => ![SERVICE, NOTICES, 'assets'].includes(name));
+const SHARED = hashesOf([...own, ...shared]);
+const OTHERS = hashesOf(others);
 const source = fs.readFileSync(new URL(`../page/${SERVICE}`, import.meta.url), 'utf8');
 for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, 'kestrel.wasm')))) {
-    for (const name of ['kestrel.js', 'kestrel.wasm']) hashes[name] = hashOf(path.join(folder, name));
-    fs.writeFileSync(path.join(folder, SERVICE), `const FILES = ${JSON.stringify(hashes)};\n\n${source}`);
+    for (const name of ['kestrel.js', 'kestrel.wasm']) SHARED[name] = hashOf(path.join(folder, name));
+    const lists = Object.entries({ SHARED, OTHERS }).map(
+        ([name, hashes]) => `const ${name} = ${JSON.stringify(hashes)};\n`,
+    );
+    fs.writeFileSync(path.join(folder, SERVICE), `${lists.join('')}\n${source}`);
 }
+fs.writeFileSync(path.join(page, NOTICES), notices());

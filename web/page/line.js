@@ -1,0 +1,42 @@
+const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
+const AGAIN = 2000; // until what can't be done without is asked for once more
+
+let underWay = new AbortController(); // gives up all that has been asked for
+let silence; // the timer
+
+// While anything comes, the rest may only be waiting for its turn.
+function hear() {
+    clearTimeout(silence);
+    silence = setTimeout(() => {
+        underWay.abort(new Error('nothing comes any more'));
+        underWay = new AbortController();
+        navigator.serviceWorker?.controller?.postMessage('hang up');
+    }, SILENCE);
+}
+
+async function follow({ body }) {
+    const reader = body.getReader();
+    while (!(await reader.read()).done) hear();
+}
+
+// A file of the page. On a line that has gone dead it ends with an error, which a browser alone may never tell.
+export async function request(path) {
+    hear();
+    const reply = await fetch(path, { signal: underWay.signal });
+    if (!reply.ok) throw new Error(`status ${reply.status}`);
+    follow(reply.clone()).catch(() => {}); // whoever reads the reply hears of it
+    return reply;
+}
+
+// For what can't be done without: asks until it has come.
+export async function insist(path, ask) {
+    for (;;) {
+        try {
+            return await ask(path);
+        } catch (error) {
+            if (error instanceof WebAssembly.CompileError) throw error; // it has come
+            console.error(`${path} can't be fetched: ${error.message}`);
+            await new Promise(resolve => setTimeout(resolve, AGAIN));
+        }
+    }
+}

@@ -1,0 +1,69 @@
+// How the page comes, and how a newer one takes its place.
+
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { after, before, test } from 'node:test';
+
+import { inBuild, Phone } from './phone.mjs';
+
+const GAME = 8;
+const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
+
+// What the host has. What lies in the first folder comes before all others.
+const news = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
+const host = [news];
+let phone;
+before(async () => {
+    fs.copyFileSync(inBuild('page/index.html'), path.join(news, 'index.html'));
+    setTimeout(() => host.push(inBuild('driven'), inBuild('page')), 1000);
+    phone = await Phone.open({ folders: host });
+});
+after(async () => {
+    await phone?.close();
+    fs.rmSync(news, { recursive: true });
+});
+
+const isAt = async state => (await phone.state()).state === state;
+const openGame = async () => {
+    await phone.until(() => phone.ask(`launch ${GAME}`).then(Boolean, () => false), 'The game opens');
+    await phone.until(() => isAt('title'), 'The game is there');
+};
+
+// Changes one game, as its makers might, and has the browser fetch the new edition.
+async function publish() {
+    const hashOf = content => createHash('sha256').update(content).digest('hex').slice(0, 16);
+    const [content, list] = [FILE, 'service.js'].map(name => {
+        const folder = host.find(folder => fs.existsSync(path.join(folder, name)));
+        return fs.readFileSync(path.join(folder, name), 'utf8');
+    });
+    const changed = `${content}\n`;
+    fs.mkdirSync(path.join(news, path.dirname(FILE)), { recursive: true });
+    fs.writeFileSync(path.join(news, FILE), changed);
+    fs.writeFileSync(path.join(news, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
+    await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
+    const isWaiting = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
+    await phone.until(() => phone.run(isWaiting), 'The new edition has come');
+}
+
+test('A page whose scripts come only later starts all the same', async () => {
+    assert.ok(await phone.state());
+});
+
+test('A new edition waits until the game is left, and brings all games that were kept', async () => {
+    await phone.until(() => phone.run('navigator.serviceWorker.controller !== null'), 'The page is kept');
+    await openGame();
+    await publish();
+    await phone.run('globalThis.isOld = true');
+    await phone.ask('tick 5');
+    assert.ok(await phone.run('isOld'));
+    await phone.ask('key back');
+    await phone.until(
+        () => phone.run('!globalThis.isOld && globalThis.kestrel !== undefined'),
+        'It takes over',
+    );
+    phone.cutNetwork();
+    await openGame();
+});
