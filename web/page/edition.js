@@ -47,8 +47,8 @@ export class Edition {
     async #giveWay() {
         if (!this.#registration?.waiting || !this.#isUnused) return false;
         await Promise.race([this.#registration.update(), silence()]);
-        const { waiting } = this.#registration;
-        if (!waiting || !this.#isUnused) return false;
+        const { installing, waiting } = this.#registration;
+        if (installing || !waiting || !this.#isUnused) return false; // a still newer one is about to come
         waiting.postMessage('replace');
         return true;
     }

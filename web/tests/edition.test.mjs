@@ -10,6 +10,7 @@ import { after, before, test } from 'node:test';
 import { inBuild, Phone } from './phone.mjs';
 
 const GAME = 8;
+const OTHER_GAME = 80;
 const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
 // What the host has. What lies in the first folder comes before all others.
@@ -27,8 +28,9 @@ after(async () => {
 });
 
 const isAt = async state => (await phone.state()).state === state;
+const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
 const openGame = async () => {
-    await phone.until(() => phone.ask(`launch ${GAME}`).then(Boolean, () => false), 'The game opens');
+    await launch(GAME);
     await phone.until(() => isAt('title'), 'The game is there');
 };
 
@@ -64,6 +66,13 @@ test('A new edition waits until the game is left, and brings all games that were
         () => phone.run('!globalThis.isOld && globalThis.kestrel !== undefined'),
         'It takes over',
     );
-    phone.cutNetwork();
+    phone.deafenNetwork();
     await openGame();
+    await phone.ask('key back');
+});
+
+test('A game that never comes on a dead line is given up', async () => {
+    await launch(OTHER_GAME);
+    const isRefused = async () => (await phone.texts()).join().includes("can't be opened now");
+    await phone.until(isRefused, 'The game says so');
 });

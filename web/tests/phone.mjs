@@ -116,6 +116,11 @@ export class Phone {
         this.#server.closeAllConnections();
     }
 
+    // It takes what is asked of it, and never answers.
+    deafenNetwork() {
+        this.#server.removeAllListeners('request');
+    }
+
     async run(script) {
         const { result, exceptionDetails } = await this.#page('Runtime.evaluate', {
             expression: script,
