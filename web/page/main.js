@@ -21,6 +21,8 @@ function say(sentence) {
     removeStart();
     place.textContent = sentence;
     place.hidden = false;
+    document.getElementById('stage').hidden = true;
+    document.addEventListener('click', () => location.reload()); // a touch tries again
 }
 
 function giveUp(error) {
@@ -64,6 +66,7 @@ try {
             screen.listen(stage);
             shell.listen(stage);
             keyboard.listen(stage);
+            store.listen(stage, say);
         },
     });
     requestAnimationFrame(removeStart); // the app has drawn by then
