@@ -58,7 +58,7 @@ export class Keyboard {
         this.#form.addEventListener('keydown', event => {
             if (event.key !== 'Enter' || event.isComposing) return;
             event.preventDefault();
-            this.#form.requestSubmit(); // by which the browser knows that a password is complete
+            this.#form.requestSubmit?.(); // by which the browser knows that a password is complete
             stage.pressReturn();
         });
     }

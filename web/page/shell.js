@@ -6,15 +6,20 @@ export class Shell {
     #hasLeft = false;
     #hasLostScreen = false;
     #lock = null; // keeps the screen awake until the page is put away
+    #isAsking = true; // the player, whether the page may stay; the whole screen would wipe the question away
 
     constructor() {
+        askToStay().finally(() => (this.#isAsking = false));
         const on = (type, action) => document.addEventListener(type, action, { passive: false });
         on('pointerup', event => this.#enter(event));
-        on('visibilitychange', () => this.#stayAwake());
+        on('visibilitychange', () => {
+            if (document.hidden) this.#hasLostScreen = true;
+            this.#stayAwake();
+        });
         for (const type of ['contextmenu', 'touchmove', 'gesturestart', 'selectstart', 'dragstart'])
             on(type, event => event.preventDefault());
-        // A browser that shows a page again as it was left would show an app that has ended.
-        addEventListener('pageshow', () => this.#hasLeft && location.reload());
+        // As it was left, it would show an app that has ended, or what another page has changed since.
+        addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
     }
 
     listen(stage) {
@@ -43,12 +48,23 @@ export class Shell {
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !matchMedia('(display-mode: browser)').matches;
         const isWriting = document.activeElement !== document.body; // or the keyboard may go
-        if (pointerType === 'touch' && !isWhole && !isWriting && !isOfApple) fillScreen();
+        const mayFill = !isOfApple && !this.#isAsking;
+        if (pointerType === 'touch' && !isWhole && !isWriting && mayFill) fillScreen();
     }
 
     async #stayAwake() {
         if (document.hidden || (this.#lock && !this.#lock.released)) return;
         this.#lock = await navigator.wakeLock?.request('screen').catch(() => null); // the battery may be low
+    }
+}
+
+// Or a browser that is short of room may throw away what the page keeps.
+async function askToStay() {
+    const { storage } = navigator; // only with a secure address
+    try {
+        if (!(await storage?.persisted())) await storage?.persist();
+    } catch {
+        // It keeps nothing at all.
     }
 }
 

@@ -1,4 +1,5 @@
 const FADE = 0.005; // seconds: a sudden step would click
+const LONGEST = 1e6; // seconds; Firefox can't count to many more
 
 // Plays through the browser's own mixer, which it grants only to a page that has been touched.
 export class Sound {
@@ -25,7 +26,7 @@ export class Sound {
         const source = new AudioBufferSourceNode(this.#context, { buffer, loop: times > 1 });
         const gain = new GainNode(this.#context, { gain: volume });
         source.connect(gain).connect(this.#output);
-        source.start(0, offset, buffer.duration * times - offset);
+        source.start(0, offset, Math.min(buffer.duration * times - offset, LONGEST));
 
         const number = ++this.#lastNumber;
         this.#voices.set(number, { source, gain, volume });
