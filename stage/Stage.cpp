@@ -168,6 +168,11 @@ void Stage::move(Point point)
     _touches->move(point);
 }
 
+bool Stage::hearsFinger() const
+{
+    return _touches->isHeard();
+}
+
 void Stage::release()
 {
     _touches->release(now());

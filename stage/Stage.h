@@ -88,6 +88,7 @@ public:
     void press(Point point);
     void move(Point point);
     void release();
+    bool hearsFinger() const; // or it touches nothing that listens
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);

@@ -145,6 +145,17 @@ void Touches::beginAnew(const Node& where, double now)
         press(_finger, now);
 }
 
+bool Touches::isHeard() const
+{
+    return std::ranges::any_of(
+        _hearers,
+        [](const std::weak_ptr<Node>& watched)
+        {
+            const auto node = watched.lock();
+            return node && !(node->extras().touchListeners.empty() && node->extras().swipeListeners.empty());
+        });
+}
+
 void Touches::onPicture(double now)
 {
     if (_isDown)

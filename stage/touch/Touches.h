@@ -26,6 +26,8 @@ public:
     // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
     void beginAnew(const Node& where, double now);
     const Node* target() const { return _target.lock().get(); }
+    // Somebody listens to the finger.
+    bool isHeard() const;
     // Moves are told here, once a picture.
     void onPicture(double now);
 

@@ -21,17 +21,22 @@ export class Screen {
     listen(stage) {
         this.#stage = stage;
         const on = (target, type, action) => target.addEventListener(type, action, { passive: false });
-        // A second finger is none, and neither is another mouse button.
+        const place = event => [event.offsetX * this.density, event.offsetY * this.density];
+        // There is one finger, and another mouse button is none. But where nothing hears it, it may be a thumb that
+        // holds the phone, and the next one counts.
+        let finger; // its number
+        on(this.canvas, 'pointerdown', event => {
+            event.preventDefault();
+            if (event.button > 0 || (!event.isPrimary && stage.hearsFinger())) return;
+            finger = event.pointerId;
+            this.canvas.setPointerCapture(finger);
+            stage.press(...place(event));
+        });
         const onFinger = (type, action) =>
             on(this.canvas, type, event => {
                 event.preventDefault();
-                if (event.isPrimary && event.button <= 0) action(event);
+                if (event.pointerId === finger && event.button <= 0) action(event);
             });
-        const place = event => [event.offsetX * this.density, event.offsetY * this.density];
-        onFinger('pointerdown', event => {
-            this.canvas.setPointerCapture(event.pointerId);
-            stage.press(...place(event));
-        });
         onFinger('pointermove', event => stage.move(...place(event)));
         onFinger('pointerup', () => stage.release());
         onFinger('pointercancel', () => stage.cancel());
@@ -46,7 +51,11 @@ export class Screen {
         on(window, 'pagehide', () => stage.sleep());
         on(window, 'pageshow', () => stage.wake());
         on(this.canvas, 'webglcontextlost', event => event.preventDefault()); // or it never comes back
-        on(this.canvas, 'webglcontextrestored', () => stage.restore());
+        on(this.canvas, 'webglcontextrestored', () => {
+            stage.restore();
+            // WebKit doesn't show the first picture after it.
+            requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
+        });
     }
 
     #fit() {

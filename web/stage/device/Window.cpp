@@ -43,6 +43,7 @@ struct PageCalls
     void (*move)(float x, float y);
     void (*release)();
     void (*cancel)();
+    bool (*hearsFinger)();
     void (*turnWheel)(float x, float y, float pixels);
     void (*writeIn)(const char* kind);
     void (*write)(const char* kind, const char* text, int behindCursor);
@@ -57,8 +58,8 @@ struct PageCalls
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
 EM_JS(void, offerCalls, (const PageCalls* calls), {
     const names = [
-        "press", "move", "release", "cancel", "turnWheel", "writeIn", "write", "pressReturn", "pressBack",
-        "sleep", "wake", "resize", "restore"
+        "press", "move", "release", "cancel", "hearsFinger", "turnWheel", "writeIn", "write", "pressReturn",
+        "pressBack", "sleep", "wake", "resize", "restore"
     ];
     const stage = {};
     for (const name of names)
@@ -104,16 +105,18 @@ struct Window::Parts
     static inline Parts* shown = nullptr; // the page has one window
 
     // For the browser. What goes wrong ends the app, with a sentence for the player.
-    template <auto Action, class... Values> static void call(Values... values)
+    template <auto Action, class... Values> static auto call(Values... values)
     {
+        using Answer = decltype((shown->*Action)(values...));
         try
         {
-            (shown->*Action)(values...);
+            return (shown->*Action)(values...);
         }
         catch (const std::exception& error)
         {
             emscripten_cancel_main_loop();
             say("", error.what());
+            return Answer();
         }
     }
 
@@ -196,6 +199,7 @@ struct Window::Parts
         followTyping();
     }
     void cancel() { stage->cancelTouch(); }
+    bool hearsFinger() { return stage->hearsFinger(); }
     void turnWheel(float x, float y, float pixels)
     {
         stage->turnWheel(toUnits(x, y), pixels / stage->density());
@@ -337,6 +341,7 @@ void Window::run(Stage& stage)
                                      .move = &Parts::call<&Parts::move>,
                                      .release = &Parts::call<&Parts::release>,
                                      .cancel = &Parts::call<&Parts::cancel>,
+                                     .hearsFinger = &Parts::call<&Parts::hearsFinger>,
                                      .turnWheel = &Parts::call<&Parts::turnWheel>,
                                      .writeIn = &Parts::call<&Parts::writeIn>,
                                      .write = &Parts::call<&Parts::write>,
