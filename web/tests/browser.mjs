@@ -95,9 +95,12 @@ export class Browser {
         this.#listeners.push(listener);
     }
 
-    // Opens one more tab, which hides the others, and returns what sends to it.
-    async openTab() {
-        const { targetId } = await this.send('Target.createTarget', { url: 'about:blank' });
+    // Opens one more tab, which hides the others unless it is beside them, and returns what sends to it.
+    async openTab(isBeside) {
+        const { targetId } = await this.send('Target.createTarget', {
+            url: 'about:blank',
+            newWindow: isBeside,
+        });
         const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
         await this.send('Inspector.enable', {}, sessionId); // or nobody would hear that it has crashed
         return (method, params) => this.send(method, params, sessionId);

@@ -37,13 +37,18 @@ test('A password manager fills e-mail and password at once, and neither stays in
     await phone.tap('close');
 });
 
+test('A thumb that holds the phone leaves the game to the other hand', async () => {
+    phone.holdAt(20, 200); // beside the picture
+    await phone.tap('All Games');
+    await sees('Raroz Uzi');
+});
+
 test('A browser that takes the whole screen away pauses the game', async () => {
     await phone.ask('launch 1');
     await phone.tap('Play');
-    const isAt = async state => (await phone.state()).state === state;
-    await phone.until(() => isAt('play'), 'The run begins');
+    await phone.until(() => phone.isAt('play'), 'The run begins');
     await phone.run('document.exitFullscreen()');
-    await phone.until(() => isAt('pause'), 'The game waits');
+    await phone.until(() => phone.isAt('pause'), 'The game waits');
     await phone.tap('Resume');
-    await phone.until(() => isAt('play'), 'The run goes on');
+    await phone.until(() => phone.isAt('play'), 'The run goes on');
 });

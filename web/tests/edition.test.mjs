@@ -27,11 +27,10 @@ after(async () => {
     fs.rmSync(news, { recursive: true });
 });
 
-const isAt = async state => (await phone.state()).state === state;
 const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
 const openGame = async () => {
     await launch(GAME);
-    await phone.until(() => isAt('title'), 'The game is there');
+    await phone.until(() => phone.isAt('title'), 'The game is there');
 };
 
 // Changes one game, as its makers might, and has the browser fetch the new edition.

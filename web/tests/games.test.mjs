@@ -9,12 +9,11 @@ before(async () => (phone = await Phone.open()));
 after(() => phone?.close());
 
 test('Every game can be played in the page, which has nothing to complain of', async () => {
-    const isAt = async state => (await phone.state()).state === state;
     const launches = no => phone.ask(`launch ${no}`).then(Boolean, () => false);
     for (const { no, name } of ACTIVITIES) {
         await phone.until(() => launches(no), `${name} opens`);
         await phone.tap('Play');
-        await phone.until(() => isAt('play'), `${name} begins`);
+        await phone.until(() => phone.isAt('play'), `${name} begins`);
         await phone.ask('play 2');
         await phone.ask('key back');
         assert.deepEqual(phone.log, [], name);

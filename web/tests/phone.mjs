@@ -21,16 +21,17 @@ export class Phone {
     #page; // the last of them
     #size;
     #density;
+    #thumbs = []; // that hold the phone while something is touched
 
     // In the page's pixels, and how many of the screen's make one: few, since no graphics chip draws them.
-    static async open({ width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
+    static async open({ engine = Browser, width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
         phone.#density = density;
         phone.#server = await serve(folders, 0, '127.0.0.1');
         phone.#port = phone.#server.address().port;
         try {
-            phone.#browser = await Browser.open();
+            phone.#browser = await engine.open();
             phone.#browser.listen(event => phone.#hear(event));
             await phone.openTab();
             await phone.load();
@@ -41,9 +42,9 @@ export class Phone {
         }
     }
 
-    // An empty one, which is spoken to from now on and hides what was open.
-    async openTab() {
-        this.#page = await this.#browser.openTab();
+    // An empty one, which is spoken to from now on. It hides what was open, or lies beside it.
+    async openTab({ isBeside = false } = {}) {
+        this.#page = await this.#browser.openTab(isBeside);
         this.#tabs.push(this.#page);
         await this.#page('Log.enable');
         await this.#page('Runtime.enable');
@@ -94,6 +95,12 @@ export class Phone {
         await this.until(() => this.run('globalThis.kestrel !== undefined'), 'The app starts');
     }
 
+    // The page does it by itself.
+    async seeReload() {
+        const isNew = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
+        await this.until(() => this.run(isNew), 'The app starts anew');
+    }
+
     async show() {
         await this.#page('Page.navigate', { url: this.#address });
     }
@@ -109,6 +116,12 @@ export class Phone {
             globalThis.commit ??= saving.commit;
             saving.commit = ${isAllowed} ? commit : saving.abort;
         }`);
+    }
+
+    // The browser does so by itself when it runs into trouble.
+    async closeDatabase() {
+        const origin = new URL(this.#address).origin;
+        await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
     cutNetwork() {
@@ -142,6 +155,10 @@ export class Phone {
         return this.ask('state');
     }
 
+    async isAt(state) {
+        return (await this.state()).state === state;
+    }
+
     async texts() {
         const { texts } = await this.ask('texts');
         return texts.map(({ text }) => text);
@@ -152,15 +169,26 @@ export class Phone {
         return found.filter(({ visible }) => visible);
     }
 
+    // In the page's pixels.
+    holdAt(x, y) {
+        this.#thumbs = [{ id: 1, x, y }];
+    }
+
     // In the middle of a box of the stage.
     async touch([x, y, boxWidth, boxHeight]) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
         const unit = stageWidth / WIDTH;
-        const touchPoints = [
-            { x: (width - stageWidth) / 2 + (x + boxWidth / 2) * unit, y: (y + boxHeight / 2) * unit },
-        ];
-        await this.#page('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+        const place = {
+            id: 2,
+            x: (width - stageWidth) / 2 + (x + boxWidth / 2) * unit,
+            y: (y + boxHeight / 2) * unit,
+        };
+        const fingers = [...this.#thumbs, place];
+        for (let number = 1; number <= fingers.length; ++number) {
+            const touchPoints = fingers.slice(0, number);
+            await this.#page('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+        }
         await this.#page('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
@@ -179,9 +207,13 @@ export class Phone {
     // Waits for what takes the app's time, which passes here as fast as the machine can, and for what comes to it.
     async until(isSo, what) {
         for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
-            const result = await isSo();
-            if (result) return result;
-            await this.run('globalThis.kestrel?.answer("tick 0.1")');
+            try {
+                const result = await isSo();
+                if (result) return result;
+                await this.run('globalThis.kestrel?.answer("tick 0.1")');
+            } catch (error) {
+                if (!error.message.includes('navigated')) throw error; // the page loads itself anew
+            }
         }
         const seen = await this.texts().catch(() => []);
         throw new Error(

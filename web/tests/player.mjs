@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+
+// Plays the first game on a phone, and knows what it has reached.
+export class Player {
+    #phone;
+    #won = []; // the score of each run
+
+    constructor(phone) {
+        this.#phone = phone;
+    }
+
+    // As soon as the app has started.
+    async openGame() {
+        const launches = () => this.#phone.ask('launch 1').then(Boolean, () => false);
+        await this.#phone.until(launches, 'The game opens');
+    }
+
+    // Until the closing banner.
+    async play() {
+        const phone = this.#phone;
+        await phone.tap('Play');
+        await phone.until(() => phone.isAt('play'), 'The run begins');
+        // Each hop counts, and every second one loses a bunny.
+        await phone.until(async () => {
+            const [key] = await phone.find('button_2step');
+            if (key) await phone.touch(key.box);
+            return phone.isAt('closing');
+        }, 'The run ends');
+        const { score } = await phone.state();
+        assert.ok(score > 0);
+        this.#won.push(score);
+    }
+
+    async assertAllIsKept() {
+        const readScores = async () => (await this.#phone.ask('store')).learning;
+        const learning = await this.#phone.until(readScores, 'The scores are read');
+        assert.deepEqual(learning.attention.RarozUzi.recentScores, this.#won);
+    }
+}

@@ -1,0 +1,146 @@
+// WebKit, which every browser on iPhones and iPads is made of, with a screen that nobody sees. It understands as much
+// of Chromium's protocol as a phone speaks.
+
+import { spawn } from 'node:child_process';
+import * as net from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+const PATIENCE = 120_000; // milliseconds, for one answer
+const NO_STARTS = 3;
+
+const findPort = () =>
+    new Promise(resolve => {
+        const server = net.createServer().listen(0, '127.0.0.1', () => {
+            const { port } = server.address();
+            server.close(() => resolve(port));
+        });
+    });
+
+// In the page: what an expression comes to, as Chromium would tell it.
+const EVALUATE = `
+    const [expression, tell] = arguments;
+    Promise.resolve().then(() => (0, eval)(expression)).then(
+        value => tell({ result: { value } }),
+        error => tell({ exceptionDetails: { text: String(error) } }),
+    );`;
+
+export class WebKit {
+    #processes = [];
+    #address;
+    #current; // the tab that hears
+
+    // As with Chromium, the next one may come up where the first didn't.
+    static async open() {
+        for (let start = 1; ; ++start) {
+            const browser = new WebKit();
+            try {
+                await browser.#start();
+                return browser;
+            } catch (error) {
+                browser.close();
+                if (start === NO_STARTS) throw error;
+            }
+        }
+    }
+
+    listen() {} // it tells nothing by itself
+
+    // In a window of its own, or it would stay behind the first.
+    async openTab() {
+        const { handle } = await this.#ask('window/new', { type: 'window' });
+        return async (method, params) => {
+            if (this.#current !== handle) await this.#ask('window', { handle });
+            this.#current = handle;
+            return this.#obey(method, params);
+        };
+    }
+
+    close() {
+        for (const { pid } of this.#processes.splice(0)) {
+            try {
+                process.kill(-pid, 'SIGKILL');
+            } catch {
+                // it has ended by itself
+            }
+        }
+    }
+
+    async #start() {
+        const screen = this.#run('Xvfb', ['-displayfd', '3', '-nolisten', 'tcp']);
+        const { value: display } = await screen.stdio[3].iterator().next(); // once it is there
+        const port = await findPort();
+        const driver = this.#run('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${display}`.trim() });
+        this.#address = `http://127.0.0.1:${port}/`;
+        const isThere = () => fetch(`${this.#address}status`).then(Boolean, () => false);
+        while (driver.exitCode === null && !(await isThere())) await sleep(50);
+        const { sessionId } = await this.#ask('session', { capabilities: {} });
+        this.#address += `session/${sessionId}/`;
+        await this.#ask('timeouts', { script: PATIENCE });
+    }
+
+    // As the leader of a group, to be ended together.
+    #run(program, options, environment = {}) {
+        const started = spawn(program, options, {
+            stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+            env: { ...process.env, ...environment },
+            detached: true,
+        });
+        started.on('error', error => console.error(error.message));
+        this.#processes.push(started);
+        return started;
+    }
+
+    async #ask(command, question) {
+        const reply = await fetch(this.#address + command, {
+            method: question ? 'POST' : 'DELETE',
+            headers: { 'Content-Type': 'application/json' },
+            body: JSON.stringify(question),
+            signal: AbortSignal.timeout(PATIENCE),
+        });
+        const { value } = await reply.json();
+        if (!reply.ok) throw new Error(`${command}: ${value.error} ${value.message}`);
+        return value;
+    }
+
+    async #obey(method, params) {
+        switch (method) {
+            case 'Page.navigate':
+                return this.#ask('url', params);
+            case 'Page.close':
+                return this.#close();
+            case 'Runtime.evaluate':
+                return this.#ask('execute/async', { script: EVALUATE, args: [params.expression] });
+            case 'Emulation.setDeviceMetricsOverride':
+                return this.#fit(params);
+            case 'Input.dispatchTouchEvent':
+                return this.#touch(params.touchPoints);
+        }
+    }
+
+    async #close() {
+        const [handle] = await this.#ask('window'); // the first one is still there
+        await this.#ask('window', { handle });
+        this.#current = handle;
+    }
+
+    // The page is smaller than its window, which takes its time.
+    async #fit({ width, height }) {
+        const script = 'return [innerWidth, innerHeight, outerHeight - innerHeight]';
+        for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) {
+            const [pageWidth, pageHeight, bars] = await this.#ask('execute/sync', { script, args: [] });
+            if (pageWidth === width && pageHeight === height) return;
+            await this.#ask('window/rect', { width, height: height + bars });
+        }
+        throw new Error(`The page can't be ${width} x ${height}`);
+    }
+
+    #touch([place]) {
+        const actions = place
+            ? [
+                  { type: 'pointerMove', x: place.x, y: place.y },
+                  { type: 'pointerDown', button: 0 },
+              ]
+            : [{ type: 'pointerUp', button: 0 }];
+        return this.#ask('actions', { actions: [{ type: 'pointer', id: 'finger', actions }] });
+    }
+}
