@@ -112,11 +112,6 @@ std::vector<std::pair<std::string, std::string>> Xml::attributes() const
     return result;
 }
 
-void Xml::eraseAttribute(std::string_view attribute)
-{
-    nodeOf(_element).remove_attribute(std::string(attribute).c_str());
-}
-
 std::string Xml::text() const
 {
     std::string text;
@@ -186,11 +181,6 @@ Xml Xml::append(std::string_view name)
 Xml Xml::append(const Xml& copyOf)
 {
     return {_document, nodeOf(_element).append_copy(nodeOf(copyOf._element)).internal_object()};
-}
-
-Xml Xml::insertFirst(std::string_view name)
-{
-    return {_document, nodeOf(_element).prepend_child(std::string(name).c_str()).internal_object()};
 }
 
 void Xml::remove()

@@ -39,7 +39,6 @@ public:
     void set(std::string_view attribute, std::string_view value);
     void set(std::string_view attribute, double value); // in its shortest form
     std::vector<std::pair<std::string, std::string>> attributes() const;
-    void eraseAttribute(std::string_view attribute);
 
     std::string text() const; // of the element itself, white space around it cut off
     void setText(std::string_view text);
@@ -53,7 +52,6 @@ public:
 
     Xml append(std::string_view name);
     Xml append(const Xml& copyOf);
-    Xml insertFirst(std::string_view name);
     void remove();
     void removeChildren(std::string_view name);
 

@@ -444,13 +444,6 @@ void Node::setCircularMask(Point center, float radius)
     updateSpecial();
 }
 
-void Node::clearCircularMask()
-{
-    extras().mask.reset();
-    _extras->maskPicture.reset();
-    updateSpecial();
-}
-
 void Node::setSides(Node& front, Node& back)
 {
     extras().front = &front;

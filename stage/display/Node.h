@@ -119,7 +119,6 @@ public:
     void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
     // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
     void setCircularMask(Point center, float radius);
-    void clearCircularMask();
 
     // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
     bool isTouchable() const { return _isTouchable; }

@@ -93,11 +93,6 @@ Date Date::monthBefore() const
     return month == 1 ? Date{year - 1, 12} : Date{year, month - 1};
 }
 
-bool Date::isSameDay(const Date& other) const
-{
-    return year == other.year && month == other.month && day == other.day;
-}
-
 std::string Date::dayText() const
 {
     return std::to_string(year) + "-" + std::to_string(month) + "-" + std::to_string(day);

@@ -25,7 +25,6 @@ struct Date
     static int daysInMonth(int year, int month);
     Date plusSeconds(long long seconds) const;
     Date monthBefore() const; // its first day
-    bool isSameDay(const Date& other) const;
     std::string dayText() const; // "2021-3-5"
 
     auto operator<=>(const Date&) const = default;

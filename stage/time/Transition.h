@@ -18,7 +18,6 @@ public:
 protected:
     virtual void begin() {}
     virtual void apply(float progress) = 0;
-    bool hasBegun() const { return _hasBegun; }
 
 private:
     double _seconds;
