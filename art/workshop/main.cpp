@@ -4,6 +4,7 @@
 
 #include "Image.h"
 #include "Packer.h"
+#include "SolidPart.h"
 
 #include <nlohmann/json.hpp>
 
@@ -26,6 +27,9 @@ constexpr int WHITE_SIDE = 3;
 
 // Of the WebP files. Figures are clean at the one; the soft ground of a large picture would show bands.
 constexpr float FIGURES = 90, GROUND = 92, AS_DRAWN = 100;
+
+// A solid part of fewer points covers too little of the screen to save anything, but for one that is repeated.
+constexpr int LEAST_SOLID = 50000;
 
 // Pages are also shown at half and a quarter of their size, where this many texels run into one. So many lie
 // between two pictures, and each begins at a multiple of them.
@@ -88,6 +92,7 @@ public:
 
         fs::path base = std::string(_job["file"]);
         std::vector<std::ostringstream> lists(sizes.size());
+        std::vector<Area> solid(pictures.size());
         std::vector<Image> pages;
         for (auto& size : sizes)
             pages.emplace_back(size.width, size.height);
@@ -96,11 +101,12 @@ public:
                {
                    Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
                    paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
+                   solid[i] = solidPart(image);
                });
         std::vector<float> quality(pages.size(), FIGURES);
         for (size_t i = 0; i < pictures.size(); ++i)
         {
-            list(pictures[i], boxes[i], lists[boxes[i].page]);
+            list(pictures[i], boxes[i], solid[i], lists[boxes[i].page]);
             if (boxes[i].alone)
                 quality[boxes[i].page] = AS_DRAWN;
             else if (boxes[i].width * boxes[i].height > Packer::LARGE)
@@ -156,14 +162,16 @@ private:
         }
     }
 
-    static void list(const json& picture, const Packer::Box& box, std::ostream& out)
+    static void list(const json& picture, const Packer::Box& box, const Area& solid, std::ostream& out)
     {
         int edge = margin(picture);
         out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + edge
             << "\" y=\"" << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\""
             << int(picture["height"]) << "\" unitWidth=\"" << double(picture["unitWidth"])
-            << "\" unitHeight=\"" << double(picture["unitHeight"])
-            << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
+            << "\" unitHeight=\"" << double(picture["unitHeight"]);
+        if (repeats(picture) || solid.width * solid.height >= LEAST_SOLID)
+            out << "\" solid=\"" << solid.x << "," << solid.y << "," << solid.width << "," << solid.height;
+        out << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
     }
 };
 

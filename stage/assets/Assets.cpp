@@ -154,9 +154,13 @@ void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
             const auto number = [&picture](const char* name)
             { return static_cast<float>(picture.number(name)); };
             const std::string name = picture.attribute("name");
-            textures[name] = make<Texture>(
-                name, page, Rect{number("x"), number("y"), number("width"), number("height")},
-                Size{number("unitWidth"), number("unitHeight")}, picture.attribute("edge") == "repeat");
+            Rect solid;
+            std::sscanf(picture.attribute("solid").c_str(), "%f,%f,%f,%f", &solid.x, &solid.y, &solid.width,
+                        &solid.height);
+            textures[name] =
+                make<Texture>(name, page, Rect{number("x"), number("y"), number("width"), number("height")},
+                              Size{number("unitWidth"), number("unitHeight")},
+                              picture.attribute("edge") == "repeat", solid);
         }
     }
 }

@@ -22,11 +22,20 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
                          Size{width / density, height / density}, false);
 }
 
-Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge)
+Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
+                 Rect solid)
     : _name(std::move(name)), _page(std::move(page)), _pixels(pixelsInPage), _size(size),
       _repeatsEdge(repeatsEdge)
 {
     updateDrawn(!repeatsEdge);
+    // Each point of the screen is mixed of the texels around it.
+    constexpr float REACH = 1.5f;
+    const Rect inner{solid.x + REACH, solid.y + REACH, solid.width - 2 * REACH, solid.height - 2 * REACH};
+    if (repeatsEdge && solid == Rect{0, 0, pixelsInPage.width, pixelsInPage.height})
+        _solid = {0, 0, size.width, size.height};
+    else if (!inner.isEmpty())
+        _solid =
+            Matrix{size.width / pixelsInPage.width, 0, 0, size.height / pixelsInPage.height}.apply(inner);
 }
 
 Texture::~Texture() = default;

@@ -19,7 +19,9 @@ public:
     // `density`: pixels a stage unit.
     static Ref<Texture> fromPixels(Pixels pixels, float density = 1);
 
-    Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge);
+    // `solid`: a part, in the picture's pixels, through which nothing shines.
+    Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
+            Rect solid = {});
     ~Texture() override;
 
     const std::string& name() const { return _name; }
@@ -38,6 +40,9 @@ public:
         Rect area; // in units
     };
     const Drawn& drawn() const { return _drawn; }
+    // A part, in units, of which every point is opaque, however large the picture is shown.
+    const Rect& solid() const { return _solid; }
+    bool isSolid() const { return _solid == Rect{0, 0, _size.width, _size.height}; } // to its very edge
 
     // A part of this picture, in its own units.
     Ref<Texture> part(Rect region) const;
@@ -51,6 +56,7 @@ protected:
     Size _size;
     bool _repeatsEdge;
     Drawn _drawn;
+    Rect _solid;
 
     void updateDrawn(bool hasClearEdge);
 };

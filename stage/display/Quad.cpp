@@ -46,6 +46,8 @@ void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
     {
         TexturePage& page = painter.plainPage();
         painter.quad(page, {page.white().x, page.white().y, 0, 0}, ownBounds(), toScreen, colors);
+        if (Painter::isOpaque(colors))
+            painter.cover(ownBounds(), toScreen);
         return;
     }
     Figure figure(toScreen.scale());

@@ -156,9 +156,18 @@ Shape& Shape::addPoint(Point next)
 
 Shape& Shape::rect(Rect area, Fill fill, Radii radii)
 {
-    return add(area,
-               [=](Figure& figure, float pixelsPerUnit)
-               { fillPath(figure, roundedRect(area, radii, pixelsPerUnit), area, fill); });
+    return add(
+        area,
+        [=](Figure& figure, float pixelsPerUnit)
+        {
+            fillPath(figure, roundedRect(area, radii, pixelsPerUnit), area, fill);
+            // As far in as the roundest corner cuts into it.
+            const float cut = 0.3f
+                * std::min(std::max({radii.topLeft, radii.topRight, radii.bottomLeft, radii.bottomRight}),
+                           std::min(area.width, area.height) / 2);
+            if (fill.alpha == 1 && fill.toAlpha.value_or(1) == 1)
+                figure.cover({area.x + cut, area.y + cut, area.width - 2 * cut, area.height - 2 * cut});
+        });
 }
 
 Shape& Shape::rectLine(Rect area, Stroke stroke, Radii radii)

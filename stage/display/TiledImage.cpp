@@ -37,6 +37,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     // Repeats count from the offset; their edges are reckoned alike on both sides, so that no gap opens.
     const int firstX = static_cast<int>(std::floor(-_offset.x / width));
     const int firstY = static_cast<int>(std::floor(-_offset.y / height));
+    int noIndices = 0;
     for (int row = firstY; _offset.y + row * height < _size.height; ++row)
         for (int column = firstX; _offset.x + column * width < _size.width; ++column)
         {
@@ -50,7 +51,18 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
                          {pixels.x + (left - x) * perX, pixels.y + (top - y) * perY, (right - left) * perX,
                           (bottom - top) * perY},
                          {left, top, right - left, bottom - top}, toScreen, colors);
+            noIndices += 6;
         }
+    if (!Painter::isOpaque(colors))
+        return;
+    const Rect& solid = _texture->solid();
+    if (_texture->isSolid())
+        painter.cover(ownBounds(), toScreen, noIndices);
+    else if (noIndices == 6) // one shows, and no seam
+        painter.cover(ownBounds().common({_offset.x + firstX * width + solid.x * _tileScale,
+                                          _offset.y + firstY * height + solid.y * _tileScale,
+                                          solid.width * _tileScale, solid.height * _tileScale}),
+                      toScreen);
 }
 
 } // namespace stage

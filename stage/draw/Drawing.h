@@ -82,6 +82,7 @@ struct Drawing
         std::uint32_t count;
         bool isEven = false; // no pixel is painted twice, however often it is covered
         std::optional<Fade> fade;
+        std::optional<Rect> solid; // whole pixels in which it lets nothing of what lies below shine through
     };
 
     Row<Vertex> vertices;

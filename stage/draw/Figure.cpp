@@ -171,6 +171,12 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
     _pieces.push_back(std::move(piece));
 }
 
+void Figure::cover(const Rect& area)
+{
+    if (!_pieces.empty())
+        _pieces.back().solid = area;
+}
+
 void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
 {
     std::vector<Spot> spots;
@@ -310,6 +316,8 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
                        { return static_cast<std::uint16_t>(index + base); });
         if (isEven)
             painter.setEven(false);
+        else if (alpha >= 1)
+            painter.cover(piece.solid, toScreen, static_cast<int>(piece.indices.size()));
     }
 }
 

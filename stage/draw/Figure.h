@@ -28,6 +28,8 @@ public:
     // Any simple outline, with a colour for each point. With a middle, colours run from there to the outline,
     // which must then be seen whole from it.
     void fill(std::vector<Spot> outline, std::optional<Spot> middle = {});
+    // What was filled last, in opaque colours, holds this area.
+    void cover(const Rect& area);
     // With the part of a picture that lies within the outline, in the picture's own units.
     void fill(const std::vector<Point>& outline, Ref<Texture> picture);
     // Joints and open ends are round.
@@ -45,6 +47,7 @@ private:
         std::vector<std::uint16_t> indices;
         bool mayOverlap = false; // itself
         Ref<Texture> picture;    // or plain colours
+        Rect solid;              // through which nothing shines
     };
     // A cut across a line.
     struct Section

@@ -165,6 +165,14 @@ void load(std::vector<std::uint32_t> texels, int width, int height, bool hasSmal
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
 }
 
+// What is drawn from now on lies higher than all that was put at less.
+void putAt(float height)
+{
+    constexpr float STEP = 1 / 16384.f; // which the coarsest depth buffer tells apart, also when halved
+    const float depth = 1 - height * STEP;
+    glDepthRangef(depth, depth);
+}
+
 } // namespace
 
 GraphicsTexture::GraphicsTexture(int width, int height, bool isDrawnInto)
@@ -297,10 +305,64 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
                  drawing.indices.data(), GL_STREAM_DRAW);
 
     std::optional<std::uint32_t> base;
+    const auto paint = [&](const Drawing::Run& run)
+    {
+        if (base != run.base)
+        {
+            const auto at = [&](std::size_t offset)
+            { return reinterpret_cast<const void*>(run.base * sizeof(Vertex) + offset); };
+            glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
+            glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
+            glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex),
+                                  at(offsetof(Vertex, color)));
+            base = run.base;
+        }
+        glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
+        glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
+                       reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
+    };
+    const auto clip = [&](const std::optional<Rect>& area)
+    {
+        if (!area)
+            return glDisable(GL_SCISSOR_TEST);
+        const int left = std::lround(area->x), right = std::lround(area->right());
+        const int top = std::lround(area->y), bottom = std::lround(area->bottom());
+        glEnable(GL_SCISSOR_TEST);
+        glScissor(screen.x + left, screen.y + (isUpsideDown ? top : screen.height - bottom), right - left,
+                  bottom - top);
+    };
+
+    // What is solid comes first, the topmost before all others. All that it covers lies deeper and isn't
+    // painted there. Textures that are drawn into have no depth; they take everything in its order.
+    auto noSolid = std::count_if(drawing.runs.begin(), drawing.runs.end(),
+                                 [](const auto& run) { return run.solid.has_value(); });
+    const bool hasDepth = !isUpsideDown && noSolid > 0;
+    if (hasDepth)
+    {
+        glEnable(GL_DEPTH_TEST);
+        glDepthMask(GL_TRUE);
+        glDisable(GL_SCISSOR_TEST);
+        glClear(GL_DEPTH_BUFFER_BIT);
+        glDisable(GL_BLEND);
+        for (auto run = drawing.runs.rbegin(); run != drawing.runs.rend(); ++run)
+            if (run->solid)
+            {
+                putAt(static_cast<float>(noSolid--));
+                clip(run->solid);
+                paint(*run);
+            }
+        glEnable(GL_BLEND);
+        glDepthMask(GL_FALSE);
+        putAt(0.5f);
+    }
+
+    float height = 0;
     int noEven = 0;
     bool isFading = false;
     for (const Drawing::Run& run : drawing.runs)
     {
+        if (run.solid && hasDepth)
+            putAt(++height);
         if (run.isEven)
         {
             // Each leaves its own number where it has painted.
@@ -316,16 +378,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
         }
         else
             glDisable(GL_STENCIL_TEST);
-        if (run.clip)
-        {
-            const int left = std::lround(run.clip->x), right = std::lround(run.clip->right());
-            const int top = std::lround(run.clip->y), bottom = std::lround(run.clip->bottom());
-            glEnable(GL_SCISSOR_TEST);
-            glScissor(screen.x + left, screen.y + (isUpsideDown ? top : screen.height - bottom), right - left,
-                      bottom - top);
-        }
-        else
-            glDisable(GL_SCISSOR_TEST);
+        clip(run.clip);
         if (isFading != run.fade.has_value())
         {
             isFading = run.fade.has_value();
@@ -338,20 +391,11 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
             glUniform4f(_fadingPictures.fade, zero + up * run.fade->top, zero + up * run.fade->bottom,
                         up * perPixel(run.fade->above), -up * perPixel(run.fade->below));
         }
-        if (base != run.base)
-        {
-            const auto at = [&](std::size_t offset)
-            { return reinterpret_cast<const void*>(run.base * sizeof(Vertex) + offset); };
-            glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
-            glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
-            glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex),
-                                  at(offsetof(Vertex, color)));
-            base = run.base;
-        }
-        glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
-        glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
-                       reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
+        paint(run);
+        if (run.solid && hasDepth)
+            putAt(height + 0.5f);
     }
+    glDisable(GL_DEPTH_TEST);
     glDisable(GL_STENCIL_TEST);
     glDisable(GL_SCISSOR_TEST);
 }

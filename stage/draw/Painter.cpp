@@ -11,6 +11,9 @@ namespace
 // Indices have 16 bits.
 constexpr std::size_t MAX_VERTICES = 65536;
 
+// Near its edge a picture runs into what lies beside it, the more so where it is shown smaller.
+constexpr float SOFT_EDGE = 1.5f;
+
 std::uint32_t byte(float part)
 {
     return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f);
@@ -73,6 +76,7 @@ void Drawing::place(float scale, Point origin)
         if (run.fade)
             run.fade = Fade{run.fade->top * scale + origin.y, run.fade->bottom * scale + origin.y,
                             run.fade->above * scale, run.fade->below * scale};
+        run.solid.reset(); // its edges may lie within a pixel now
     }
 }
 
@@ -105,6 +109,33 @@ void Painter::beginRun(TexturePage& page, int noVertices)
                              _clips.empty() ? std::nullopt : std::optional(_clips.back().area), base,
                              static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven,
                              _clips.empty() ? std::nullopt : _clips.back().fade});
+}
+
+void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int noIndices)
+{
+    if (toScreen.b != 0 || toScreen.c != 0 || !_turns.empty() || (!_clips.empty() && _clips.back().fade))
+        return;
+    Rect seen = toScreen.apply(area);
+    if (!_clips.empty())
+        seen = seen.common(_clips.back().area);
+    const float left = std::ceil(seen.left() + SOFT_EDGE), right = std::floor(seen.right() - SOFT_EDGE);
+    const float top = std::ceil(seen.top() + SOFT_EDGE), bottom = std::floor(seen.bottom() - SOFT_EDGE);
+    if (right <= left || bottom <= top || (right - left) * (bottom - top) < LEAST_COVERED)
+        return;
+    const auto count = static_cast<std::uint32_t>(noIndices);
+    Drawing::Run own = _drawing.runs.back();
+    if (own.count < count)
+        return; // so many that they needed several
+    if (own.count > count)
+    {
+        const std::uint32_t before = own.count - count;
+        _drawing.runs.back().count = before;
+        own.first += before;
+        own.count = count;
+        _drawing.runs.push_back(std::move(own));
+    }
+    _drawing.runs.back().solid = Rect{left, top, right - left, bottom - top};
+    _page = nullptr;
 }
 
 TexturePage& Painter::plainPage()

@@ -63,6 +63,18 @@ public:
                 const Corners& colors);
     static constexpr Corners uniform(std::uint32_t color) { return {color, color, color, color}; }
 
+    static bool isOpaque(const Corners& colors)
+    {
+        return (colors[0] & colors[1] & colors[2] & colors[3]) >> 24 == 0xFF;
+    }
+    // What was drawn last, with so many indices, lets nothing shine through this area (in the object's
+    // units): what lies below isn't painted there.
+    void cover(const Rect& area, const Matrix& toScreen, int noIndices = 6)
+    {
+        if (area.width * area.height * toScreen.a * toScreen.d >= LEAST_COVERED)
+            coverLarge(area, toScreen, noIndices);
+    }
+
     // Room for a figure of its own; write its vertices, and its indices counted from 0. Both spans are good
     // until the next call.
     struct Room
@@ -108,6 +120,10 @@ public:
 
 private:
     [[gnu::cold]] void beginRun(TexturePage& page, int noVertices);
+    [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int noIndices);
+
+    // In pixels. Less isn't worth a run of its own.
+    static constexpr float LEAST_COVERED = 50000;
 
     Drawing _drawing;
     const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew

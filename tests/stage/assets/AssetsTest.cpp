@@ -49,7 +49,7 @@ protected:
               "<atlas><page file='" + name + "_0.png' white='6,2'><picture name='" + first
                   + "' x='0' y='0' width='3' height='4' unitWidth='2' unitHeight='2.5'/><picture name='"
                   + second + "' x='3' y='1' width='2' height='2' unitWidth='2' unitHeight='2' "
-                  + "edge='repeat'/></page></atlas>");
+                  + "solid='0,0,2,2' edge='repeat'/></page></atlas>");
     }
 
     bool load(Assets& assets, std::vector<std::string> folders)
@@ -101,6 +101,8 @@ TEST_F(AssetsTest, tellsAtlasesApartThatShareNames)
 
     EXPECT_EQ(assets->atlas("pond")->texture("base_1")->size(), (Size{2, 2.5f}));
     EXPECT_EQ(assets->atlas("farm")->texture("base_1")->size(), (Size{2, 2}));
+    EXPECT_TRUE(assets->atlas("farm")->texture("base_1")->isSolid());
+    EXPECT_FALSE(assets->atlas("pond")->texture("base_1")->isSolid());
     EXPECT_EQ(names(assets->atlas("farm")->textures("")), "base_1 clip_1 ");
     EXPECT_FALSE(assets->atlas("zoo")->hasTexture("base_1"));
 }

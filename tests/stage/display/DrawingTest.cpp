@@ -9,6 +9,7 @@
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
+#include "stage/draw/Graphics.h"
 #include "stage/draw/Painter.h"
 
 #include <gtest/gtest.h>
@@ -222,6 +223,54 @@ TEST_F(DrawingTest, TakesTouchesWhereThingsAreSeen)
                 EXPECT_LT((fields[i]->fromStage(seen) - own).length(), 0.1f);
             }
     }
+}
+
+// Nothing is painted below what is opaque, and nobody can tell.
+TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
+{
+    Pixels pixels(1500, 1200, 0x80FFAA00);
+    pixels.copy(Pixels(1410, 1170, OPAQUE | BLUE), 0, 0, 1410, 1170, 33, 10);
+    const auto all = Texture::fromPixels(std::move(pixels));
+    const auto part = [&](Rect area, bool repeatsEdge, Rect solid) {
+        return make<Texture>("", Ref(&all->page()), area, Size{area.width, area.height}, repeatsEdge, solid);
+    };
+    const auto framed = part(all->pixelsInPage(), false, {33, 10, 1410, 1170});
+    const auto tile = part({50, 50, 90, 70}, true, {0, 0, 90, 70});
+
+    const Graphics::Screen screen{0, 0, 1280, 720};
+    Random& random = stage.random();
+    int noHiding = 0;
+    for (int scene = 0; scene < 15; ++scene)
+    {
+        root.removeChildren();
+        for (int i = 0; i < 12; ++i)
+        {
+            const auto holder = root.add<Node>();
+            if (random.below(4) == 0)
+                holder->setClip(Rect{300.3f, 100.8f, 600, 500});
+            const auto sheet = make<Shape>();
+            sheet->rect({0, 0, 600, 400}, {.color = GREEN, .toColor = BLUE}, Radii::all(90));
+            const std::array<Ref<Node>, 5> things{make<Quad>(700, 500, RED), make<Image>(framed),
+                                                  make<TiledImage>(tile, 700, 400),
+                                                  make<TiledImage>(framed, 1480, 1180), sheet};
+            const auto thing = holder->add(random.pick(things));
+            thing->setPosition(random.between(-200., 800.), random.between(-200., 500.));
+            thing->setScale(random.between(0.3, 2.));
+            thing->setAlpha(random.below(3) > 0 ? 1 : 0.5f);
+            thing->setRotation(random.below(5) > 0 ? 0 : 0.1f);
+        }
+        const Pixels shown = window.capture(stage);
+
+        Painter painter;
+        stage.draw(painter);
+        Drawing everything = painter.takeDrawing();
+        for (Drawing::Run& run : everything.runs)
+            noHiding += std::exchange(run.solid, {}).has_value();
+        window.graphics().clear(screen);
+        window.graphics().draw(everything, screen);
+        EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
+    }
+    EXPECT_GT(noHiding, 50);
 }
 
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)

@@ -279,8 +279,8 @@ Window::Window(Options) : _parts(std::make_unique<Parts>())
     Parts& parts = *_parts;
     EmscriptenWebGLContextAttributes attributes;
     emscripten_webgl_init_context_attributes(&attributes);
-    attributes.alpha = attributes.depth = attributes.antialias = false;
-    attributes.stencil = true;
+    attributes.alpha = attributes.antialias = false;
+    attributes.depth = attributes.stencil = true;
     attributes.majorVersion = 2; // for smaller copies of pictures of any size
     const auto context = emscripten_webgl_create_context("#screen", &attributes);
     if (context <= 0 || emscripten_webgl_make_context_current(context) != EMSCRIPTEN_RESULT_SUCCESS)

@@ -1,0 +1,105 @@
+// Says how often each point of the screen is painted for one picture: at home, and for every game on its
+// title and in play. On a phone each layer is heat and battery.
+
+#include "app/Main.h"
+#include "stage/Stage.h"
+#include "stage/draw/Painter.h"
+#include "tests/support/TemporaryFolder.h"
+#include "tools/drive/AppDriver.h"
+#include "tools/drive/Player.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <filesystem>
+
+using namespace stage;
+
+namespace
+{
+
+constexpr int GAMES = 80;
+constexpr int WIDTH = 1920, HEIGHT = 1080; // as on most phones
+constexpr int STEP = 12; // from one point that is looked at to the next, in pixels
+
+float side(const Vertex& a, const Vertex& b, Point p)
+{
+    return (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
+}
+
+bool isInside(const Vertex& a, const Vertex& b, const Vertex& c, Point p)
+{
+    const float toA = side(b, c, p), toB = side(c, a, p), toC = side(a, b, p);
+    return (toA > 0 && toB > 0 && toC > 0) || (toA < 0 && toB < 0 && toC < 0);
+}
+
+int layersAt(Point p, const Drawing& drawing)
+{
+    int layers = 0;
+    for (auto run = drawing.runs.rbegin(); run != drawing.runs.rend(); ++run)
+    {
+        if (!run->clip || run->clip->contains(p))
+            for (std::uint32_t i = run->first; i < run->first + run->count; i += 3)
+            {
+                const auto corner = [&](int k) -> const Vertex&
+                { return drawing.vertices.data()[run->base + drawing.indices.data()[i + k]]; };
+                layers += isInside(corner(0), corner(1), corner(2), p);
+            }
+        if (run->solid && run->solid->contains(p))
+            break; // nothing is painted below it
+    }
+    return layers;
+}
+
+double layersNow()
+{
+    Painter painter;
+    Stage::get().draw(painter);
+    int sum = 0, noPoints = 0;
+    for (float y = STEP / 2 + 0.3f; y < HEIGHT; y += STEP)
+        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++noPoints)
+            sum += layersAt({x, y}, painter.drawing());
+    return static_cast<double>(sum) / noPoints;
+}
+
+void sumUp(const char* what, std::vector<double> layers)
+{
+    std::ranges::sort(layers);
+    std::printf("%-10s %4.1f in the median, %4.1f at most\n", what, layers[layers.size() / 2], layers.back());
+}
+
+} // namespace
+
+int main()
+{
+    const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
+    std::vector<double> titles, plays;
+    for (int no = 1; no <= GAMES; ++no)
+    {
+        const TemporaryFolder home;
+        Stage stage({.width = WIDTH,
+                     .height = HEIGHT,
+                     .date = Date::parse("2021-03-05T09:00"),
+                     .assets = appFolder / "assets",
+                     .home = home.path(),
+                     .waitsForBackground = true,
+                     .isSilent = true});
+        Main app(Settings(appFolder / "settings.json"));
+        AppDriver driver(app);
+        Player player;
+        player.waitFor([&] { return app.hasStarted(); });
+        if (no == 1)
+        {
+            player.wait(3);
+            std::printf("home %22.1f\n", layersNow());
+        }
+        driver.open(no);
+        player.wait(3);
+        titles.push_back(layersNow());
+        player.tap("Play");
+        player.wait(5);
+        plays.push_back(layersNow());
+        std::printf("game %2d  title %4.1f  play %4.1f\n", no, titles.back(), plays.back());
+    }
+    sumUp("titles", titles);
+    sumUp("play", plays);
+}
