@@ -16,15 +16,9 @@ void TiledImage::setOffset(float x, float y)
     touchUp();
 }
 
-void TiledImage::setTileScale(float scale)
-{
-    _tileScale = scale;
-    touchUp();
-}
-
 void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
-    const float width = _texture->width() * _tileScale, height = _texture->height() * _tileScale;
+    const float width = _texture->width(), height = _texture->height();
     if (width <= 0 || height <= 0)
         return;
     // Beside a picture that was not packed to be tiled lies something else: stay within its outermost texels.
@@ -59,9 +53,8 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     if (_texture->isSolid())
         painter.cover(ownBounds(), toScreen, noIndices);
     else if (noIndices == 6) // one shows, and no seam
-        painter.cover(ownBounds().common({_offset.x + firstX * width + solid.x * _tileScale,
-                                          _offset.y + firstY * height + solid.y * _tileScale,
-                                          solid.width * _tileScale, solid.height * _tileScale}),
+        painter.cover(ownBounds().common({_offset.x + firstX * width + solid.x,
+                                          _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);
 }
 

@@ -13,15 +13,12 @@ public:
 
     // Where the first repeat starts; moving it makes the pattern drift.
     void setOffset(float x, float y);
-    // The size of one repeat, as a factor of the picture's own.
-    void setTileScale(float scale);
 
 protected:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 
 private:
     Point _offset;
-    float _tileScale = 1;
 };
 
 } // namespace stage
