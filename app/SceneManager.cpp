@@ -30,7 +30,6 @@ namespace
 
 constexpr double HOME_DELAY = 3; // until the fit test comes
 constexpr double FIT_TEST_SLIDE = 1;
-constexpr double DOUBLE_TAP = 0.3; // its second tap, on the key that led home, is none on home
 
 bool isFitTestDue()
 {
@@ -164,6 +163,7 @@ void SceneManager::initController()
                  [this](auto&)
                  {
                      _profile->hide();
+                     Stage::get().endTap();
                      _mainMenu->updateUserProfile();
                  });
     _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
@@ -191,6 +191,7 @@ void SceneManager::showFitTest()
     _fitTest = add<fittest::FitTest>();
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
+    Stage::get().endTap();
     _fitTest->tween(FIT_TEST_SLIDE, {.y = 0, .then = [this] { _mainMenu->hide(); }});
 }
 
@@ -295,8 +296,8 @@ void SceneManager::showHome()
     followDate();
     _mainMenu->resume();
     _mainMenu->appear();
-    _mainMenu->setTouchable(false);
-    _mainMenu->after(DOUBLE_TAP, [this] { _mainMenu->setTouchable(true); });
+    _mainMenu->setTouchable(true);
+    Stage::get().endTap();
 }
 
 void SceneManager::wake()

@@ -188,6 +188,11 @@ void Stage::cancelTouch(const Node& where)
     _touches->cancel(where);
 }
 
+void Stage::endTap()
+{
+    _touches->endTap(now());
+}
+
 void Stage::touchAnew(const Node& where)
 {
     _touches->beginAnew(where, now());

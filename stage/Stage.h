@@ -92,6 +92,9 @@ public:
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);
+    // What the last tap was for is done, and something else may lie there now. Fingers often tap twice: for
+    // half a second a press within a fingertip of that tap touches nothing.
+    void endTap();
     // A finger that still lies on that object after its touch was taken away begins a new one there.
     void touchAnew(const Node& where);
     // From now on the running touch belongs to this object alone; what lies in it hears a cancel. So a

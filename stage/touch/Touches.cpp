@@ -13,8 +13,11 @@ namespace stage
 namespace
 {
 
+constexpr double DOUBLE_TAP = 0.5;
+constexpr double PATIENCE = 1; // who sees nothing happen taps again
 constexpr double SWIPE_TIME = 0.5;
 // In parts of an inch.
+constexpr float FINGERTIP = 1 / 3.f;
 constexpr float SWIPE_WAY = 1 / 6.f;
 constexpr float SWIPE_SLOP = 1 / 12.f;
 constexpr float SWIPE_CONE = 40 * PI / 180;
@@ -71,11 +74,12 @@ void Touches::press(Point point, double now)
 {
     cancel(); // an earlier touch whose end got lost
     settleOwed();
+    const bool isSecondTap = now < _deafUntil && (point - _start).length() < FINGERTIP * _inch;
     _hasFinger = true;
     _finger = _heard = _start = point;
     _startTime = now;
     _way = {point};
-    Node* target = _root.hit(point);
+    Node* const target = isSecondTap ? nullptr : _root.hit(point);
     if (!target || !canHear(*target))
         return;
     _isDown = _maySwipe = true;
@@ -126,6 +130,12 @@ void Touches::cancel(const Node& where)
     if (target && where.contains(*target))
         cancel();
     sendCancel(takeOut(_owed, [&where](const Node& deaf) { return where.contains(deaf); }));
+}
+
+void Touches::endTap(double now)
+{
+    if (now < _startTime + PATIENCE)
+        _deafUntil = now + DOUBLE_TAP;
 }
 
 void Touches::takeOver(Node& node)

@@ -25,6 +25,7 @@ public:
     void takeOver(Node& node);
     // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
     void beginAnew(const Node& where, double now);
+    void endTap(double now);
     const Node* target() const { return _target.lock().get(); }
     // Somebody listens to the finger.
     bool isHeard() const;
@@ -56,6 +57,7 @@ private:
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;
+    double _deafUntil = 0; // to a second tap at the place of the last
 };
 
 } // namespace stage

@@ -141,7 +141,6 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             world.pass(moment);
             leave();
             EXPECT_EQ(running(), "none");
-            EXPECT_FALSE(home().isTouchable()); // by the second tap on the key that led there
             world.pass(0.1);
             noSteps = 0;
             world.pass(1);

@@ -72,6 +72,7 @@ void AllGames::showLeaderBoard(const std::string& no)
     _leaderBoard->on(BaseScreen::SUBMIT, [this](auto&) { closeLeaderBoard(); });
 
     _leaderBoard->setY(-height);
+    Stage::get().endTap();
     _leaderBoard->tween(SLIDE, {.y = 0});
 }
 

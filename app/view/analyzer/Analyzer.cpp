@@ -91,6 +91,7 @@ void Analyzer::open()
 {
     choose(_currMenu);
     appear();
+    Stage::get().endTap();
 }
 
 void Analyzer::choose(const std::string& name)

@@ -111,12 +111,14 @@ void BaseActivity::pause()
     _content->sounds.stopAll();
     hold();
     hide();
+    Stage::get().endTap();
     raise(ACTIVITY_PAUSE);
 }
 
 void BaseActivity::wake()
 {
     _isPaused = false;
+    Stage::get().endTap();
     show();
     Node::resume();
 }
@@ -168,6 +170,7 @@ void BaseActivity::howToPlay()
 
 Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> then)
 {
+    Stage::get().endTap();
     const float height = Stage::get().height();
     _pageShadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under its lower edge
     _pageShadow->setCornerAlphas({0.3f, 0.3f, 0, 0});

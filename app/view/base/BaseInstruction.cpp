@@ -186,6 +186,7 @@ bool BaseInstruction::isPractising() const
 
 void BaseInstruction::show(int scene)
 {
+    Stage::get().endTap(); // the Play key may lie where the arrow was
     closeScene();
     _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;

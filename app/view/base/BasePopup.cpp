@@ -24,6 +24,7 @@ Rect BasePopup::board()
 BasePopup::BasePopup(const std::string& question, const std::string& submitText,
                      const std::string& cancelText)
 {
+    Stage::get().endTap();
     add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK)->setCornerAlphas({0.9f, 0.9f, 0.5f, 0.5f});
 
     const Rect board = BasePopup::board();
@@ -53,5 +54,10 @@ void BasePopup::addKey(const std::string& caption, Rect area, Color color, const
     const auto key = add<Button>(area.width, area.height, color);
     key->setPosition(area.x, area.y);
     key->setCaption(caption, {.size = 32});
-    key->onTriggered([this, answer] { raise(SELECT_BUTTON, {{"type", answer}}); });
+    key->onTriggered(
+        [this, answer]
+        {
+            Stage::get().endTap();
+            raise(SELECT_BUTTON, {{"type", answer}});
+        });
 }

@@ -192,6 +192,7 @@ void FitTest::offer()
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == next);
     _screen->appear();
+    Stage::get().endTap();
 }
 
 void FitTest::launchActivity()
@@ -234,6 +235,7 @@ void FitTest::showTestResult()
     const auto page = add<ResultPage>(_tests);
     page->on(ResultPage::PLAY_NEXT, [this](auto&) { raise("complete"); });
     page->setY(-Stage::get().height());
+    Stage::get().endTap();
     page->tween(SLIDE, {.y = 0, .then = [this] { _screen->hide(); }});
     page->update(_results, SLIDE);
     _screen->setTouchable(false);

@@ -87,6 +87,7 @@ void MainMenu::choose(HomeTab& chosen)
     for (const auto& tab : _tabs)
         tab->setChosen(tab == &chosen);
     chosen.toTop();
+    Stage::get().endTap();
     _achievement->setVisible(&chosen == _dailyChallenge.get());
     _achievement->toTop(); // its medals stand before the tab
 }

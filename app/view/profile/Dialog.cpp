@@ -1,6 +1,7 @@
 #include "app/view/profile/Dialog.h"
 
 #include "app/view/base/Colors.h"
+#include "stage/Stage.h"
 #include "stage/controls/Button.h"
 
 using namespace stage;
@@ -46,12 +47,14 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
         x += KEY_WIDTH + GAP;
     }
     appear();
+    Stage::get().endTap();
 }
 
 void Dialog::answer(const Choice& choice)
 {
     const auto action = choice.action; // goes with the key otherwise
     setTouchable(false);
+    Stage::get().endTap();
     tween(0.15, {.alpha = 0, .then = [this] { removeFromParent(); }});
     if (action)
         action();

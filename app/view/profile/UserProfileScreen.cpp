@@ -161,6 +161,7 @@ void UserProfileScreen::open()
     if (_txtNickname->value().empty()) // on the first day it is made while the app starts
         _txtNickname->setText(storedNickname());
     appear();
+    Stage::get().endTap();
 }
 
 Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
@@ -295,6 +296,7 @@ void UserProfileScreen::onSignIn()
 void UserProfileScreen::onSignOut()
 {
     _account.signOut();
+    Stage::get().endTap(); // "Sign In" lies there now
     refresh();
 }
 

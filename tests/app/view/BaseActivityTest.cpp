@@ -191,6 +191,22 @@ TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
         }
 }
 
+TEST_F(BaseActivityTest, TheLastArrowTappedTwiceStartsNoRun)
+{
+    playTo("instruction");
+    tap("next");
+    tap("Win 1");
+    player().until("next");
+    const Point place = player().placeOf("next") - Point{20, 0}; // where the Play key will lie
+    player().tap(place);
+    player().wait(0.15);
+    player().tap(place);
+    player().wait(3);
+    EXPECT_EQ(progress()["state"].text(), "instruction");
+    player().tap(place);
+    EXPECT_TRUE(comesTo("play"));
+}
+
 TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
 {
     const auto press = [this](const std::string& what, int times)

@@ -141,7 +141,7 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     BaseActivity& activity = *world.app().sceneManager().activity();
     activity.pause();
     EXPECT_TRUE(sees("Test Paused"));
-    Stage::get().press({640, 100});
+    Stage::get().press({640, 400});
     EXPECT_FALSE(activity.isVisible());
     Stage::get().release();
     EXPECT_TRUE(activity.isVisible());

@@ -144,6 +144,29 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
 }
 
+// Each time another key lies there then.
+TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
+{
+    signIn();
+    const auto tapTwice = [this](const std::string& key)
+    {
+        const stage::Point place = Player().placeOf(key);
+        Player().tap(place);
+        world.pass(0.15);
+        Player().tap(place);
+        world.pass(1);
+    };
+    tapTwice("Backup");
+    EXPECT_TRUE(sees("Are you sure?"));
+    tapTwice("OK");
+    EXPECT_TRUE(sees("Last backup: 3/4/21") && !sees("Are you sure?"));
+    tapTwice("Restore");
+    tapTwice("Cancel");
+    EXPECT_FALSE(sees("Are you sure?"));
+    tapTwice("Sign Out");
+    EXPECT_TRUE(sees("Sign In"));
+}
+
 TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
 {
     const auto signUp = [this]

@@ -1,0 +1,41 @@
+#include "tests/support/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+// A finger often taps twice. The second tap must not reach what the first has just opened, or left behind.
+TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
+{
+    struct Case
+    {
+        int game; // in whose run it begins; 0 is the first start
+        std::vector<std::string> keys;
+        std::string state;
+    };
+    // A touch anywhere is a move in game 17.
+    const Case cases[] = {
+        {0, {"Let’s get started"}, "title"},
+        {0, {"Close", "Calendar", "1"}, "home"},
+        {17, {"pause"}, "pause"},
+        {17, {"pause", "Resume"}, "play"},
+        {17, {"pause", "Quit"}, "home"},
+    };
+    for (const auto& [game, keys, state] : cases)
+    {
+        SCOPED_TRACE(keys.back());
+        PlayedApp app;
+        if (game > 0)
+            app.driver.play(game);
+        stage::Point place;
+        for (const std::string& key : keys)
+        {
+            app.player.until(key);
+            app.player.wait(1.5);
+            app.player.tap(place = app.player.placeOf(key));
+        }
+        app.player.wait(0.15);
+        app.player.tap(place);
+        app.player.wait(2.5);
+        EXPECT_EQ(app.driver.state()["state"].text("home"), state);
+        EXPECT_EQ(app.driver.state()["score"].integer(), 0);
+    }
+}
