@@ -353,21 +353,35 @@ Point Node::toStage(Point own) const
 
 Node* Node::hit(Point own)
 {
-    return hitBy({{}, own});
+    return hitBy({{}, own}, Hit::OPEN);
 }
 
-Node* Node::hitBy(const Sight& sight)
+Node* Node::hitEvenClosed(Point own)
 {
-    if (!_isVisible || !_isTouchable || !sight.isClear)
+    return hitBy({{}, own}, Hit::CLOSED_TOO);
+}
+
+Node* Node::hitBy(const Sight& sight, Hit wanted)
+{
+    if (!_isVisible || !sight.isClear || (!_isTouchable && wanted == Hit::OPEN))
         return nullptr;
+    if (!_isTouchable)
+        wanted = Hit::LISTENERS;
+    if (wanted == Hit::LISTENERS && hasTouchListener())
+        wanted = Hit::CLOSED_TOO;
     const Point own = sight.own();
     if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
         return nullptr;
     const Node* hidden = turnedAway();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
-        if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child)))
+        if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child), wanted))
             return target;
-    return isTouchedAt(own) ? this : nullptr;
+    return wanted != Hit::LISTENERS && isTouchedAt(own) ? this : nullptr;
+}
+
+bool Node::hasTouchListener() const
+{
+    return _extras && !(_extras->touchListeners.empty() && _extras->swipeListeners.empty());
 }
 
 // --- Look

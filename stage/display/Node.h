@@ -204,7 +204,16 @@ private:
     Matrix seenToTop() const;
     struct Sight; // of one point, through all that is turned
     Sight sightOf(Point stagePoint) const;
-    Node* hitBy(const Sight& sight);
+    // What hit() finds, or what lies above it, is closed to touches now, and would hear them otherwise.
+    Node* hitEvenClosed(Point own);
+    enum class Hit
+    {
+        OPEN,
+        CLOSED_TOO,
+        LISTENERS // of what is closed: the rest is decoration
+    };
+    Node* hitBy(const Sight& sight, Hit wanted);
+    bool hasTouchListener() const;
     Rect boundsUnder(const Matrix& matrix) const;
     Rect contentUnder(const Matrix& matrix) const; // whatever the clip
 

@@ -74,12 +74,12 @@ void Touches::press(Point point, double now)
 {
     cancel(); // an earlier touch whose end got lost
     settleOwed();
-    const bool isSecondTap = now < _deafUntil && (point - _start).length() < FINGERTIP * _inch;
+    const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
+    Node* const target = isSecondTap ? nullptr : aim(point);
     _hasFinger = true;
-    _finger = _heard = _start = point;
+    _finger = _heard = _start = point + _miss;
     _startTime = now;
-    _way = {point};
-    Node* const target = isSecondTap ? nullptr : _root.hit(point);
+    _way = {_finger};
     if (!target || !canHear(*target))
         return;
     _isDown = _maySwipe = true;
@@ -87,8 +87,35 @@ void Touches::press(Point point, double now)
     deliver(Touch::Phase::BEGAN);
 }
 
+// A finger misses by a little: where nobody hears it, it means who is met first in rings around it, and its
+// whole way moves there. But who is only closed for the moment was meant, too.
+Node* Touches::aim(Point point)
+{
+    constexpr int NO_RINGS = 6, NO_DIRECTIONS = 8;
+    constexpr float RING = 4;
+    _miss = {};
+    Node* const there = _root.hit(point);
+    for (int ring = 0; ring <= NO_RINGS; ++ring)
+        for (int i = 0; i < (ring == 0 ? 1 : NO_DIRECTIONS); ++i)
+        {
+            const float angle = 2 * PI / NO_DIRECTIONS * static_cast<float>(i);
+            const Point miss = Point{std::cos(angle), std::sin(angle)} * (RING * static_cast<float>(ring));
+            Node* const met = _root.hit(point + miss);
+            if (met && hasHearer(*met) && canHear(*met))
+            {
+                _miss = miss;
+                return met;
+            }
+            const Node* const closed = _root.hitEvenClosed(point + miss);
+            if (closed && hasHearer(*closed))
+                return there;
+        }
+    return there;
+}
+
 void Touches::move(Point point)
 {
+    point = point + _miss;
     if (point == _finger)
         return;
     _finger = point;
@@ -151,8 +178,9 @@ void Touches::beginAnew(const Node& where, double now)
 {
     if (!_hasFinger || _isDown)
         return;
-    if (const Node* const target = _root.hit(_finger); target && where.contains(*target))
-        press(_finger, now);
+    const Point finger = _finger - _miss;
+    if (const Node* const target = _root.hit(finger); target && where.contains(*target))
+        press(finger, now);
 }
 
 bool Touches::isHeard() const
@@ -190,6 +218,14 @@ bool Touches::canHear(const Node& node)
     while (above && above->_isTouchable)
         above = above->_parent;
     return !above && node.isRunning();
+}
+
+bool Touches::hasHearer(const Node& target)
+{
+    const Node* node = &target;
+    while (node && !node->hasTouchListener())
+        node = node->_parent;
+    return node;
 }
 
 std::vector<Ref<Node>> Touches::findHearers() const

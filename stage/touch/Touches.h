@@ -36,6 +36,8 @@ private:
     using Watched = std::vector<std::weak_ptr<Node>>;
 
     static bool canHear(const Node& node);
+    static bool hasHearer(const Node& target);
+    Node* aim(Point point);
     std::vector<Ref<Node>> findHearers() const; // the target and its parents
     void drag(double now);
     void deliver(Touch::Phase phase);
@@ -58,6 +60,7 @@ private:
     double _startTime = 0;
     bool _maySwipe = false;
     double _deafUntil = 0; // to a second tap at the place of the last
+    Point _miss;           // from where the finger is to what it means
 };
 
 } // namespace stage

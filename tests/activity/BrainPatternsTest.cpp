@@ -55,7 +55,9 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
         EXPECT_EQ(pattern.size(), std::min(level, 10) + 2);
         for (const Point tile : pattern)
         {
-            noFound += game.isAt("play");
+            if (!game.isAt("play"))
+                break;
+            ++noFound;
             turn(tile);
         }
         game.player.wait(1.5);

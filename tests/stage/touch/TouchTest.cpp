@@ -102,6 +102,42 @@ TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
         EXPECT_LE((steps[i] - steps[i - 1]).length(), 2.001f);
 }
 
+// The boxes reach to x = 200.
+TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
+{
+    const auto tap = [this](Point place)
+    {
+        stage.press(place);
+        stage.release();
+        return heard();
+    };
+    Point place;
+    right->onTouch([&](const Touch& touch) { place = touch.position; });
+    stage.press({215, 50});
+    EXPECT_EQ(place, (Point{199, 50}));
+    stage.move({235, 60});
+    stage.release();
+    EXPECT_EQ(place, (Point{219, 60})); // the whole touch has moved
+    heard();
+    EXPECT_EQ(tap({230, 50}), "");
+
+    right->setTouchable(false);
+    EXPECT_EQ(tap({110, 50}), ""); // it lies there, and is only closed
+    EXPECT_EQ(tap({215, 50}), "");
+    right->removeFromParent();
+    const Ref<Node> decoration = stage.root().add<Box>();
+    decoration->setX(100);
+    EXPECT_EQ(tap({110, 50}), "lB bB lE bE ");
+    decoration->setTouchable(false);
+    EXPECT_EQ(tap({110, 50}), "lB bB lE bE ");
+    listen(*decoration->add<Box>(), "d");
+    EXPECT_EQ(tap({110, 50}), "");
+    decoration->setTouchable(true);
+    EXPECT_EQ(tap({110, 50}), "dB dE ");
+    decoration->hold();
+    EXPECT_EQ(tap({110, 50}), "");
+}
+
 TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
 {
     for (const bool isHeld : {false, true})
