@@ -75,6 +75,8 @@ void Touches::press(Point point, double now)
     cancel(); // an earlier touch whose end got lost
     settleOwed();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
+    if (!isSecondTap)
+        _deafUntil = 0; // the finger has gone on
     Node* const target = isSecondTap ? nullptr : aim(point);
     _hasFinger = true;
     _finger = _heard = _start = point + _miss;
@@ -87,8 +89,8 @@ void Touches::press(Point point, double now)
     deliver(Touch::Phase::BEGAN);
 }
 
-// A finger misses by a little: where nobody hears it, it means who is met first in rings around it, and its
-// whole way moves there. But who is only closed for the moment was meant, too.
+// Fingers miss by a little. Where nobody hears one, it means whoever is met first in rings around it, and its
+// whole way moves there; if that one is only closed for the moment, it means nobody else.
 Node* Touches::aim(Point point)
 {
     constexpr int NO_RINGS = 6, NO_DIRECTIONS = 8;

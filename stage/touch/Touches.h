@@ -59,8 +59,8 @@ private:
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;
-    double _deafUntil = 0; // to a second tap at the place of the last
     Point _miss;           // from where the finger is to what it means
+    double _deafUntil = 0; // to a second tap at the place of the last
 };
 
 } // namespace stage

@@ -196,7 +196,7 @@ TEST_F(BaseActivityTest, TheLastArrowTappedTwiceStartsNoRun)
     playTo("instruction");
     tap("next");
     tap("Win 1");
-    player().until("next");
+    player().wait(1);
     const Point place = player().placeOf("next") - Point{20, 0}; // where the Play key will lie
     player().tap(place);
     player().wait(0.15);

@@ -102,6 +102,35 @@ TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
         EXPECT_LE((steps[i] - steps[i - 1]).length(), 2.001f);
 }
 
+TEST_F(TouchTest, TouchesNothingWithTheSecondTapOfOneThatIsOver)
+{
+    struct Case
+    {
+        double after;
+        Point place; // the first was at 50, 50
+        bool isHeard;
+    };
+    const Case cases[] = {{0.2, {60, 60}, false}, {0.2, {150, 50}, true}, {0.6, {50, 50}, true}};
+    const auto tap = [this](Point place)
+    {
+        stage.press(place);
+        stage.release();
+        return !heard().empty();
+    };
+    for (const auto& [after, place, isHeard] : cases)
+    {
+        EXPECT_TRUE(tap({50, 50}));
+        EXPECT_TRUE(tap({50, 50})); // quick ones are heard as long as nobody says so
+        stage.endTap();
+        for (double time = 0; time < after; time += 1 / 30.)
+            frame();
+        EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
+        EXPECT_EQ(tap({50, 50}), isHeard); // it has gone on, or hasn't
+        for (int i = 0; i < 30; ++i)
+            frame();
+    }
+}
+
 // The boxes reach to x = 200.
 TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
 {
