@@ -156,9 +156,9 @@ void Player::drag(Point from, Point to, double seconds)
 
 void Player::touchSomething()
 {
+    constexpr double HURRY = 0.2;
     Random& random = _stage.random();
-    std::vector<Point> places{{Stage::WIDTH * static_cast<float>(random.next()),
-                               _stage.height() * static_cast<float>(random.next())}};
+    std::vector<const Node*> pieces{nullptr}; // which means anywhere: grounds are played on, too
     Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)
@@ -166,14 +166,23 @@ void Player::touchSomething()
                    const Rect part = sight.of(node);
                    const bool isPiece = !part.isEmpty() && part.width < Stage::WIDTH / 2;
                    if (isPiece && _stage.root().hit(part.center()) == &node)
-                       places.push_back(part.center());
+                       pieces.push_back(&node);
                });
-    const Point place = random.pick(places);
+    const auto placeOf = [&](const Node* piece)
+    {
+        return piece ? sight.of(*piece).center()
+                     : Point{Stage::WIDTH * static_cast<float>(random.next()),
+                             _stage.height() * static_cast<float>(random.next())};
+    };
+    const bool isStillThere = std::ranges::find(pieces, _lastTouched) != pieces.end();
+    if (!isStillThere || random.below(2) == 0)
+        _lastTouched = random.pick(pieces);
+    const Point place = placeOf(_lastTouched);
     if (random.below(3) > 0)
         tap(place);
     else
-        drag(place, random.pick(places), random.between(0.05, 0.5));
-    wait(random.between(0.05, 0.8));
+        drag(place, placeOf(random.pick(pieces)), random.between(0.05, 0.5));
+    wait(random.below(2) == 0 ? random.between(0, HURRY) : random.between(0.05, 0.8));
 }
 
 void Player::leaveApp(double seconds)

@@ -34,7 +34,8 @@ public:
     void tap(std::string_view what) { tap(placeOf(what)); }
     // Straight and evenly. The finger rests there for a moment, so that nothing is thrown.
     void drag(stage::Point from, stage::Point to, double seconds);
-    // Taps or drags one of the things that are there, as a small child would, and waits a moment.
+    // Taps or drags one of the things that are there, as a small child would, and waits a moment: often the
+    // same again, or the next while the last still flies.
     void touchSomething();
     // The app goes to the background and comes back.
     void leaveApp(double seconds);
@@ -66,4 +67,5 @@ private:
     std::string listWhatIsThere() const;
 
     stage::Stage& _stage;
+    const stage::Node* _lastTouched = nullptr; // it may be gone
 };
