@@ -1,12 +1,11 @@
 #include "stage/device/Window.h"
 
-#include "stage/draw/Graphics.h"
-#include "stage/draw/Painter.h"
+#include "stage/device/Viewport.h"
 
 #include <SDL2/SDL.h>
 
 #include <algorithm>
-#include <cmath>
+#include <optional>
 #include <stdexcept>
 #include <utility>
 
@@ -19,8 +18,6 @@ namespace
 // A still screen is looked after this often.
 constexpr int STILL_WAIT = 1000 / 60; // milliseconds
 constexpr int ASLEEP_WAIT = 500;
-// Of one picture.
-constexpr int NEW_SHADOWS = 10;
 constexpr float WHEEL_STEP = 100; // units
 
 constexpr std::pair<SDL_Keycode, TextKey> TEXT_KEYS[] = {
@@ -80,11 +77,7 @@ struct Window::Parts
 {
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
-    std::unique_ptr<Graphics> graphics;
-    Graphics::Screen screen; // the stage's part
-    Size shape;              // of that part, in pixels as it was at first
-    int width = 0, height = 0;
-    Painter painter{NEW_SHADOWS};
+    std::optional<Viewport> viewport;
     bool isTyping = false;
     bool isLost = false;   // what the screen showed
     bool isHidden = false; // nothing of it is seen,
@@ -92,7 +85,7 @@ struct Window::Parts
 
     ~Parts()
     {
-        graphics.reset();
+        viewport.reset();
         if (context)
             SDL_GL_DeleteContext(context);
         if (window)
@@ -100,14 +93,32 @@ struct Window::Parts
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
-    int top() const { return height - screen.y - screen.height; } // of the stage's part
-
-    void draw(Stage& stage, Painter& painter)
+    std::pair<int, int> size() const
     {
-        stage.draw(painter);
-        graphics->clear(screen);
-        graphics->draw(painter.drawing(), screen);
+        int width = 1, height = 1;
+        SDL_GL_GetDrawableSize(window, &width, &height);
+        return {width, height};
     }
+
+    // Of the mouse, whose places may count more than one pixel.
+    Point toUnits(int x, int y) const
+    {
+        int width = 1, height = 1;
+        SDL_GetWindowSize(window, &width, &height);
+        const auto [pixelWidth, pixelHeight] = size();
+        return viewport->toUnits(
+            {static_cast<float>(x) * pixelWidth / width, static_cast<float>(y) * pixelHeight / height});
+    }
+
+    void fit(Stage& stage)
+    {
+        const auto [width, height] = size();
+        viewport->fit(stage, width, height);
+    }
+
+    void showKeyboard(const Stage& stage);
+    void follow(Stage& stage, Uint8 event);
+    bool handleEvents(Stage& stage); // false: the player closes the window
 };
 
 Window::Window(Options options) : _parts(std::make_unique<Parts>())
@@ -143,11 +154,8 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     SDL_GL_SetSwapInterval(options.isOffscreen ? 0 : 1);
     SDL_DisableScreenSaver();
 
-    parts.graphics = std::make_unique<Graphics>();
-    SDL_GL_GetDrawableSize(parts.window, &parts.width, &parts.height);
-    const int width = std::min(parts.width, parts.height * 16 / 9);
-    parts.screen = {(parts.width - width) / 2, 0, width, parts.height};
-    parts.shape = {static_cast<float>(width), static_cast<float>(parts.height)};
+    const auto [width, height] = parts.size();
+    parts.viewport.emplace(width, height);
     SDL_SetWindowMinimumSize(parts.window, 320, 180);
 }
 
@@ -155,12 +163,12 @@ Window::~Window() = default;
 
 int Window::stageWidth() const
 {
-    return _parts->screen.width;
+    return _parts->viewport->width();
 }
 
 int Window::stageHeight() const
 {
-    return _parts->screen.height;
+    return _parts->viewport->height();
 }
 
 float Window::dotsPerInch() const
@@ -215,7 +223,7 @@ void Window::run(Stage& stage)
     const double frequency = static_cast<double>(SDL_GetPerformanceFrequency());
     const double period = displayPeriod(_parts->window);
     Uint64 last = SDL_GetPerformanceCounter();
-    while (!stage.hasExited() && handleEvents(stage))
+    while (!stage.hasExited() && _parts->handleEvents(stage))
     {
         const Uint64 now = SDL_GetPerformanceCounter();
         stage.advance(static_cast<double>(now - last) / frequency);
@@ -223,7 +231,7 @@ void Window::run(Stage& stage)
         if (stage.hasTextFocus() != _parts->isTyping)
         {
             _parts->isTyping = stage.hasTextFocus();
-            showKeyboard(stage);
+            _parts->showKeyboard(stage);
         }
         const bool hasChanged = stage.takeChanged() || std::exchange(_parts->isLost, false);
         if (!_parts->isHidden && hasChanged)
@@ -239,60 +247,35 @@ void Window::run(Stage& stage)
     }
 }
 
-void Window::fit(Stage& stage)
+void Window::Parts::showKeyboard(const Stage& stage)
 {
-    Parts& parts = *_parts;
-    SDL_GL_GetDrawableSize(parts.window, &parts.width, &parts.height);
-    const float scale = std::min(parts.width / parts.shape.width, parts.height / parts.shape.height);
-    const int width = std::max(1, static_cast<int>(std::lround(parts.shape.width * scale)));
-    const int height = std::max(1, static_cast<int>(std::lround(parts.shape.height * scale)));
-    parts.screen = {(parts.width - width) / 2, (parts.height - height) / 2, width, height};
-    stage.setDensity(width / Stage::WIDTH);
-}
-
-void Window::showKeyboard(const Stage& stage)
-{
-    if (!_parts->isTyping)
+    if (!isTyping)
         return SDL_StopTextInput();
-    const Rect place = stage.textPlace();
-    const float density = stage.density();
-    const SDL_Rect field{static_cast<int>(_parts->screen.x + place.x * density),
-                         static_cast<int>(_parts->top() + place.y * density),
-                         static_cast<int>(place.width * density), static_cast<int>(place.height * density)};
+    const Rect place = viewport->toPixels(stage.textPlace());
+    const SDL_Rect field{static_cast<int>(place.x), static_cast<int>(place.y), static_cast<int>(place.width),
+                         static_cast<int>(place.height)};
     SDL_SetTextInputRect(&field); // a phone moves the picture up rather than cover it
     SDL_StartTextInput();
 }
 
 void Window::draw(Stage& stage)
 {
-    _parts->painter.clear();
-    _parts->draw(stage, _parts->painter);
+    _parts->viewport->draw(stage);
 }
 
 Pixels Window::capture(Stage& stage)
 {
-    Painter complete;
-    _parts->draw(stage, complete);
-    return _parts->graphics->read(_parts->screen);
+    return _parts->viewport->capture(stage);
 }
 
 Graphics& Window::graphics()
 {
-    return *_parts->graphics;
-}
-
-Point Window::toUnits(const Stage& stage, int x, int y) const
-{
-    int width = 1, height = 1;
-    SDL_GetWindowSize(_parts->window, &width, &height);
-    return {(static_cast<float>(x) * _parts->width / width - _parts->screen.x) / stage.density(),
-            (static_cast<float>(y) * _parts->height / height - _parts->top()) / stage.density()};
+    return _parts->viewport->graphics();
 }
 
 // Out of sight, or while another window has the keyboard, the app stands still.
-void Window::follow(Stage& stage, Uint8 event)
+void Window::Parts::follow(Stage& stage, Uint8 event)
 {
-    Parts& parts = *_parts;
     switch (event)
     {
     case SDL_WINDOWEVENT_SIZE_CHANGED:
@@ -300,23 +283,23 @@ void Window::follow(Stage& stage, Uint8 event)
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_EXPOSED:
-        parts.isHidden = event == SDL_WINDOWEVENT_MINIMIZED;
-        parts.isLost = true;
+        isHidden = event == SDL_WINDOWEVENT_MINIMIZED;
+        isLost = true;
         break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
     case SDL_WINDOWEVENT_FOCUS_GAINED:
-        parts.isBehind = event == SDL_WINDOWEVENT_FOCUS_LOST;
+        isBehind = event == SDL_WINDOWEVENT_FOCUS_LOST;
         break;
     default:
         return;
     }
-    if (parts.isHidden || parts.isBehind)
+    if (isHidden || isBehind)
         return stage.deactivate();
     stage.setDate(Date::now());
     stage.activate();
 }
 
-bool Window::handleEvents(Stage& stage)
+bool Window::Parts::handleEvents(Stage& stage)
 {
     SDL_Event event;
     while (SDL_PollEvent(&event))
@@ -326,18 +309,18 @@ bool Window::handleEvents(Stage& stage)
             return false;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT)
-                stage.press(toUnits(stage, event.button.x, event.button.y));
+                stage.press(toUnits(event.button.x, event.button.y));
             break;
         case SDL_MOUSEMOTION:
             if (event.motion.state & SDL_BUTTON_LMASK)
-                stage.move(toUnits(stage, event.motion.x, event.motion.y));
+                stage.move(toUnits(event.motion.x, event.motion.y));
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT)
                 stage.release();
             break;
         case SDL_MOUSEWHEEL:
-            stage.turnWheel(toUnits(stage, event.wheel.mouseX, event.wheel.mouseY),
+            stage.turnWheel(toUnits(event.wheel.mouseX, event.wheel.mouseY),
                             -event.wheel.preciseY * WHEEL_STEP);
             break;
         case SDL_KEYDOWN:

@@ -3,7 +3,6 @@
 #include "stage/Stage.h"
 #include "stage/assets/Pixels.h"
 
-#include <cstdint>
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -55,13 +54,6 @@ public:
 
 private:
     struct Parts;
-
-    void showKeyboard(const Stage& stage);
-    void fit(Stage& stage);
-    bool handleEvents(Stage& stage); // false: the player closes the window
-    void follow(Stage& stage, std::uint8_t windowEvent);
-    Point toUnits(const Stage& stage, int x, int y) const;
-
     std::unique_ptr<Parts> _parts;
 };
 

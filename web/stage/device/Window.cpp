@@ -1,15 +1,13 @@
 #include "stage/device/Window.h"
 
 #include "stage/controls/TextInput.h"
-#include "stage/draw/Graphics.h"
-#include "stage/draw/Painter.h"
+#include "stage/device/Viewport.h"
 
 #include <emscripten.h>
 #include <emscripten/html5.h>
 
-#include <algorithm>
-#include <cmath>
 #include <cstdlib>
+#include <optional>
 #include <sstream>
 #include <stdexcept>
 #include <utility>
@@ -19,8 +17,6 @@ namespace stage
 
 namespace
 {
-
-constexpr int NEW_SHADOWS = 10; // of one picture
 
 // What the page does for the window; see page/screen.js and page/keyboard.js.
 EM_JS(int, canvasWidth, (), { return Module.canvas.width; });
@@ -92,11 +88,7 @@ const char* kindOf(const TextInput& field)
 
 struct Window::Parts
 {
-    std::unique_ptr<Graphics> graphics;
-    Graphics::Screen screen; // the stage's part
-    Size shape;              // of that part, in pixels as it was at first
-    int width = 0, height = 0;
-    Painter painter{NEW_SHADOWS};
+    std::optional<Viewport> viewport;
     Stage* stage = nullptr;             // once it is shown
     double last = 0;                    // picture, in milliseconds
     const TextInput* written = nullptr; // that the page knows of
@@ -122,22 +114,8 @@ struct Window::Parts
 
     void fit()
     {
-        width = canvasWidth();
-        height = canvasHeight();
-        const float scale = std::min(width / shape.width, height / shape.height);
-        screen.width = std::max(1, static_cast<int>(std::lround(shape.width * scale)));
-        screen.height = std::max(1, static_cast<int>(std::lround(shape.height * scale)));
-        screen.x = (width - screen.width) / 2;
-        screen.y = (height - screen.height) / 2;
-        stage->setDensity(screen.width / Stage::WIDTH);
+        viewport->fit(*stage, canvasWidth(), canvasHeight());
         isLost = true;
-    }
-
-    int top() const { return height - screen.y - screen.height; }
-
-    Point toUnits(float x, float y) const
-    {
-        return {(x - screen.x) / stage->density(), (y - top()) / stage->density()};
     }
 
     // The one that is written in; null when there is none.
@@ -163,10 +141,8 @@ struct Window::Parts
 
     void show(const TextInput& field) const
     {
-        const Rect place = field.boundsIn(stage->root());
-        const float density = stage->density();
-        showField(kindOf(field), screen.x + place.x * density, top() + place.y * density,
-                  place.width * density, place.height * density, field.value().c_str());
+        const Rect place = viewport->toPixels(field.boundsIn(stage->root()));
+        showField(kindOf(field), place.x, place.y, place.width, place.height, field.value().c_str());
     }
 
     // At once, since a browser shows its keyboard only while it handles a touch.
@@ -189,10 +165,10 @@ struct Window::Parts
 
     void press(float x, float y)
     {
-        stage->press(toUnits(x, y));
+        stage->press(viewport->toUnits({x, y}));
         followTyping();
     }
-    void move(float x, float y) { stage->move(toUnits(x, y)); }
+    void move(float x, float y) { stage->move(viewport->toUnits({x, y})); }
     void release()
     {
         stage->release();
@@ -202,7 +178,7 @@ struct Window::Parts
     bool hearsFinger() { return stage->hearsFinger(); }
     void turnWheel(float x, float y, float pixels)
     {
-        stage->turnWheel(toUnits(x, y), pixels / stage->density());
+        stage->turnWheel(viewport->toUnits({x, y}), pixels / stage->density());
     }
     void writeIn(const char* kind)
     {
@@ -243,15 +219,8 @@ struct Window::Parts
     }
     void restore()
     {
-        graphics = std::make_unique<Graphics>();
+        viewport->renewGraphics();
         isLost = true;
-    }
-
-    void draw(Painter& painter)
-    {
-        stage->draw(painter);
-        graphics->clear(screen);
-        graphics->draw(painter.drawing(), screen);
     }
 
     void showPicture()
@@ -261,10 +230,7 @@ struct Window::Parts
         followTyping();
         const bool hasChanged = stage->takeChanged() || std::exchange(isLost, false);
         if (stage->isActive() && hasChanged)
-        {
-            painter.clear();
-            draw(painter);
-        }
+            viewport->draw(*stage);
         if (stage->hasExited())
         {
             emscripten_cancel_main_loop();
@@ -276,7 +242,6 @@ struct Window::Parts
 
 Window::Window(Options) : _parts(std::make_unique<Parts>())
 {
-    Parts& parts = *_parts;
     EmscriptenWebGLContextAttributes attributes;
     emscripten_webgl_init_context_attributes(&attributes);
     attributes.alpha = attributes.antialias = false;
@@ -285,24 +250,19 @@ Window::Window(Options) : _parts(std::make_unique<Parts>())
     const auto context = emscripten_webgl_create_context("#screen", &attributes);
     if (context <= 0 || emscripten_webgl_make_context_current(context) != EMSCRIPTEN_RESULT_SUCCESS)
         throw std::runtime_error("This browser can't draw games: it offers no WebGL 2.");
-    parts.graphics = std::make_unique<Graphics>();
-    parts.width = canvasWidth();
-    parts.height = canvasHeight();
-    const int width = std::min(parts.width, parts.height * 16 / 9);
-    parts.screen = {(parts.width - width) / 2, 0, width, parts.height};
-    parts.shape = {static_cast<float>(width), static_cast<float>(parts.height)};
+    _parts->viewport.emplace(canvasWidth(), canvasHeight());
 }
 
 Window::~Window() = default;
 
 int Window::stageWidth() const
 {
-    return _parts->screen.width;
+    return _parts->viewport->width();
 }
 
 int Window::stageHeight() const
 {
-    return _parts->screen.height;
+    return _parts->viewport->height();
 }
 
 float Window::dotsPerInch() const
@@ -357,22 +317,17 @@ void Window::run(Stage& stage)
 
 void Window::draw(Stage& stage)
 {
-    _parts->stage = &stage;
-    _parts->painter.clear();
-    _parts->draw(_parts->painter);
+    _parts->viewport->draw(stage);
 }
 
 Pixels Window::capture(Stage& stage)
 {
-    _parts->stage = &stage;
-    Painter complete;
-    _parts->draw(complete);
-    return _parts->graphics->read(_parts->screen);
+    return _parts->viewport->capture(stage);
 }
 
 Graphics& Window::graphics()
 {
-    return *_parts->graphics;
+    return _parts->viewport->graphics();
 }
 
 } // namespace stage

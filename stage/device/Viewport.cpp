@@ -1,0 +1,77 @@
+#include "stage/device/Viewport.h"
+
+#include "stage/Stage.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace stage
+{
+
+namespace
+{
+
+constexpr int NEW_SHADOWS = 10; // of one picture
+
+} // namespace
+
+Viewport::Viewport(int screenWidth, int screenHeight)
+    : _shape{static_cast<float>(std::min(screenWidth, screenHeight * 16 / 9)),
+             static_cast<float>(screenHeight)},
+      _painter(NEW_SHADOWS)
+{
+    place(screenWidth, screenHeight);
+}
+
+void Viewport::place(int screenWidth, int screenHeight)
+{
+    const float scale = std::min(screenWidth / _shape.width, screenHeight / _shape.height);
+    const int width = std::max(1, static_cast<int>(std::lround(_shape.width * scale)));
+    const int height = std::max(1, static_cast<int>(std::lround(_shape.height * scale)));
+    _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height};
+    _top = screenHeight - _place.y - height;
+}
+
+void Viewport::fit(Stage& stage, int screenWidth, int screenHeight)
+{
+    place(screenWidth, screenHeight);
+    stage.setDensity(density());
+}
+
+float Viewport::density() const
+{
+    return _place.width / Stage::WIDTH;
+}
+
+Point Viewport::toUnits(Point onScreen) const
+{
+    return {(onScreen.x - _place.x) / density(), (onScreen.y - _top) / density()};
+}
+
+Rect Viewport::toPixels(const Rect& onStage) const
+{
+    return {_place.x + onStage.x * density(), _top + onStage.y * density(), onStage.width * density(),
+            onStage.height * density()};
+}
+
+void Viewport::draw(Stage& stage)
+{
+    _painter.clear();
+    draw(stage, _painter);
+}
+
+Pixels Viewport::capture(Stage& stage)
+{
+    Painter complete;
+    draw(stage, complete);
+    return _graphics->read(_place);
+}
+
+void Viewport::draw(Stage& stage, Painter& painter)
+{
+    stage.draw(painter);
+    _graphics->clear(_place);
+    _graphics->draw(painter.drawing(), _place);
+}
+
+} // namespace stage
