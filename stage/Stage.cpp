@@ -33,7 +33,7 @@ void callAll(const std::vector<std::function<void()>>& listeners)
 Stage::Stage(Options options)
     : _options(std::move(options)),
       _height(std::max(720, (_options.height * 1280 + _options.width - 1) / _options.width)),
-      _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date)
+      _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date), _timeLeft(LONGEST_STEP)
 {
     if (current)
         throw std::logic_error("There can be only one stage at a time.");
@@ -102,11 +102,20 @@ const std::string& Stage::language() const
 
 void Stage::advance(double seconds)
 {
+    if (_isActive)
+        _touches->onPicture(now());
+    pass(seconds);
+    _timeLeft = LONGEST_STEP;
+}
+
+void Stage::pass(double seconds)
+{
     _sinceDate += seconds;
     if (!_isActive)
         return;
-    _touches->onPicture(now());
-    _scheduler->advance(std::clamp(seconds, 0., LONGEST_STEP));
+    const double step = std::clamp(seconds, 0., _timeLeft);
+    _timeLeft -= step;
+    _scheduler->advance(step);
 }
 
 void Stage::setFrameRate(double eventsPerSecond)
@@ -153,8 +162,10 @@ void Stage::onDeactivate(std::function<void()> listener)
 
 // --- The finger
 
-void Stage::press(Point point)
+void Stage::press(Point point, double elapsed)
 {
+    if (elapsed > 0)
+        pass(elapsed);
     if (!_isActive)
         return;
     _touches->press(point, now());
@@ -173,8 +184,10 @@ bool Stage::hearsFinger() const
     return _touches->isHeard();
 }
 
-void Stage::release()
+void Stage::release(double elapsed)
 {
+    if (elapsed > 0)
+        pass(elapsed);
     _touches->release(now());
 }
 

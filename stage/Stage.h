@@ -85,9 +85,11 @@ public:
     void onDeactivate(std::function<void()> listener);
 
     // --- The finger, in units.
-    void press(Point point);
+    // A touch counts at its own moment, not at that of the last picture: what moves is brought up to it
+    // first. `elapsed`: seconds since then, or since a touch that came between.
+    void press(Point point, double elapsed = 0);
     void move(Point point);
-    void release();
+    void release(double elapsed = 0);
     bool hearsFinger() const; // or it touches nothing that listens
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
@@ -127,6 +129,8 @@ public:
 private:
     friend class Node;
 
+    void pass(double seconds);
+
     Options _options;
     float _height;
     float _density;
@@ -138,6 +142,7 @@ private:
     TextFocus* _textFocus = nullptr;
     Date _date;            // when the calendar was last set,
     double _sinceDate = 0; // and the time since then, sleep included
+    double _timeLeft;      // that still counts until the next picture
     bool _isActive = true;
     bool _hasExited = false;
     std::vector<std::function<void()>> _onActivate, _onDeactivate, _onBack;

@@ -31,6 +31,13 @@ std::string sentence(const std::string& what)
     return what + " (" + SDL_GetError() + ").";
 }
 
+// By the device's clock.
+double seconds()
+{
+    return static_cast<double>(SDL_GetPerformanceCounter())
+        / static_cast<double>(SDL_GetPerformanceFrequency());
+}
+
 // Seconds from one picture of the display to the next.
 double displayPeriod(SDL_Window* window)
 {
@@ -78,6 +85,7 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
+    double last = 0; // second that the stage was moved on to
     bool isTyping = false;
     bool isLost = false;   // what the screen showed
     bool isHidden = false; // nothing of it is seen,
@@ -91,6 +99,13 @@ struct Window::Parts
         if (window)
             SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+
+    // Seconds since it was last asked.
+    double elapsed()
+    {
+        const double now = seconds();
+        return now - std::exchange(last, now);
     }
 
     std::pair<int, int> size() const
@@ -220,14 +235,11 @@ void Window::setIcon(Pixels picture)
 void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
-    const double frequency = static_cast<double>(SDL_GetPerformanceFrequency());
     const double period = displayPeriod(_parts->window);
-    Uint64 last = SDL_GetPerformanceCounter();
+    _parts->last = seconds();
     while (!stage.hasExited() && _parts->handleEvents(stage))
     {
-        const Uint64 now = SDL_GetPerformanceCounter();
-        stage.advance(static_cast<double>(now - last) / frequency);
-        last = now;
+        stage.advance(_parts->elapsed());
         if (stage.hasTextFocus() != _parts->isTyping)
         {
             _parts->isTyping = stage.hasTextFocus();
@@ -239,7 +251,7 @@ void Window::run(Stage& stage)
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
             // Some displays don't make the swap wait for them.
-            const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / frequency;
+            const double spent = seconds() - _parts->last;
             SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
         }
         else
@@ -309,7 +321,7 @@ bool Window::Parts::handleEvents(Stage& stage)
             return false;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT)
-                stage.press(toUnits(event.button.x, event.button.y));
+                stage.press(toUnits(event.button.x, event.button.y), elapsed());
             break;
         case SDL_MOUSEMOTION:
             if (event.motion.state & SDL_BUTTON_LMASK)
@@ -317,7 +329,7 @@ bool Window::Parts::handleEvents(Stage& stage)
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT)
-                stage.release();
+                stage.release(elapsed());
             break;
         case SDL_MOUSEWHEEL:
             stage.turnWheel(toUnits(event.wheel.mouseX, event.wheel.mouseY),

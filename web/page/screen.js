@@ -30,7 +30,7 @@ export class Screen {
             if (event.button > 0 || (!event.isPrimary && stage.hearsFinger())) return;
             finger = event.pointerId;
             this.canvas.setPointerCapture(finger);
-            stage.press(...place(event));
+            stage.press(...place(event), event.timeStamp);
         });
         const onFinger = (type, action) =>
             on(this.canvas, type, event => {
@@ -38,7 +38,7 @@ export class Screen {
                 if (event.pointerId === finger && event.button <= 0) action(event);
             });
         onFinger('pointermove', event => stage.move(...place(event)));
-        onFinger('pointerup', () => stage.release());
+        onFinger('pointerup', event => stage.release(event.timeStamp));
         onFinger('pointercancel', () => stage.cancel());
         on(this.canvas, 'wheel', event => {
             event.preventDefault();

@@ -56,6 +56,24 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
     EXPECT_EQ(noBack, 1);
 }
 
+TEST_F(WindowTest, BringsTheClockUpToATouch)
+{
+    constexpr double BUSY = 0.05;
+    double shown = 0, touched = 0;
+    stage.root().add<Quad>(1280, 720, RED)->onTouch([&](const Touch&) { touched = stage.now(); });
+    stage.steps().after(
+        0.01,
+        [&]
+        {
+            shown = stage.now();
+            SDL_Delay(static_cast<Uint32>(BUSY * 1000));
+            push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 800}});
+        });
+    stage.steps().after(0.2, [&] { stage.exit(); });
+    window.run(stage);
+    EXPECT_GE(touched, shown + BUSY);
+}
+
 TEST_F(WindowTest, StandsStillBehindAnotherWindow)
 {
     const auto tell = [this](Uint8 what) { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };

@@ -167,6 +167,36 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
 }
 
+TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
+{
+    const auto lid = stage.root().add<Box>();
+    listen(*lid, "lid");
+    stage.steps().after(0.03, [&] { lid->removeFromParent(); });
+    stage.press({50, 50}, 0.02);
+    stage.release();
+    EXPECT_EQ(heard(), "lidB lidE ");
+    stage.press({50, 50}, 0.02);
+    EXPECT_EQ(heard(), "lB bB ");
+
+    std::vector<double> moments;
+    left->onTouch([&](const Touch&) { moments.push_back(stage.now()); });
+    stage.move({60, 50});
+    stage.release(0.01);
+    EXPECT_EQ(moments, std::vector(2, stage.now())); // moves are told no earlier than they would be
+    EXPECT_NEAR(stage.now(), 0.05, 1e-9);
+
+    // All that is touched while the app is stalled takes no more time than the stall itself.
+    for (int i = 0; i < 5; ++i)
+    {
+        stage.press({50, 50}, 1);
+        stage.release(1);
+    }
+    stage.advance(1);
+    EXPECT_NEAR(stage.now(), 0.1, 1e-9);
+    stage.advance(0.05);
+    EXPECT_NEAR(stage.now(), 0.15, 1e-9);
+}
+
 TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
 {
     for (const bool isHeld : {false, true})

@@ -6,6 +6,7 @@
 #include <emscripten.h>
 #include <emscripten/html5.h>
 
+#include <algorithm>
 #include <cstdlib>
 #include <optional>
 #include <sstream>
@@ -35,9 +36,10 @@ EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join
 // What the page calls when something happens to the window that is shown.
 struct PageCalls
 {
-    void (*press)(float x, float y); // in pixels of the canvas
+    // In pixels of the canvas, and by the page's clock.
+    void (*press)(float x, float y, double moment);
     void (*move)(float x, float y);
-    void (*release)();
+    void (*release)(double moment);
     void (*cancel)();
     bool (*hearsFinger)();
     void (*turnWheel)(float x, float y, float pixels);
@@ -90,7 +92,7 @@ struct Window::Parts
 {
     std::optional<Viewport> viewport;
     Stage* stage = nullptr;             // once it is shown
-    double last = 0;                    // picture, in milliseconds
+    double last = 0;                    // that it was moved on to, by the page's clock
     const TextInput* written = nullptr; // that the page knows of
     bool isLost = true;                 // what the screen showed
 
@@ -163,15 +165,23 @@ struct Window::Parts
         openKeyboard(kindOf(*current));
     }
 
-    void press(float x, float y)
+    // Seconds from the last moment, which was in milliseconds, to this one. The browser tells of a touch only
+    // once the page has time for it.
+    double elapsedAt(double moment)
     {
-        stage->press(viewport->toUnits({x, y}));
+        const double now = std::clamp(moment, last, std::max(last, emscripten_get_now()));
+        return (now - std::exchange(last, now)) / 1000;
+    }
+
+    void press(float x, float y, double moment)
+    {
+        stage->press(viewport->toUnits({x, y}), elapsedAt(moment));
         followTyping();
     }
     void move(float x, float y) { stage->move(viewport->toUnits({x, y})); }
-    void release()
+    void release(double moment)
     {
-        stage->release();
+        stage->release(elapsedAt(moment));
         followTyping();
     }
     void cancel() { stage->cancelTouch(); }
@@ -213,6 +223,7 @@ struct Window::Parts
     void sleep() { stage->deactivate(); }
     void wake()
     {
+        elapsedAt(emscripten_get_now()); // the date that follows holds the sleep, too
         stage->setDate(Date::now());
         stage->activate();
         isLost = true;
@@ -225,8 +236,7 @@ struct Window::Parts
 
     void showPicture()
     {
-        const double now = emscripten_get_now();
-        stage->advance((now - std::exchange(last, now)) / 1000);
+        stage->advance(elapsedAt(emscripten_get_now()));
         followTyping();
         const bool hasChanged = stage->takeChanged() || std::exchange(isLost, false);
         if (stage->isActive() && hasChanged)
