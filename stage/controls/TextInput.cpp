@@ -6,7 +6,6 @@
 #include "stage/text/Utf8.h"
 
 #include <algorithm>
-#include <vector>
 
 namespace stage
 {
@@ -17,7 +16,6 @@ namespace
 constexpr float AIR = 14;
 constexpr float CURSOR_WIDTH = 3;
 
-// All that a finger could reach now, in the order in which they were added.
 void findFields(Node& node, std::vector<TextInput*>& fields)
 {
     if (auto* const field = dynamic_cast<TextInput*>(&node))
@@ -67,6 +65,13 @@ TextInput::~TextInput()
         Stage::get().setTextFocus(nullptr);
 }
 
+std::vector<TextInput*> TextInput::inReach()
+{
+    std::vector<TextInput*> fields;
+    findFields(Stage::get().root(), fields);
+    return fields;
+}
+
 std::string TextInput::text() const
 {
     return shown(_text);
@@ -106,22 +111,36 @@ void TextInput::leave()
     refresh();
 }
 
-void TextInput::type(const std::string& letters)
+std::string TextInput::accepted(const std::string& letters, std::size_t noOthers) const
 {
-    std::string typed;
-    std::size_t count = countLetters(_text);
+    std::string result;
     for (std::size_t position = 0; position < letters.size();)
     {
         const std::size_t start = position;
         const char32_t letter = nextLetter(letters, position);
         const bool isWanted = letter >= ' ' && letter != 0x7F && !(_options.isEmail && letter == ' ');
-        if (isWanted && count < static_cast<std::size_t>(_options.maxLength))
+        if (isWanted && noOthers < static_cast<std::size_t>(_options.maxLength))
         {
-            typed.append(letters, start, position - start);
-            ++count;
+            result.append(letters, start, position - start);
+            ++noOthers;
         }
     }
+    return result;
+}
+
+void TextInput::type(const std::string& letters)
+{
+    const std::string typed = accepted(letters, countLetters(_text));
     change(std::string(_text).insert(_position, typed), _position + typed.size());
+}
+
+void TextInput::write(const std::string& text, int behindCursor)
+{
+    _text = accepted(text, 0);
+    std::size_t position = _text.size();
+    for (; behindCursor > 0; --behindCursor)
+        position = letterBefore(_text, position);
+    moveCursor(position);
 }
 
 void TextInput::press(TextKey key)
@@ -165,8 +184,6 @@ void TextInput::change(std::string text, std::size_t position)
         return;
     _text = std::move(text);
     moveCursor(position);
-    if (const auto listener = _onChange)
-        listener();
 }
 
 void TextInput::pressReturn()
@@ -179,8 +196,7 @@ void TextInput::pressReturn()
 
 void TextInput::goTo(int next)
 {
-    std::vector<TextInput*> fields;
-    findFields(Stage::get().root(), fields);
+    const std::vector<TextInput*> fields = inReach();
     const auto own = std::ranges::find(fields, this);
     if (own == fields.end())
         return;

@@ -7,6 +7,7 @@
 #include "stage/text/Text.h"
 
 #include <functional>
+#include <vector>
 
 namespace stage
 {
@@ -31,14 +32,18 @@ public:
     TextInput(float width, float height, TextInputOptions options = {});
     ~TextInput() override;
 
+    // All that a finger could reach now, in the order in which they were added.
+    static std::vector<TextInput*> inReach();
+
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
+    // As the player writes it, without the letters that the field refuses. So many stand behind the cursor.
+    void write(const std::string& text, int behindCursor);
     const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }
     void focus();
     void leave() override;
-    void onChange(std::function<void()> listener) { _onChange = std::move(listener); }
     void onReturn(std::function<void()> listener) { _onReturn = std::move(listener); }
 
 protected:
@@ -52,6 +57,7 @@ private:
     void change(std::string text, std::size_t position);
     void pressReturn();
     void goTo(int next); // 1: to the next field, -1: to the one before
+    std::string accepted(const std::string& letters, std::size_t noOthers) const;
     std::string shown(const std::string& text) const;
     void refresh();
     void drawSheet();
@@ -65,7 +71,6 @@ private:
     Ref<Node> _window; // the part of the line that shows
     Ref<Text> _shown;
     Ref<Quad> _cursor;
-    std::function<void()> _onChange;
     std::function<void()> _onReturn;
 };
 

@@ -206,6 +206,14 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
     EXPECT_FALSE(stage.hasTextFocus());
     stage.type("lost");
     EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
+
+    // A device that has written the whole line by itself.
+    name->write("Zoë\n 안녕하세요", 1);
+    EXPECT_FALSE(name->hasFocus());
+    EXPECT_EQ(name->text(), "Zoë 안");
+    name->focus();
+    stage.type(TextKey::ERASE);
+    EXPECT_EQ(name->text(), "Zoë안");
 }
 
 TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)

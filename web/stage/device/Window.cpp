@@ -120,25 +120,16 @@ struct Window::Parts
         isLost = true;
     }
 
-    // The one that is written in; null when there is none.
-    const TextInput* field() const
+    // The first of the fields in reach that is so; null when there is none.
+    static TextInput* find(const auto& isSo)
     {
-        const Node* node = stage->hasTextFocus() ? stage->root().hit(stage->textPlace().center()) : nullptr;
-        while (node && !dynamic_cast<const TextInput*>(node))
-            node = node->parent();
-        return static_cast<const TextInput*>(node);
+        const std::vector<TextInput*> fields = TextInput::inReach();
+        const auto found = std::ranges::find_if(fields, isSo);
+        return found == fields.end() ? nullptr : *found;
     }
-
-    // Leads to the field of that kind, as the Tab key does.
-    void goTo(std::string_view kind)
+    static TextInput* fieldFor(std::string_view kind)
     {
-        const TextInput* const first = field();
-        while (field() && kindOf(*field()) != kind)
-        {
-            stage->type(TextKey::NEXT_FIELD);
-            if (field() == first)
-                return;
-        }
+        return find([kind](const TextInput* field) { return kindOf(*field) == kind; });
     }
 
     void show(const TextInput& field) const
@@ -150,17 +141,14 @@ struct Window::Parts
     // At once, since a browser shows its keyboard only while it handles a touch.
     void followTyping()
     {
-        const TextInput* const current = field();
+        const TextInput* const current = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
         if (current == std::exchange(written, current))
             return;
         if (!current)
             return closeKeyboard();
         // With its neighbours: the browser may lead from one to the next, or fill them all.
-        do
-        {
-            show(*field());
-            stage->type(TextKey::NEXT_FIELD);
-        } while (field() != current);
+        for (const TextInput* field : TextInput::inReach())
+            show(*field);
         stage->type(TextKey::END); // where the page's field begins, too
         openKeyboard(kindOf(*current));
     }
@@ -192,27 +180,19 @@ struct Window::Parts
     }
     void writeIn(const char* kind)
     {
-        goTo(kind);
+        if (TextInput* const field = fieldFor(kind))
+            field->focus();
         followTyping();
     }
     // What the page's field holds now, and how many letters of it stand behind the cursor.
     void write(const char* kind, const char* text, int behindCursor)
     {
-        const TextInput* const current = field();
-        goTo(kind);
-        const TextInput* const changed = field();
-        if (!changed || kindOf(*changed) != std::string_view(kind))
+        TextInput* const field = fieldFor(kind);
+        if (!field)
             return;
-        const std::string_view wanted = text;
-        stage->type(TextKey::END);
-        while (!wanted.starts_with(changed->value()))
-            stage->type(TextKey::ERASE);
-        stage->type(std::string(wanted.substr(changed->value().size())));
-        for (int i = 0; i < behindCursor; ++i)
-            stage->type(TextKey::LEFT);
-        if (changed->value() != wanted)
-            show(*changed); // not every letter is taken
-        goTo(kindOf(*current));
+        field->write(text, behindCursor);
+        if (field->value() != text)
+            show(*field); // not every letter is taken
     }
     void pressReturn()
     {
