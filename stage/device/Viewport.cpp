@@ -30,6 +30,7 @@ void Viewport::place(int screenWidth, int screenHeight)
     const int height = std::max(1, static_cast<int>(std::lround(_shape.height * scale)));
     _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height};
     _top = screenHeight - _place.y - height;
+    _screenWidth = screenWidth;
 }
 
 void Viewport::fit(Stage& stage, int screenWidth, int screenHeight)
@@ -57,21 +58,21 @@ Rect Viewport::toPixels(const Rect& onStage) const
 void Viewport::draw(Stage& stage)
 {
     _painter.clear();
-    draw(stage, _painter);
+    stage.draw(_painter);
+    // The light first, since many chips put a screen that has been begun aside for whatever else is painted.
+    const Drawing* const light =
+        _place.x > 0 ? &_light->of(_painter.drawing(), _place, _screenWidth, *_graphics) : nullptr;
+    _graphics->draw(_painter.drawing(), _place, true);
+    if (light)
+        _graphics->draw(*light, {0, _place.y, _screenWidth, _place.height}, false);
 }
 
 Pixels Viewport::capture(Stage& stage)
 {
     Painter complete;
-    draw(stage, complete);
+    stage.draw(complete);
+    _graphics->draw(complete.drawing(), _place, true);
     return _graphics->read(_place);
-}
-
-void Viewport::draw(Stage& stage, Painter& painter)
-{
-    stage.draw(painter);
-    _graphics->clear(_place);
-    _graphics->draw(painter.drawing(), _place);
 }
 
 } // namespace stage

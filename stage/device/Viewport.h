@@ -2,8 +2,7 @@
 
 #include "stage/assets/Pixels.h"
 #include "stage/base/Geometry.h"
-#include "stage/draw/Graphics.h"
-#include "stage/draw/Painter.h"
+#include "stage/device/SideLight.h"
 
 #include <memory>
 
@@ -37,13 +36,14 @@ public:
 private:
     void place(int screenWidth, int screenHeight);
     float density() const; // pixels a unit
-    void draw(Stage& stage, Painter& painter);
 
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
     Size _shape;             // of the stage's part, in pixels as it was at first
     Graphics::Screen _place; // of the stage's part
     int _top = 0;            // the same from above
+    int _screenWidth = 0;
     Painter _painter;
+    Ref<SideLight> _light = make<SideLight>();
 };
 
 } // namespace stage

@@ -236,19 +236,17 @@ Graphics::~Graphics()
     glDeleteProgram(_refinement.handle);
 }
 
-void Graphics::clear(const Screen& screen)
-{
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
-    glDisable(GL_SCISSOR_TEST);
-    glClearColor(0, 0, 0, 1);
-    glClear(GL_COLOR_BUFFER_BIT);
-}
-
-void Graphics::draw(const Drawing& drawing, const Screen& screen)
+void Graphics::draw(const Drawing& drawing, const Screen& screen, bool isClearedFirst)
 {
     for (const Drawing::Run& run : drawing.runs)
         ready(*run.page);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    if (isClearedFirst)
+    {
+        glDisable(GL_SCISSOR_TEST);
+        glClearColor(0, 0, 0, 1);
+        glClear(GL_COLOR_BUFFER_BIT);
+    }
     run(drawing, screen, false);
 }
 

@@ -36,8 +36,8 @@ public:
         int x = 0, y = 0; // of the lower left corner
         int width = 0, height = 0;
     };
-    void clear(const Screen& screen);
-    void draw(const Drawing& drawing, const Screen& screen);
+    // What is cleared is the whole window.
+    void draw(const Drawing& drawing, const Screen& screen, bool isClearedFirst);
     void draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst);
 
     // What happens to a texture on its way to another.

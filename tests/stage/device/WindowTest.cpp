@@ -144,11 +144,25 @@ TEST_F(WindowTest, KeepsTheBarsBesideTheStageClean)
     clipped->setClip(Rect{-300, 0, 2000, 300});
     clipped->add<Quad>(2000, 720, WHITE)->setPosition(-300, 0);
     stage.root().add<Quad>(2000, 420, WHITE)->setPosition(-300, 300);
+    stage.root().add<Quad>(640, 720, RED)->setX(640);
     window.draw(stage);
     const Pixels all = window.graphics().read({0, 0, 1600, 720});
+    // Nothing but the light of the stage's own edge, which goes out.
+    struct Column
+    {
+        int x, red, green;
+    };
     for (const int y : {100, 600})
-        for (const auto& [x, color] : {std::pair(159, BLACK), {160, WHITE}, {1439, WHITE}, {1440, BLACK}})
-            EXPECT_EQ(all.get(x, y) & 0xFFFFFF, color) << "at " << x << ", " << y;
+        for (const auto& [x, red, green] : {Column{0, 62, 62},
+                                            {159, 166, 166},
+                                            {160, 255, 255},
+                                            {1439, 255, 0},
+                                            {1440, 166, 0},
+                                            {1599, 62, 0}})
+        {
+            EXPECT_NEAR(all.get(x, y) >> 16 & 0xFF, red, 3) << "at " << x << ", " << y;
+            EXPECT_NEAR(all.get(x, y) >> 8 & 0xFF, green, 3) << "at " << x << ", " << y;
+        }
 }
 
 TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)

@@ -266,8 +266,7 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         Drawing everything = painter.takeDrawing();
         for (Drawing::Run& run : everything.runs)
             noHiding += std::exchange(run.solid, {}).has_value();
-        window.graphics().clear(screen);
-        window.graphics().draw(everything, screen);
+        window.graphics().draw(everything, screen, true);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }
     EXPECT_GT(noHiding, 50);
