@@ -14,12 +14,6 @@ Ribbon::Ribbon(std::vector<Point> points, float thickness, Color upperColor, Col
 {
 }
 
-void Ribbon::setPoints(std::vector<Point> points)
-{
-    _points = std::move(points);
-    touchUp();
-}
-
 void Ribbon::setWave(float height, float length, float period)
 {
     const bool isFirst = _waveHeight == 0;

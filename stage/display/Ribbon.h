@@ -13,7 +13,6 @@ class Ribbon : public Node
 public:
     Ribbon(std::vector<Point> points, float thickness, Color upperColor, Color lowerColor);
 
-    void setPoints(std::vector<Point> points);
     // A sine that runs along the line: its height in units, its length in units, its period in seconds.
     void setWave(float height, float length, float period);
 
