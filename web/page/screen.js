@@ -1,3 +1,7 @@
+import { fillsScreen } from './shell.js';
+
+const LONGEST_CLOSING = 500; // milliseconds that a phone needs to put its keyboard away
+
 // The canvas that the stage is shown on, and the finger on it. It fills the page, and lies on its side on a phone
 // that is held upright.
 export class Screen {
@@ -11,6 +15,7 @@ export class Screen {
         this.canvas = canvas;
         this.#fit();
         addEventListener('resize', () => this.#fit());
+        addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
     }
 
     // Pixels of the canvas for each of the page.
@@ -20,6 +25,7 @@ export class Screen {
 
     listen(stage) {
         this.#stage = stage;
+        this.#fit();
         const on = (target, type, action) => target.addEventListener(type, action, { passive: false });
         const place = event => [event.offsetX * this.density, event.offsetY * this.density];
         // There is one finger, and another mouse button is none. But where nothing hears it, it may be a thumb that
@@ -62,15 +68,28 @@ export class Screen {
         // In some browsers the keyboard takes from the page's height.
         if (document.activeElement !== document.body && innerWidth === this.#pageWidth) return;
         this.#pageWidth = innerWidth;
-        const isUpright = innerHeight > innerWidth;
+        const isUpright = innerHeight > innerWidth && isHeldUpright();
         const [width, height] = isUpright ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
         Object.assign(this.#frame.style, {
             width: `${width}px`,
             height: `${height}px`,
             transform: isUpright ? `translateX(${innerWidth}px) rotate(90deg)` : '',
         });
-        this.canvas.width = Math.round(width * devicePixelRatio);
-        this.canvas.height = Math.round(height * devicePixelRatio);
+        // The app gives its picture the shape that it finds at first.
+        const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : lastingShape(width, height);
+        this.canvas.width = Math.round(canvasWidth * devicePixelRatio);
+        this.canvas.height = Math.round(canvasHeight * devicePixelRatio);
         this.#stage?.resize();
     }
+}
+
+// Other than a tall window, before which the player sits straight.
+function isHeldUpright() {
+    return screen.orientation?.type.startsWith('portrait') ?? true;
+}
+
+// That of the page once it fills the screen, if it will. A window that is higher than wide shows what a tablet does.
+function lastingShape(width, height) {
+    if (fillsScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
+    return [width, height > width ? (width * 3) / 4 : height];
 }

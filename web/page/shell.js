@@ -1,6 +1,12 @@
 const OPEN = 'open'; // the entry of the browser's history that the back gesture takes away
 const isOfApple = 'standalone' in navigator; // whose whole screen ends with a swipe down, and allows no keyboard
 
+const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
+
+// Whether the first touch will give the page the whole screen.
+export const fillsScreen = () =>
+    isInBrowser() && !isOfApple && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
+
 // Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
 export class Shell {
     #hasLeft = false;
@@ -46,7 +52,7 @@ export class Shell {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
         if (history.state !== OPEN) history.pushState(OPEN, '');
         this.#stayAwake();
-        const isWhole = document.fullscreenElement || !matchMedia('(display-mode: browser)').matches;
+        const isWhole = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // or the keyboard may go
         const mayFill = !isOfApple && !this.#isAsking;
         if (pointerType === 'touch' && !isWhole && !isWriting && mayFill) fillScreen();

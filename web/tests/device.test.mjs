@@ -4,6 +4,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { Phone } from './phone.mjs';
+import { Player } from './player.mjs';
 
 let phone;
 before(async () => {
@@ -51,4 +52,22 @@ test('A browser that takes the whole screen away pauses the game', async () => {
     await phone.until(() => phone.isAt('pause'), 'The game waits');
     await phone.tap('Resume');
     await phone.until(() => phone.isAt('play'), 'The run goes on');
+});
+
+test('The picture fills a tablet, and only one that is held upright turns it', async () => {
+    const screen = { width: 1280, height: 800 };
+    const isTurned = () => phone.run("document.getElementById('stage').style.transform !== ''");
+    await phone.resize({ width: 1280, height: 680, screen }); // below an address bar
+    await phone.load();
+    await phone.resize(screen);
+    await new Player(phone).openGame();
+    await phone.tap('Play');
+    await phone.until(() => phone.isAt('play'), 'The run begins');
+    await phone.tap('pause'); // in the very corner
+    await phone.until(() => phone.isAt('pause'), 'The game waits');
+
+    await phone.resize({ width: 640, height: 800, screen }); // beside another app
+    assert.equal(await isTurned(), false);
+    await phone.resize({ width: 800, height: 1280 });
+    await phone.until(isTurned, 'The picture turns');
 });

@@ -49,12 +49,24 @@ export class Phone {
         await this.#page('Log.enable');
         await this.#page('Runtime.enable');
         await this.#page('Page.enable');
+        await this.resize(this.#size);
+        await this.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
+    }
+
+    // Gives the page another size. `screen`: that of the device, and how it is held, where it differs.
+    async resize({ width, height, screen = { width, height } }) {
+        this.#size = { width, height };
+        const isUpright = screen.height > screen.width;
         await this.#page('Emulation.setDeviceMetricsOverride', {
             ...this.#size,
+            screenWidth: screen.width,
+            screenHeight: screen.height,
+            screenOrientation: isUpright
+                ? { type: 'portraitPrimary', angle: 0 }
+                : { type: 'landscapePrimary', angle: 90 },
             deviceScaleFactor: this.#density,
             mobile: true,
         });
-        await this.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
     }
 
     async closeTab() {
