@@ -29,6 +29,6 @@ FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
 void FlipKey::flip(Side up, std::function<void()> then)
 {
     _up = up;
-    _turning = face().tween(
-        FLIP_TIME, {.turn = up == Side::FRONT ? 0 : PI, .ease = Ease::LINEAR, .then = std::move(then)});
+    face().tween(FLIP_TIME,
+                 {.turn = up == Side::FRONT ? 0 : PI, .ease = Ease::LINEAR, .then = std::move(then)});
 }

@@ -25,11 +25,9 @@ public:
     stage::Node& side(Side side) const { return side == Side::FRONT ? card().front() : card().back(); }
     // The side that lies up, or will when it has turned.
     Side up() const { return _up; }
-    bool isTurning() const { return _turning.isWaiting(); }
 
 private:
     stage::Card& card() const { return static_cast<stage::Card&>(face()); }
 
     Side _up = Side::FRONT;
-    stage::Steps::Handle _turning;
 };

@@ -14,7 +14,8 @@ namespace
 {
 
 constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key, which has travel
-constexpr float SPRING = 16;           // how fast it comes back
+constexpr float SPRING = 16;           // how fast it comes back,
+constexpr double RISE_TIME = 0.25;     // and how long that takes
 constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
 constexpr float CAPTION_AIR = 8, MOST_AIR = 18; // at both sides
 
@@ -67,6 +68,8 @@ void Button::setPressed(bool isPressed)
         steps().always([this](double elapsed) { rise(elapsed); });
     if (isPressed)
         sink(1);
+    else
+        steps().animate(RISE_TIME, [](float) {}); // as its spring is no tween, and some wait for those
 }
 
 void Button::rise(double elapsed)

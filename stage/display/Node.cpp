@@ -599,6 +599,17 @@ void Node::takeStepsBelow(Steps::List& gone)
     }
 }
 
+bool Node::anyArrivesBelow(double seconds) const
+{
+    return std::ranges::any_of(_children,
+                               [seconds](const Ref<Node>& child)
+                               {
+                                   return child->_extras && child->_extras->steps
+                                       ? child->_extras->steps->anyArrivesWithin(seconds)
+                                       : child->anyArrivesBelow(seconds);
+                               });
+}
+
 // --- For look-ups
 
 const std::string& Node::name() const

@@ -6,6 +6,13 @@
 namespace stage
 {
 
+namespace
+{
+
+constexpr double LONGEST_MOVE = 1; // what takes more is on a journey
+
+} // namespace
+
 Transition::Transition(double seconds, Ease ease, std::function<void()> then)
     : Step(Beat::PICTURE, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
       _then(std::move(then))
@@ -34,6 +41,11 @@ void Transition::onBeat(double)
 {
     if (_hasBegun)
         apply(eased(_ease, static_cast<float>(1 - (due() - now()) / _seconds)));
+}
+
+bool Transition::arrivesWithin(double seconds) const
+{
+    return _seconds <= LONGEST_MOVE && due() + (_hasBegun ? 0 : _seconds) <= now() + seconds;
 }
 
 } // namespace stage

@@ -14,6 +14,7 @@ public:
 
     void onDue() final;
     void onBeat(double elapsed) final;
+    bool arrivesWithin(double seconds) const final;
 
 protected:
     virtual void begin() {}

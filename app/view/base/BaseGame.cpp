@@ -81,12 +81,18 @@ void BaseGame::close()
 
 void BaseGame::halt()
 {
+    constexpr double PATIENCE = 1;
     close();
     _isOver = true;
-    if (isBusy())
-        steps().when([this] { return !isBusy(); }, [this] { standStill(); });
-    else
-        standStill();
+    const double end = Stage::get().now() + PATIENCE;
+    after(0, // not from within the touch that may have ended the run
+          [this, end]
+          {
+              Stage::get().cancelTouch(*this); // what the finger still holds goes back
+              steps().when([this, end]
+                           { return !isBusy() && !steps().anyArrivesWithin(end - Stage::get().now()); },
+                           [this] { standStill(); });
+          });
 }
 
 // But marks rise to their end.

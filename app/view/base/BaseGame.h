@@ -42,8 +42,8 @@ public:
     void start();
     // Closes it to touches; start() opens it again.
     void close();
-    // The run is over: all stands still, as soon as nothing moves or lands any more and all that was said has
-    // been seen.
+    // The run is over: all stands still, as soon as all that was said has been seen, nothing lands any more,
+    // and the pieces that move are in their places.
     void halt();
     // All that is certain is told now, whether it has been seen or not.
     void tell();
@@ -79,7 +79,8 @@ protected:
 
     // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
     void arriveIn(double seconds);
-    // Pieces come, go or turn for so many seconds: the end of a run catches none of them half-way.
+    // Pieces come, go or turn for so many seconds: the end of a run catches none of them half-way. A tween of a
+    // second or less needn't say so.
     void movesFor(double seconds) { tellAfter(seconds, [] {}); }
     bool isOver() const { return _isOver; } // the run: nothing new has to come
     // Whether something under way may still count when the time runs out, a ball in the air for example. The

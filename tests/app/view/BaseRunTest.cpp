@@ -193,6 +193,24 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     EXPECT_EQ(progress("score"), 10);
 }
 
+TEST_F(BaseRunTest, CatchesNoPieceHalfWayAtItsEnd)
+{
+    play();
+    const auto piece = game().add<Quad>(10.f, 10.f), traveller = game().add<Quad>(10.f, 10.f);
+    ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 1; }, 25));
+    world.pass(0.7);
+    Stage::get().press({640, 400});
+    piece->tween(0.6, {.x = 100, .then = [&] { piece->tween(0.4, {.y = 100}); }});
+    traveller->tween(10, {.x = 100});
+    ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 1));
+    world.pass(1);
+    EXPECT_EQ(piece->position(), (Point{100, 100}));
+    EXPECT_EQ(game().touches.back(), Touch::Phase::CANCELLED);
+    const float stopped = traveller->x();
+    world.pass(0.5);
+    EXPECT_EQ(traveller->x(), stopped);
+}
+
 TEST_F(BaseRunTest, DealsAnewOnceThatHasBeenSeen)
 {
     play();

@@ -15,7 +15,6 @@ public:
 protected:
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _cards->isTurning(); }
 
 private:
     void leave();

@@ -3,8 +3,6 @@
 #include "app/view/base/BaseGame.h"
 #include "stage/Stage.h"
 
-#include <algorithm>
-
 using namespace stage;
 
 namespace findtwins
@@ -34,11 +32,6 @@ void PlayGround::conceal()
 {
     for (const Card& card : _cards)
         turnDown(*card.key);
-}
-
-bool PlayGround::isTurning() const
-{
-    return std::ranges::any_of(_cards, [](const Card& card) { return card.key->isTurning(); });
 }
 
 void PlayGround::turnDown(FlipKey& key)

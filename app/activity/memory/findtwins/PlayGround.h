@@ -16,7 +16,6 @@ public:
     PlayGround(stage::Ref<GameContent> content, int cols, int rows);
 
     void conceal();
-    bool isTurning() const; // any card
 
 private:
     struct Card

@@ -25,7 +25,6 @@ void OddOneOut::prepare(int level)
                   return;
               play(SoundManager::SHUFFLE);
               bringIn(level);
-              movesFor(MOVE_TIME);
           });
     arriveIn(wait);
 }
@@ -35,7 +34,6 @@ void OddOneOut::sendAllAway()
     const auto leaving = _pieces->children();
     for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
         sendAway(*leaving[i], i);
-    movesFor(MOVE_TIME);
 }
 
 void OddOneOut::clearGame()

@@ -13,9 +13,9 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Adds the pieces and lets them come in, within MOVE_TIME.
+    // Adds the pieces and lets them come in.
     virtual void bringIn(int level) = 0;
-    // Lets a piece leave, the i-th of them, as fast, and then removes it.
+    // Lets a piece leave, the i-th of them, and then removes it.
     virtual void sendAway(stage::Node& piece, int i) = 0;
     void sendAllAway();
 
@@ -26,8 +26,6 @@ protected:
     void clearGame() override;
 
 private:
-    static constexpr double MOVE_TIME = 0.7;
-
     void decide(const stage::Node& piece, bool isOdd);
 
     stage::Ref<stage::Node> _pieces;
