@@ -56,6 +56,7 @@ void Game::onTapped(Cell cell)
         play(SoundManager::WRONG);
     const double seconds = isLone ? INTERVAL_TIME : 0;
     take(group, seconds);
+    movesFor(seconds + DISAPPEAR_TIME + 2 * (INTERVAL_TIME + MOVE_TIME));
     timeline()
         .wait(seconds)
         .call(

@@ -168,6 +168,7 @@ void Game::onMoveEnd()
 
 void Game::closeUp()
 {
+    movesFor(JUMP_TIME);
     _pond->closeUp(_row);
     std::shift_left(_queue.begin() + _row, _queue.end(), 1);
     addToQueue(Pond::ROWS - 1, Pond::ROWS);

@@ -34,10 +34,12 @@ void Game::prepare(int level)
 
 void Game::addCard(Call call, Point place, double delay)
 {
+    constexpr double GROWTH_TIME = 1;
     const auto card = add<Card>(content(), call);
     card->setPosition(place);
     card->setScale(0.1f);
-    card->tween(1, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = delay});
+    card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = delay});
+    movesFor(delay + GROWTH_TIME);
     card->onTriggered([this, &card = *card] { judge(card); });
 }
 

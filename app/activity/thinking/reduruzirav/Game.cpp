@@ -102,6 +102,7 @@ void Game::weigh(double time)
 {
     constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // a lost practice is dealt anew at once
     const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
+    movesFor(time + TILT_TIME);
     after(time,
           [this, isLost]
           {

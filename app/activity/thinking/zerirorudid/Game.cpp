@@ -65,6 +65,7 @@ void Game::prepare(int level)
         card->onTouched([this, &card = *card] { onTouched(card); });
     }
     std::ranges::sort(_candidates, [&](int value, int other) { return order.isBefore(value, other); });
+    movesFor(GROWTH_TIME + DELAY * order.noCards);
     arriveIn(READY_TIME);
 }
 
