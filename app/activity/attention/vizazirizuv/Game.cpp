@@ -131,9 +131,11 @@ void Game::crash()
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
-    after(CRASH_TIME, // unless that ended the run
+    after(CRASH_TIME,
           [this]
           {
+              if (isOver())
+                  return;
               play(SoundManager::SHUFFLE);
               _river->goOn();
               bringHero();

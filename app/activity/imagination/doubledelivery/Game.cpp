@@ -101,6 +101,8 @@ void Game::showHelp(const std::string& words)
 void Game::carryOut(int index)
 {
     constexpr double STEP_TIME = 1, HIT_AFTER = 0.15;
+    if (isOver())
+        return;
     if (_streets->move(_program->call(index)))
         play(SoundManager::SHUFFLE);
     for (std::size_t i = 0; i < _riders.size(); ++i)

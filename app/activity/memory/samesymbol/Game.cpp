@@ -59,6 +59,8 @@ void Game::init(int)
 
 void Game::dropNext()
 {
+    if (isOver())
+        return;
     _lastSymbol = _card->symbol();
     _card->removeFromParent();
     _card = addCard(_order.next());

@@ -26,13 +26,13 @@ public:
         if (_mark)
             _mark->setPosition(children().front()->bounds().left() - 8, children().front()->bounds().top());
     }
+    static constexpr double LEAVE_TIME = 0.5;
     // It flies up and is gone.
     void leave()
     {
-        constexpr double TIME = 0.5;
         constexpr float HEIGHT = 256;
-        children().front()->tween(TIME, {.spin = 2 * stage::PI});
-        tween(TIME, {.dy = -HEIGHT, .alpha = 0, .then = [this] { removeFromParent(); }});
+        children().front()->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
+        tween(LEAVE_TIME, {.dy = -HEIGHT, .alpha = 0, .then = [this] { removeFromParent(); }});
     }
 
 private:

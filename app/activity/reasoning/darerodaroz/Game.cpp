@@ -74,6 +74,8 @@ void Game::select(Cell cell)
 
 void Game::runToNext()
 {
+    if (isOver())
+        return;
     const Cell cell = _route.front();
     if (_mine->canReach(cell))
         run(cell, [this, cell] { collect(cell); });
@@ -86,6 +88,7 @@ void Game::collect(Cell cell)
     constexpr double NEXT_AFTER = 3 * TILE_TIME, DONE_AFTER = 1;
     report(UPDATE_SCORE, true, _crystals->toStage(_crystals->placeOf(cell)));
     _crystals->release(cell)->leave();
+    movesFor(Crystal::LEAVE_TIME);
     _route.erase(_route.begin());
     _mine->fetch(cell);
     const Point foot = footOf(_mine->robot());
@@ -126,6 +129,7 @@ void Game::run(Cell to, std::function<void()> then)
         _robot->act(RUN[static_cast<int>(*direction)]);
     const int noTiles = std::max(1, std::abs(way.col + way.row));
     const Point foot = footOf(to);
+    movesFor(TILE_TIME * noTiles);
     _robot->tween(TILE_TIME * noTiles,
                   {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
 }

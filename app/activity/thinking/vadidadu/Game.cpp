@@ -20,7 +20,7 @@ void Game::initViews()
 {
     constexpr float KEY_X = 1186;
     const float height = Stage::get().height(), middle = BAR + (height - BAR) / 2;
-    _playground = add<PlayGround>(content());
+    _playground = add<PlayGround>(content(), [this] { return !isOver(); });
     _playground->onTapped([this](Cell cell) { onTapped(cell); });
     _playground->onEnd([this](bool isHome) { onEnd(isHome); });
 

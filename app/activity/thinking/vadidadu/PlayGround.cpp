@@ -9,8 +9,9 @@ using namespace stage;
 namespace vadidadu
 {
 
-PlayGround::PlayGround(Ref<GameContent> content)
-    : GameNode(std::move(content)), _light(add<Shape>()), _ground(add<Node>()), _standing(add<Node>())
+PlayGround::PlayGround(Ref<GameContent> content, std::function<bool()> mayWalk)
+    : GameNode(std::move(content)), _mayWalk(std::move(mayWalk)), _light(add<Shape>()), _ground(add<Node>()),
+      _standing(add<Node>())
 {
     _light->setTouchable(false);
     _standing->setTouchable(false);
@@ -152,6 +153,8 @@ void PlayGround::stop()
 
 void PlayGround::walkOn()
 {
+    if (!_mayWalk())
+        return _dog->wait(_walk->facing());
     const Cell from = _walk->cell();
     const Walk::Step step = _walk->next();
     _dog->walk(_walk->facing());

@@ -16,7 +16,8 @@ namespace vadidadu
 class PlayGround : public GameNode
 {
 public:
-    explicit PlayGround(stage::Ref<GameContent> content);
+    // `mayWalk` is asked before each step of the dog.
+    PlayGround(stage::Ref<GameContent> content, std::function<bool()> mayWalk);
 
     void init(const stage::Json& level);
     // The box around the tiles.
@@ -58,6 +59,7 @@ private:
     std::optional<Walk> _walk;
     stage::Steps _walking{*this}; // all that the dog does
     bool _isDecided = false;
+    std::function<bool()> _mayWalk;
     std::function<void(bool)> _onEnd;
 
     stage::Ref<stage::Shape> _light;
