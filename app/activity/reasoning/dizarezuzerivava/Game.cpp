@@ -107,9 +107,12 @@ void Game::fall(Bomb& bomb)
 
 void Game::land(Bomb& bomb)
 {
-    const Point place = toStage(bomb.position());
-    play(SoundManager::WRONG);
-    raise(UPDATE_SCORE, {{"result", FAIL}, {"type", "ground"}, {"x", place.x}, {"y", place.y}});
+    if (!isOver()) // nobody could stop it any more
+    {
+        const Point place = toStage(bomb.position());
+        play(SoundManager::WRONG);
+        raise(UPDATE_SCORE, {{"result", FAIL}, {"type", "ground"}, {"x", place.x}, {"y", place.y}});
+    }
     explode(bomb);
 }
 
