@@ -31,7 +31,8 @@ Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Siz
     // Each point of the screen is mixed of the texels around it.
     constexpr float REACH = 1.5f;
     const Rect inner{solid.x + REACH, solid.y + REACH, solid.width - 2 * REACH, solid.height - 2 * REACH};
-    if (repeatsEdge && solid == Rect{0, 0, pixelsInPage.width, pixelsInPage.height})
+    const bool isWhole = !solid.isEmpty() && solid == Rect{0, 0, pixelsInPage.width, pixelsInPage.height};
+    if (repeatsEdge && isWhole)
         _solid = {0, 0, size.width, size.height};
     else if (!inner.isEmpty())
         _solid =

@@ -237,6 +237,9 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
     const auto framed = part(all->pixelsInPage(), false, {33, 10, 1410, 1170});
     const auto tile = part({50, 50, 90, 70}, true, {0, 0, 90, 70});
 
+    const auto canvas = make<Canvas>(700, 500);
+    canvas->fill({100, 100, 500, 200}, RED);
+
     const Graphics::Screen screen{0, 0, 1280, 720};
     Random& random = stage.random();
     int noHiding = 0;
@@ -250,9 +253,12 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
                 holder->setClip(Rect{300.3f, 100.8f, 600, 500});
             const auto sheet = make<Shape>();
             sheet->rect({0, 0, 600, 400}, {.color = GREEN, .toColor = BLUE}, Radii::all(90));
-            const std::array<Ref<Node>, 5> things{make<Quad>(700, 500, RED), make<Image>(framed),
+            const std::array<Ref<Node>, 6> things{make<Quad>(700, 500, RED),
+                                                  make<Image>(framed),
+                                                  make<Image>(canvas),
                                                   make<TiledImage>(tile, 700, 400),
-                                                  make<TiledImage>(framed, 1480, 1180), sheet};
+                                                  make<TiledImage>(framed, 1480, 1180),
+                                                  sheet};
             const auto thing = holder->add(random.pick(things));
             thing->setPosition(random.between(-200., 800.), random.between(-200., 500.));
             thing->setScale(random.between(0.3, 2.));
