@@ -310,12 +310,8 @@ void UserProfileScreen::onRestore()
 {
     wait("Restoring is in progress.");
     _account.backup()->restore();
-    after(0.5,
-          [this]
-          {
-              stopWaiting();
-              raise(UPDATE_DATABASE);
-          });
+    raise(UPDATE_DATABASE);
+    after(0.5, [this] { stopWaiting(); });
 }
 
 void UserProfileScreen::refresh()

@@ -136,12 +136,15 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     start();
     EXPECT_EQ(game().integer("stars"), 0);
     signIn();
-    confirm("Restore");
-    EXPECT_FALSE(sees("Restoring is in progress."));
-    start();
+    press("Restore");
+    Player().tap("OK");
+    start(); // the app was closed at once
     EXPECT_EQ(game().integer("stars"), 3);
     EXPECT_EQ(LMS::getInstance().db["attention"]["bpi"].number(), 50);
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
+    signIn();
+    confirm("Restore");
+    EXPECT_FALSE(sees("Restoring is in progress."));
 }
 
 // Each time another key lies there then.
