@@ -115,7 +115,12 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     EXPECT_TRUE(player().sees("March 3"));
     EXPECT_TRUE(player().sees("Progress: 3 / 465"));
 
-    // The analyzer stays open; home behind it has gone on.
+    // What lies over home stays open; home behind it has gone on.
+    player().tap("Set Up Account");
+    comeBackOn({2021, 3, 4});
+    player().tap("close");
+    world.pass(0.5);
+    EXPECT_TRUE(player().sees("March 4"));
     player().tap("Brain Analyzer");
     comeBackOn({2021, 4, 1});
     player().tap("CLOSE");
