@@ -298,6 +298,7 @@ void SceneManager::showHome()
     _mainMenu->resume();
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
+    _homeSince = Stage::get().now();
     Stage::get().endTap();
 }
 
@@ -325,6 +326,9 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
+        constexpr double DOUBLE_PRESS = 0.5; // who leaves a game in a hurry doesn't leave the app
+        if (Stage::get().now() < _homeSince + DOUBLE_PRESS)
+            return;
         resources.sendPageView("Quit");
         after(1, [] { Stage::get().exit(); });
         return;

@@ -74,6 +74,7 @@ private:
 
     stage::Ref<menu::MainMenu> _mainMenu;
     std::string _homeDay;                     // that it was made for
+    double _homeSince = 0;                    // when an activity or the analyzer last led there
     stage::Ref<analyzer::Analyzer> _analyzer; // covers the home menu
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet

@@ -177,6 +177,11 @@ TEST_F(SceneManagerTest, BackOnTheHomeMenuEndsTheApp)
     world.start();
     Stage::get().pressBack();
     world.pass(4.5);
+    EXPECT_EQ(AppDriver(world.app()).launch(1), "");
+    Stage::get().pressBack();
+    world.pass(0.2);
+    Stage::get().pressBack(); // in a hurry, and still about the game
+    world.pass(1.1);
     EXPECT_FALSE(Stage::get().hasExited());
     Stage::get().pressBack();
     world.pass(0.9);
