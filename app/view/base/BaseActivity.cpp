@@ -15,6 +15,7 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 1;
+constexpr double SEEN_AFTER = 0.7; // a page that slides in is nearly there then
 constexpr double PATIENCE = 1; // until the player reads what takes so long
 constexpr double NOTICE_TIME = 3;
 constexpr double READY_TIME = 1; // between a page that has gone and what begins then
@@ -339,6 +340,9 @@ void BaseActivity::onRunClosed()
     const auto page = _makeGameOver(mode);
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
+    // Its keys fly past under fingers that still play.
+    page->setTouchable(false);
+    page->after(SEEN_AFTER, [&page = *page] { page.setTouchable(true); });
     _resultArrival = slideIn(page,
                              [this, &page = *page]
                              {

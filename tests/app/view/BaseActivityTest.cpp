@@ -167,6 +167,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         tap("resume");
         EXPECT_EQ(progress(), before);
 
+        world.pass(0.4);
         if (!key.empty())
             tap(key);
         EXPECT_TRUE(comesTo(next));
@@ -310,10 +311,12 @@ TEST_F(BaseActivityTest, EarnsItsStarsTheMomentItEnds)
 TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
 {
     playTo("game_over");
-    for (double delay = 0.1; delay < 1.3; delay += 0.1)
+    for (double delay = 0.7; delay < 1.3; delay += 0.1)
     {
         SCOPED_TRACE(delay);
-        world.pass(delay);
+        world.pass(0.3);
+        tap("Home"); // flies past
+        world.pass(delay - 0.3);
         tap("Replay");
         world.pass(3);
         tap("Win 1");

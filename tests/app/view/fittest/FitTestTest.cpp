@@ -64,6 +64,7 @@ struct FitTestTest : testing::Test
     {
         Player player;
         player.until(what, 10);
+        player.wait(0.8); // until its page is nearly there
         player.tap(what);
     }
     static bool sees(const char* what)
