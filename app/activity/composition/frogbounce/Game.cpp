@@ -178,13 +178,13 @@ void Game::closeUp()
 
 void Game::celebrate()
 {
-    _cheering = steps().when([this] { return _pond->isQuiet(); },
-                             [this]
-                             {
-                                 _cheering = after(CHEER_TIME, [] {});
-                                 for (const auto& frog : _frogs->children())
-                                     static_cast<Frog&>(*frog).rejoice();
-                             });
+    steps().when([this] { return _pond->isQuiet(); },
+                 [this]
+                 {
+                     movesFor(CHEER_TIME);
+                     for (const auto& frog : _frogs->children())
+                         static_cast<Frog&>(*frog).rejoice();
+                 });
 }
 
 } // namespace frogbounce

@@ -30,7 +30,7 @@ protected:
     void initControllers() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return !_pond->isQuiet() || _cheering.isWaiting(); }
+    bool isLanding() const override { return !_pond->isQuiet(); }
 
 private:
     void addPlants();
@@ -55,7 +55,6 @@ private:
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left
     stage::Ref<Notice> _notice;
-    stage::Steps::Handle _cheering;
 };
 
 } // namespace frogbounce
