@@ -104,7 +104,7 @@ void Game::onSet(Cell cell)
     }
     raise(UPDATE_SCORE, counts());
     time += LOOK_TIME;
-    if (isOver())
+    if (isDecided())
         raiseAfter(time, LEVEL_COMPLETE, result());
     else
         after(time, [this] { nextTurn(); });
@@ -117,7 +117,7 @@ void Game::turnOver(Cell cell, double delay)
 }
 
 // Neither side can move, or the practice has shown enough.
-bool Game::isOver() const
+bool Game::isDecided() const
 {
     constexpr int PRACTICE_GOAL = 10;
     return (isInstruction() && _position.count(Side::PLAYER) >= PRACTICE_GOAL)

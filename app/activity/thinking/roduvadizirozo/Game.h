@@ -32,7 +32,7 @@ protected:
 private:
     void begin(Side side);
     void turnOver(Cell cell, double delay);
-    bool isOver() const;
+    bool isDecided() const;
     void nextTurn();
     void pass();
     stage::Json counts() const;
