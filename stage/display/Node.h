@@ -204,7 +204,7 @@ private:
     Matrix seenToTop() const;
     struct Sight; // of one point, through all that is turned
     Sight sightOf(Point stagePoint) const;
-    // What hit() finds, or what lies above it, is closed to touches now, and would hear them otherwise.
+    // As hit(), but finds what is closed to touches now, too, if it would hear them otherwise.
     Node* hitEvenClosed(Point own);
     enum class Hit
     {

@@ -187,13 +187,12 @@ void Touches::beginAnew(const Node& where, double now)
 
 bool Touches::isHeard() const
 {
-    return std::ranges::any_of(
-        _hearers,
-        [](const std::weak_ptr<Node>& watched)
-        {
-            const auto node = watched.lock();
-            return node && !(node->extras().touchListeners.empty() && node->extras().swipeListeners.empty());
-        });
+    return std::ranges::any_of(_hearers,
+                               [](const std::weak_ptr<Node>& watched)
+                               {
+                                   const auto node = watched.lock();
+                                   return node && node->hasTouchListener();
+                               });
 }
 
 void Touches::onPicture(double now)
