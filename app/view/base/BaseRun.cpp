@@ -78,13 +78,13 @@ void BaseRun::setBoard(Ref<BaseGame> board)
                   if (_phase != Phase::PLAY && _phase != Phase::CLOSING)
                       return;
                   onUpdateScore(event);
-                  if (isClosing() && !_lateNews.isWaiting())
-                      _lateNews = _run.after(0,
-                                             [this]
-                                             {
-                                                 if (isClosing())
-                                                     onRunEnded();
-                                             });
+                  if (isClosing()) // it landed late: the score is kept anew when all is counted
+                      _run.after(0,
+                                 [this]
+                                 {
+                                     if (isClosing())
+                                         onRunEnded();
+                                 });
               });
     _game->on(BaseGame::STOP_TIMER, [this](const Event&) { stopClock(); });
 }

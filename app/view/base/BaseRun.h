@@ -148,7 +148,6 @@ private:
     bool _areSecondsToRise = false; // and the seconds left
     stage::Steps _dealing{_run};
     stage::Steps::Handle _nextDeal;
-    stage::Steps::Handle _lateNews;
     stage::Steps::Handle _clock;
     bool _isClockStanding = false;
     bool _isLevelClock = false; // it began with the level, and ends with it
