@@ -16,7 +16,7 @@ namespace
 
 constexpr double SLIDE_TIME = 1;
 constexpr double SEEN_AFTER = 0.7; // a page that slides in is nearly there then
-constexpr double PATIENCE = 1; // until the player reads what takes so long
+constexpr double PATIENCE = 1;     // until the player reads what takes so long
 constexpr double NOTICE_TIME = 3;
 constexpr double READY_TIME = 1; // between a page that has gone and what begins then
 
@@ -244,9 +244,9 @@ void BaseActivity::showLevelOut(double look)
         return;
     stopClock();
     leaveDeal();
-    if (game().isBehind())
+    if (game().isCatchingUp())
     {
-        _run.when([this] { return !game().isBehind(); }, [this, look] { showLevelOut(look); });
+        _run.when([this] { return !game().isCatchingUp(); }, [this, look] { showLevelOut(look); });
         return;
     }
     if (look > 0)

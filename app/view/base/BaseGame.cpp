@@ -58,6 +58,11 @@ void BaseGame::arriveIn(double seconds)
     _arrival = after(seconds, [] {});
 }
 
+void BaseGame::movesFor(double seconds)
+{
+    tellAfter(seconds, [] {});
+}
+
 void BaseGame::start()
 {
     if (!hasArrived())

@@ -47,8 +47,8 @@ public:
     void halt();
     // All that is certain is told now, whether it has been seen or not.
     void tell();
-    // Whether some of that is still to be seen.
-    bool isBehind() const { return _toldSight.isWaiting(); }
+    // Whether it still shows what it has told that way.
+    bool isCatchingUp() const { return _toldSight.isWaiting(); }
     // Nothing more comes by itself: a practice is solved.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
@@ -79,9 +79,9 @@ protected:
 
     // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
     void arriveIn(double seconds);
-    // Pieces come, go or turn for so many seconds: the end of a run catches none of them half-way. A tween of a
-    // second or less needn't say so.
-    void movesFor(double seconds) { tellAfter(seconds, [] {}); }
+    // Pieces come, go or turn for so many seconds, and the end of a run catches none of them half-way. A
+    // single tween of a second or less needn't say so.
+    void movesFor(double seconds);
     bool isOver() const { return _isOver; } // the run: nothing new has to come
     // Whether something under way may still count when the time runs out, a ball in the air for example. The
     // board then goes on until it has landed; report its points with UPDATE_SCORE.
@@ -111,6 +111,6 @@ private:
     stage::Steps::Handle _arrival, _opening;
     std::vector<std::shared_ptr<News>> _news; // by the time at which they are seen
     stage::Steps::Handle _lastSight;          // until all that was said has been seen,
-    stage::Steps::Handle _toldSight;          // and what was told before
+    stage::Steps::Handle _toldSight;          // and what tell() has told of it
     double _allSeenAt = 0;
 };

@@ -135,9 +135,9 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
     if (hasEnded())
         return;
     leaveDeal();
-    if (_game->isBehind()) // what was done before the clock ended is seen to its end
+    if (_game->isCatchingUp()) // what was done before the clock ended is seen to its end
     {
-        _nextDeal = _dealing.when([this] { return !_game->isBehind(); },
+        _nextDeal = _dealing.when([this] { return !_game->isCatchingUp(); },
                                   [this, dealAfter, startAfter, onStart]
                                   { changeDeal(dealAfter, startAfter, onStart); });
         return;
