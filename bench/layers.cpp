@@ -19,7 +19,7 @@ namespace
 
 constexpr int GAMES = 80;
 constexpr int WIDTH = 1920, HEIGHT = 1080; // as on most phones
-constexpr int STEP = 12; // from one point that is looked at to the next, in pixels
+constexpr int STEP = 12;                   // from one point that is looked at to the next, in pixels
 
 float side(const Vertex& a, const Vertex& b, Point p)
 {

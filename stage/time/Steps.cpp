@@ -263,7 +263,8 @@ void Steps::update(State above)
 bool Steps::anyArrivesWithin(double seconds) const
 {
     return std::ranges::any_of(_steps, [=](const auto& step) { return step->arrivesWithin(seconds); })
-        || std::ranges::any_of(_nested, [=](const Steps* nested) { return nested->anyArrivesWithin(seconds); })
+        || std::ranges::any_of(_nested,
+                               [=](const Steps* nested) { return nested->anyArrivesWithin(seconds); })
         || (_object && _object->anyArrivesBelow(seconds));
 }
 
