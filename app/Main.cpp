@@ -27,7 +27,7 @@ Main::Main(Settings settings)
 
 Main::~Main()
 {
-    _sceneManager->stopActivity();
+    _sceneManager->keepActivity();
     _preloader->removeFromParent();
     _sceneManager->removeFromParent();
     _preloader = nullptr;

@@ -119,10 +119,9 @@ void SceneManager::initView()
     _profile = add<profile::UserProfileScreen>();
     _profile->setName("profile");
     _profile->hide();
-    _host = add<ActivityHost>(
-        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run) { onActivityGone(run); },
-                            .onRunEnded = [this](const ActivityHost::Best& run) { earn(run); },
-                            .onPause = [this] { _pausedMenu->appear(); }});
+    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](auto&) { onActivityGone(); },
+                                                  .onRunEnded = [this](const RunResult& run) { earn(run); },
+                                                  .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
     _debugText =
@@ -236,27 +235,18 @@ void SceneManager::onLaunchActivity(const Event& event)
     ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
 
-void SceneManager::onActivityGone(const ActivityHost::Best& run)
+void SceneManager::onActivityGone()
 {
-    earn(run);
     showHome();
     checkDateChanged();
 }
 
 // Stars, for a run of the daily challenge: at once, but home shows them grow when the player is back. Saying
 // it twice earns nothing more.
-void SceneManager::earn(const ActivityHost::Best& run)
+void SceneManager::earn(const RunResult& run)
 {
-    if (_challenge && run && run->normalScore() != 0)
-        _mainMenu->updateAchievement(_challenge, *run);
-}
-
-void SceneManager::stopActivity()
-{
-    if (_fitTest)
-        _fitTest->stopActivity();
-    if (_host)
-        earn(_host->close());
+    if (_challenge && run.normalScore() != 0)
+        _mainMenu->updateAchievement(_challenge, run);
 }
 
 void SceneManager::keepActivity()
@@ -333,7 +323,7 @@ void SceneManager::forceStop()
         after(1, [] { Stage::get().exit(); });
         return;
     }
-    earn(_host->close());
+    _host->close();
     showHome();
     resources.sendPageView("home");
 }

@@ -40,9 +40,7 @@ public:
     void launch(int no);
     // The back key.
     void forceStop();
-    // Takes a running activity down, and keeps what was won in it.
-    void stopActivity();
-    // The app is put away, and may not come back: the same, but the activity stays.
+    // The app ends, or is put away and may not come back: what was won counts.
     void keepActivity();
     // It has come back, perhaps on another day.
     void wake();
@@ -59,8 +57,8 @@ private:
     void loadMore();
 
     void onLaunchActivity(const stage::Event& event);
-    void onActivityGone(const ActivityHost::Best& run);
-    void earn(const ActivityHost::Best& run);
+    void onActivityGone();
+    void earn(const RunResult& run);
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
     void showHome();

@@ -35,7 +35,7 @@ bool ActivityHost::launch(const Launch& launch)
     for (const char* const end : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
         _activity->on(end, [this](auto&) { _owner.onGone(close()); });
     if (_owner.onRunEnded)
-        _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _owner.onRunEnded(_activity->best()); });
+        _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _owner.onRunEnded(*_activity->best()); });
     _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _owner.onPause(); });
     add(_activity);
     return true;

@@ -20,7 +20,7 @@ public:
         std::function<void(const Best& run)> onGone;
         // A run has ended, and counts from here on, however the app goes: the best since the launch. Told
         // again when it has earned more.
-        std::function<void(const Best& run)> onRunEnded = {};
+        std::function<void(const RunResult& best)> onRunEnded = {};
         // It has hidden and waits for activity()->resume(), restart(), howToPlay() or quit().
         std::function<void()> onPause;
     };

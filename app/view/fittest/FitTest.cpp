@@ -69,11 +69,10 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     add<menu::HomeWall>();
     _screen = add<Node>();
     addFrame();
-    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                                                  { run ? onActivityComplete(*run) : offer(); },
-                                                  .onRunEnded = [this](const ActivityHost::Best& run)
-                                                  { keep(score::ActivityScoreGraph::proportion(*run)); },
-                                                  .onPause = [this] { _pausedPage->show(); }});
+    _host = add<ActivityHost>(ActivityHost::Owner{
+        .onGone = [this](const ActivityHost::Best& run) { run ? onActivityComplete(*run) : offer(); },
+        .onRunEnded = [this](const RunResult& run) { keep(score::ActivityScoreGraph::proportion(run)); },
+        .onPause = [this] { _pausedPage->show(); }});
     addPausedPage();
     restore();
     offer();

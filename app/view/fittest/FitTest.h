@@ -17,8 +17,6 @@ public:
     FitTest();
 
     BaseActivity* activity() const { return _host->activity(); }
-    // See SceneManager.
-    void stopActivity() { _host->close(); }
 
 private:
     void addFrame();
