@@ -69,7 +69,7 @@ void Button::setPressed(bool isPressed)
     if (isPressed)
         sink(1);
     else
-        steps().animate(RISE_TIME, [](float) {}); // as its spring is no tween, and some wait for those
+        steps().animate(RISE_TIME, [](float) {}); // for anyArrivesWithin(): its spring is no tween
 }
 
 void Button::rise(double elapsed)
