@@ -362,8 +362,12 @@ void BaseActivity::removePopup()
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
-    _resultArrival.cancel(); // or it would clear the board of the new run
-    removePopup();
+    if (_resultArrival.isWaiting()) // later it would clear the board of the new run
+    {
+        _resultArrival.cancel();
+        removePopup();
+        game().clear();
+    }
     reset(_firstLevel);
     steps().tween(*_gameContainer, SLIDE_TIME, {.y = 0});
     slideOut(Ref(&gameOver), -Stage::get().height(),
