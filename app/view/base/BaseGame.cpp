@@ -86,16 +86,15 @@ void BaseGame::close()
 
 void BaseGame::halt()
 {
-    constexpr double PATIENCE = 1;
+    const auto patience = std::make_shared<double>(1);
     close();
     _isOver = true;
-    const double end = Stage::get().now() + PATIENCE;
     after(0, // not from within the touch that may have ended the run
-          [this, end]
+          [this, patience]
           {
               Stage::get().cancelTouch(*this); // what the finger still holds goes back
-              steps().when([this, end]
-                           { return !isBusy() && !steps().anyArrivesWithin(end - Stage::get().now()); },
+              everyFrame([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
+              steps().when([this, patience] { return !isBusy() && !steps().anyArrivesWithin(*patience); },
                            [this] { standStill(); });
           });
 }

@@ -203,6 +203,9 @@ TEST_F(BaseRunTest, CatchesNoPieceHalfWayAtItsEnd)
     piece->tween(0.6, {.x = 100, .then = [&] { piece->tween(0.4, {.y = 100}); }});
     traveller->tween(10, {.x = 100});
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 1));
+    activity().pause();
+    world.pass(2);
+    activity().resume();
     world.pass(1);
     EXPECT_EQ(piece->position(), (Point{100, 100}));
     EXPECT_EQ(game().touches.back(), Touch::Phase::CANCELLED);
