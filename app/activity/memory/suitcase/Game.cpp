@@ -35,7 +35,14 @@ void Game::prepare(int level)
 
 void Game::init(int)
 {
-    after(LOOK_TIME, [this] { _suitcase->moveThings(); });
+    after(LOOK_TIME,
+          [this]
+          {
+              if (isOver())
+                  return;
+              movesFor(PlayGround::MOVE_TIME);
+              _suitcase->moveThings();
+          });
 }
 
 void Game::end(bool isRight)

@@ -17,9 +17,6 @@ namespace suitcase
 namespace
 {
 
-constexpr double FOLD_TIME = 1;
-constexpr double CLOSED_TIME = 1;
-
 void showChosen(Button& thing, bool isChosen)
 {
     setChosen(thing, isChosen, WHITE);

@@ -29,6 +29,7 @@ public:
 
     // The left half folds over, and leaves its things in the right one.
     void moveThings();
+    static constexpr double FOLD_TIME = 1, CLOSED_TIME = 1, MOVE_TIME = 2 * FOLD_TIME + CLOSED_TIME;
 
 private:
     struct Thing
