@@ -71,6 +71,7 @@ test('A new edition waits until the game is left, and brings all games that were
 });
 
 test('A game that never comes on a dead line is given up', async () => {
+    await phone.forgetGame('zoverada');
     await launch(OTHER_GAME);
     const isRefused = async () => (await phone.texts()).join().includes("can't be opened now");
     await phone.until(isRefused, 'The game says so');

@@ -91,9 +91,7 @@ test('Without a network a known game opens, and one that never came leads back h
     await player.openGame();
     await phone.until(() => phone.isAt('title'), 'The game is kept');
     phone.cutNetwork();
-    await phone.run(`caches.open('kestrel').then(async kept => {
-        for (const file of await kept.keys()) if (file.url.includes('/missingblock/')) await kept.delete(file);
-    })`);
+    await phone.forgetGame('missingblock');
 
     await phone.reopen();
     await player.openGame();

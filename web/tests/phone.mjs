@@ -136,6 +136,13 @@ export class Phone {
         await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
+    // As if the game had never come: the page keeps one after another, so that all of them may be there by now.
+    async forgetGame(folder) {
+        await this.run(`caches.open('kestrel').then(async kept => {
+            for (const file of await kept.keys()) if (file.url.includes('/${folder}/')) await kept.delete(file);
+        })`);
+    }
+
     cutNetwork() {
         this.#server.close();
         this.#server.closeAllConnections();
