@@ -12,9 +12,6 @@ namespace
 constexpr int HEIGHT = 36; // of the small picture, in pixels
 // What is left of the light at the stage's edge, and over which part of the stage's width it goes out.
 constexpr float NEAR = 0.65f, REACH = 0.2f;
-// How much of the stage it shows for its own width. With more, what is bright farther in would outshine the
-// edge.
-constexpr float DEPTH = 0.5f;
 
 std::uint32_t grey(float part)
 {
@@ -36,7 +33,7 @@ const Drawing& SideLight::of(const Drawing& picture, const Graphics::Screen& sta
         const float reach = REACH * stage.width;
         const float seen = std::clamp(static_cast<float>(width), -reach, reach);
         const std::uint32_t near = grey(NEAR), far = grey(NEAR * (1 - std::abs(seen) / reach));
-        _painter.texels(*this, {texel, 0, -seen / stage.width * DEPTH, 1},
+        _painter.texels(*this, {texel, 0, 0, 1},
                         {static_cast<float>(edge), 0, seen, static_cast<float>(stage.height)}, {},
                         {near, far, near, far});
     };
@@ -54,8 +51,8 @@ void SideLight::soften(const Drawing& picture, const Graphics::Screen& stage, Gr
         const int width = std::lround(stage.width * scale);
         const auto texture = [](int width, int height)
         { return std::make_shared<GraphicsTexture>(width, height, true); };
-        _steps = {texture(width, HEIGHT), texture(width / 2, HEIGHT / 2), texture(width / 2, HEIGHT / 4),
-                  texture(width / 2, HEIGHT / 4)};
+        _steps = {texture(width, HEIGHT), texture(width, HEIGHT / 2), texture(width, HEIGHT / 4),
+                  texture(width, HEIGHT / 4)};
     }
 
     std::ranges::copy(picture.vertices, _small.vertices.extend(picture.vertices.size()));
@@ -66,7 +63,7 @@ void SideLight::soften(const Drawing& picture, const Graphics::Screen& stage, Gr
     _small.clear(); // or it would keep what it shows
 
     graphics.refine(*_steps[0], *_steps[1], {});
-    graphics.refine(*_steps[1], *_steps[2], {.blurAcross = 1});
+    graphics.refine(*_steps[1], *_steps[2], {.blurAcross = 0.5f});
     graphics.refine(*_steps[2], *_steps[3], {.blurDown = 1});
     show(_steps.back());
 }

@@ -9,7 +9,7 @@
 namespace stage
 {
 
-// What stands beside the stage on a screen that is wider: the light of its picture, mirrored, very soft, and
+// What stands beside the stage on a screen that is wider: the light of its picture's edge, very soft, and
 // darker outwards.
 class SideLight : public TexturePage
 {
