@@ -57,9 +57,11 @@ bool isAward(const Xml& award)
 
 Json Backup::take()
 {
+    const Xml policy = *Xml::parse(AppState::get().policy.dump());
+    policy.child(ChallengeCalendar::ASIDE).remove(); // of which no restore takes anything
     return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
             {"lmsDB", LMS::getInstance().db.dump()},
-            {"policyXML", AppState::get().policy.dump()}};
+            {"policyXML", policy.dump()}};
 }
 
 std::optional<Backup> Backup::read(const Json& texts)

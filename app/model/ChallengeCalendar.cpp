@@ -12,6 +12,7 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
+constexpr std::size_t MOST_ASIDE = 12; // the document is written whole after every run
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
@@ -31,29 +32,35 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
 
 void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 {
+    recountStars();
     // Each month has its own entry in the online ranking.
     Xml last = element();
     last.set(RANKING_KEY, std::as_const(learning.db)[RANKING_KEY].text());
     learning.db.erase(RANKING_KEY);
 
-    const Xml former = _policy.child(ASIDE).child("calendar");
-    const bool isBack = isMonthOf(former, today), hasStars = last.integer("stars") > 0;
-    if (isBack)
+    Xml aside = _policy.child(ASIDE);
+    if (!aside)
+        aside = _policy.append(ASIDE);
+    auto months = aside.children("calendar");
+    const auto former =
+        std::ranges::find_if(months, [&today](const Xml& month) { return isMonthOf(month, today); });
+    if (former == months.end())
+        layOut(today.year, today.month - 1);
+    else
     {
         last.remove();
-        _policy.append(former);
-        if (const std::string key = former.attribute(RANKING_KEY); !key.empty())
+        _policy.append(*former);
+        former->remove();
+        if (const std::string key = former->attribute(RANKING_KEY); !key.empty())
             learning.db[RANKING_KEY] = key;
     }
-    else
-        layOut(today.year, today.month - 1);
     learning.saveLMS();
     learning.flush(); // before the calendar, which would not change the key again
 
-    if (isBack || hasStars)
-        _policy.child(ASIDE).remove();
-    if (hasStars)
-        _policy.append(ASIDE).append(last);
+    if (last.integer("stars") > 0)
+        aside.append(last);
+    if (aside.children().size() > MOST_ASIDE)
+        aside.child("calendar").remove();
 }
 
 bool ChallengeCalendar::isOf(const stage::Date& today) const

@@ -17,8 +17,8 @@ public:
     static constexpr int GAMES_PER_DAY = 5;
     static constexpr int MOST_STARS = 3;
 
-    // Holds the last other month with stars. A clock that is wrong for a moment must not cost them: the month
-    // is taken up again when the date returns to it.
+    // Holds the last other months with stars. A clock that was wrong, or turned ahead, must not cost them: a
+    // month is taken up again when the date returns to it.
     static constexpr const char* ASIDE = "aside";
 
     // What share of the month's possible stars earns a medal.

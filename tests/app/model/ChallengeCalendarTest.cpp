@@ -119,18 +119,26 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     learning.db["firebase_key"] = "March's";
     const std::string march = policy.child("calendar").child("challenge").dump();
 
-    // An empty battery, even twice, and a new edition meanwhile.
+    // An empty battery, a new edition, and a clock turned ahead to play the days to come.
     start({1970, 1, 1});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
     EXPECT_FALSE(learning.db.has("firebase_key"));
-    start({2021, 4, 1}, "second");
+    for (const int month : {4, 5})
+    {
+        start({2021, month, 1}, "second");
+        learning.db["firebase_key"] = "another's";
+        earn(month);
+    }
     start({2021, 3, 20}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
     EXPECT_EQ(policy.child("calendar").child("challenge").dump(), march);
     EXPECT_EQ(learning.db["firebase_key"].text(), "March's");
 
     start({2021, 4, 1}, "second");
+    EXPECT_EQ(policy.child("calendar").integer("stars"), 4);
+    start({2021, 6, 1}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
+    EXPECT_FALSE(learning.db.has("firebase_key"));
     EXPECT_EQ(policy.children("calendar").size(), 1u);
 }
 
