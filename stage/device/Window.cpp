@@ -257,6 +257,7 @@ void Window::run(Stage& stage)
         else
             SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
     }
+    SDL_HideWindow(_parts->window); // what still has to end may take a while
 }
 
 void Window::Parts::showKeyboard(const Stage& stage)

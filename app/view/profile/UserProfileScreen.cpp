@@ -14,6 +14,7 @@
 
 #include <algorithm>
 #include <limits>
+#include <utility>
 
 using namespace stage;
 
@@ -119,7 +120,6 @@ UserProfileScreen::UserProfileScreen()
     _preloader = add<Preloader>();
     _preloader->hide();
     refresh();
-    recallAccount();
 }
 
 void UserProfileScreen::addFrame()
@@ -158,8 +158,11 @@ void UserProfileScreen::recallAccount()
 
 void UserProfileScreen::open()
 {
-    if (_txtNickname->value().empty()) // on the first day it is made while the app starts
+    if (!std::exchange(_wasOpened, true)) // not before: the system may ask for a password of its own
+    {
         _txtNickname->setText(storedNickname());
+        recallAccount();
+    }
     appear();
     Stage::get().endTap();
 }
@@ -296,7 +299,6 @@ void UserProfileScreen::onSignIn()
 void UserProfileScreen::onSignOut()
 {
     _account.signOut();
-    Stage::get().endTap(); // "Sign In" lies there now
     refresh();
 }
 
@@ -310,12 +312,14 @@ void UserProfileScreen::onRestore()
 {
     wait("Restoring is in progress.");
     _account.backup()->restore();
+    _txtNickname->setText(storedNickname());
     raise(UPDATE_DATABASE);
     after(0.5, [this] { stopWaiting(); });
 }
 
 void UserProfileScreen::refresh()
 {
+    Stage::get().endTap(); // "Sign Out" may lie where "Sign In" was
     _btnSignUp->setVisible(!_account.isOpen());
     _btnSignIn->setVisible(!_account.isSignedIn());
     _btnSignOut->setVisible(_account.isSignedIn());

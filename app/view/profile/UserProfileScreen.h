@@ -63,6 +63,7 @@ private:
     void wait(const std::string& message);
     void stopWaiting();
 
+    bool _wasOpened = false;
     EmailAccount _account;
     stage::Ref<stage::TextInput> _txtNickname, _txtEmail, _txtPassword;
     stage::Ref<stage::Button> _btnSignUp, _btnSignIn, _btnSignOut, _btnBackup, _btnRestore;

@@ -143,14 +143,17 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     EXPECT_EQ(LMS::getInstance().db["attention"]["bpi"].number(), 50);
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
     signIn();
+    write("Nickname", "Brisk Heron");
+    press("Change");
+    world.app().sceneManager().find("home")->raise("launch_profile");
     confirm("Restore");
     EXPECT_FALSE(sees("Restoring is in progress."));
+    EXPECT_TRUE(sees("Clever Wren"));
 }
 
 // Each time another key lies there then.
 TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
 {
-    signIn();
     const auto tapTwice = [this](const std::string& key)
     {
         const stage::Point place = Player().placeOf(key);
@@ -159,6 +162,10 @@ TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
         Player().tap(place);
         world.pass(1);
     };
+    write("Email", "wren@clever.example");
+    write("Password", "secret");
+    tapTwice("Sign In");
+    EXPECT_TRUE(sees("Sign Out"));
     tapTwice("Backup");
     EXPECT_TRUE(sees("Are you sure?"));
     tapTwice("OK");
