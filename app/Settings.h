@@ -6,8 +6,8 @@
 #include <string>
 
 // What differs from one deployment to the next: application id, store page, service addresses and keys. They
-// lie in a small file beside the app, and whoever starts the app may replace any of them. One that is empty
-// means that the service isn't there: nothing is sent to it.
+// lie in a small file beside the app; docs/services.md says what each is for. One that is empty means that
+// the service isn't there: nothing is sent to it.
 class Settings
 {
 public:
