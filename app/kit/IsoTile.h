@@ -16,7 +16,7 @@ public:
     }
 };
 
-// A cell of a slanted ground, and the items that stand on it.
+// A cell of a slanted ground, and the items that stand on it. No game has one yet.
 class IsoTile : public stage::Node
 {
 public:

@@ -2,7 +2,7 @@
 
 #include "app/view/base/BaseScreen.h"
 
-// A countdown before a level: 3, 2, 1 and 0, a second each, then "countdown_finish".
+// A countdown before a level: 3, 2, 1 and 0, a second each, then "countdown_finish". No game shows it yet.
 class BaseLevelIn : public BaseScreen
 {
 public:
