@@ -14,8 +14,9 @@ export class Edition {
         let isKept = Boolean(this.#service?.controller);
         // It may be another tab's doing. What this page fetches from now on wouldn't fit what it has.
         this.#service?.addEventListener('controllerchange', () => {
-            if (isKept) reloadOnceSeen();
-            isKept = true;
+            const wasKept = isKept;
+            isKept = Boolean(this.#service.controller); // a browser that is short of room throws it away
+            if (wasKept && isKept) reloadOnceSeen();
         });
     }
 
