@@ -1,5 +1,8 @@
 const TABLE = 'files';
+const AGE = 'age'; // stands among them
 const SEAT = 'seat'; // of the page that has the data, and only one fits in
+const COPY = 'kestrel'; // in the browser's other storage
+const AHEAD = 1000; // changes: a page begins that far after the one before it, which may still write some
 const PATIENCE = 10_000; // milliseconds; now and then a browser forgets to answer
 
 const ended = request =>
@@ -39,16 +42,48 @@ const whenSeen = () =>
         look();
     });
 
-// What the app keeps, in the browser's database. It is small: all of it is read at the start, and what changes is
-// written at once.
+async function readDatabase(database) {
+    const table = database.transaction(TABLE).objectStore(TABLE);
+    const [names, contents] = await Promise.all([ended(table.getAllKeys()), ended(table.getAll())]);
+    const files = new Map(names.map((name, i) => [name, contents[i]]));
+    const age = files.get(AGE) ?? 0; // earlier editions wrote none
+    files.delete(AGE);
+    return { age, files };
+}
+
+// Null when there is none.
+function readCopy() {
+    try {
+        const { age, files } = JSON.parse(localStorage.getItem(COPY));
+        return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
+    } catch {
+        return null;
+    }
+}
+
+function writeCopy(age, files) {
+    const texts = [...files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
+    try {
+        localStorage.setItem(COPY, JSON.stringify({ age, files: texts }));
+    } catch (error) {
+        console.error(`There is no room for a copy: ${error.message}`); // the database will do
+    }
+}
+
+// What the app keeps: a few texts, which are read at the start and written at once when one of them changes.
+//
+// They are kept twice, since a browser that is short of room empties its database, but not its other storage. The copy
+// there is written first, for the page may be closing; but the database reaches the disk sooner. The newer one counts.
 //
 // Of several pages, the one that the player opened last has the data. It takes the seat and waits for nobody, since
 // the others may sleep; from then on the database refuses what these write, and so they find out.
 export class Store {
     #page = `${Math.random()}`;
-    #database = null; // when the browser keeps nothing
+    #isKept = true; // unless the browser keeps nothing
+    #database = null; // when it couldn't be opened yet
     #files = new Map();
-    #changed = new Set(); // names that the database hasn't got yet
+    #age = 0; // how often they have changed
+    #savedAge = 0; // the same of what the database has
     #hasSeat = false;
     #isSaving = false;
     #isRefused = true; // until something has been saved
@@ -59,8 +94,8 @@ export class Store {
     static async open() {
         const store = new Store();
         await whenSeen();
-        if (isAllowed()) await store.#read();
-        else console.error('This browser keeps nothing.');
+        store.#isKept = isAllowed() && (await store.#read());
+        if (!store.#isKept) console.error('This browser keeps nothing.');
         return store;
     }
 
@@ -88,7 +123,7 @@ export class Store {
 
     write(name, bytes) {
         this.#files.set(name, bytes);
-        this.#change(name);
+        this.#change();
     }
 
     move(from, to) {
@@ -98,29 +133,38 @@ export class Store {
     }
 
     remove(name) {
-        if (this.#files.delete(name)) this.#change(name);
+        if (this.#files.delete(name)) this.#change();
     }
 
     // Tries once more what the browser has refused. False until it takes something again.
     flush() {
-        if (this.#changed.size) this.#saveSoon();
+        if (this.#age !== this.#savedAge) this.#saveSoon();
         return !this.#isRefused;
     }
 
+    // False at a first visit to a browser that has no room: nothing is kept then.
     async #read() {
+        let kept = null;
         try {
             await this.#open(indexedDB);
-            const table = this.#database.transaction(TABLE).objectStore(TABLE);
-            const [names, contents] = await Promise.all([ended(table.getAllKeys()), ended(table.getAll())]);
-            names.forEach((name, i) => this.#files.set(name, contents[i]));
+            kept = await readDatabase(this.#database);
         } catch (error) {
             console.error(error);
+        }
+        const copy = readCopy();
+        const newest = !kept || copy?.age > kept.age ? copy : kept;
+        if (!newest) {
+            if (localStorage.getItem(COPY) === null) return false;
             throw new Error("Your scores can't be opened now. Touch here to try again.");
         }
+        this.#files = newest.files;
+        this.#age = newest.age + AHEAD;
+        this.#save(); // both have the same now, and the other pages hear of it
+        return true;
     }
 
-    #change(name) {
-        this.#changed.add(name);
+    #change() {
+        ++this.#age;
         this.#saveSoon();
     }
 
@@ -135,22 +179,28 @@ export class Store {
     }
 
     #save() {
-        if (!this.#database) return;
-        const names = [...this.#changed];
-        this.#changed.clear();
+        if (!this.#isKept) return;
+        const age = this.#age;
+        const hasChanged = age !== this.#savedAge;
         const refuse = error => {
-            for (const name of names) this.#changed.add(name);
             this.#isRefused = true;
-            if (names.length) console.error(`${names.join(', ')} could not be saved: ${error}`);
+            if (hasChanged) console.error(`What has changed could not be saved: ${error}`);
         };
+        if (hasChanged && !this.#isOvertaken()) writeCopy(age, this.#files);
+        if (!this.#database) return this.#reopen();
         try {
             const saving = this.#database.transaction([TABLE, SEAT], 'readwrite');
-            saving.oncomplete = () => this.#succeed();
+            saving.oncomplete = () => {
+                this.#isRefused = this.#isBack = false;
+                this.#hasSeat = true;
+                this.#savedAge = age;
+            };
             saving.onabort = () => refuse(saving.error);
-            const table = saving.objectStore(TABLE);
-            for (const name of names) {
-                if (this.has(name)) table.put(this.read(name), name);
-                else table.delete(name);
+            if (hasChanged) {
+                const table = saving.objectStore(TABLE);
+                table.clear();
+                for (const [name, bytes] of this.#files) table.put(bytes, name);
+                table.put(age, AGE);
             }
             const seat = saving.objectStore(SEAT);
             if (!this.#hasSeat) seat.clear();
@@ -165,11 +215,9 @@ export class Store {
         }
     }
 
-    #succeed() {
-        this.#isRefused = this.#isBack = false;
-        if (this.#hasSeat) return;
-        this.#hasSeat = true;
-        localStorage.setItem('kestrel', this.#page); // of which the other pages hear
+    // Another page has been here since.
+    #isOvertaken() {
+        return readCopy()?.age > this.#age;
     }
 
     // Another page has the seat.
@@ -186,19 +234,23 @@ export class Store {
         this.#save();
     }
 
-    // WebKit now and then closes the database behind the page, and opens it only to another document.
+    // A browser that needs room empties the database and closes it behind the page. WebKit closes it now and then
+    // without a reason, and opens it only to another document.
     async #reopen() {
         if (this.#isReopening) return;
         this.#isReopening = true;
+        await whenSeen();
+        if (this.#isOvertaken()) return this.#giveWay();
+        const frame = document.createElement('iframe');
+        frame.hidden = true;
+        document.body.append(frame);
         try {
-            const frame = document.createElement('iframe');
-            frame.hidden = true;
-            document.body.append(frame);
+            this.#savedAge = 0; // so that it gets everything
             await this.#open(frame.contentWindow.indexedDB);
-            this.#isReopening = false;
         } catch (error) {
-            console.error(error);
-            location.reload(); // the player reads there what is wrong
+            console.error(error); // the next save tries again
+            frame.remove();
         }
+        this.#isReopening = false;
     }
 }

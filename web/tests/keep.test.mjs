@@ -60,19 +60,34 @@ test('When the browser closes the database, it is opened again', async () => {
     await player.openGame();
     await phone.closeDatabase();
     await player.play();
+    await phone.run('localStorage.clear()'); // or all would be there without it
     await phone.reopen();
     await player.assertAllIsKept();
 });
 
-test('Of two pages the one that is seen has the data', async () => {
-    await phone.openTab();
-    await phone.load();
+test('A browser that is short of room clears the site, and neither the run nor a score is lost', async () => {
+    await phone.until(() => phone.run('navigator.serviceWorker.controller !== null'), 'The page is kept');
     await player.openGame();
-    await player.play();
-    await phone.closeTab();
-    await phone.seeReload();
+    await player.play(() => phone.clearSite());
+    await phone.clearSite();
+    await phone.reopen();
     await player.assertAllIsKept();
 });
+
+for (const [when, happen] of [
+    ['', () => {}],
+    [', also when the site has been cleared', () => phone.clearSite()],
+])
+    test(`Of two pages the one that is seen has the data${when}`, async () => {
+        await phone.openTab();
+        await phone.load();
+        await player.openGame();
+        await player.play();
+        await happen();
+        await phone.closeTab();
+        await phone.seeReload();
+        await player.assertAllIsKept();
+    });
 
 test('Of two pages side by side the older one ends with a sentence, and a touch on it goes on there', async () => {
     await phone.openTab({ isBeside: true });

@@ -136,6 +136,13 @@ export class Phone {
         await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
+    // The browser does so by itself when the phone is short of room.
+    async clearSite() {
+        const origin = new URL(this.#address).origin;
+        const storageTypes = 'indexeddb,cache_storage,service_workers';
+        await this.#page('Storage.clearDataForOrigin', { origin, storageTypes });
+    }
+
     // As if the game had never come: the page keeps one after another, so that all of them may be there by now.
     async forgetGame(folder) {
         await this.run(`caches.open('kestrel').then(async kept => {

@@ -15,11 +15,12 @@ export class Player {
         await this.#phone.until(launches, 'The game opens');
     }
 
-    // Until the closing banner.
-    async play() {
+    // Until the closing banner. Something may happen during the run.
+    async play(happen = () => {}) {
         const phone = this.#phone;
         await phone.tap('Play');
         await phone.until(() => phone.isAt('play'), 'The run begins');
+        await happen();
         // Each hop counts, and every second one loses a bunny.
         await phone.until(async () => {
             const [key] = await phone.find('button_2step');
