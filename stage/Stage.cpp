@@ -28,6 +28,15 @@ void callAll(const std::vector<std::function<void()>>& listeners)
         listener();
 }
 
+// The nearest one around it that has more than it shows.
+Scroller* findList(Node* node)
+{
+    for (; node; node = node->parent())
+        if (auto* const list = dynamic_cast<Scroller*>(node); list && list->maxScrollY() > 0)
+            return list;
+    return nullptr;
+}
+
 } // namespace
 
 Stage::Stage(Options options)
@@ -39,7 +48,8 @@ Stage::Stage(Options options)
         throw std::logic_error("There can be only one stage at a time.");
     current = this;
     _root = make<Node>();
-    _touches = std::make_unique<Touches>(*_root, _options.dotsPerInch / density());
+    _touches =
+        std::make_unique<Touches>(*_root, Rect{0, 0, WIDTH, _height}, _options.dotsPerInch / density());
     _scheduler = std::make_shared<Scheduler>(_options.waitsForBackground);
 }
 
@@ -179,9 +189,17 @@ void Stage::move(Point point)
     _touches->move(point);
 }
 
-bool Stage::hearsFinger() const
+bool Stage::giveWay(Point to, double elapsed)
 {
-    return _touches->isHeard();
+    if (elapsed > 0)
+        pass(elapsed);
+    const bool mayTap = !findList(_touches->target()); // two fingers on a list mean to scroll it
+    return _touches->giveWay(to, now(), mayTap);
+}
+
+void Stage::keepTouch()
+{
+    _touches->keep();
 }
 
 void Stage::release(double elapsed)
@@ -220,9 +238,8 @@ void Stage::turnWheel(Point point, float units)
 {
     if (!_isActive)
         return;
-    for (Node* node = _root->hit(point); node; node = node->parent())
-        if (auto* const list = dynamic_cast<Scroller*>(node); list && list->maxScrollY() > 0)
-            return list->scrollBy(units);
+    if (Scroller* const list = findList(_root->hit(point)))
+        list->scrollBy(units);
 }
 
 // --- The device

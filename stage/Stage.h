@@ -90,7 +90,11 @@ public:
     void press(Point point, double elapsed = 0);
     void move(Point point);
     void release(double elapsed = 0);
-    bool hearsFinger() const; // or it touches nothing that listens
+    // Another finger comes down while that one is there. False when it isn't heard. Otherwise that one's
+    // touch has ended, and this one's is to be told.
+    bool giveWay(Point to, double elapsed = 0);
+    // The running touch means something while it rests, too: no other finger ends it.
+    void keepTouch();
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);

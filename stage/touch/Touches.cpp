@@ -15,6 +15,7 @@ namespace
 
 constexpr double DOUBLE_TAP = 0.5;
 constexpr double PATIENCE = 1; // who sees nothing happen taps again
+constexpr double LONGEST_TAP = 0.5;
 constexpr double SWIPE_TIME = 0.5;
 // In parts of an inch.
 constexpr float FINGERTIP = 1 / 3.f;
@@ -77,42 +78,67 @@ void Touches::press(Point point, double now)
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
     if (!isSecondTap)
         _deafUntil = 0; // the finger has gone on
-    Node* const target = isSecondTap ? nullptr : aim(point);
+    const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
+    _miss = aimed.miss;
     _hasFinger = true;
     _finger = _heard = _start = point + _miss;
     _startTime = now;
     _way = {_finger};
-    if (!target || !canHear(*target))
+    _reach = 0;
+    _isKept = false;
+    if (!aimed.target || !canHear(*aimed.target))
         return;
     _isDown = _maySwipe = true;
-    _target = target->extras().self;
+    _target = aimed.target->extras().self;
     deliver(Touch::Phase::BEGAN);
 }
 
+// Two thumbs play, but one finger is heard at a time: the one that came last, unless the other is busy. One
+// that has only rolled a little while it rests isn't.
+bool Touches::giveWay(Point to, double now, bool mayTap)
+{
+    if (!isHeard())
+        return true; // it may only hold the phone
+    const bool isShort = now < _startTime + LONGEST_TAP;
+    const bool isBusy = _isKept || _reach > (isShort ? SWIPE_WAY : FINGERTIP) * _inch;
+    const Node* const target = aim(to).target;
+    if (isBusy || !target || !hasHearer(*target) || !canHear(*target))
+        return false;
+    if (isShort && mayTap)
+        release(now);
+    else
+        cancel();
+    return now >= _deafUntil; // or what the other finger means has gone
+}
+
+void Touches::keep()
+{
+    _isKept = true;
+}
+
 // Fingers miss by a little. Where nobody hears one, it means whoever is met first in rings around it, and its
-// whole way moves there; if that one is only closed for the moment, it means nobody else.
-Node* Touches::aim(Point point)
+// whole way moves there; if that one is only closed for the moment, it means nobody else. Further beside the
+// stage lie thumbs that hold the phone, and things that wait unseen.
+Touches::Aim Touches::aim(Point point) const
 {
     constexpr int NO_RINGS = 6, NO_DIRECTIONS = 8;
     constexpr float RING = 4;
-    _miss = {};
-    Node* const there = _root.hit(point);
+    Node* const there = _stage.contains(point) ? _root.hit(point) : nullptr;
     for (int ring = 0; ring <= NO_RINGS; ++ring)
         for (int i = 0; i < (ring == 0 ? 1 : NO_DIRECTIONS); ++i)
         {
             const float angle = 2 * PI / NO_DIRECTIONS * static_cast<float>(i);
             const Point miss = Point{std::cos(angle), std::sin(angle)} * (RING * static_cast<float>(ring));
+            if (!_stage.contains(point + miss))
+                continue;
             Node* const met = _root.hit(point + miss);
             if (met && hasHearer(*met) && canHear(*met))
-            {
-                _miss = miss;
-                return met;
-            }
+                return {met, miss};
             const Node* const closed = _root.hitEvenClosed(point + miss);
             if (closed && hasHearer(*closed))
-                return there;
+                return {there, {}};
         }
-    return there;
+    return {there, {}};
 }
 
 void Touches::move(Point point)
@@ -121,6 +147,7 @@ void Touches::move(Point point)
     if (point == _finger)
         return;
     _finger = point;
+    _reach = std::max(_reach, (_finger - _start).length());
     if (_isDown)
         _way.push_back(point);
 }

@@ -15,9 +15,13 @@ class Touches
 {
 public:
     // `inch` in stage units.
-    Touches(Node& root, float inch) : _root(root), _inch(inch) {}
+    Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
     void press(Point point, double now);
+    // Another finger comes down beside the one that is there. Whether it is heard: that one's touch has ended
+    // then, as a tap if it `mayTap` and was short.
+    bool giveWay(Point to, double now, bool mayTap);
+    void keep();
     void move(Point point);
     void release(double now);
     void cancel();
@@ -26,18 +30,23 @@ public:
     // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
     void beginAnew(const Node& where, double now);
     void endTap(double now);
-    const Node* target() const { return _target.lock().get(); }
-    // Somebody listens to the finger.
-    bool isHeard() const;
+    Node* target() const { return _target.lock().get(); }
     // Moves are told here, once a picture.
     void onPicture(double now);
 
 private:
     using Watched = std::vector<std::weak_ptr<Node>>;
 
+    struct Aim
+    {
+        Node* target;
+        Point miss; // from where the finger is to what it means
+    };
+
     static bool canHear(const Node& node);
     static bool hasHearer(const Node& target);
-    Node* aim(Point point);
+    Aim aim(Point point) const;
+    bool isHeard() const;                       // somebody listens to the finger
     std::vector<Ref<Node>> findHearers() const; // the target and its parents
     void drag(double now);
     void deliver(Touch::Phase phase);
@@ -47,6 +56,7 @@ private:
     void findSwipe(double now);
 
     Node& _root;
+    Rect _stage;
     float _inch;
     bool _hasFinger = false; // on the screen
     bool _isDown = false;    // and it touches something
@@ -59,7 +69,9 @@ private:
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;
-    Point _miss;           // from where the finger is to what it means
+    bool _isKept = false; // whatever other fingers do
+    float _reach = 0;     // how far the finger has been from where it began
+    Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };
 

@@ -120,7 +120,7 @@ Driver::Driver()
     add("tick SECONDS", doThat([this](const Words& words) { _player.wait(words[0].seconds()); }));
     add("tap X Y", doThat([this](const Words& words) { _player.tap(placeIn(words)); }));
     add("tap \"TEXT\"", doThat([this](const Words& words) { _player.tap(words[0].text); }));
-    add("press X Y", doThat([&stage](const Words& words) { stage.press(placeIn(words)); }));
+    add("press X Y", doThat([this](const Words& words) { _player.press(placeIn(words)); }));
     add("move X Y", doThat([&stage](const Words& words) { stage.move(placeIn(words)); }));
     add("release", doThat([&stage](const Words&) { stage.release(); }));
     add("drag X Y X Y SECONDS",

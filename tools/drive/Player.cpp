@@ -126,6 +126,12 @@ bool Player::waitFor(const std::function<bool()>& isSo, double seconds)
     return true;
 }
 
+void Player::press(Point place)
+{
+    if (_stage.giveWay(place))
+        _stage.press(place);
+}
+
 void Player::tap(Point place)
 {
     _stage.press(place);
@@ -178,10 +184,22 @@ void Player::touchSomething()
     if (!isStillThere || random.below(2) == 0)
         _lastTouched = random.pick(pieces);
     const Point place = placeOf(_lastTouched);
-    if (random.below(3) > 0)
+    const Point other = placeOf(random.pick(pieces));
+    switch (random.below(6))
+    {
+    case 0:
+    case 1:
+        drag(place, other, random.between(0.05, 0.5));
+        break;
+    case 2:
+        _stage.press(place);
+        wait(random.between(0, 0.8));
+        press(other);
+        _stage.release();
+        break;
+    default:
         tap(place);
-    else
-        drag(place, placeOf(random.pick(pieces)), random.between(0.05, 0.5));
+    }
     wait(random.below(2) == 0 ? random.between(0, HURRY) : random.between(0.05, 0.8));
 }
 

@@ -30,12 +30,14 @@ public:
     // False when it did not come true in that time.
     bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
+    // With another finger while one is down.
+    void press(stage::Point place);
     void tap(stage::Point place);
     void tap(std::string_view what) { tap(placeOf(what)); }
     // Straight and evenly. The finger rests there for a moment, so that nothing is thrown.
     void drag(stage::Point from, stage::Point to, double seconds);
-    // Taps or drags one of the things that are there, as a small child would, and waits a moment: often the
-    // same again, or the next while the last still flies.
+    // Taps or drags one of the things that are there, as a small child would, or two with both thumbs, and
+    // waits a moment: often the same again, or the next while the last still flies.
     void touchSomething();
     // The app goes to the background and comes back.
     void leaveApp(double seconds);

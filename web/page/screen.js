@@ -28,15 +28,13 @@ export class Screen {
         this.#fit();
         const on = (target, type, action) => target.addEventListener(type, action, { passive: false });
         const place = event => [event.offsetX * this.density, event.offsetY * this.density];
-        // There is one finger, and another mouse button is none. But where nothing hears it, it may be a thumb that
-        // holds the phone, and the next one counts.
+        // One finger is heard at a time, and another mouse button is none.
         let finger; // its number
         on(this.canvas, 'pointerdown', event => {
             event.preventDefault();
-            if (event.button > 0 || (!event.isPrimary && stage.hearsFinger())) return;
+            if (event.button > 0 || !stage.press(...place(event), event.timeStamp, event.isPrimary)) return;
             finger = event.pointerId;
             this.canvas.setPointerCapture(finger);
-            stage.press(...place(event), event.timeStamp);
         });
         const onFinger = (type, action) =>
             on(this.canvas, type, event => {

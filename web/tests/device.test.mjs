@@ -44,6 +44,16 @@ test('A thumb that holds the phone leaves the game to the other hand', async () 
     await sees('Raroz Uzi');
 });
 
+test('Two thumbs type quickly, and each key is heard', async () => {
+    await phone.ask('launch 37 1');
+    await phone.tap('Play');
+    await phone.until(() => phone.isAt('play'), 'The run begins');
+    const keys = (await phone.find('digit_*')).slice(0, 2);
+    await phone.touch(...keys.map(({ box }) => box));
+    await sees(keys.map(({ name }) => name.at(-1)).join(''));
+    await phone.ask('key back');
+});
+
 test('A browser that takes the whole screen away pauses the game', async () => {
     await phone.ask('launch 1');
     await phone.tap('Play');

@@ -200,17 +200,17 @@ export class Phone {
         this.#thumbs = [{ id: 1, x, y }];
     }
 
-    // In the middle of a box of the stage.
-    async touch([x, y, boxWidth, boxHeight]) {
+    // In the middle of each box of the stage, before the finger before has been lifted.
+    async touch(...boxes) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
         const unit = stageWidth / WIDTH;
-        const place = {
-            id: 2,
+        const places = boxes.map(([x, y, boxWidth, boxHeight], number) => ({
+            id: number + 2,
             x: (width - stageWidth) / 2 + (x + boxWidth / 2) * unit,
             y: (y + boxHeight / 2) * unit,
-        };
-        const fingers = [...this.#thumbs, place];
+        }));
+        const fingers = [...this.#thumbs, ...places];
         for (let number = 1; number <= fingers.length; ++number) {
             const touchPoints = fingers.slice(0, number);
             await this.#page('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });

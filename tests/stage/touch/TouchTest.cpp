@@ -167,6 +167,60 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
 }
 
+TEST_F(TouchTest, HearsTheFingerThatCameLast)
+{
+    struct Case
+    {
+        const char* what;
+        double after;
+        float way; // of the first finger
+        Point to;  // where the other comes down
+        bool isHeard;
+        std::string first;
+    };
+    const Case cases[] = {
+        {"a quick tap", 0.1, 0, {150, 50}, true, "lB bB lE bE "},
+        {"a thumb that rests", 0.6, 0, {150, 50}, true, "lB bB lC bC "},
+        {"one that has rolled a little", 0.6, 40, {150, 50}, true, "lB bB lM bM lC bC "},
+        {"a drag that sets out", 0.1, 40, {150, 50}, false, "lB bB lM bM "},
+        {"a drag", 0.6, 60, {150, 50}, false, "lB bB lM bM "},
+        {"there is nothing", 0.1, 0, {600, 50}, false, "lB bB "},
+    };
+    for (const auto& [what, after, way, to, isHeard, first] : cases)
+    {
+        stage.press({20, 50});
+        stage.move({20 + way, 50});
+        for (double time = 0; time < after; time += 1 / 30.)
+            frame();
+        EXPECT_EQ(stage.giveWay(to), isHeard) << what;
+        EXPECT_EQ(heard(), first) << what;
+        stage.release();
+        heard();
+    }
+    EXPECT_TRUE(stage.giveWay({600, 50})); // nobody hears the first
+
+    // What the other finger meant may have gone.
+    left->onTouch([this](const Touch& touch) { touch.ended() ? stage.endTap() : void(); });
+    stage.press({50, 50});
+    EXPECT_FALSE(stage.giveWay({150, 50}));
+    EXPECT_EQ(heard(), "lB bB lE bE ");
+
+    right->onTouch([this](const Touch& touch) { touch.began() ? stage.keepTouch() : void(); });
+    stage.press({150, 50});
+    EXPECT_FALSE(stage.giveWay({50, 50}));
+    stage.release();
+    EXPECT_EQ(heard(), "rB bB rE bE ");
+}
+
+TEST_F(TouchTest, TouchesNothingBesideTheStage)
+{
+    left->setX(-90);
+    stage.press({-40, 50});
+    EXPECT_EQ(heard(), "");
+    stage.press({-20, 50}); // a near miss
+    EXPECT_EQ(heard(), "lB bB ");
+}
+
 TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
 {
     const auto lid = stage.root().add<Box>();

@@ -33,51 +33,23 @@ EM_JS(void, leavePage, (), { Module.shell.leave(); });
 EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentence)); });
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
-// What the page calls when something happens to the window that is shown.
-struct PageCalls
-{
-    // In pixels of the canvas, and by the page's clock.
-    void (*press)(float x, float y, double moment);
-    void (*move)(float x, float y);
-    void (*release)(double moment);
-    void (*cancel)();
-    bool (*hearsFinger)();
-    void (*turnWheel)(float x, float y, float pixels);
-    void (*writeIn)(const char* kind);
-    void (*write)(const char* kind, const char* text, int behindCursor);
-    void (*pressReturn)();
-    void (*pressBack)();
-    void (*sleep)();
-    void (*wake)();
-    void (*resize)();
-    void (*restore)(); // the graphics chip has lost everything
-};
-
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
-EM_JS(void, offerCalls, (const PageCalls* calls), {
-    const names = [
-        "press", "move", "release", "cancel", "hearsFinger", "turnWheel", "writeIn", "write", "pressReturn",
-        "pressBack", "sleep", "wake", "resize", "restore"
-    ];
-    const stage = {};
-    for (const name of names)
+// The page's `stage.NAME(...)` is that call from now on. It takes numbers and texts.
+EM_JS(void, offerCall, (const char* name, void (*call)()), {
+    const own = getWasmTableEntry(call);
+    Module.stage = Module.stage || {};
+    Module.stage[UTF8ToString(name)] = function()
     {
-        stage[name] = getWasmTableEntry(HEAPU32[calls >> 2]);
-        calls += 4;
-    }
-    const withTexts = [ "writeIn", "write" ];
-    for (const name of withTexts)
-    {
-        const call = stage[name];
-        stage[name] = function(kind, text = "", behindCursor = 0)
-        {
-            const texts = [ stringToNewUTF8(kind), stringToNewUTF8(text) ];
-            call(texts[0], texts[1], behindCursor);
-            texts.forEach(_free);
-        };
-    }
-    Module.onStage(stage);
+        const texts = [];
+        for (let i = 0; i < arguments.length; ++i)
+            if (typeof arguments[i] == "string")
+                texts.push(arguments[i] = stringToNewUTF8(arguments[i]));
+        const answer = own.apply(null, arguments);
+        texts.forEach(_free);
+        return answer;
+    };
 });
+EM_JS(void, beginCalls, (), { Module.onStage(Module.stage); });
 
 // By which the page knows a field.
 const char* kindOf(const TextInput& field)
@@ -99,9 +71,8 @@ struct Window::Parts
     static inline Parts* shown = nullptr; // the page has one window
 
     // For the browser. What goes wrong ends the app, with a sentence for the player.
-    template <auto Action, class... Values> static auto call(Values... values)
+    template <auto Action, class Answer = void, class... Values> static Answer call(Values... values)
     {
-        using Answer = decltype((shown->*Action)(values...));
         try
         {
             return (shown->*Action)(values...);
@@ -113,6 +84,12 @@ struct Window::Parts
             return Answer();
         }
     }
+    template <auto Action, class Answer, class... Values>
+    static void offer(const char* name, Answer (Parts::*)(Values...))
+    {
+        offerCall(name, reinterpret_cast<void (*)()>(&call<Action, Answer, Values...>));
+    }
+    template <auto Action> static void offer(const char* name) { offer<Action>(name, Action); }
 
     void fit()
     {
@@ -161,10 +138,17 @@ struct Window::Parts
         return (now - std::exchange(last, now)) / 1000;
     }
 
-    void press(float x, float y, double moment)
+    // Places are in pixels of the canvas, moments by the page's clock. Whether the finger is heard: while
+    // another is down, it may not be.
+    bool press(float x, float y, double moment, bool isAlone)
     {
-        stage->press(viewport->toUnits({x, y}), elapsedAt(moment));
+        const Point place = viewport->toUnits({x, y});
+        const double elapsed = elapsedAt(moment);
+        const bool isHeard = isAlone || stage->giveWay(place, elapsed);
+        if (isHeard)
+            stage->press(place, isAlone ? elapsed : 0);
         followTyping();
+        return isHeard;
     }
     void move(float x, float y) { stage->move(viewport->toUnits({x, y})); }
     void release(double moment)
@@ -173,7 +157,6 @@ struct Window::Parts
         followTyping();
     }
     void cancel() { stage->cancelTouch(); }
-    bool hearsFinger() { return stage->hearsFinger(); }
     void turnWheel(float x, float y, float pixels)
     {
         stage->turnWheel(viewport->toUnits({x, y}), pixels / stage->density());
@@ -287,21 +270,20 @@ void Window::run(Stage& stage)
     _parts->last = emscripten_get_now();
     Parts::shown = _parts.get();
     stage.onOpenPage([](const std::string& url) { openPage(url.c_str()); });
-    static constexpr PageCalls CALLS{.press = &Parts::call<&Parts::press>,
-                                     .move = &Parts::call<&Parts::move>,
-                                     .release = &Parts::call<&Parts::release>,
-                                     .cancel = &Parts::call<&Parts::cancel>,
-                                     .hearsFinger = &Parts::call<&Parts::hearsFinger>,
-                                     .turnWheel = &Parts::call<&Parts::turnWheel>,
-                                     .writeIn = &Parts::call<&Parts::writeIn>,
-                                     .write = &Parts::call<&Parts::write>,
-                                     .pressReturn = &Parts::call<&Parts::pressReturn>,
-                                     .pressBack = &Parts::call<&Parts::pressBack>,
-                                     .sleep = &Parts::call<&Parts::sleep>,
-                                     .wake = &Parts::call<&Parts::wake>,
-                                     .resize = &Parts::call<&Parts::fit>,
-                                     .restore = &Parts::call<&Parts::restore>};
-    offerCalls(&CALLS);
+    Parts::offer<&Parts::press>("press");
+    Parts::offer<&Parts::move>("move");
+    Parts::offer<&Parts::release>("release");
+    Parts::offer<&Parts::cancel>("cancel");
+    Parts::offer<&Parts::turnWheel>("turnWheel");
+    Parts::offer<&Parts::writeIn>("writeIn");
+    Parts::offer<&Parts::write>("write");
+    Parts::offer<&Parts::pressReturn>("pressReturn");
+    Parts::offer<&Parts::pressBack>("pressBack");
+    Parts::offer<&Parts::sleep>("sleep");
+    Parts::offer<&Parts::wake>("wake");
+    Parts::offer<&Parts::fit>("resize");
+    Parts::offer<&Parts::restore>("restore"); // the graphics chip has lost everything
+    beginCalls();
     emscripten_set_main_loop(&Parts::call<&Parts::showPicture>, 0, false);
 }
 

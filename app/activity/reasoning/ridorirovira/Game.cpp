@@ -79,7 +79,10 @@ void Game::initControllers()
         {
             _finger = touch.position;
             if (touch.began())
+            {
                 _lastFinger = _finger;
+                Stage::get().keepTouch(); // the other thumb would fire
+            }
             if (!touch.ended() && !touch.cancelled())
                 return;
             _finger.reset();

@@ -44,7 +44,10 @@ void Game::initControllers()
         [this](const Touch& touch)
         {
             if (touch.began() && _isWaiting)
+            {
                 raiseBridge();
+                Stage::get().keepTouch(); // the other thumb would drop the bridge
+            }
             else if (touch.ended() && _bridge)
                 crossBridge();
             else if (touch.cancelled() && _bridge)
