@@ -213,12 +213,10 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
     const auto press = [this](const std::string& what, int times)
     {
         player().until(what);
-        Node* const key = player().find(what);
-        const Point middle = key->boundsIn(Stage::get().root()).center();
+        const Point place = player().placeOf(what);
         for (int i = 0; i < times; ++i)
         {
-            Stage::get().press(middle);
-            Stage::get().release();
+            player().tap(place);
             world.pass(0.05);
         }
     };
