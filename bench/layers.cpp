@@ -3,6 +3,8 @@
 
 #include "app/Main.h"
 #include "stage/Stage.h"
+#include "stage/data/TextFile.h"
+#include "stage/data/Xml.h"
 #include "stage/draw/Painter.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tools/drive/AppDriver.h"
@@ -17,7 +19,6 @@ using namespace stage;
 namespace
 {
 
-constexpr int GAMES = 80;
 constexpr int WIDTH = 1920, HEIGHT = 1080; // as on most phones
 constexpr int STEP = 12;                   // from one point that is looked at to the next, in pixels
 
@@ -72,9 +73,11 @@ void sumUp(const char* what, std::vector<double> layers)
 int main()
 {
     const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
+    const auto policy = Xml::parse(readTextFile(appFolder / "assets/main/policy.xml").value());
     std::vector<double> titles, plays;
-    for (int no = 1; no <= GAMES; ++no)
+    for (const Xml& game : policy->child("source").children("activity"))
     {
+        const int no = game.integer("no");
         const TemporaryFolder home;
         Stage stage({.width = WIDTH,
                      .height = HEIGHT,
@@ -87,7 +90,7 @@ int main()
         AppDriver driver(app);
         Player player;
         player.waitFor([&] { return app.hasStarted(); });
-        if (no == 1)
+        if (titles.empty())
         {
             player.wait(3);
             std::printf("home %22.1f\n", layersNow());
