@@ -599,14 +599,14 @@ void Node::takeStepsBelow(Steps::List& gone)
     }
 }
 
-bool Node::anyArrivesBelow(double seconds) const
+bool Node::anyArrivesBelow(double seconds, double longest) const
 {
     return std::ranges::any_of(_children,
-                               [seconds](const Ref<Node>& child)
+                               [=](const Ref<Node>& child)
                                {
                                    return child->_extras && child->_extras->steps
-                                       ? child->_extras->steps->anyArrivesWithin(seconds)
-                                       : child->anyArrivesBelow(seconds);
+                                       ? child->_extras->steps->anyArrivesWithin(seconds, longest)
+                                       : child->anyArrivesBelow(seconds, longest);
                                });
 }
 

@@ -224,7 +224,7 @@ private:
     void updateSteps(Steps::State above);
     void updateStepsBelow(Steps::State above);
     void takeStepsBelow(Steps::List& gone);
-    bool anyArrivesBelow(double seconds) const;
+    bool anyArrivesBelow(double seconds, double longest) const;
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);

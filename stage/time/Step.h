@@ -38,8 +38,8 @@ public:
 
     virtual void onDue() {}
     virtual void onBeat(double elapsed) {}
-    // Whether it moves something that is in its place within so many seconds.
-    virtual bool arrivesWithin(double seconds) const { return false; }
+    // See Steps::anyArrivesWithin.
+    virtual bool arrivesWithin(double seconds, double longest) const { return false; }
     // Whether what it moves has left the stage.
     virtual bool isOffStage() const;
 

@@ -260,12 +260,13 @@ void Steps::update(State above)
         _object->updateStepsBelow(state);
 }
 
-bool Steps::anyArrivesWithin(double seconds) const
+bool Steps::anyArrivesWithin(double seconds, double longest) const
 {
-    return std::ranges::any_of(_steps, [=](const auto& step) { return step->arrivesWithin(seconds); })
-        || std::ranges::any_of(_nested,
-                               [=](const Steps* nested) { return nested->anyArrivesWithin(seconds); })
-        || (_object && _object->anyArrivesBelow(seconds));
+    return std::ranges::any_of(_steps,
+                               [=](const auto& step) { return step->arrivesWithin(seconds, longest); })
+        || std::ranges::any_of(
+               _nested, [=](const Steps* nested) { return nested->anyArrivesWithin(seconds, longest); })
+        || (_object && _object->anyArrivesBelow(seconds, longest));
 }
 
 void Steps::clear()

@@ -81,9 +81,9 @@ public:
     bool isHeld() const;
     // Its time goes on: not held, on the stage, and its owner still there.
     bool isRunning() const;
-    // Whether a tween here or below brings something to its place within so many seconds. A journey of more
-    // than a second doesn't count.
-    bool anyArrivesWithin(double seconds) const;
+    // Whether a tween here or below brings something to its place within so many seconds. One that takes
+    // longer than `longest` in all doesn't count.
+    bool anyArrivesWithin(double seconds, double longest) const;
     // Drops everything that waits here and in the owners nested here.
     void clear();
 

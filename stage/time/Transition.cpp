@@ -6,13 +6,6 @@
 namespace stage
 {
 
-namespace
-{
-
-constexpr double LONGEST_MOVE = 1; // what takes more is on a journey
-
-} // namespace
-
 Transition::Transition(double seconds, Ease ease, std::function<void()> then)
     : Step(Beat::PICTURE, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
       _then(std::move(then))
@@ -43,9 +36,9 @@ void Transition::onBeat(double)
         apply(eased(_ease, static_cast<float>(1 - (due() - now()) / _seconds)));
 }
 
-bool Transition::arrivesWithin(double seconds) const
+bool Transition::arrivesWithin(double seconds, double longest) const
 {
-    return _seconds <= LONGEST_MOVE && due() + (_hasBegun ? 0 : _seconds) <= now() + seconds;
+    return _seconds <= longest && due() + (_hasBegun ? 0 : _seconds) <= now() + seconds;
 }
 
 } // namespace stage

@@ -14,7 +14,7 @@ public:
 
     void onDue() final;
     void onBeat(double elapsed) final;
-    bool arrivesWithin(double seconds) const final;
+    bool arrivesWithin(double seconds, double longest) const final;
 
 protected:
     virtual void begin() {}

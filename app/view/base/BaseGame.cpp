@@ -17,6 +17,8 @@ struct BaseGame::News
 namespace
 {
 
+constexpr double LONGEST_MOVE = 1; // what takes more is on a journey, for which no run's end waits
+
 // All that are seen on it.
 template <class Piece> void collect(const Node& node, std::vector<Ref<Node>>& pieces)
 {
@@ -86,7 +88,7 @@ void BaseGame::close()
 
 void BaseGame::halt()
 {
-    const auto patience = std::make_shared<double>(1);
+    const auto patience = std::make_shared<double>(LONGEST_MOVE);
     close();
     _isOver = true;
     after(0, // not from within the touch that may have ended the run
@@ -94,7 +96,8 @@ void BaseGame::halt()
           {
               Stage::get().cancelTouch(*this); // what the finger still holds goes back
               everyFrame([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
-              steps().when([this, patience] { return !isBusy() && !steps().anyArrivesWithin(*patience); },
+              steps().when([this, patience]
+                           { return !isBusy() && !steps().anyArrivesWithin(*patience, LONGEST_MOVE); },
                            [this] { standStill(); });
           });
 }
