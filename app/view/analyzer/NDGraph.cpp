@@ -24,7 +24,8 @@ NDGraph::NDGraph(float width, float height)
                                                             .line = POOR_COLOR,
                                                             .thickness = 2,
                                                             .sunlight = 0.5f})),
-      _kestrel(add<score::Kestrel>(KESTREL_SIZE)), _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
+      _kestrel(_hill->carry(make<score::Kestrel>(KESTREL_SIZE))),
+      _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
 {
     setTouchable(false);
 }

@@ -46,7 +46,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     _scores = add<Text>("", style);
     _scores->setPosition(16, 10);
     _ranks = add<Text>("", style);
-    _kestrel = add<Kestrel>(KESTREL_SIZE);
+    _kestrel = _hill->carry(make<Kestrel>(KESTREL_SIZE));
     _kestrel->setPosition(_hill->pointAt(_shownZ));
     _hill->lightUpTo(_shownZ);
     update();

@@ -4,7 +4,6 @@
 #include "app/view/score/WorldStanding.h"
 #include "stage/display/Image.h"
 
-#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -45,10 +44,9 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
         const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
         label->alignPivot(partX, 0);
         label->setPosition(partX == 0 ? SIDE : width - SIDE, height - AIR);
-        return label;
     };
-    _low = addLabel("LOW", 0);
-    _high = addLabel("HIGH", 1);
+    addLabel("LOW", 0);
+    addLabel("HIGH", 1);
     _sun->setClip(Rect{});
 }
 
@@ -63,11 +61,7 @@ Point Hill::pointAt(double z) const
 
 void Hill::lightUpTo(double z)
 {
-    constexpr float NEAR = 55, FADING = 25;
-    const float x = pointAt(z).x;
-    _sun->setClip(Rect{0, 0, x, _height});
-    for (const auto& label : {_low, _high})
-        label->setAlpha(std::clamp((std::abs(x - label->bounds().center().x) - NEAR) / FADING, 0.f, 1.f));
+    _sun->setClip(Rect{0, 0, pointAt(z).x, _height});
 }
 
 void Hill::mark(double z, Color color, float thickness)

@@ -23,7 +23,13 @@ public:
     Hill(float width, float height, HillLook look = {});
 
     stage::Point pointAt(double z) const; // on the curve
-    // The player has come so far: the ground up to there lies in the sun, and a label there makes room.
+    // What stands on it, behind LOW and HIGH.
+    template <class T> stage::Ref<T> carry(stage::Ref<T> marker)
+    {
+        addAt(*marker, _marks->index() + 1);
+        return marker;
+    }
+    // The player has come so far: the ground up to there lies in the sun.
     void lightUpTo(double z);
     // A pole that stands on the foot and reaches the curve.
     void mark(double z, stage::Color color, float thickness = 6);
@@ -33,7 +39,6 @@ private:
     float _width, _height;
     stage::Ref<stage::Node> _sun;
     stage::Ref<stage::Shape> _marks;
-    stage::Ref<stage::Text> _low, _high;
 };
 
 } // namespace score
