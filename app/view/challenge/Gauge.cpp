@@ -20,11 +20,18 @@ constexpr Color BORDER_COLOR = 0x91982C;
 constexpr double GROW_TIME = 0.5;
 constexpr double TWINKLE_TIME = 2; // once round the medal
 constexpr float MEDAL_SCALE = 0.75f;
+constexpr Color DIM = 0x808080; // a medal not yet won: greyed alone, it would shine like silver
 
 Ref<SlicedImage> makeBar(const char* picture)
 {
     return make<SlicedImage>(AppState::get().assets->texture(picture), Insets{.left = 12, .right = 12},
                              Gauge::GUAGE_WIDTH, Gauge::GUAGE_HEIGHT);
+}
+
+void light(Image& medal)
+{
+    medal.clearFilter();
+    medal.setTint(WHITE);
 }
 
 } // namespace
@@ -56,6 +63,7 @@ void Gauge::addMedals()
         medal->setScale(MEDAL_SCALE);
         medal->setX(x);
         medal->setFilter(Filter::grey());
+        medal->setTint(DIM);
         _medals.push_back({static_cast<float>(share), medal});
     }
 }
@@ -77,7 +85,7 @@ void Gauge::show(int stars, int possible)
         if (_indicator->x() >= GUAGE_WIDTH * medal.share)
         {
             medal.isWon = true;
-            medal.picture->clearFilter();
+            light(*medal.picture);
         }
 }
 
@@ -118,7 +126,7 @@ void Gauge::win(Medal& medal)
                      {
                          _twinkle->stop();
                          _twinkle->hide();
-                         picture.clearFilter();
+                         light(picture);
                          picture.setScale(MEDAL_SCALE * 1.4f);
                          picture.tween(0.6, {.scale = MEDAL_SCALE, .ease = Ease::ELASTIC_OUT});
                      }});
