@@ -37,8 +37,7 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
 
 std::string Page::wayUp(const NextStep& step, int noScores, const Words& words)
 {
-    constexpr int MOST = 100; // a larger number helps nobody
-    if (step.noWeakest == 0 || step.ratio > MOST)
+    if (step.noWeakest == 0)
         return words.start;
     const std::string way = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
     if (step.noWeakest == noScores)

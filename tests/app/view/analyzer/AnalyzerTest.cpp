@@ -85,6 +85,8 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     EXPECT_TRUE(Player().sees("My BPI 60 is in the top 20.6%."));
     EXPECT_EQ(pinOf("attention"), 38);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
+    Player().drag({800, 650}, {800, 100}, 0.3);
+    EXPECT_TRUE(Player().sees("Let's achieve 111% improvement."));
     world.start();
     world.pass(1);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
