@@ -8,6 +8,7 @@
 #include "app/view/menu/HomeLayout.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/SeriesLayout.h"
+#include "app/view/menu/SeriesPause.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -67,11 +68,10 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
 
     showGuide(0);
 
-    _host = add<ActivityHost>(
-        ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                            { run ? onActivityComplete(*run) : _btnNext->show(); },
-                            .onPause = [this] { _pausedPage->show(); }});
-    addPausedPage();
+    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
+                                                  { run ? onActivityComplete(*run) : _btnNext->show(); },
+                                                  .onPause = [this] { _pausedPage->show(); }});
+    _pausedPage = add<menu::SeriesPause>("Today's Workout", [this] { _host->activity()->resume(); });
 }
 
 void TodayWorkout::addKeys(float bottom)
@@ -104,28 +104,6 @@ void TodayWorkout::addKeys(float bottom)
                       });
     for (const auto& key : {_btnStart, _btnNext})
         key->timeline().move(*key, 0.2, {.alpha = 1}).wait(0.55).move(*key, 0.2, {.alpha = 0}).repeat();
-}
-
-void TodayWorkout::addPausedPage()
-{
-    const float height = Stage::get().height();
-    _pausedPage = add<Node>();
-    _pausedPage->add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
-    _pausedPage->add<Text>("Today's Workout Paused\n\nTouch anywhere to continue",
-                           TextStyle{.size = 48,
-                                     .width = Stage::WIDTH,
-                                     .height = height,
-                                     .align = Align::CENTER,
-                                     .alignY = AlignY::MIDDLE});
-    _pausedPage->hide();
-    _pausedPage->onTouch(
-        [this](const Touch& touch)
-        {
-            if (!touch.ended())
-                return;
-            _pausedPage->hide();
-            _host->activity()->resume();
-        });
 }
 
 void TodayWorkout::update()

@@ -27,7 +27,6 @@ public:
 
 private:
     void addKeys(float bottom);
-    void addPausedPage();
     void launch();
     void showGuide(std::size_t number);
     void onActivityComplete(const RunResult& run);

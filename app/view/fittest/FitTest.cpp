@@ -9,6 +9,7 @@
 #include "app/view/menu/HomeTab.h"
 #include "app/view/menu/HomeWall.h"
 #include "app/view/menu/SeriesLayout.h"
+#include "app/view/menu/SeriesPause.h"
 #include "app/view/score/ActivityScoreGraph.h"
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
@@ -73,7 +74,7 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
         .onGone = [this](const ActivityHost::Best& run) { run ? onActivityComplete(*run) : offer(); },
         .onRunEnded = [this](const RunResult& run) { keep(score::ActivityScoreGraph::proportion(run)); },
         .onPause = [this] { _pausedPage->show(); }});
-    addPausedPage();
+    _pausedPage = add<menu::SeriesPause>("Test", [this] { activity()->resume(); });
     restore();
     offer();
 }
@@ -124,26 +125,6 @@ void FitTest::addFrame()
         _screen->add(makeKey(makeLabel("Close", "icon_quit", FOOTER_COLOR, Align::LEFT), Align::LEFT));
     close->setPosition(2 * SIDE + HEADER_WIDTH + LIFT, frameY - LIFT);
     close->onTriggered([this] { raise("complete"); });
-}
-
-void FitTest::addPausedPage()
-{
-    const float height = Stage::get().height();
-    _pausedPage = add<Node>();
-    _pausedPage->add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
-    const auto words = _pausedPage->add<Text>("Test Paused\n\nTouch anywhere to continue",
-                                              TextStyle{.size = 48, .align = Align::CENTER});
-    words->alignPivot();
-    words->setPosition(Stage::WIDTH / 2, height / 2);
-    _pausedPage->onTouch(
-        [this](const Touch& touch)
-        {
-            if (!touch.ended())
-                return;
-            _pausedPage->hide();
-            activity()->resume();
-        });
-    _pausedPage->hide();
 }
 
 void FitTest::restore()

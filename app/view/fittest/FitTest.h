@@ -20,7 +20,6 @@ public:
 
 private:
     void addFrame();
-    void addPausedPage();
     void restore();
     // Instead of the welcome, as soon as there is something to tell.
     void showStanding();

@@ -1,0 +1,33 @@
+#include "app/view/menu/SeriesPause.h"
+
+#include "stage/Stage.h"
+#include "stage/display/Quad.h"
+#include "stage/text/Text.h"
+
+using namespace stage;
+
+namespace menu
+{
+
+SeriesPause::SeriesPause(const std::string& series, std::function<void()> goOn)
+{
+    const float height = Stage::get().height();
+    add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
+    add<Text>(series + " Paused\n\nTouch anywhere to continue",
+              TextStyle{.size = 48,
+                        .width = Stage::WIDTH,
+                        .height = height,
+                        .align = Align::CENTER,
+                        .alignY = AlignY::MIDDLE});
+    onTouch(
+        [this, goOn = std::move(goOn)](const Touch& touch)
+        {
+            if (!touch.ended())
+                return;
+            hide();
+            goOn();
+        });
+    hide();
+}
+
+} // namespace menu

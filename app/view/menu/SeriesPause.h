@@ -1,0 +1,18 @@
+#pragma once
+
+#include "stage/display/Node.h"
+
+#include <functional>
+#include <string>
+
+namespace menu
+{
+
+// Covers a series of games while one of them is paused. A touch anywhere hides it, and the game goes on.
+class SeriesPause : public stage::Node
+{
+public:
+    SeriesPause(const std::string& series, std::function<void()> goOn);
+};
+
+} // namespace menu
