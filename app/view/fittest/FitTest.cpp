@@ -165,9 +165,18 @@ void FitTest::offer()
     const auto label = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
     _btnNext = _screen->add(makeKey(label, Align::RIGHT));
     _btnNext->setPosition(_nextPlace);
-    _btnNext->onTriggered([this, isOver] { isOver ? showTestResult() : launchActivity(); });
-    label->setAlpha(0);
-    label->tween(0.2, {.alpha = 1});
+    _btnNext->onTriggered(
+        [this, isOver, &label = *label]
+        {
+            label.hold();
+            isOver ? showTestResult() : launchActivity();
+        });
+    // It breathes until it is touched, or the golden card would be taken for the key.
+    constexpr double BREATH = 0.9;
+    label->timeline()
+        .move(*label, BREATH, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
+        .move(*label, BREATH, {.alpha = 1})
+        .repeat();
 
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == next);
