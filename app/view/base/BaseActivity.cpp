@@ -371,5 +371,9 @@ void BaseActivity::replay(BaseScreen& gameOver)
     reset(_firstLevel);
     steps().tween(*_gameContainer, SLIDE_TIME, {.y = 0});
     slideOut(Ref(&gameOver), -Stage::get().height(),
-             [this] { _run.after(READY_TIME, [this] { startRun(); }); });
+             [this]
+             {
+                 _uiContainer->appear(); // the player may want a pause before it begins
+                 _run.after(READY_TIME, [this] { startRun(); });
+             });
 }

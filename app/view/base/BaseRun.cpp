@@ -31,6 +31,10 @@ void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
     scene.addBackground(*_bgContainer, *content()->assets);
+    // Until a run begins, games still count the last one.
+    for (BaseDashBoard::Box& box : scene.boxes)
+        box.value = [this, value = std::move(box.value)]
+        { return _phase == Phase::OVER ? std::string() : value(); };
     _uiContainer->add<BaseDashBoard>(std::move(scene.boxes));
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
 }

@@ -324,6 +324,19 @@ TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
     }
 }
 
+TEST_F(BaseActivityTest, CanBePausedBeforeAReplayBegins)
+{
+    playTo("game_over");
+    world.pass(2);
+    tap("Replay");
+    world.pass(1.2); // the result has gone
+    player().tap("pause");
+    world.pass(5);
+    EXPECT_FALSE(player().sees("Win 1"));
+    tap("resume");
+    EXPECT_TRUE(comesTo("play"));
+}
+
 TEST_F(BaseActivityTest, MayLieInTheStorageFolder)
 {
     world.home().save("attention/framed/framed_data.xml",
