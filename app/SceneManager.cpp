@@ -188,7 +188,8 @@ void SceneManager::initController()
 void SceneManager::showFitTest()
 {
     AppState::get().isFitTestMode = true;
-    _fitTest = add<fittest::FitTest>();
+    _fitTest = make<fittest::FitTest>();
+    addAt(*_fitTest, _host->index()); // while it leaves, a game may come already
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
     Stage::get().endTap();

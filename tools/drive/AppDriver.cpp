@@ -103,7 +103,8 @@ void AppDriver::play(int no, int level)
         throw std::runtime_error("This game has " + std::to_string(last) + " levels.");
     activity.beginAt(level);
     player.tap("Play");
-    player.waitFor([&] { return isAt("play"); });
+    if (!player.waitFor([&] { return isAt("play"); }))
+        throw std::runtime_error("The run doesn't begin.");
 }
 
 void AppDriver::playAtRandom(double seconds)

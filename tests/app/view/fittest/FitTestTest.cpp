@@ -162,6 +162,17 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     EXPECT_TRUE(Stage::get().hasExited());
 }
 
+TEST_F(FitTestTest, MakesWayForAGame)
+{
+    world.start();
+    Player player;
+    player.until("Kestrel will train"); // and still slides in
+    AppDriver driver(world.app());
+    driver.open(1);
+    player.tap("Play");
+    EXPECT_TRUE(player.waitFor([&] { return driver.isAt("closing"); }));
+}
+
 TEST_F(FitTestTest, AResultCountsFromTheMomentItsRunEnds)
 {
     const auto playToTheEnd = [this](const char* key)
