@@ -34,8 +34,9 @@ EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentenc
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
+using Call = void (*)(); // of whatever form
 // The page's `stage.NAME(...)` is that call from now on. It takes numbers and texts.
-EM_JS(void, offerCall, (const char* name, void (*call)()), {
+EM_JS(void, offerCall, (const char* name, Call call), {
     const own = getWasmTableEntry(call);
     Module.stage = Module.stage || {};
     Module.stage[UTF8ToString(name)] = function()
@@ -87,7 +88,7 @@ struct Window::Parts
     template <auto Action, class Answer, class... Values>
     static void offer(const char* name, Answer (Parts::*)(Values...))
     {
-        offerCall(name, reinterpret_cast<void (*)()>(&call<Action, Answer, Values...>));
+        offerCall(name, reinterpret_cast<Call>(&call<Action, Answer, Values...>));
     }
     template <auto Action> static void offer(const char* name) { offer<Action>(name, Action); }
 
