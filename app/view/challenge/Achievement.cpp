@@ -100,6 +100,7 @@ void Achievement::findLastRank()
 
 void Achievement::update(int day, const Xml& entry, const RunResult& run)
 {
+    findLastRank();
     const int before = starsOf(calendar());
     const auto noAwards = [] { return AppState::get().policy.child("badges").children("award").size(); };
     const std::size_t noAwardsBefore = noAwards();

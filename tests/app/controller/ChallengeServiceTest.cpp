@@ -1,5 +1,6 @@
 #include "app/controller/ChallengeService.h"
 
+#include "app/SceneManager.h"
 #include "app/model/LMS.h"
 #include "tests/support/AppWorld.h"
 #include "tests/support/WebServer.h"
@@ -80,4 +81,21 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
     const stage::Xml award = AppState::get().policy.child("badges").child("award");
     EXPECT_EQ(award.dump(),
               "<award year=\"2021\" month=\"11\" day=\"1\" prize=\"challenge\" rank=\"2\" />\n");
+}
+
+TEST_F(ChallengeServiceTest, EachRunAsksForLastMonthsPlaceUntilItIsKnown)
+{
+    world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"/></source>
+        <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
+    start({2022, 1, 1});
+    const stage::Xml game = AppState::get().policy.child("calendar").child("challenge").child("activity");
+    auto& home = dynamic_cast<menu::MainMenu&>(*world.app().sceneManager().find("home"));
+    for (const char* const reply : {"{}", R"({"a":{"uid":"me","score":25}})"})
+    {
+        answer = reply;
+        EXPECT_FALSE(LMS::getInstance().db.has("challenge_2021_12"));
+        home.updateAchievement(game, {.score = 50, .fullScore = 100});
+        world.pass(1);
+    }
+    EXPECT_EQ(LMS::getInstance().db["challenge_2021_12"].integer(), 1);
 }
