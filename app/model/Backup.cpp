@@ -4,9 +4,12 @@
 #include "app/ResourceManager.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/model/LMS.h"
+#include "app/model/PolicyDocument.h"
+#include "stage/Stage.h"
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 using stage::Json;
 using stage::Xml;
@@ -39,18 +42,15 @@ constexpr std::array RANKING_MEMBERS = {"firebase_key", "challenge_score"};
 void copyNumbers(const Xml& from, Xml to, std::initializer_list<const char*> attributes)
 {
     for (const char* name : attributes)
-        if (from.has(name))
-            to.set(name, from.integer(name));
+        if (const double value = from.number(name, NAN); !std::isnan(value))
+            to.set(name, value);
 }
 
-bool isAward(const Xml& award)
+bool isPrize(const std::string& name)
 {
-    const std::string prize = award.attribute("prize");
-    const int month = award.integer("month", -1);
-    return month >= 0 && month < 12
-        && (prize == "challenge"
-            || std::ranges::any_of(ChallengeCalendar::MEDALS,
-                                   [&prize](const auto& medal) { return prize == medal.prize; }));
+    return name == "challenge"
+        || std::ranges::any_of(ChallengeCalendar::MEDALS,
+                               [&name](const auto& medal) { return name == medal.prize; });
 }
 
 } // namespace
@@ -87,6 +87,8 @@ void Backup::restore() const
     restoreAwards();
     if (isSameMonth)
         restoreMonth();
+    PolicyDocument::mend(AppState::get().policy, stage::Stage::get().date());
+    ChallengeCalendar(AppState::get().policy).recountStars();
 }
 
 void Backup::restoreStore() const
@@ -116,7 +118,7 @@ void Backup::restoreAwards() const
     Xml own = AppState::get().policy.child("badges");
     own.removeChildren("award");
     for (const Xml& award : theirs.children("award"))
-        if (isAward(award))
+        if (isPrize(award.attribute("prize")))
         {
             Xml copy = own.append("award");
             copyNumbers(award, copy, {"year", "month", "day", "rank"});
@@ -126,19 +128,15 @@ void Backup::restoreAwards() const
 
 void Backup::restoreMonth() const
 {
-    Xml own = AppState::get().policy.child("calendar");
-    const Xml theirs = _policy.child("calendar");
-    own.set("stars", theirs.integer("stars"));
-    const auto ownDays = own.children("challenge"), theirDays = theirs.children("challenge");
+    const auto ownDays = AppState::get().policy.child("calendar").children("challenge"),
+               theirDays = _policy.child("calendar").children("challenge");
     for (std::size_t day = 0; day < std::min(ownDays.size(), theirDays.size()); ++day)
     {
         const auto ownGames = ownDays[day].children("activity"),
                    theirGames = theirDays[day].children("activity");
         for (std::size_t i = 0; i < std::min(ownGames.size(), theirGames.size()); ++i)
-            if (Xml game = ownGames[i]; game.attribute("className") == theirGames[i].attribute("className"))
-            {
-                game.set("complete", theirGames[i].attribute("complete") == "true" ? "true" : "false");
+            if (const Xml& game = ownGames[i];
+                game.attribute("className") == theirGames[i].attribute("className"))
                 copyNumbers(theirGames[i], game, {"stars", "score"});
-            }
     }
 }

@@ -14,7 +14,7 @@ namespace
 
 constexpr const char* FILE_NAME = "LMS.data";
 constexpr const char* CLOSING_RUN = "closingRun";
-constexpr std::array CATEGORY_MEMBERS = {"bpi", "oldBpi", "noRuns", "totalScore"};
+constexpr const char* UPLOADED = "activity_score";
 
 bool isSound(std::string_view text)
 {
@@ -28,7 +28,24 @@ void add(Json& record, const char* member, double amount)
     record[member] = record[member].number() + amount;
 }
 
-// Each returns whether something was missing.
+// What a stored number can be. Nobody comes near the ends.
+struct Range
+{
+    double least, most;
+    bool holds(const Json& value) const
+    {
+        return value.isNumber() && value.number() >= least && value.number() <= most;
+    }
+};
+constexpr Range RUNS{0, 1e7}, SCORE{-1e6, 1e6}, PERCENT{-1e4, 1e4}, RANK{1, 1e6};
+
+void tellImpossible(const std::string& place, const Json& value)
+{
+    stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
+}
+
+// Each returns whether something was missing, or can't be. For the log, `place` says where the record lies:
+// "attention.RarozUzi.".
 bool completeRecord(Json& record)
 {
     if (record.isRecord())
@@ -37,40 +54,67 @@ bool completeRecord(Json& record)
     return true;
 }
 
-bool completeNumber(Json& record, const char* member, double value = 0)
+bool completeNumber(Json& record, const std::string& place, const char* member, Range range, double otherwise)
 {
-    if (std::as_const(record)[member].isNumber())
+    const Json& value = std::as_const(record)[member];
+    if (range.holds(value))
         return false;
-    record[member] = value;
+    if (!value.isNull())
+        tellImpossible(place + member, value);
+    record[member] = otherwise;
     return true;
 }
 
-bool completeScores(Json& record, const char* member, const Json& scores)
+// The runs and their sum, which make a mean: one without the other makes none.
+bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
-    if (std::as_const(record)[member].isList())
-        return std::erase_if(record[member].items(), std::not_fn(&Json::isNumber)) > 0;
-    record[member] = scores;
+    const double noRuns = std::as_const(record)["noRuns"].number();
+    if (!completeNumber(record, place, "noRuns", RUNS, 0)
+        && !completeNumber(record, place, "totalScore", {eachRun.least * noRuns, eachRun.most * noRuns}, 0))
+        return false;
+    record["noRuns"] = 0;
+    record["totalScore"] = 0;
     return true;
 }
 
-bool completeCategory(Json& category)
+bool completeScores(Json& record, const std::string& place, const char* member, const Json& otherwise)
+{
+    const auto isImpossible = [&](const Json& score)
+    {
+        if (SCORE.holds(score))
+            return false;
+        tellImpossible(place + member, score);
+        return true;
+    };
+    const Json& scores = std::as_const(record)[member];
+    if (scores.isList())
+        return std::erase_if(record[member].items(), isImpossible) > 0;
+    if (!scores.isNull())
+        tellImpossible(place + member, scores);
+    record[member] = otherwise;
+    return true;
+}
+
+bool completeCategory(Json& category, const std::string& place)
 {
     bool wasChanged = completeRecord(category);
-    for (const char* member : CATEGORY_MEMBERS)
-        wasChanged |= completeNumber(category, member);
+    for (const char* member : {"bpi", "oldBpi"})
+        wasChanged |= completeNumber(category, place, member, PERCENT, 0);
+    wasChanged |= completeTotal(category, place, PERCENT);
     return wasChanged;
 }
 
-bool completeActivity(Json& activity)
+bool completeActivity(Json& activity, const std::string& place)
 {
     bool wasChanged = completeRecord(activity);
-    wasChanged |= completeNumber(activity, "noRuns");
-    wasChanged |= completeNumber(activity, "totalScore");
-    wasChanged |= completeScores(activity, "recentScores", Json::list());
-    wasChanged |= completeScores(activity, "highScores", Json::list({0, 0, 0, 0, 0}));
+    wasChanged |= completeTotal(activity, place, SCORE);
+    wasChanged |= completeScores(activity, place, "recentScores", Json::list());
+    wasChanged |= completeScores(activity, place, "highScores", Json::list({0, 0, 0, 0, 0}));
     if (activity["highScores"].size() == 0) // the best are found by what they beat
         activity["highScores"].push(0);
-    wasChanged |= completeNumber(activity, "highlight", LMS::MAX_HISCORES);
+    wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
+    if (activity.has(UPLOADED)) // else no better one would ever be sent
+        wasChanged |= completeNumber(activity, place, UPLOADED, SCORE, activity["highScores"][0].number());
     return wasChanged;
 }
 
@@ -145,6 +189,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     if (const auto saved = _file->load(isSound))
     {
         db = *Json::parse(*saved);
+        complete();
         if (!db.has(CLOSING_RUN))
             return;
         if (const auto run = readClosing(std::as_const(db)[CLOSING_RUN], policy))
@@ -161,6 +206,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     db = stage::KeyValueStore(storage, applicationId + ".LMS", "db")["db"];
     if (!db.isRecord())
         db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
+    complete();
     recount(policy);
     saveLMS();
 }
@@ -168,7 +214,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
 Json& LMS::load(const std::string& category)
 {
     completeRecord(db);
-    if (completeCategory(db[category]))
+    if (completeCategory(db[category], category + "."))
         saveLMS();
     return db[category];
 }
@@ -176,7 +222,7 @@ Json& LMS::load(const std::string& category)
 Json& LMS::load(const ActivityKey& key)
 {
     Json& activity = load(key.category)[key.activity];
-    if (completeActivity(activity))
+    if (completeActivity(activity, key.category + "." + key.activity + "."))
         saveLMS();
     return activity;
 }
@@ -222,9 +268,25 @@ RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
 void LMS::replace(Json tree)
 {
     db = std::move(tree);
-    for (const char* category : CATEGORIES)
-        load(category);
+    complete();
     saveLMS();
+}
+
+void LMS::complete()
+{
+    for (const char* category : CATEGORIES)
+        for (const auto& [name, record] : std::vector(load(category).members()))
+            if (record.isRecord())
+                load({category, name});
+    for (const char* member : {"bpi", "oldBpi"})
+        completeNumber(db, "", member, PERCENT, 0);
+    completeNumber(db, "", "noRuns", RUNS, 0);
+    for (const auto& [name, rank] : std::vector(db.members()))
+        if (name.starts_with("challenge_") && name != "challenge_score" && !RANK.holds(rank))
+        {
+            tellImpossible(name, rank);
+            db.erase(name);
+        }
 }
 
 void LMS::saveLMS()
@@ -246,7 +308,6 @@ void LMS::recount(const stage::Xml& policy)
     for (const char* name : CATEGORIES)
     {
         Json& category = db[name];
-        completeCategory(category);
         const double bpi = meanPercent(category, policy);
         category["bpi"] = bpi;
         sum += bpi;

@@ -48,6 +48,8 @@ public:
     stage::Json db;
 
 private:
+    // In a tree that was read, what is missing or can't be takes its default. The log says what can't.
+    void complete();
     void recount(const stage::Xml& policy);
 
     std::optional<stage::StoredFile> _file;

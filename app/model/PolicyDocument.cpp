@@ -2,6 +2,9 @@
 
 #include "app/model/ChallengeCalendar.h"
 #include "stage/Stage.h"
+#include "stage/base/Log.h"
+
+#include <cmath>
 
 using stage::Xml;
 
@@ -25,6 +28,45 @@ void takeOver(Xml& policy, const Xml& former, const char* element)
     }
 }
 
+// Whole, and within these bounds.
+bool canBe(const Xml& element, const char* attribute, double least, double most)
+{
+    const double value = element.number(attribute, NAN);
+    if (value >= least && value <= most && value == std::floor(value))
+        return true;
+    const std::string day = element.parent().attribute("day");
+    stage::logLine(std::string(PolicyDocument::FILE_NAME) + ": " + element.name()
+                   + (day.empty() ? "" : " of day " + day) + " can't have " + attribute + "=\""
+                   + element.attribute(attribute) + "\".");
+    return false;
+}
+
+bool hasMonth(const Xml& element)
+{
+    constexpr int FIRST_YEAR = 1969; // where clocks begin, west of Greenwich
+    return canBe(element, "year", FIRST_YEAR, 9999) && canBe(element, "month", 0, 11);
+}
+
+void mendDays(const Xml& calendar)
+{
+    constexpr double MOST_PERCENT = 10'000; // nobody comes near
+    int day = 0;
+    for (Xml& challenge : calendar.children("challenge"))
+    {
+        ++day;
+        if (!canBe(challenge, "day", day, day))
+            challenge.set("day", day);
+        for (Xml& game : challenge.children("activity"))
+        {
+            if (!canBe(game, "stars", 0, ChallengeCalendar::MOST_STARS))
+                game.set("stars", 0);
+            if (!canBe(game, "score", -MOST_PERCENT, MOST_PERCENT))
+                game.set("score", 0);
+            game.set("complete", game.integer("stars") > 0 ? "true" : "false");
+        }
+    }
+}
+
 } // namespace
 
 Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, const stage::Date& today)
@@ -40,9 +82,29 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
     const Xml former = *Xml::parse(*saved);
     for (const char* element : {"badges", "calendar", ChallengeCalendar::ASIDE})
         takeOver(policy, former, element);
+    mend(policy, today);
     if (former.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
         calendar.renewAfter(today.day);
     return policy;
+}
+
+void PolicyDocument::mend(const Xml& policy, const stage::Date& today)
+{
+    constexpr double LOWEST_RANK = 1'000'000;
+    for (Xml& award : policy.child("badges").children("award"))
+        if (!hasMonth(award) || (award.has("rank") && !canBe(award, "rank", 1, LOWEST_RANK)))
+            award.remove();
+
+    Xml calendar = policy.child("calendar");
+    const auto noDays = static_cast<int>(calendar.children("challenge").size());
+    if (!hasMonth(calendar) && noDays == stage::Date::daysInMonth(today.year, today.month))
+    {
+        calendar.set("year", today.year);
+        calendar.set("month", today.month - 1);
+    }
+    mendDays(calendar);
+    for (Xml& month : policy.child(ChallengeCalendar::ASIDE).children("calendar"))
+        hasMonth(month) ? mendDays(month) : month.remove();
 }
 
 void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)

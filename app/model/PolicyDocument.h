@@ -17,6 +17,9 @@ constexpr const char* FILE_NAME = "policy.xml";
 // The packaged document with what the player's copy holds. What is damaged beyond its previous copy is made
 // anew, so there is always one.
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
+// The player's part may be damaged, or come out of a backup. A value that can't be takes its default, or its
+// award or month is left out; the log says so, and all else stays.
+void mend(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 
 // What an activity of the source list is called in the player's language, where it has a name there.

@@ -34,8 +34,8 @@ TEST_F(BackupTest, AnotherMonthsLeavesTheMonthAndItsRankingAlone)
 {
     LMS::getInstance().db["firebase_key"] = "March's";
     LMS::getInstance().db["noRuns"] = 7;
-    AppState::get().policy.child("badges").append("award").set("prize", "gold");
-    AppState::get().policy.child("badges").child("award").set("month", 2);
+    AppState::get().policy.child("badges").append(
+        *Xml::parse(R"(<award year="2021" month="2" day="5" prize="gold"/>)"));
     game(0).set("stars", 3);
     const auto backup = Backup::read(Backup::take());
 
@@ -74,7 +74,7 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
     EXPECT_TRUE(LMS::getInstance().db["attention"]["bpi"].isNumber());
     EXPECT_EQ(LMS::getInstance().load(ActivityKey{"memory", "A"})["highScores"].size(), 5u);
 
-    EXPECT_EQ(calendar().integer("stars"), 9);
+    EXPECT_EQ(calendar().integer("stars"), 2);
     EXPECT_EQ(game(0).integer("stars"), 2);
     EXPECT_FALSE(game(0).has("data"));
     EXPECT_EQ(game(1).integer("stars"), 0); // another game's

@@ -208,6 +208,45 @@ TEST_F(ChallengeCalendarTest, NewEditionKeepsWhatWasPlayed)
     EXPECT_EQ(policy.dump(), before);
 }
 
+TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
+{
+    start({2021, 2, 5});
+    earn(60);
+    learning.db["challenge_2021_1"] = 4;
+    start({2021, 2, 5});
+    start({2021, 3, 5});
+    earn(60);
+    start({2021, 3, 5});
+    const std::string sound = policy.dump(), medals = awards();
+    const struct
+    {
+        const char *value, *damaged;
+        int stars;
+    } cases[] = {
+        {R"(month="2" day="5" prize="bronze")", R"(month="12" day="5" prize="bronze")", 60},
+        {R"(<calendar year="2021" month="2")", R"(<calendar year="2021" month="12")", 60},
+        {R"(<calendar year="2021" month="2" stars="60")", R"(<calendar year="2021" month="2" stars="1e99")",
+         60},
+        {R"(<calendar year="2021" month="1")", R"(<calendar year="" month="1")", 60},
+        {R"(<challenge day="3")", R"(<challenge day="-1")", 60},
+        {R"(stars="3" score="0")", R"(stars="1000" score="0")", 57},
+        {R"(stars="3" score="0")", R"(stars="3" score="much")", 60},
+    };
+    for (const auto& [value, damaged, stars] : cases)
+    {
+        SCOPED_TRACE(damaged);
+        std::string text = sound;
+        ASSERT_NE(text.find(value), std::string::npos);
+        text.replace(text.find(value), std::string(value).size(), damaged);
+        std::ofstream(home.path() / "policy.xml") << text;
+        start({2021, 3, 5});
+        EXPECT_EQ(policy.child("calendar").integer("stars"), stars);
+        EXPECT_EQ(policy.child("calendar").integer("month"), 2);
+        EXPECT_EQ(days()[2].integer("day"), 3);
+        EXPECT_EQ(awards(), medals);
+    }
+}
+
 TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWay)
 {
     start({2021, 3, 1});

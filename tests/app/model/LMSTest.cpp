@@ -92,13 +92,32 @@ TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
 
 TEST_F(LMSTest, CompletesDamagedRecords)
 {
-    store.db =
-        *Json::parse(R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"highScores":[1,null]}},"memory":7})");
+    store.db = *Json::parse(
+        R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"totalScore":9,"highScores":[1,null]}},"memory":7})");
     store.update({RAROZ, 10, 100});
     EXPECT_EQ(store.load(RAROZ)["noRuns"].integer(), 4);
     EXPECT_EQ(highScores(), "[10,1]");
     EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
     EXPECT_EQ(store.db["noRuns"].integer(), 1);
+}
+
+TEST_F(LMSTest, ForgetsWhatCannotBeAndKeepsTheRest)
+{
+    store.replace(*Json::parse(R"({"bpi":1e99,"noRuns":7,"challenge_2021_1":-1,"challenge_2021_2":4,
+        "attention":{"bpi":50,"oldBpi":40,"noRuns":-1,"totalScore":800,"RarozUzi":{"noRuns":2,"totalScore":300,
+            "recentScores":[1e99,-5],"highScores":["x",90,-5],"highlight":5,"activity_score":1e99,
+            "firebase_key":"mine","ofALaterEdition":1e99}}})"));
+    EXPECT_EQ(store.db["attention"].dump(),
+              R"({"bpi":50,"oldBpi":40,"noRuns":0,"totalScore":0,"RarozUzi":{"noRuns":2,"totalScore":300,)"
+              R"("recentScores":[-5],"highScores":[90,-5],"highlight":5,"activity_score":90,)"
+              R"("firebase_key":"mine","ofALaterEdition":1e+99}})");
+    EXPECT_EQ(store.db["bpi"].number(), 0);
+    EXPECT_EQ(store.db["noRuns"].integer(), 7);
+    EXPECT_FALSE(store.db.has("challenge_2021_1"));
+    EXPECT_EQ(store.db["challenge_2021_2"].integer(), 4);
+
+    store.update({RAROZ, 0, 200});
+    EXPECT_EQ(store.db["attention"]["bpi"].number(-1), 0);
 }
 
 TEST_F(LMSTest, RecoversFromADamagedFile)
