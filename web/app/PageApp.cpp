@@ -8,7 +8,7 @@
 // See page/edition.js and page/assets.js.
 EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, isAtHome); });
 // See page/shell.js.
-EM_JS(bool, hasLostScreen, (), { return Module.shell.takeLoss(); });
+EM_JS(bool, takeLossOfScreen, (bool isInRun), { return Module.shell.takeLoss(isInRun); });
 
 PageApp::PageApp()
 {
@@ -24,7 +24,8 @@ PageApp::PageApp()
         [this](double)
         {
             BaseActivity* const activity = main.sceneManager().activity();
-            if (hasLostScreen() && activity && activity->progress()["state"] == "play")
+            const bool isInRun = activity && activity->progress()["state"] == "play";
+            if (takeLossOfScreen(isInRun) && isInRun)
                 activity->pause();
         });
 }

@@ -22,7 +22,8 @@ function say(sentence) {
     place.textContent = sentence;
     place.hidden = false;
     document.getElementById('stage').hidden = true;
-    document.addEventListener('click', () => location.reload()); // a touch tries again
+    // A touch tries again. Safari makes no click of one on plain text, and nobody of one beside a resting thumb.
+    document.addEventListener('pointerdown', () => location.reload());
 }
 
 function giveUp(error) {
@@ -63,7 +64,7 @@ try {
             if (!isPlaying) assets.keepMore();
         },
         onStage(stage) {
-            screen.listen(stage);
+            screen.listen(stage, say);
             shell.listen(stage);
             keyboard.listen(stage);
             store.listen(stage, say);

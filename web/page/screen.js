@@ -1,6 +1,8 @@
 import { fillsScreen } from './shell.js';
 
-const LONGEST_CLOSING = 500; // milliseconds that a phone needs to put its keyboard away
+// Milliseconds that a phone needs
+const LONGEST_CLOSING = 500; // to put its keyboard away,
+const LONGEST_LOSS = 5000; // and to draw again after its graphics chip has given up
 
 // The canvas that the stage is shown on, and the finger on it. It fills the page, and lies on its side on a phone
 // that is held upright.
@@ -14,7 +16,8 @@ export class Screen {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        addEventListener('resize', () => this.#fit());
+        // In an app on an iPhone, "resize" comes before the window knows its new size.
+        new ResizeObserver(() => this.#fit()).observe(document.documentElement);
         addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
     }
 
@@ -23,55 +26,75 @@ export class Screen {
         return this.canvas.width / this.canvas.clientWidth;
     }
 
-    listen(stage) {
+    listen(stage, say) {
         this.#stage = stage;
         this.#fit();
-        const on = (target, type, action) => target.addEventListener(type, action, { passive: false });
+        const on = (type, action) => this.canvas.addEventListener(type, action, { passive: false });
         const place = event => [event.offsetX * this.density, event.offsetY * this.density];
         // One finger is heard at a time, and another mouse button is none.
         let finger; // its number
-        on(this.canvas, 'pointerdown', event => {
+        on('pointerdown', event => {
             event.preventDefault();
             if (event.button > 0 || !stage.press(...place(event), event.timeStamp, event.isPrimary)) return;
             finger = event.pointerId;
             this.canvas.setPointerCapture(finger);
         });
         const onFinger = (type, action) =>
-            on(this.canvas, type, event => {
+            on(type, event => {
                 event.preventDefault();
                 if (event.pointerId === finger && event.button <= 0) action(event);
             });
         onFinger('pointermove', event => stage.move(...place(event)));
         onFinger('pointerup', event => stage.release(event.timeStamp));
         onFinger('pointercancel', () => stage.cancel());
-        on(this.canvas, 'wheel', event => {
+        on('wheel', event => {
             event.preventDefault();
             stage.turnWheel(...place(event), event.deltaY * this.density);
         });
         // The mouse events that follow a touch would take the focus from what is written in.
-        on(this.canvas, 'mousedown', event => event.preventDefault());
+        on('mousedown', event => event.preventDefault());
 
-        on(document, 'visibilitychange', () => (document.hidden ? stage.sleep() : stage.wake()));
-        on(window, 'pagehide', () => stage.sleep());
-        on(window, 'pageshow', () => stage.wake());
-        on(this.canvas, 'webglcontextlost', event => event.preventDefault()); // or it never comes back
-        on(this.canvas, 'webglcontextrestored', () => {
+        this.#followSight(stage, say);
+    }
+
+    // The app sleeps while nothing of it can be seen.
+    #followSight(stage, say) {
+        const graphics = this.canvas.getContext('webgl2');
+        const excuse = () => say("The picture doesn't come back. Touch here to open it again.");
+        let loss;
+        const look = () => {
+            const isLost = graphics.isContextLost();
+            if (document.hidden || isLost) stage.sleep();
+            else stage.wake();
+            clearTimeout(loss);
+            if (isLost && !document.hidden) loss = setTimeout(excuse, LONGEST_LOSS);
+        };
+        document.addEventListener('visibilitychange', look);
+        addEventListener('pagehide', () => stage.sleep());
+        addEventListener('pageshow', look);
+        this.canvas.addEventListener('webglcontextlost', event => {
+            event.preventDefault(); // or it never comes back
+            look();
+        });
+        this.canvas.addEventListener('webglcontextrestored', () => {
             stage.restore();
+            look();
             // WebKit doesn't show the first picture after it.
             requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
         });
     }
 
     #fit() {
+        const { clientWidth: pageWidth, clientHeight: pageHeight } = document.documentElement;
         // In some browsers the keyboard takes from the page's height.
-        if (document.activeElement !== document.body && innerWidth === this.#pageWidth) return;
-        this.#pageWidth = innerWidth;
-        const isUpright = innerHeight > innerWidth && isHeldUpright();
-        const [width, height] = isUpright ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+        if (document.activeElement !== document.body && pageWidth === this.#pageWidth) return;
+        this.#pageWidth = pageWidth;
+        const isUpright = pageHeight > pageWidth && isHeldUpright();
+        const [width, height] = isUpright ? [pageHeight, pageWidth] : [pageWidth, pageHeight];
         Object.assign(this.#frame.style, {
             width: `${width}px`,
             height: `${height}px`,
-            transform: isUpright ? `translateX(${innerWidth}px) rotate(90deg)` : '',
+            transform: isUpright ? `translateX(${pageWidth}px) rotate(90deg)` : '',
         });
         // The app gives its picture the shape that it finds at first.
         const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : lastingShape(width, height);

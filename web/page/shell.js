@@ -11,6 +11,7 @@ export const fillsScreen = () =>
 export class Shell {
     #hasLeft = false;
     #hasLostScreen = false;
+    #isInRun = false;
     #lock = null; // keeps the screen awake until the page is put away
     #isAsking = true; // the player, whether the page may stay; the whole screen would wipe the question away
 
@@ -29,14 +30,21 @@ export class Shell {
     }
 
     listen(stage) {
-        addEventListener('popstate', () => stage.pressBack());
+        addEventListener('popstate', () => {
+            if (!this.#isInRun) return stage.pressBack();
+            // There was no whole screen to take away first, and the gesture is quickly made by accident.
+            this.#hasLostScreen = true;
+            history.pushState(OPEN, '');
+        });
         addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && stage.pressBack());
         document.addEventListener('fullscreenchange', () => (this.#hasLostScreen = !document.fullscreenElement));
+        document.addEventListener('webglcontextlost', () => (this.#hasLostScreen = true), { capture: true });
     }
 
     // While the page has the whole screen, the back gesture takes only that. But so may a call, or the browser by
-    // itself, and a game must not end by it. True once for each time.
-    takeLoss() {
+    // itself, and a run must not end by it. True once for each time.
+    takeLoss(isInRun) {
+        this.#isInRun = isInRun;
         const hasLost = this.#hasLostScreen;
         this.#hasLostScreen = false;
         return hasLost;

@@ -45,12 +45,12 @@ test('A thumb that holds the phone leaves the game to the other hand', async () 
 });
 
 test('Two thumbs type quickly, and each key is heard', async () => {
-    await phone.ask('launch 37 1');
+    await phone.ask('launch 37');
     await phone.tap('Play');
     await phone.until(() => phone.isAt('play'), 'The run begins');
     const keys = (await phone.find('digit_*')).slice(0, 2);
     await phone.touch(...keys.map(({ box }) => box));
-    await sees(keys.map(({ name }) => name.at(-1)).join(''));
+    await sees(keys.map(({ picture }) => picture.at(-1)).join(''));
     await phone.ask('key back');
 });
 
@@ -62,6 +62,30 @@ test('A browser that takes the whole screen away pauses the game', async () => {
     await phone.until(() => phone.isAt('pause'), 'The game waits');
     await phone.tap('Resume');
     await phone.until(() => phone.isAt('play'), 'The run goes on');
+});
+
+test('In a run the back gesture first asks, and then leaves the game', async () => {
+    await phone.ask('tick 0.1'); // of the run
+    await phone.run('history.back()');
+    await phone.until(() => phone.isAt('pause'), 'The game waits');
+    await phone.run('history.back()');
+    await sees('All Games');
+});
+
+test('A run waits for a picture that is lost, and a touch opens the page anew if it stays away', async () => {
+    const graphics = "document.getElementById('screen').getContext('webgl2')";
+    await phone.run(`globalThis.loss = ${graphics}.getExtension('WEBGL_lose_context')`);
+    await phone.ask('launch 1');
+    await phone.tap('Play');
+    await phone.until(() => phone.isAt('play'), 'The run begins');
+    await phone.run('loss.loseContext()');
+    await phone.run('loss.restoreContext()');
+    await phone.tap('Resume');
+    await phone.until(() => phone.isAt('play'), 'The run goes on');
+    await phone.run('loss.loseContext()');
+    await phone.until(() => phone.run('!document.getElementById("sentence").hidden'), 'The page says so');
+    await phone.touch([0, 0, 100, 100]);
+    await phone.seeReload();
 });
 
 test('The picture fills a tablet, and only one that is held upright turns it', async () => {
