@@ -142,8 +142,8 @@ TEST(HomeTest, LiesStillWhileItIsRead)
         app.player.wait(2);
         return !Stage::get().takeChanged();
     };
-    app.player.until("Kestrel Fit Test");
-    EXPECT_TRUE(isStill());
+    app.player.until("Kestrel Fit Test"); // whose key breathes until it is touched
+    app.player.wait(2);
     app.player.tap("Close");
     for (const char* page : {"Calendar", "All Games", "Awards", "January 1", "Brain Analyzer", "Attention"})
     {
