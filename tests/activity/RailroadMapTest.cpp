@@ -50,7 +50,7 @@ protected:
     void layRail(const std::vector<Cell>& cells)
     {
         drawLine(game.player, *game.player.find("floor_tile"), grid(), cells);
-        game.player.wait(2); // until the next map lies
+        game.player.wait(3); // until the next map lies
     }
     Grid grid()
     {

@@ -21,14 +21,13 @@ void Game::prepare(int level)
 
 void Game::init(int)
 {
-    constexpr double LOOK_TIME = 1;
+    constexpr double LOOK_TIME = 1.2;
     after(LOOK_TIME, [this] { _field->hideRocks(); });
     after(LOOK_TIME + PlayGround::HIDE_TIME, [this] { _field->setTouchable(true); });
 }
 
 void Game::onDrawn(PairLines::Change change)
 {
-    constexpr double DRIVE_TIME = 1;
     if (change == PairLines::Change::BEGUN)
         play(SoundManager::SELECT);
     if (change != PairLines::Change::JOINED)
@@ -36,7 +35,8 @@ void Game::onDrawn(PairLines::Change change)
     _field->setTouchable(false);
     const bool isRight = _field->testRail();
     report(UPDATE_SCORE, isRight);
-    raiseAfter(DRIVE_TIME, LEVEL_COMPLETE, isRight);
+    const double driveTime = isInstruction() ? 1 : 2; // a practice goes on before the train is there
+    raiseAfter(driveTime, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace railroadmap

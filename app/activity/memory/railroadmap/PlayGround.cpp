@@ -55,7 +55,7 @@ bool PlayGround::testRail()
 
 void PlayGround::drive(const std::vector<Cell>& way)
 {
-    constexpr double TIME = 0.9;
+    constexpr double MOST_TIME = 1.9, CELL_TIME = 0.4;
     const auto goOn = [this, way](float progress)
     {
         const float place = progress * static_cast<float>(way.size() - 1);
@@ -67,7 +67,7 @@ void PlayGround::drive(const std::vector<Cell>& way)
         if (to.x != from.x)
             _train->setScale(to.x < from.x ? -1 : 1, 1);
     };
-    steps().animate(TIME, goOn);
+    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(way.size())), goOn);
 }
 
 } // namespace railroadmap
