@@ -30,7 +30,7 @@ bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 void choose(PlayedGame& game, const char* saucer)
 {
     game.player.tap(saucer);
-    game.player.wait(1.6);
+    game.player.wait(2.6);
 }
 
 } // namespace
@@ -64,7 +64,6 @@ TEST(DuzeRivuzTest, LeadsOnWithTheRightSaucerOnly)
         choose(game, "right_saucer");
     }
     choose(game, "wrong_saucer");
-    game.player.wait(1); // for a look at the right one
     EXPECT_EQ(game["level"], 11);
     EXPECT_EQ(game["score"], 95);
 

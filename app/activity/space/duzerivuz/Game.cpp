@@ -12,8 +12,7 @@ namespace
 {
 
 constexpr double ANIM_TIME = 0.5;
-constexpr double RIGHT_LOOK_TIME = 0.5;
-constexpr double WRONG_LOOK_TIME = 1.5; // to see which one was right
+constexpr double LOOK_TIME = 1.5; // to see which one was right
 
 } // namespace
 
@@ -41,9 +40,9 @@ void Game::onChosen(bool isRight)
     report(UPDATE_SCORE, isRight);
     if (isRight && isInstruction()) // the player may look at it for as long as he likes
         return raise(LEVEL_COMPLETE, true);
-    const double lookTime = isRight ? RIGHT_LOOK_TIME : WRONG_LOOK_TIME;
-    _playGround->tween(ANIM_TIME, {.x = -_playGround->width() / 2, .ease = Ease::QUAD_IN, .delay = lookTime});
-    raiseAfter(lookTime + ANIM_TIME, LEVEL_COMPLETE, isRight);
+    _playGround->tween(ANIM_TIME,
+                       {.x = -_playGround->width() / 2, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    raiseAfter(LOOK_TIME + ANIM_TIME, LEVEL_COMPLETE, isRight);
 }
 
 } // namespace duzerivuz

@@ -65,6 +65,8 @@ void PlayGround::choose(Saucer& saucer)
     saucer.judge(isRight);
     if (!isRight)
         _satellites[0].saucer->judge(true);
+    _center->swell(); // with the one that is like it
+    _satellites[0].saucer->swell();
     _onChosen(isRight);
 }
 

@@ -42,6 +42,13 @@ public:
         constexpr float EDGE = 70;
         _marks->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))->setPosition(EDGE, EDGE);
     }
+    void swell()
+    {
+        constexpr double TIME = 0.3;
+        auto swelling = timeline();
+        for (int i = 0; i < 2; ++i)
+            swelling.move(*this, TIME, {.scale = 1.12f}).move(*this, TIME, {.scale = 1});
+    }
 
 private:
     stage::Ref<stage::Node> _pattern, _marks;
