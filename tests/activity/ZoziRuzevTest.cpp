@@ -19,7 +19,7 @@ protected:
     std::vector<Node*> paintings()
     {
         game.player.waitFor([&] { return game.player.findAll("source").size() == 5; });
-        game.player.wait(0.8);
+        game.player.wait(0.5); // they still move
         return game.player.findAll("source");
     }
     static std::vector<std::string> picturesOf(const Node& painting)
@@ -57,13 +57,13 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 {
     tapOne(false);
     EXPECT_EQ(game["score"], 0);
-    game.player.wait(3.5);
+    game.player.wait(3);
     for (int level = 2; level <= 11; ++level) // through all pictures
     {
         EXPECT_EQ(game["level"], level);
         tapOne(true);
         EXPECT_EQ(game["score"], 20 * (level - 1));
-        game.player.wait(2.5);
+        game.player.wait(3);
     }
     tapOne(false);
     EXPECT_EQ(game["score"], 195);

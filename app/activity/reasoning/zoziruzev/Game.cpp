@@ -14,8 +14,8 @@ namespace zoziruzev
 namespace
 {
 
-constexpr double MOVE_TIME = 0.6;
-constexpr float AWAY = 2 * Painting::SIZE; // beyond the edges of the stage
+constexpr double MOVE_TIME = 0.9;
+constexpr float AWAY = 1.5f * Painting::SIZE; // beyond the edges of the stage
 
 } // namespace
 
@@ -31,7 +31,7 @@ void Game::prepare(int)
     removeChildren();
     _row.clear();
     addPaintings(_scenes.next());
-    arriveIn(MOVE_TIME);
+    arriveIn(0); // a quick eye needn't wait until they hang
     after(MOVE_TIME,
           [this]
           {
@@ -67,19 +67,19 @@ void Game::addPaintings(const std::string& scene)
 
 void Game::judge(Painting& painting, bool isGenuine)
 {
-    const double lookTime = isGenuine ? 1 : 2; // long enough to see why, and no gain for quick guesses
+    constexpr double LOOK_TIME = 2; // long enough to see why, and no gain for quick guesses
     close();
     painting.add<LastingMark>(texture(isGenuine ? "icon_correct" : "icon_wrong"))
         ->setPosition(Painting::SIZE, Painting::SIZE);
     report(UPDATE_SCORE, isGenuine, toStage(painting.position()));
-    after(lookTime, [this, isGenuine] { leave(isGenuine); });
+    if (isInstruction() && isGenuine)
+        return raise(LEVEL_COMPLETE, true); // the player may look at them
+    after(LOOK_TIME, [this, isGenuine] { leave(isGenuine); });
 }
 
 void Game::leave(bool isGenuine)
 {
     constexpr double TIME = 0.5, DELAY = 0.1;
-    if (isInstruction() && isGenuine)
-        return raise(LEVEL_COMPLETE, true); // the player may look at them
     _model->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& painting : _row)

@@ -25,7 +25,9 @@ protected:
         float x = stage::Stage::WIDTH / 2 - 1.5f * STEP;
         for (const auto& parts : paintingsOf(things, stage::Stage::get().random()))
         {
-            _screenshot->add<Painting>(content(), WITCH, parts)->setX(x);
+            const auto painting = _screenshot->add<Painting>(content(), WITCH, parts);
+            painting->setX(x);
+            painting->swing();
             x += STEP;
         }
     }
