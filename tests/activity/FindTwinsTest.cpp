@@ -52,7 +52,7 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
             game.player.tap(pair[0]);
             game.player.tap(pair[1]);
         }
-        game.player.wait(2); // the next deal lies
+        game.player.wait(2.5); // the next deal lies
     }
     EXPECT_GT(game["level"].integer(), 6);
     EXPECT_EQ(game["score"], 10 * noFound);

@@ -31,7 +31,7 @@ protected:
     void onLevelComplete(const Event&) override
     {
         ++_currLevel;
-        nextLevel(0, 1);
+        nextLevel(1, 2);
     }
 };
 const Announcement<FindTwins> ANNOUNCEMENT{"memory.findtwins.FindTwins"};

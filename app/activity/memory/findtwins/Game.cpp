@@ -41,12 +41,13 @@ void Game::init(int)
 
 void Game::leave()
 {
+    constexpr double TIME = 1;
     _cards->tween(
-        MOVE_TIME,
-        {.dy = -LIFT, .alpha = 0, .ease = Ease::CUBIC_OUT, .delay = PlayGround::LOOK_TIME, .onStart = [this] {
+        TIME,
+        {.dy = -LIFT, .alpha = 0, .ease = Ease::QUAD_IN, .delay = PlayGround::LOOK_TIME, .onStart = [this] {
              play(SoundManager::SUCCESS);
          }});
-    raiseAfter(PlayGround::LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, true);
+    raiseAfter(PlayGround::LOOK_TIME, LEVEL_COMPLETE, true);
 }
 
 } // namespace findtwins
