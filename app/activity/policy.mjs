@@ -40,9 +40,8 @@ function readActivity({ no, category, name, folder }, assets) {
     const complain = fault => faults.push(`${folder}: ${fault}`);
     if (!fs.readFileSync(path.join(SOURCES, folder, `${name}.cpp`), 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
-    const isPrototype = PROTOTYPES.includes(name); // it may do without pictures and explanations
-    if (!isPrototype && !fs.existsSync(path.join(own, `${name}Assets.xml`)))
-        complain(`there is no atlas ${name}Assets.`);
+    const isPrototype = PROTOTYPES.includes(name); // it may do without explanations
+    if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
     if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
 
     const xml = fs.readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');

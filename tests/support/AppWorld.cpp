@@ -1,5 +1,6 @@
 #include "tests/support/AppWorld.h"
 
+#include <cctype>
 #include <png.h>
 
 AppWorld::AppWorld()
@@ -49,6 +50,10 @@ void AppWorld::packageGame(const std::string& folder) const
         <activity gamename="Sample" nickname="Sample" category="attention"/><fullscore>100</fullscore>
         <instruction language="en-US"><message>Look.</message><message>Try.</message><message>Go.</message>
         </instruction></data>)");
+    std::string atlas = name + "Assets";
+    atlas[0] = static_cast<char>(std::toupper(atlas[0]));
+    package(folder + "/" + atlas + ".xml", R"(<atlas><page file="paper.png">
+        <picture name="paper" width="1" height="1" unitWidth="1" unitHeight="1"/></page></atlas>)");
 
     const std::uint32_t pixel = 0xFFFFFFFF;
     png_image picture{.version = PNG_IMAGE_VERSION, .width = 1, .height = 1, .format = PNG_FORMAT_BGRA};

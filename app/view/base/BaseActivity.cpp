@@ -67,11 +67,16 @@ Json BaseActivity::progress() const
 
 void BaseActivity::onLoaded()
 {
-    if (!_content->read(valueOf(_gameData, "data")))
+    const auto lacks = [this](const char* what)
     {
-        logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its data document.");
-        return giveUp();
-    }
+        logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its " + what + ".");
+        giveUp();
+    };
+    if (!_content->read(valueOf(_gameData, "data")))
+        return lacks("data document");
+    if (const std::string atlas = valueOf(_gameData, "asset");
+        !atlas.empty() && _content->assets->atlas(atlas)->textures("").empty())
+        return lacks("atlas");
     // Large pictures that a few games show lie in a folder of their own.
     if (const auto pictures = _content->document.xml.child("pictures"); pictures.exists())
         _content->assets->load(steps(), {pictures.attribute("folder")}, [this] { open(); });

@@ -71,7 +71,7 @@ protected:
     BaseActivityTest()
     {
         world.package("main/policy.xml", R"(<data version="1"><source><activity no="1" name="Framed"
-            className="attention.framed.Sample" fullscore="100" data="data=framed_data"/></source>
+            className="attention.framed.Sample" fullscore="100" data="asset=FramedAssets&amp;data=framed_data"/></source>
             <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
         world.packageGame("attention/framed");
         world.start();
@@ -353,6 +353,7 @@ TEST_F(BaseActivityTest, WithoutAllItsFilesItGoesHome)
     Stage::get().pressBack();
     for (const auto& [file, content] : {std::pair{"framed_data.xml", "<data/>"},
                                         {"paper.png", "no picture"},
+                                        {"FramedAssets.xml", "<data/>"},
                                         {"Atlas.xml", R"(<atlas><page file="gone.png"/></atlas>)"}})
     {
         SCOPED_TRACE(file);
