@@ -23,7 +23,7 @@ async function fullestLevel({ folder, name }, { texts }) {
     const { fullest } = fs.existsSync(file) ? (await import(file)).default : {};
     const data = fs.readFileSync(path.join(own, `${name.toLowerCase()}_data.xml`), 'utf8');
     const inData = data.match(/<levels/g) ?? data.match(/<level\b/g) ?? [];
-    const onDashboard = texts.map(({ text }) => Number(text.match(/LEVEL\s+1 of (\d+)/)?.[1] ?? 1));
+    const onDashboard = texts.map(({ text }) => Number(text.match(/LEVEL\s+1 (?:of|\/) (\d+)/)?.[1] ?? 1));
     return fullest ?? Math.max(inData.length, ...onDashboard);
 }
 

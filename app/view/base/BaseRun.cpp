@@ -39,21 +39,23 @@ void BaseRun::scene(PlayScreen scene)
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
 }
 
-BaseDashBoard::Box BaseRun::levelBox(int total)
+BaseDashBoard::Box BaseRun::levelBox(int total, const char* between)
 {
     _noLevels = total;
     return countBox(
-        "LEVEL", [this] { return shownLevel(); }, total);
+        "LEVEL", [this] { return shownLevel(); }, total, between);
 }
 
-BaseDashBoard::Box BaseRun::countBox(const char* label, std::function<int()> value, int total)
+BaseDashBoard::Box BaseRun::countBox(const char* label, std::function<int()> value, int total,
+                                     const char* between)
 {
     return {label,
-            [value = std::move(value), total]
+            [value = std::move(value), total, between]
             {
                 if (total == 0)
                     return std::to_string(value());
-                return std::to_string(std::min(value(), total)) + " of " + std::to_string(total);
+                const std::string count = std::to_string(std::min(value(), total));
+                return *between ? count + between + std::to_string(total) : count;
             }};
 }
 

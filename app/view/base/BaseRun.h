@@ -41,12 +41,13 @@ protected:
 
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
-    // Boxes for the dashboard: "TRIAL  1 of 3", or without a total "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0); // of the board that is seen
-    BaseDashBoard::Box trialBox(int total = 0)
+    // Boxes for the dashboard: "TRIAL  1 of 3", or with " / " between the two "TRIAL  1 / 3". Without a
+    // total, or with nothing between, "TRIAL  1".
+    BaseDashBoard::Box levelBox(int total = 0, const char* between = " of "); // of the board that is seen
+    BaseDashBoard::Box trialBox(int total = 0, const char* between = " of ")
     {
         return countBox(
-            "TRIAL", [this] { return _currTrial; }, total);
+            "TRIAL", [this] { return _currTrial; }, total, between);
     }
     BaseDashBoard::Box timeBox(); // empty while a level is dealt whose clock has not begun
     BaseDashBoard::Box scoreBox()
@@ -129,7 +130,8 @@ private:
         CLOSING
     };
 
-    BaseDashBoard::Box countBox(const char* label, std::function<int()> value, int total);
+    BaseDashBoard::Box countBox(const char* label, std::function<int()> value, int total,
+                                const char* between = " of ");
     int shownLevel() const { return _nextDeal.isWaiting() ? _game->level() : _currLevel; }
     void riseNext();
     void changeDeal(double dealAfter, double startAfter, std::function<void()> onStart);

@@ -18,7 +18,7 @@ protected:
     {
         scene({.background = "alps",
                .veilAlphas = {0, 0, 0, 0},
-               .boxes = {levelBox(), trialBox(NO_TRIALS), scoreBox()},
+               .boxes = {levelBox(), trialBox(NO_TRIALS, " / "), scoreBox()},
                .paper = {.color = 0x5393BC}});
         board<Game>();
         title<Title>();

@@ -28,7 +28,7 @@ protected:
     void initView() override
     {
         scene({.background = "seat",
-               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x005C7D}});
         board<Game>();
         title<Title>();

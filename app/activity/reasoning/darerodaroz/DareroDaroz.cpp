@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x730B11}});
         board<Game>();
         title<Title>();

@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "zadirerov_bg",
-               .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
+               .boxes = {levelBox(Game::NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x002957}});
         board<Game>();
         title<Title>();

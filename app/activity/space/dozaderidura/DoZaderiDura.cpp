@@ -20,7 +20,7 @@ protected:
         scene({.background = "main_bg",
                .veil = {BLACK, BLACK, BLACK, BLACK},
                .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
-               .boxes = {trialBox(NO_TRIALS), levelBox(MAX_LEVELS), scoreBox()},
+               .boxes = {trialBox(NO_TRIALS, " / "), levelBox(MAX_LEVELS, " / "), scoreBox()},
                .paper = {.picture = "main_bg", .color = 0x1D6450}});
         board<Game>();
         title<Title>();

@@ -18,7 +18,7 @@ protected:
     {
         constexpr Color BG_COLOR = 0x00562E;
         scene({.background = "pitch",
-               .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
+               .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
