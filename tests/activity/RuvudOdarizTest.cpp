@@ -178,10 +178,13 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({580, 400}); // over a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({0, 0});
+    kick({441, 114}); // it would fall back into sight, over another one
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
-    game.player.wait(2.5);
+    const std::size_t noLeft = game.player.findAll("bubble").size();
+    game.player.wait(0.9);
+    EXPECT_EQ(game.player.findAll("bubble").size(), noLeft);
+    game.player.wait(1.6);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["time"], 30);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));

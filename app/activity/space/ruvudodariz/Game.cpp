@@ -149,6 +149,12 @@ void Game::finish(bool isGoal)
         _goal->setScale(1.12f, 0.94f);
         _goal->tween(REPORTED_AFTER, {.scale = 1, .ease = Ease::ELASTIC_OUT});
     }
+    after(REPORTED_AFTER,
+          [this]
+          {
+              _pitch->standStill();
+              _starfishes.clear(); // none is picked up any more
+          });
     raiseAfter(REPORTED_AFTER, LEVEL_COMPLETE, isGoal);
 }
 

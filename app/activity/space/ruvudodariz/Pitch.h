@@ -27,6 +27,7 @@ public:
     // Whether the ball lies still and the shot counts.
     bool isReady() const { return !_isDecided && _ball->rests(); }
     void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
+    void standStill() { _world.hold(); }
 
 private:
     void addGoal(const Beach::Goal& goal);
