@@ -22,6 +22,7 @@ public:
     // Drops one thing every so often while there are fewer than that.
     void pour(double seconds, int mostThings, std::function<void()> dropNext);
     void stopPouring() { _pouring.cancel(); }
+    bool rests() const { return _world.movingBodies().empty(); }
     // The thing on which the finger came down, when it is lifted.
     void onTapped(std::function<void(stage::Node& thing)> listener);
     void take(stage::Node& thing); // out of the box

@@ -30,6 +30,7 @@ protected:
     void prepare(int level) override;
     void init(int level) override;
     void clearGame() override;
+    bool isLanding() const override { return !_pile->rests(); }
 
     stage::Rect box() const;                                // in which the pile lies
     std::string nextWord() { return _letters->nextWord(); } // which can be spelled

@@ -20,6 +20,8 @@ protected:
     {
         char letter;
         Point place;
+
+        bool operator==(const Letter&) const = default;
     };
     // The balls of which the middle can be seen and touched.
     std::vector<Letter> pile() const
@@ -147,6 +149,17 @@ TEST_F(WordBubbleTest, OffersAWordThatCanBeSpelled)
         game.player.wait(2);
     }
     finish(score);
+}
+
+TEST_F(WordBubbleTest, LetsTheLastBubblesFallBehindTheBanner)
+{
+    game.player.waitFor([&] { return game["time"] == 1; }, 130);
+    choose(word());
+    game.player.waitFor([&] { return game.isAt("closing"); });
+    game.player.wait(1);
+    const auto before = pile();
+    game.player.wait(0.2);
+    EXPECT_NE(pile(), before);
 }
 
 TEST_F(WordBubbleTest, DropsAWrongChoice)
