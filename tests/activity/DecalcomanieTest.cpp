@@ -45,6 +45,7 @@ protected:
     void waitForLevelAfter(int level)
     {
         game.player.waitFor([&] { return game["level"] == level + 1 || !game.isAt("play"); }, 30);
+        game.player.waitFor([&] { return game.player.sees("SUBMIT") || !game.isAt("play"); });
         game.player.wait(1.5);
     }
 
@@ -75,7 +76,10 @@ TEST_F(DecalcomanieTest, CountsTheCellsThatAreRightWhenTheTimeIsUp)
     EXPECT_EQ(game["score"], 40);
     for (int level = 2; level <= 5; ++level)
     {
+        const Json secondsLeft = game["time"];
         game.player.tap("SUBMIT");
+        game.player.waitFor([&] { return game["level"] == level + 1 || !game.isAt("play"); }, 30);
+        EXPECT_EQ(game["time"], secondsLeft); // they neither count nor run out
         waitForLevelAfter(level);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -40,12 +40,17 @@ protected:
     void onLevelComplete(const Event& event) override
     {
         constexpr double LOOK_TIME = 2; // at the faults
+        constexpr double READY_TIME = 1;
         const int score = event["score"].integer();
         const bool isPerfect = score == 100;
         play(isPerfect ? SoundManager::SUCCESS : SoundManager::FAIL);
-        if (!isPerfect)
-            _remainedTime = 0; // and earns nothing
-        winLevel(score, NO_LEVELS, LOOK_TIME);
+        if (isPerfect)
+            return winLevel(score, NO_LEVELS, LOOK_TIME);
+        addScore(score);
+        if (_currLevel == NO_LEVELS)
+            return endRun();
+        ++_currLevel;
+        nextLevel(LOOK_TIME, LOOK_TIME + READY_TIME);
     }
 
 private:
