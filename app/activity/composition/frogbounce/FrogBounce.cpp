@@ -21,7 +21,10 @@ protected:
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.background = "frog_bg", .scale = 0.85f, .captionY = 0});
+        howToPlay({.background = "frog_bg",
+                   .scale = 0.85f,
+                   .captionY = 0,
+                   .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
     }
 
     void newLevel() override

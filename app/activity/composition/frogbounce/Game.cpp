@@ -156,7 +156,7 @@ void Game::onDropIn(Cell cell, int kind, double delay)
 void Game::onMoveEnd()
 {
     closeUp();
-    if (_pond->hasMove())
+    if (_pond->hasMove() || isInstruction()) // a practice is solved by now
     {
         _frogs->setTouchable(true);
         return raise(LEVEL_COMPLETE, true);
