@@ -28,10 +28,10 @@ Planet::Planet(Ref<GameContent> content, const Json& scene)
     : GameNode(std::move(content)), _position(scene["player"].integer())
 {
     add(picture("surface"))->alignPivot();
+    _player = stand(picture("player_0"), static_cast<float>(_position)); // beneath all things
     for (const Json& thing : scene["earth"].items())
         addThing(thing);
     addGrandma(scene["stuffs"]);
-    _player = stand(picture("player_0"), static_cast<float>(_position));
 }
 
 Ref<Image> Planet::picture(const std::string& name) const
