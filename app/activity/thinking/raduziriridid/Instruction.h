@@ -18,6 +18,7 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>({.background = "desert_bg", .scale = 0.75f, .captionY = 0});
+        game->hide();
         const auto rule = makeRule();
         scenes({{.open =
                      [&game = *game, &rule = *rule]

@@ -36,12 +36,12 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
+        play(SoundManager::SUCCESS);
         if (_currLevel == NO_LEVELS)
         {
             addSecondsLeft();
             return endRun();
         }
-        play(SoundManager::SUCCESS);
         ++_currLevel;
         nextLevel();
     }
