@@ -100,8 +100,9 @@ void Game::dropBomb()
 void Game::fall(Bomb& bomb)
 {
     _bombs.emplace_back(&bomb);
-    const double speed = Stage::get().random().between(SLOWEST, FASTEST);
-    bomb.tween((_groundY - bomb.y()) / speed,
+    // It takes as long as from the upper edge, though it comes in below the dashboard.
+    const double way = _groundY - bomb.height();
+    bomb.tween(way / Stage::get().random().between(SLOWEST, FASTEST),
                {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
 }
 
