@@ -152,7 +152,7 @@ void Game::clearStreak(const std::vector<Cell>& streak, double delay)
 
 void Game::fadeOut(const std::vector<Cell>& streak)
 {
-    play(SoundManager::BEEP);
+    play(SoundManager::CORRECT);
     for (const Cell cell : streak)
         for (auto* const pictures : {&_veggies, &_greens})
             if (const auto gone = pictures->extract(_garden->indexOf(cell)))
