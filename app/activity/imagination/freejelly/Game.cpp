@@ -117,11 +117,13 @@ void Game::layTubes(Node& floors)
                        {
                            play(SoundManager::SELECT);
                            _tubeInHand = i;
+                           _liftedFrom = _course->tubes()[i].cell;
                        },
                        .dropped =
                            [this]
                        {
-                           if (std::exchange(_tubeInHand, std::nullopt))
+                           const auto tube = std::exchange(_tubeInHand, std::nullopt);
+                           if (tube && _course->tubes()[*tube].cell != _liftedFrom)
                                play(SoundManager::BEEP);
                        },
                        .place = [this, i](Point wanted) { return moveTube(i, wanted); }});

@@ -40,6 +40,7 @@ private:
     std::vector<stage::Ref<stage::Node>> _things; // to take or to bounce off, by the numbers of their cells
     std::vector<stage::Ref<Tube>> _tubes;
     std::optional<int> _tubeInHand;
+    Cell _liftedFrom;
 
     stage::Ref<Hero> _hero;
     stage::Steps::Handle _running;
