@@ -17,8 +17,8 @@ constexpr float SEAT = 30;       // from the top down to the middle of the grass
 
 } // namespace
 
-Pillar::Pillar(Ref<GameContent> content, const Track& track, int place)
-    : GameNode(std::move(content)), _tile(track[place])
+Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int turn)
+    : GameNode(std::move(content)), _tile(tile)
 {
     if (_tile == Track::GAP)
         return;
@@ -29,11 +29,11 @@ Pillar::Pillar(Ref<GameContent> content, const Track& track, int place)
     if (_tile == Track::FOOD)
     {
         const auto foods = textures("food_");
-        _load = add<Image>(foods[place % foods.size()]);
+        _load = add<Image>(foods[turn % foods.size()]);
     }
     else if (_tile == Track::FIRE)
     {
-        _load = add<Clip>(textures(place % 2 ? "fire_1" : "fire_2"), 24.f);
+        _load = add<Clip>(textures(turn % 2 == 0 ? "fire_1" : "fire_2"), 24.f);
         _load->setName("fire");
     }
     if (_load)

@@ -12,7 +12,8 @@ class Pillar : public GameNode
 public:
     static constexpr float WIDTH = 128;
 
-    Pillar(stage::Ref<GameContent> content, const Track& track, int place);
+    // `turn`: how many of its kind came before; foods and fires look different by turns.
+    Pillar(stage::Ref<GameContent> content, Track::Tile tile, int turn);
 
     static float height();
     Track::Tile tile() const { return _tile; }

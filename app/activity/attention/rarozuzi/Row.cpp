@@ -35,7 +35,8 @@ void Row::advance(int noTiles, double seconds, Ease ease)
 
 void Row::addPillar(int place)
 {
-    _pillars.push_back(add<Pillar>(content(), _track, place));
+    const Track::Tile tile = _track[place];
+    _pillars.push_back(add<Pillar>(content(), tile, _noShown[tile]++));
     _pillars.back()->setX(Pillar::WIDTH * static_cast<float>(place));
 }
 

@@ -3,6 +3,7 @@
 #include "app/activity/attention/rarozuzi/Pillar.h"
 
 #include <deque>
+#include <map>
 
 namespace rarozuzi
 {
@@ -30,6 +31,7 @@ private:
     Track _track;
     int _place = 0; // of the bunny
     std::deque<stage::Ref<Pillar>> _pillars;
+    std::map<Track::Tile, int> _noShown; // so far
 };
 
 } // namespace rarozuzi
