@@ -19,7 +19,8 @@ protected:
         scene({.background = "bg",
                .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0xAC0940}});
+               .paper = {.color = 0xAC0940},
+               .pauseColor = WHITE});
         board<Game>();
         title<Title>();
         howToPlay({.background = "bg", .captionY = 0});
