@@ -90,9 +90,9 @@ TEST_F(TrapTheBugTest, CountsPiecesAndLadybirds)
         expected += 50;
         EXPECT_EQ(game["score"], expected);
         EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == level + 1; }));
+        EXPECT_TRUE(game.player.sees("MOVES  0"));
         game.player.until("icon_direction");
         game.player.wait(1);
-        EXPECT_TRUE(game.player.sees("MOVES  0"));
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 190));
     EXPECT_EQ(game["score"], expected);

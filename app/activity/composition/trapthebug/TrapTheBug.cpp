@@ -24,9 +24,11 @@ protected:
         howToPlay({.background = "meadow", .captionY = 60, .playY = 20});
     }
 
-    void newRun() override { startClock(180); }
-
-    void newLevel() override { _noMoves = 0; }
+    void newRun() override
+    {
+        _noMoves = 0;
+        startClock(180);
+    }
 
     void onUpdateScore(const Event& event) override
     {
@@ -38,6 +40,7 @@ protected:
     void onLevelComplete(const Event& event) override
     {
         constexpr double LOOK_TIME = 1;
+        _noMoves = 0;
         ++_currLevel;
         nextLevel(0, LOOK_TIME);
     }
