@@ -79,6 +79,17 @@ TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
     EXPECT_EQ(game["score"], 10 * noFound - 5);
 }
 
+TEST(TwinkleStar, SendsItsStarsWithTheFirstSceneOfThePractice)
+{
+    PlayedApp app;
+    app.driver.open(13);
+    app.player.tap("Instructions");
+    app.player.wait(1.9);
+    EXPECT_FALSE(app.player.sees("star_*"));
+    app.player.until("You'll see stars appear on the screen.");
+    EXPECT_TRUE(app.player.waitFor([&] { return app.player.findAll("star_*").size() == 4; }, 1));
+}
+
 INSTANTIATE_TEST_SUITE_P(Games, OddOneOutTest,
                          testing::Values(OddGame{"TwinkleStar", 13, "star_*"},
                                          OddGame{"LonelyGhost", 39, "ghost_*"}),

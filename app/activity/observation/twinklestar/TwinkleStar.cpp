@@ -1,5 +1,6 @@
 #include "app/activity/observation/shared/OddOneOutRun.h"
 #include "app/activity/observation/twinklestar/Game.h"
+#include "app/activity/observation/twinklestar/Instruction.h"
 #include "app/activity/observation/twinklestar/Title.h"
 
 using namespace stage;
@@ -23,9 +24,7 @@ protected:
                .paper = {.picture = "stars_pale", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "stars",
-                   .scale = 0.75f,
-                   .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 3}}});
+        instruction<Instruction>();
     }
 
     void newRun() override { startClock(120); }
