@@ -1,4 +1,5 @@
 const PATIENCE = 3000; // milliseconds until a worker with nothing to do goes
+const SILENCE = 20_000; // until one that doesn't answer does: on a dead line it may never have come
 
 // Reads pictures in a worker, since each takes longer than the page may stand still.
 export class Pictures {
@@ -8,24 +9,30 @@ export class Pictures {
 
     // Null when the app has to read it by itself.
     read(file) {
-        clearTimeout(this.#leaving);
         this.#worker ??= this.#start();
         this.#worker.postMessage(file);
-        return new Promise(resolve => this.#waiting.push(resolve));
+        const reading = new Promise(resolve => this.#waiting.push(resolve));
+        this.#watch();
+        return reading;
     }
 
     #start() {
         const worker = new Worker('reader.js', { type: 'module' });
         worker.addEventListener('message', ({ data: picture }) => {
             this.#waiting.shift()(picture);
-            // It would keep as much memory as the largest picture took.
-            if (!this.#waiting.length) this.#leaving = setTimeout(() => this.#end(), PATIENCE);
+            this.#watch();
         });
         worker.addEventListener('error', () => {
             console.error("Pictures can't be read beside the page.");
             this.#end();
         });
         return worker;
+    }
+
+    // With nothing to do it would keep as much memory as the largest picture took.
+    #watch() {
+        clearTimeout(this.#leaving);
+        this.#leaving = setTimeout(() => this.#end(), this.#waiting.length ? SILENCE : PATIENCE);
     }
 
     #end() {
