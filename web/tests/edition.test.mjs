@@ -18,7 +18,7 @@ const news = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
 const host = [news];
 let phone;
 before(async () => {
-    fs.copyFileSync(inBuild('page/index.html'), path.join(news, 'index.html'));
+    fs.copyFileSync(inBuild('driven/index.html'), path.join(news, 'index.html'));
     setTimeout(() => host.push(inBuild('driven'), inBuild('page')), 1000);
     phone = await Phone.open({ folders: host });
 });

@@ -18,7 +18,8 @@ fs.rmSync(path.join(page, 'assets'), { recursive: true, force: true });
 fs.cpSync(path.join(build, 'assets'), path.join(page, 'assets'), { recursive: true });
 fs.rmSync(path.join(page, 'assets/developer'), { recursive: true, force: true }); // of the app's makers
 fs.copyFileSync(path.join(build, 'settings.json'), path.join(page, 'settings.json'));
-fs.cpSync(fileURLToPath(new URL('../page', import.meta.url)), page, { recursive: true });
+const sources = fileURLToPath(new URL('../page', import.meta.url));
+fs.cpSync(sources, page, { recursive: true });
 
 const assets = fs
     .readdirSync(path.join(page, 'assets'), { recursive: true, withFileTypes: true })
@@ -32,13 +33,16 @@ fs.writeFileSync(path.join(page, 'files.json'), JSON.stringify({ shared, others 
 // The service worker tells editions apart by what their files hold.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);
 const hashesOf = files => Object.fromEntries(files.map(name => [name, hashOf(path.join(page, name))]));
+const FIRST = 'index.html';
 const SERVICE = 'service.js';
 const NOTICES = 'notices.txt'; // for whoever asks, not for each phone
 const own = fs.readdirSync(page).filter(name => ![SERVICE, NOTICES, 'assets'].includes(name));
 const SHARED = hashesOf([...own, ...shared]);
 const OTHERS = hashesOf(others);
-const source = fs.readFileSync(new URL(`../page/${SERVICE}`, import.meta.url), 'utf8');
+const source = fs.readFileSync(path.join(sources, SERVICE), 'utf8');
+fs.rmSync(path.join(page, FIRST)); // nobody shall take a folder for complete that has no program
 for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, 'kestrel.wasm')))) {
+    fs.copyFileSync(path.join(sources, FIRST), path.join(folder, FIRST));
     for (const name of ['kestrel.js', 'kestrel.wasm']) SHARED[name] = hashOf(path.join(folder, name));
     const lists = Object.entries({ SHARED, OTHERS }).map(
         ([name, hashes]) => `const ${name} = ${JSON.stringify(hashes)};\n`,
