@@ -1,5 +1,4 @@
 const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
-const AGAIN = 2000; // until what can't be done without is asked for once more
 
 let underWay = new AbortController(); // gives up all that has been asked for
 let silence; // the timer
@@ -24,19 +23,20 @@ export async function request(path) {
     hear();
     const reply = await fetch(path, { signal: underWay.signal });
     if (!reply.ok) throw new Error(`status ${reply.status}`);
+    // From a network that first wants a login, for example.
+    if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');
     follow(reply.clone()).catch(() => {}); // whoever reads the reply hears of it
     return reply;
 }
 
 // For what can't be done without: asks until it has come.
 export async function insist(path, ask) {
-    for (;;) {
+    for (let noTries = 1; ; ++noTries) {
         try {
             return await ask(path);
         } catch (error) {
-            if (error instanceof WebAssembly.CompileError) throw error; // it has come
             console.error(`${path} can't be fetched: ${error.message}`);
-            await new Promise(resolve => setTimeout(resolve, AGAIN));
+            await new Promise(resolve => tryLater(noTries, resolve)); // see index.html
         }
     }
 }

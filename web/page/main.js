@@ -60,6 +60,7 @@ try {
         say,
         // Each second, once the app has started.
         tell(isPlaying, isAtHome) {
+            document.getElementById('delay')?.remove(); // what is still missing, nobody waits for
             edition.tell(isAtHome);
             if (!isPlaying) assets.keepMore();
         },

@@ -10,7 +10,7 @@ import { Browser } from './browser.mjs';
 const WIDTH = 1280; // of the stage, in units
 const PATIENCE = 120_000; // milliseconds; a busy machine fetches and draws slowly
 export const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, import.meta.url));
-const HOST = [inBuild('driven'), inBuild('page')];
+export const HOST = [inBuild('driven'), inBuild('page')];
 
 export class Phone {
     log = []; // what the page has said
@@ -148,6 +148,12 @@ export class Phone {
         await this.run(`caches.open('kestrel').then(async kept => {
             for (const file of await kept.keys()) if (file.url.includes('/${folder}/')) await kept.delete(file);
         })`);
+    }
+
+    // As where the address isn't secure.
+    async keepNothing() {
+        await this.#page('Network.enable');
+        await this.#page('Network.setBypassServiceWorker', { bypass: true });
     }
 
     cutNetwork() {

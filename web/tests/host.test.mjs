@@ -1,0 +1,41 @@
+// What a player sees when the host, or a network before it, sends only half of a file.
+
+import assert from 'node:assert/strict';
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { after, before, test } from 'node:test';
+
+import { HOST, inBuild, Phone } from './phone.mjs';
+
+const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // comes before all others
+let phone;
+before(async () => {
+    phone = await Phone.open({ folders: [damaged, ...HOST] });
+    await phone.keepNothing();
+});
+after(async () => {
+    await phone?.close();
+    fs.rmSync(damaged, { recursive: true });
+});
+
+// Returns what mends it.
+function damage(name) {
+    const file = path.join(damaged, name);
+    const content = fs.readFileSync(inBuild(`page/${name}`));
+    fs.mkdirSync(path.dirname(file), { recursive: true });
+    fs.writeFileSync(file, content.subarray(0, content.length / 2));
+    return () => fs.rmSync(file);
+}
+
+test('What the page is made of is asked for less and less often, and the player reads why', async () => {
+    const mend = damage('keyboard.js');
+    await phone.show();
+    const isSaid = () => phone.run(`document.body?.innerText.includes("can't be fetched now")`);
+    await phone.until(isSaid, 'The page says so');
+    const noTries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
+    assert.equal(noTries(), 3);
+    mend();
+    await phone.seeReload();
+    assert.equal(noTries(), 3);
+});
