@@ -104,7 +104,11 @@ void Assets::Content::take(std::vector<AssetFile>& files)
 
     for (AssetFile& file : files)
     {
-        isComplete &= file.isRead();
+        if (!file.isRead())
+        {
+            isComplete = false;
+            forgetPackaged(file.path());
+        }
         if (auto* document = file.as<Xml>(); document && document->name() == "atlas")
         {
             const auto atlas = std::make_shared<Content>();

@@ -32,4 +32,6 @@ void fetchPackaged(Steps&, const fs::path&, std::function<void()> then)
     then();
 }
 
+void forgetPackaged(const fs::path&) {}
+
 } // namespace stage

@@ -22,5 +22,7 @@ std::optional<std::vector<std::filesystem::path>> packagedFiles(const std::files
 // Calls `then`, at once or as a step of `owner`, when the file can be read: it may have to come over a
 // network.
 void fetchPackaged(Steps& owner, const std::filesystem::path& file, std::function<void()> then);
+// What can't be used may have come damaged: the next time it is fetched anew.
+void forgetPackaged(const std::filesystem::path& file);
 
 } // namespace stage

@@ -45,6 +45,10 @@ export class Assets {
         return this.#fetching.get(part);
     }
 
+    forget(path) {
+        this.#parts.delete(this.#partOf(path));
+    }
+
     // It has come, or can't come.
     isSettled(path) {
         return !this.#fetching.has(this.#partOf(path));

@@ -7,6 +7,7 @@ import * as path from 'node:path';
 import { after, before, test } from 'node:test';
 
 import { HOST, inBuild, Phone } from './phone.mjs';
+import { Player } from './player.mjs';
 
 const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // comes before all others
 let phone;
@@ -38,4 +39,15 @@ test('What the page is made of is asked for less and less often, and the player 
     mend();
     await phone.seeReload();
     assert.equal(noTries(), 3);
+});
+
+test('A game that came damaged is fetched anew when it is opened again', async () => {
+    const mend = damage('assets/attention/rarozuzi/RarozUziAssets_0.webp');
+    const player = new Player(phone);
+    await player.openGame();
+    const isRefused = async () => (await phone.texts()).join().includes("can't be opened now");
+    await phone.until(isRefused, 'The game says so');
+    mend();
+    await player.openGame();
+    await phone.until(() => phone.isAt('title'), 'The game is there');
 });

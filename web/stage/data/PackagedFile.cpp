@@ -17,6 +17,7 @@ namespace
 
 // Begins to fetch it, unless that has been done.
 EM_JS(void, fetchAsset, (const char* path), { Module.assets.fetch(UTF8ToString(path)); });
+EM_JS(void, forgetAsset, (const char* path), { Module.assets.forget(UTF8ToString(path)); });
 // It has come, or can't come.
 EM_JS(bool, isSettled, (const char* path), { return Module.assets.isSettled(UTF8ToString(path)); });
 // One path a line, for the caller to free.
@@ -44,6 +45,11 @@ void fetchPackaged(Steps& owner, const fs::path& file, std::function<void()> the
 {
     fetchAsset(file.c_str());
     owner.when([file] { return isSettled(file.c_str()); }, std::move(then));
+}
+
+void forgetPackaged(const fs::path& file)
+{
+    forgetAsset(file.c_str());
 }
 
 } // namespace stage
