@@ -244,7 +244,8 @@ export class Phone {
                 if (result) return result;
                 await this.run('globalThis.kestrel?.answer("tick 0.1")');
             } catch (error) {
-                if (!error.message.includes('navigated')) throw error; // the page loads itself anew
+                // The page loads itself anew.
+                if (!/navigated|kestrel is not defined/.test(error.message)) throw error;
             }
         }
         const seen = await this.texts().catch(() => []);
