@@ -173,6 +173,16 @@ void putAt(float height)
     glDepthRangef(depth, depth);
 }
 
+// Indices count from this vertex of the bound buffer.
+void readVerticesFrom(std::uint32_t first)
+{
+    const auto at = [first](std::size_t offset)
+    { return reinterpret_cast<const void*>(first * sizeof(Vertex) + offset); };
+    glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
+    glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
+    glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, color)));
+}
+
 } // namespace
 
 GraphicsTexture::GraphicsTexture(int width, int height, bool isDrawnInto)
@@ -264,7 +274,6 @@ void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClea
         glClearColor(0, 0, 0, 0);
         glClear(GL_COLOR_BUFFER_BIT);
     }
-    // The first row of a texture is its upper one, as in a picture that was loaded.
     run(drawing, {0, 0, target.width, target.height}, true);
 }
 
@@ -279,22 +288,44 @@ void Graphics::addStencil(GraphicsTexture& target)
         glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
 
-void Graphics::use(const Program& program, const Screen& screen, bool isUpsideDown)
+// One drawing on its way to the screen or into a texture.
+class Graphics::Pass
 {
-    glUseProgram(program.handle);
-    const float up = isUpsideDown ? 1 : -1;
-    glUniform2f(program.scale, 2.f / screen.width, up * 2 / screen.height);
-    glUniform2f(program.shift, -1, -up);
-}
+public:
+    Pass(const Graphics& graphics, const Drawing& drawing, const Screen& screen, bool isTexture)
+        : _graphics(graphics), _drawing(drawing), _screen(screen),
+          _top(isTexture ? 0 : screen.y + screen.height), _down(isTexture ? 1 : -1)
+    {
+    }
 
-void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDown)
+    // Without it the picture is the same, only dearer: where a device draws wrongly, leave it out first.
+    void paintSolid();
+    void paintInOrder();
+
+private:
+    void use(const Program& program);
+    void clip(const std::optional<Rect>& area) const;
+    void fade(const std::optional<Fade>& fade);
+    void setEven(bool isEven);
+    void paint(const Drawing::Run& run);
+
+    const Graphics& _graphics;
+    const Drawing& _drawing;
+    const Screen _screen;
+    // The chip's row at the drawing's upper edge, and the step to the next one below: it counts the screen's
+    // from below. The first row of a texture is its upper one, as in a picture that was loaded.
+    const int _top, _down;
+
+    const Program* _program = nullptr;
+    std::optional<std::uint32_t> _base; // of the last run
+    int _noEven = 0;
+};
+
+void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
 {
     if (drawing.isEmpty())
         return;
     glViewport(screen.x, screen.y, screen.width, screen.height);
-    glEnable(GL_BLEND);
-    use(_pictures, screen, isUpsideDown);
-
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
                  GL_STREAM_DRAW);
@@ -302,100 +333,106 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isUpsideDo
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, drawing.indices.size() * sizeof(std::uint16_t),
                  drawing.indices.data(), GL_STREAM_DRAW);
 
-    std::optional<std::uint32_t> base;
-    const auto paint = [&](const Drawing::Run& run)
-    {
-        if (base != run.base)
-        {
-            const auto at = [&](std::size_t offset)
-            { return reinterpret_cast<const void*>(run.base * sizeof(Vertex) + offset); };
-            glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
-            glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
-            glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex),
-                                  at(offsetof(Vertex, color)));
-            base = run.base;
-        }
-        glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
-        glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
-                       reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
-    };
-    const auto clip = [&](const std::optional<Rect>& area)
-    {
-        if (!area)
-            return glDisable(GL_SCISSOR_TEST);
-        const int left = std::lround(area->x), right = std::lround(area->right());
-        const int top = std::lround(area->y), bottom = std::lround(area->bottom());
-        glEnable(GL_SCISSOR_TEST);
-        glScissor(screen.x + left, screen.y + (isUpsideDown ? top : screen.height - bottom), right - left,
-                  bottom - top);
-    };
-
-    // What is solid comes first, the topmost before all others. All that it covers lies deeper and isn't
-    // painted there. Textures that are drawn into have no depth; they take everything in its order.
-    auto noSolid = std::count_if(drawing.runs.begin(), drawing.runs.end(),
-                                 [](const auto& run) { return run.solid.has_value(); });
-    const bool hasDepth = !isUpsideDown && noSolid > 0;
-    if (hasDepth)
-    {
-        glEnable(GL_DEPTH_TEST);
-        glDepthMask(GL_TRUE);
-        glDisable(GL_SCISSOR_TEST);
-        glClear(GL_DEPTH_BUFFER_BIT);
-        glDisable(GL_BLEND);
-        for (auto run = drawing.runs.rbegin(); run != drawing.runs.rend(); ++run)
-            if (run->solid)
-            {
-                putAt(static_cast<float>(noSolid--));
-                clip(run->solid);
-                paint(*run);
-            }
-        glEnable(GL_BLEND);
-        glDepthMask(GL_FALSE);
-        putAt(0.5f);
-    }
-
-    float height = 0;
-    int noEven = 0;
-    bool isFading = false;
-    for (const Drawing::Run& run : drawing.runs)
-    {
-        if (run.solid && hasDepth)
-            putAt(++height);
-        if (run.isEven)
-        {
-            // Each leaves its own number where it has painted.
-            constexpr int NUMBERS = 255;
-            if (noEven % NUMBERS == 0)
-            {
-                glDisable(GL_SCISSOR_TEST);
-                glClear(GL_STENCIL_BUFFER_BIT);
-            }
-            glEnable(GL_STENCIL_TEST);
-            glStencilFunc(GL_NOTEQUAL, noEven++ % NUMBERS + 1, 0xFF);
-            glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
-        }
-        else
-            glDisable(GL_STENCIL_TEST);
-        clip(run.clip);
-        if (isFading != run.fade.has_value())
-        {
-            isFading = run.fade.has_value();
-            use(isFading ? _fadingPictures : _pictures, screen, isUpsideDown);
-        }
-        if (run.fade)
-        {
-            const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
-            const float up = isUpsideDown ? 1 : -1, zero = isUpsideDown ? 0 : screen.y + screen.height;
-            glUniform4f(_fadingPictures.fade, zero + up * run.fade->top, zero + up * run.fade->bottom,
-                        up * perPixel(run.fade->above), -up * perPixel(run.fade->below));
-        }
-        paint(run);
-        if (run.solid && hasDepth)
-            putAt(height + 0.5f);
-    }
+    Pass pass(*this, drawing, screen, isTexture);
+    if (!isTexture) // which has no depth
+        pass.paintSolid();
+    pass.paintInOrder();
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_STENCIL_TEST);
     glDisable(GL_SCISSOR_TEST);
+}
+
+// What is solid comes first, the topmost before all others. All that it covers lies deeper and isn't painted
+// there.
+void Graphics::Pass::paintSolid()
+{
+    auto height = std::ranges::count_if(_drawing.runs, [](const auto& run) { return run.solid.has_value(); });
+    if (height == 0)
+        return;
+    glEnable(GL_DEPTH_TEST);
+    glDepthMask(GL_TRUE);
+    clip({});
+    glClear(GL_DEPTH_BUFFER_BIT);
+    glDisable(GL_BLEND);
+    use(_graphics._pictures);
+    for (auto run = _drawing.runs.rbegin(); run != _drawing.runs.rend(); ++run)
+        if (run->solid)
+        {
+            putAt(static_cast<float>(height--));
+            clip(run->solid);
+            paint(*run);
+        }
+    glDepthMask(GL_FALSE);
+}
+
+void Graphics::Pass::paintInOrder()
+{
+    glEnable(GL_BLEND);
+    float height = 0;
+    for (const Drawing::Run& run : _drawing.runs)
+    {
+        // What is solid is as high as before: only its edges are still missing.
+        putAt(run.solid ? ++height : height + 0.5f);
+        setEven(run.isEven);
+        clip(run.clip);
+        fade(run.fade);
+        paint(run);
+    }
+}
+
+void Graphics::Pass::use(const Program& program)
+{
+    if (std::exchange(_program, &program) == &program)
+        return;
+    glUseProgram(program.handle);
+    glUniform2f(program.scale, 2.f / _screen.width, _down * 2.f / _screen.height);
+    glUniform2f(program.shift, -1, -_down);
+}
+
+void Graphics::Pass::clip(const std::optional<Rect>& area) const
+{
+    if (!area)
+        return glDisable(GL_SCISSOR_TEST);
+    const int left = std::lround(area->x), right = std::lround(area->right());
+    const int top = std::lround(area->y), bottom = std::lround(area->bottom());
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(_screen.x + left, std::min(_top + _down * top, _top + _down * bottom), right - left,
+              bottom - top);
+}
+
+void Graphics::Pass::fade(const std::optional<Fade>& fade)
+{
+    use(fade ? _graphics._fadingPictures : _graphics._pictures);
+    if (!fade)
+        return;
+    const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
+    glUniform4f(_program->fade, _top + _down * fade->top, _top + _down * fade->bottom,
+                _down * perPixel(fade->above), -_down * perPixel(fade->below));
+}
+
+// Each that is even leaves its own number where it has painted.
+void Graphics::Pass::setEven(bool isEven)
+{
+    if (!isEven)
+        return glDisable(GL_STENCIL_TEST);
+    constexpr int NUMBERS = 255;
+    if (_noEven % NUMBERS == 0)
+    {
+        clip({});
+        glClear(GL_STENCIL_BUFFER_BIT);
+    }
+    glEnable(GL_STENCIL_TEST);
+    glStencilFunc(GL_NOTEQUAL, _noEven++ % NUMBERS + 1, 0xFF);
+    glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+}
+
+void Graphics::Pass::paint(const Drawing::Run& run)
+{
+    if (_base != run.base)
+        readVerticesFrom(*(_base = run.base));
+    glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
+    glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
+                   reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
 }
 
 const GraphicsTexture& Graphics::ready(TexturePage& page)
@@ -440,10 +477,7 @@ void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Re
     glUniform1f(_refinement.white, how.isSilhouette);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, sizeof WHOLE, WHOLE, GL_STREAM_DRAW);
-    const auto at = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };
-    glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
-    glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
-    glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, color)));
+    readVerticesFrom(0);
     glBindTexture(GL_TEXTURE_2D, from.handle);
     glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
 }

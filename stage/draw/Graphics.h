@@ -61,8 +61,8 @@ private:
         std::uint32_t handle = 0;
         int scale = -1, shift = -1, step = -1, grey = -1, white = -1, fade = -1;
     };
-    void use(const Program& program, const Screen& screen, bool isUpsideDown);
-    void run(const Drawing& drawing, const Screen& screen, bool isUpsideDown);
+    class Pass;
+    void run(const Drawing& drawing, const Screen& screen, bool isTexture);
     const GraphicsTexture& ready(TexturePage& page);
     void addStencil(GraphicsTexture& target);
 
