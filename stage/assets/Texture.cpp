@@ -10,7 +10,9 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
     const int width = pixels.width(), height = pixels.height();
     // The page: a clear texel around the picture, which makes its edges smooth, and white texels beside it.
     const int whiteX = width + 8, whiteSide = 3; // so far away that it doesn't run into smaller copies
-    Pixels page(whiteX + whiteSide, std::max(height + 2, whiteSide));
+    // Graphics chips make smaller copies of it, and only what can be halved comes out even.
+    const auto even = [](int side) { return (side + 7) / 8 * 8; };
+    Pixels page(even(whiteX + whiteSide), even(height + 2));
     page.copy(pixels, 0, 0, width, height, 1, 1);
     page.copy(Pixels(whiteSide, whiteSide, 0xFFFFFFFF), 0, 0, whiteSide, whiteSide, whiteX, 0);
 

@@ -111,58 +111,22 @@ GLuint linked(const std::string& fragments)
     return program;
 }
 
-// With alpha multiplied in, red first, as the blending wants it.
+// With alpha multiplied in, red first, as the blending wants it. Most texels are clear or opaque and go a
+// short way, since a slow phone stands still meanwhile.
 std::vector<std::uint32_t> premultiplied(Pixels pixels)
 {
     for (std::uint32_t& texel : pixels.data())
     {
         const std::uint32_t alpha = texel >> 24;
         const auto part = [=](int shift) { return ((texel >> shift & 0xFF) * alpha + 127) / 255; };
-        texel = alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
+        if (alpha == 0)
+            texel = 0;
+        else if (alpha == 0xFF)
+            texel = (texel & 0xFF00FF00) | (texel & 0xFF) << 16 | (texel >> 16 & 0xFF);
+        else
+            texel = alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
     }
     return std::move(pixels.data());
-}
-
-// A picture of half the size, each texel the mean of four.
-std::vector<std::uint32_t> halved(const std::vector<std::uint32_t>& texels, int width, int height)
-{
-    const int halfWidth = std::max(width / 2, 1), halfHeight = std::max(height / 2, 1);
-    const int right = width > 1, below = height > 1 ? width : 0;
-    std::vector<std::uint32_t> result(static_cast<std::size_t>(halfWidth) * halfHeight);
-    std::uint32_t* out = result.data();
-    for (int y = 0; y < halfHeight; ++y)
-    {
-        const std::uint32_t* from = texels.data() + static_cast<std::size_t>(2 * y) * width;
-        for (int x = 0; x < halfWidth; ++x, from += 2)
-        {
-            const auto mean = [=](int shift)
-            {
-                const auto two = [=](std::uint32_t texel) { return texel >> shift & 0x00FF00FF; };
-                const std::uint32_t sum =
-                    two(from[0]) + two(from[right]) + two(from[below]) + two(from[below + right]);
-                return (sum + 0x00020002) >> 2 & 0x00FF00FF;
-            };
-            *out++ = mean(0) | mean(8) << 8;
-        }
-    }
-    return result;
-}
-
-// Fills the bound texture.
-void load(std::vector<std::uint32_t> texels, int width, int height, bool hasSmallerCopies)
-{
-    for (int level = 0;; ++level)
-    {
-        glTexImage2D(GL_TEXTURE_2D, level, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                     texels.data());
-        if (!hasSmallerCopies || width * height == 1)
-            break;
-        texels = halved(texels, width, height);
-        width = std::max(width / 2, 1);
-        height = std::max(height / 2, 1);
-    }
-    if (hasSmallerCopies)
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
 }
 
 // What is drawn from now on lies higher than all that was put at less.
@@ -445,7 +409,13 @@ const GraphicsTexture& Graphics::ready(TexturePage& page)
         Pixels pixels = page._prepared.width() > 0 ? std::exchange(page._prepared, {}) : page.pixels();
         page._patches.clear();
         page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
-        load(premultiplied(std::move(pixels)), page.width(), page.height(), !page._isGrowing);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page.width(), page.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                     premultiplied(std::move(pixels)).data());
+        if (!page._isGrowing)
+        {
+            glGenerateMipmap(GL_TEXTURE_2D);
+            glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
+        }
     }
     if (!page._patches.empty())
         glBindTexture(GL_TEXTURE_2D, page._texture->handle);
