@@ -103,7 +103,10 @@ void Game::onTouch(const Touch& touch)
 {
     const Point finger = touch.in(*this);
     if (touch.began() && _ball->contains(finger))
+    {
         _ball->grab(finger);
+        Stage::get().keepTouch(); // the other thumb would let it go
+    }
     else if (touch.moved())
         _ball->pull(finger);
     else if (touch.ended() || touch.cancelled())
