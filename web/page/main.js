@@ -23,7 +23,8 @@ function say(sentence) {
     place.hidden = false;
     document.getElementById('stage').hidden = true;
     // A touch tries again. Safari makes no click of one on plain text, and nobody of one beside a resting thumb.
-    document.addEventListener('pointerdown', () => location.reload());
+    const reload = () => location.reload();
+    document.addEventListener('pointerdown', () => document.addEventListener('pointerup', reload));
 }
 
 function giveUp(error) {
