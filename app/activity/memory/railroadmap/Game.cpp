@@ -35,7 +35,8 @@ void Game::onDrawn(PairLines::Change change)
     _field->setTouchable(false);
     const bool isRight = _field->testRail();
     report(UPDATE_SCORE, isRight);
-    const double driveTime = isInstruction() ? 1 : 2; // a practice goes on before the train is there
+    // Whoever has understood the practice needn't wait until the train is there.
+    const double driveTime = isInstruction() && isRight ? 1 : 2;
     raiseAfter(driveTime, LEVEL_COMPLETE, isRight);
 }
 
