@@ -13,6 +13,7 @@ namespace
 
 constexpr double ANIM_TIME = 0.5;
 constexpr double LOOK_TIME = 1.5; // to see which one was right
+constexpr float REACH = 330;      // from the middle to the far edge of a saucer and its mark
 
 } // namespace
 
@@ -29,7 +30,7 @@ void Game::prepare(int level)
     _playGround->lay(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
                                   data["colors"].integer(), Stage::get().random()),
                      data["spins"].boolean());
-    _playGround->setX(Stage::WIDTH + _playGround->width() / 2);
+    _playGround->setX(Stage::WIDTH + REACH);
     _playGround->tween(ANIM_TIME, {.x = Stage::WIDTH / 2});
     arriveIn(ANIM_TIME);
 }
@@ -40,8 +41,7 @@ void Game::onChosen(bool isRight)
     report(UPDATE_SCORE, isRight);
     if (isRight && isInstruction()) // the player may look at it for as long as he likes
         return raise(LEVEL_COMPLETE, true);
-    _playGround->tween(ANIM_TIME,
-                       {.x = -_playGround->width() / 2, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    _playGround->tween(ANIM_TIME, {.x = -REACH, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + ANIM_TIME, LEVEL_COMPLETE, isRight);
 }
 
