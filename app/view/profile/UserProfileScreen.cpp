@@ -158,11 +158,9 @@ void UserProfileScreen::recallAccount()
 
 void UserProfileScreen::open()
 {
-    if (!std::exchange(_wasOpened, true)) // not before: the system may ask for a password of its own
-    {
-        _txtNickname->setText(storedNickname());
+    _txtNickname->setText(storedNickname()); // not what was typed last time and never sent
+    if (!std::exchange(_wasOpened, true))    // not before: the system may ask for a password of its own
         recallAccount();
-    }
     appear();
     Stage::get().endTap();
 }

@@ -287,6 +287,12 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
         EXPECT_TRUE(sees(message));
         press("OK");
     }
+    write("Nickname", "Never sent");
+    press("close");
+    press("Set Up Account");
+    press("Change");
+    EXPECT_TRUE(sees("Nickname was not changed."));
+    press("OK");
     EXPECT_EQ(server.requests().size(), count);
 
     write("Nickname", "Zoë!");
