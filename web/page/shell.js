@@ -37,7 +37,7 @@ export class Shell {
             history.pushState(OPEN, '');
         });
         addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && stage.pressBack());
-        document.addEventListener('fullscreenchange', () => (this.#hasLostScreen = !document.fullscreenElement));
+        document.addEventListener('fullscreenchange', () => (this.#hasLostScreen ||= !document.fullscreenElement));
         document.addEventListener('webglcontextlost', () => (this.#hasLostScreen = true), { capture: true });
     }
 
