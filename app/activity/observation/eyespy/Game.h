@@ -23,6 +23,7 @@ protected:
     void prepare(int level) override;
     void init(int level) override;
     void clearGame() override;
+    bool isLanding() const override { return !_pile->rests() || !_bin->rests(); }
 
 private:
     void placeItem();
