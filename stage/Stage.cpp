@@ -149,8 +149,7 @@ void Stage::deactivate()
 {
     if (!_isActive)
         return;
-    cancelTouch();
-    release(); // nobody tells when the finger goes
+    _touches->forget(); // nobody tells when the fingers go
     _isActive = false;
     callAll(_onDeactivate);
 }
@@ -172,41 +171,39 @@ void Stage::onDeactivate(std::function<void()> listener)
 
 // --- The finger
 
-void Stage::press(Point point, double elapsed)
+void Stage::press(Point point, double elapsed, int finger)
 {
     if (elapsed > 0)
         pass(elapsed);
     if (!_isActive)
         return;
-    _touches->press(point, now());
+    const bool mayTap = !findList(_touches->target()); // two fingers on a list mean to scroll it
+    _touches->press(finger, point, now(), mayTap);
     const Node* target = _touches->target();
     if (_textFocus && !(target && _textFocus->field().contains(*target)))
         _textFocus->leave();
 }
 
-void Stage::move(Point point)
+void Stage::move(Point point, int finger)
 {
-    _touches->move(point);
+    _touches->move(finger, point, now());
 }
 
-bool Stage::giveWay(Point to, double elapsed)
+void Stage::release(double elapsed, int finger)
 {
     if (elapsed > 0)
         pass(elapsed);
-    const bool mayTap = !findList(_touches->target()); // two fingers on a list mean to scroll it
-    return _touches->giveWay(to, now(), mayTap);
+    _touches->release(finger, now());
 }
 
-void Stage::keepTouch()
+void Stage::cancel(int finger)
 {
-    _touches->keep();
+    _touches->forget(finger);
 }
 
-void Stage::release(double elapsed)
+void Stage::keepTouch(bool isKept)
 {
-    if (elapsed > 0)
-        pass(elapsed);
-    _touches->release(now());
+    _touches->keep(isKept);
 }
 
 void Stage::cancelTouch()

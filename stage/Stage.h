@@ -84,17 +84,16 @@ public:
     void onActivate(std::function<void()> listener);
     void onDeactivate(std::function<void()> listener);
 
-    // --- The finger, in units.
+    // --- The fingers, in units; one is heard at a time. Each has a number as long as it is there.
     // A touch counts at its own moment, not at that of the last picture: what moves is brought up to it
     // first. `elapsed`: seconds since then, or since a touch that came between.
-    void press(Point point, double elapsed = 0);
-    void move(Point point);
-    void release(double elapsed = 0);
-    // Another finger comes down while that one is there. False when it isn't heard. Otherwise that one's
-    // touch has ended, and this one's is to be told.
-    bool giveWay(Point to, double elapsed = 0);
-    // The running touch means something while it rests, too: no other finger ends it.
-    void keepTouch();
+    void press(Point point, double elapsed = 0, int finger = 0);
+    void move(Point point, int finger = 0);
+    void release(double elapsed = 0, int finger = 0);
+    void cancel(int finger = 0); // the device takes it away
+    // The running touch means something while it rests, too: no other finger ends it. Or any may, though it
+    // drags; that is to be said at each phase.
+    void keepTouch(bool isKept = true);
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);

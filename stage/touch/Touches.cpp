@@ -16,7 +16,10 @@ namespace
 constexpr double DOUBLE_TAP = 0.5;
 constexpr double PATIENCE = 1; // who sees nothing happen taps again
 constexpr double LONGEST_TAP = 0.5;
+constexpr double LONGEST_REST = 5; // of a finger that drags
+constexpr double GRIP_TIME = 0.2;  // in which two fingers take the same thing
 constexpr double SWIPE_TIME = 0.5;
+constexpr float LARGEST_PIECE = 0.3f; // of the stage's width; what is wider is a ground
 // In parts of an inch.
 constexpr float FINGERTIP = 1 / 3.f;
 constexpr float SWIPE_WAY = 1 / 6.f;
@@ -71,8 +74,11 @@ std::vector<Point> Touch::wayIn(const Node& space, float step) const
     return points;
 }
 
-void Touches::press(Point point, double now)
+void Touches::press(int finger, Point point, double now, bool mayTap)
 {
+    if (_number && finger != _number && !giveWay(point, now, mayTap))
+        return;
+    _number = finger;
     cancel(); // an earlier touch whose end got lost
     settleOwed();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
@@ -80,12 +86,10 @@ void Touches::press(Point point, double now)
         _deafUntil = 0; // the finger has gone on
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
-    _hasFinger = true;
-    _finger = _heard = _start = point + _miss;
+    _finger = _heard = _start = _rest = point + _miss;
     _startTime = now;
     _way = {_finger};
-    _reach = 0;
-    _isKept = false;
+    _busyUntil = 0;
     if (!aimed.target || !canHear(*aimed.target))
         return;
     _isDown = _maySwipe = true;
@@ -93,27 +97,23 @@ void Touches::press(Point point, double now)
     deliver(Touch::Phase::BEGAN);
 }
 
-// Two thumbs play, but one finger is heard at a time: the one that came last, unless the other is busy. One
-// that has only rolled a little while it rests isn't.
+// Whether another finger is heard from now on.
 bool Touches::giveWay(Point to, double now, bool mayTap)
 {
     if (!isHeard())
         return true; // it may only hold the phone
-    const bool isShort = now < _startTime + LONGEST_TAP;
-    const bool isBusy = _isKept || _reach > (isShort ? SWIPE_WAY : FINGERTIP) * _inch;
     const Node* const target = aim(to).target;
-    if (isBusy || !target || !hasHearer(*target) || !canHear(*target))
+    const Node* const hearer = hearerOf(target);
+    if (now < _busyUntil || !hearer || !canHear(*target))
         return false;
-    if (isShort && mayTap)
-        release(now);
+    const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
+    if (now < _startTime + GRIP_TIME && isPiece && hearer == hearerOf(_target.lock().get()))
+        return false;
+    if (now < _startTime + LONGEST_TAP && mayTap)
+        release(*_number, now);
     else
         cancel();
     return now >= _deafUntil; // or what the other finger means has gone
-}
-
-void Touches::keep()
-{
-    _isKept = true;
 }
 
 // Fingers miss by a little. Where nobody hears one, it means whoever is met first in rings around it, and its
@@ -132,22 +132,25 @@ Touches::Aim Touches::aim(Point point) const
             if (!_stage.contains(point + miss))
                 continue;
             Node* const met = _root.hit(point + miss);
-            if (met && hasHearer(*met) && canHear(*met))
+            if (met && hearerOf(met) && canHear(*met))
                 return {met, miss};
-            const Node* const closed = _root.hitEvenClosed(point + miss);
-            if (closed && hasHearer(*closed))
+            if (hearerOf(_root.hitEvenClosed(point + miss)))
                 return {there, {}};
         }
     return {there, {}};
 }
 
-void Touches::move(Point point)
+void Touches::move(int finger, Point point, double now)
 {
     point = point + _miss;
-    if (point == _finger)
+    if (finger != _number || point == _finger)
         return;
     _finger = point;
-    _reach = std::max(_reach, (_finger - _start).length());
+    if ((_finger - _rest).length() > SWIPE_WAY * _inch)
+    {
+        _rest = _finger;
+        _busyUntil = std::max(_busyUntil, now + LONGEST_REST);
+    }
     if (_isDown)
         _way.push_back(point);
 }
@@ -160,9 +163,11 @@ void Touches::drag(double now)
     findSwipe(now);
 }
 
-void Touches::release(double now)
+void Touches::release(int finger, double now)
 {
-    _hasFinger = false;
+    if (finger != _number)
+        return;
+    _number.reset();
     if (!_isDown)
         return;
     drag(now);
@@ -171,6 +176,18 @@ void Touches::release(double now)
     _isDown = false;
     deliver(Touch::Phase::ENDED);
     settleOwed();
+}
+
+void Touches::forget()
+{
+    cancel();
+    _number.reset();
+}
+
+void Touches::forget(int finger)
+{
+    if (finger == _number)
+        forget();
 }
 
 void Touches::cancel()
@@ -205,11 +222,11 @@ void Touches::takeOver(Node& node)
 
 void Touches::beginAnew(const Node& where, double now)
 {
-    if (!_hasFinger || _isDown)
+    if (!_number || _isDown)
         return;
     const Point finger = _finger - _miss;
     if (const Node* const target = _root.hit(finger); target && where.contains(*target))
-        press(finger, now);
+        press(*_number, finger, now, false);
 }
 
 bool Touches::isHeard() const
@@ -248,12 +265,11 @@ bool Touches::canHear(const Node& node)
     return !above && node.isRunning();
 }
 
-bool Touches::hasHearer(const Node& target)
+const Node* Touches::hearerOf(const Node* target)
 {
-    const Node* node = &target;
-    while (node && !node->hasTouchListener())
-        node = node->_parent;
-    return node;
+    while (target && !target->hasTouchListener())
+        target = target->_parent;
+    return target;
 }
 
 std::vector<Ref<Node>> Touches::findHearers() const

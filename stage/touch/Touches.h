@@ -3,7 +3,9 @@
 #include "stage/base/Ref.h"
 #include "stage/touch/Touch.h"
 
+#include <limits>
 #include <memory>
+#include <optional>
 #include <vector>
 
 namespace stage
@@ -11,19 +13,22 @@ namespace stage
 
 // Follows the finger: finds what it touches, keeps the touch with it to the end, and makes out swipes.
 // Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
+//
+// Two thumbs play, but one finger is heard at a time: the one that came last. Not beside one that drags; and
+// two that take the same key or piece are one.
 class Touches
 {
 public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    void press(Point point, double now);
-    // Another finger comes down beside the one that is there. Whether it is heard: that one's touch has ended
-    // then, as a tap if it `mayTap` and was short.
-    bool giveWay(Point to, double now, bool mayTap);
-    void keep();
-    void move(Point point);
-    void release(double now);
+    // Another finger's touch ends as a tap if it `mayTap` and was short.
+    void press(int finger, Point point, double now, bool mayTap);
+    void keep(bool isKept) { _busyUntil = isKept ? std::numeric_limits<double>::infinity() : 0; }
+    void move(int finger, Point point, double now);
+    void release(int finger, double now);
+    void forget(); // the finger is gone
+    void forget(int finger);
     void cancel();
     void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
@@ -44,10 +49,11 @@ private:
     };
 
     static bool canHear(const Node& node);
-    static bool hasHearer(const Node& target);
+    static const Node* hearerOf(const Node* target);
     Aim aim(Point point) const;
     bool isHeard() const;                       // somebody listens to the finger
     std::vector<Ref<Node>> findHearers() const; // the target and its parents
+    bool giveWay(Point to, double now, bool mayTap);
     void drag(double now);
     void deliver(Touch::Phase phase);
     void settleOwed();
@@ -58,8 +64,8 @@ private:
     Node& _root;
     Rect _stage;
     float _inch;
-    bool _hasFinger = false; // on the screen
-    bool _isDown = false;    // and it touches something
+    std::optional<int> _number; // of the finger that is heard, while it is on the screen
+    bool _isDown = false;       // and touches something
     std::weak_ptr<Node> _target;
     Watched _hearers; // who knows of the running touch
     Watched _owed;    // who hasn't heard the end of one
@@ -69,8 +75,8 @@ private:
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;
-    bool _isKept = false; // whatever other fingers do
-    float _reach = 0;     // how far the finger has been from where it began
+    Point _rest;           // where it has hardly moved from
+    double _busyUntil = 0; // and hears no other finger
     Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };

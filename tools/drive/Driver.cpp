@@ -47,6 +47,11 @@ Point placeIn(const Driver::Words& words, int first = 0)
     return {static_cast<float>(words[first].number()), static_cast<float>(words[first + 1].number())};
 }
 
+int fingerIn(const Driver::Words& words, std::size_t at)
+{
+    return at < words.size() ? wholeNumber(words[at].number()) : 0;
+}
+
 Json boxRecord(const Rect& box)
 {
     Json record = Json::list();
@@ -120,9 +125,15 @@ Driver::Driver()
     add("tick SECONDS", doThat([this](const Words& words) { _player.wait(words[0].seconds()); }));
     add("tap X Y", doThat([this](const Words& words) { _player.tap(placeIn(words)); }));
     add("tap \"TEXT\"", doThat([this](const Words& words) { _player.tap(words[0].text); }));
-    add("press X Y", doThat([this](const Words& words) { _player.press(placeIn(words)); }));
-    add("move X Y", doThat([&stage](const Words& words) { stage.move(placeIn(words)); }));
-    add("release", doThat([&stage](const Words&) { stage.release(); }));
+    for (const std::string finger : {"", " FINGER"})
+    {
+        add("press X Y" + finger,
+            doThat([&stage](const Words& words) { stage.press(placeIn(words), 0, fingerIn(words, 2)); }));
+        add("move X Y" + finger,
+            doThat([&stage](const Words& words) { stage.move(placeIn(words), fingerIn(words, 2)); }));
+        add("release" + finger,
+            doThat([&stage](const Words& words) { stage.release(0, fingerIn(words, 0)); }));
+    }
     add("drag X Y X Y SECONDS",
         doThat([this](const Words& words)
                { _player.drag(placeIn(words), placeIn(words, 2), words[4].seconds()); }));

@@ -126,12 +126,6 @@ bool Player::waitFor(const std::function<bool()>& isSo, double seconds)
     return true;
 }
 
-void Player::press(Point place)
-{
-    if (_stage.giveWay(place))
-        _stage.press(place);
-}
-
 void Player::tap(Point place)
 {
     _stage.press(place);
@@ -194,8 +188,9 @@ void Player::touchSomething()
     case 2:
         _stage.press(place);
         wait(random.between(0, 0.8));
-        press(other);
+        _stage.press(other, 0, 1);
         _stage.release();
+        _stage.release(0, 1);
         break;
     default:
         tap(place);

@@ -30,8 +30,6 @@ public:
     // False when it did not come true in that time.
     bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
-    // With another finger while one is down.
-    void press(stage::Point place);
     void tap(stage::Point place);
     void tap(std::string_view what) { tap(placeOf(what)); }
     // Straight and evenly. The finger rests there for a moment, so that nothing is thrown.

@@ -4,7 +4,7 @@ import { fillsScreen } from './shell.js';
 const LONGEST_CLOSING = 500; // to put its keyboard away,
 const LONGEST_LOSS = 5000; // and to draw again after its graphics chip has given up
 
-// The canvas that the stage is shown on, and the finger on it. It fills the page, and lies on its side on a phone
+// The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
 // that is held upright.
 export class Screen {
     canvas;
@@ -29,30 +29,25 @@ export class Screen {
     listen(stage, say) {
         this.#stage = stage;
         this.#fit();
-        const on = (type, action) => this.canvas.addEventListener(type, action, { passive: false });
-        const place = event => [event.offsetX * this.density, event.offsetY * this.density];
-        // One finger is heard at a time, and another mouse button is none.
-        let finger; // its number
-        on('pointerdown', event => {
-            event.preventDefault();
-            if (event.button > 0 || !stage.press(...place(event), event.timeStamp, event.isPrimary)) return;
-            finger = event.pointerId;
-            this.canvas.setPointerCapture(finger);
-        });
-        const onFinger = (type, action) =>
-            on(type, event => {
+        const on = (type, action) => {
+            const listener = event => {
                 event.preventDefault();
-                if (event.pointerId === finger && event.button <= 0) action(event);
-            });
-        onFinger('pointermove', event => stage.move(...place(event)));
-        onFinger('pointerup', event => stage.release(event.timeStamp));
-        onFinger('pointercancel', () => stage.cancel());
-        on('wheel', event => {
-            event.preventDefault();
-            stage.turnWheel(...place(event), event.deltaY * this.density);
+                action(event);
+            };
+            this.canvas.addEventListener(type, listener, { passive: false });
+        };
+        const place = event => [event.offsetX * this.density, event.offsetY * this.density];
+        on('pointerdown', event => {
+            if (event.button > 0) return; // of a mouse
+            stage.press(event.pointerId, ...place(event), event.timeStamp);
+            this.canvas.setPointerCapture(event.pointerId);
         });
+        on('pointermove', event => stage.move(event.pointerId, ...place(event)));
+        on('pointerup', event => stage.release(event.pointerId, event.timeStamp));
+        on('pointercancel', event => stage.cancel(event.pointerId));
+        on('wheel', event => stage.turnWheel(...place(event), event.deltaY * this.density));
         // The mouse events that follow a touch would take the focus from what is written in.
-        on('mousedown', event => event.preventDefault());
+        on('mousedown', () => {});
 
         this.#followSight(stage, say);
     }

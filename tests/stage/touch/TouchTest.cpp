@@ -2,6 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include <array>
+#include <sstream>
+
 using namespace stage;
 
 namespace
@@ -167,49 +170,135 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
 }
 
-TEST_F(TouchTest, HearsTheFingerThatCameLast)
+// Fingers, by number, come down at an x, move there, are lifted or taken away; seconds pass.
+TEST_F(TouchTest, HearsOneFingerOfSeveral)
 {
+    const auto ground = stage.root().add<Box>();
+    ground->setX(400);
+    ground->setScale(4);
+    listen(*ground, "g");
     struct Case
     {
         const char* what;
-        double after;
-        float way; // of the first finger
-        Point to;  // where the other comes down
-        bool isHeard;
-        std::string first;
+        const char* fingers;
+        std::string boxes;
     };
     const Case cases[] = {
-        {"a quick tap", 0.1, 0, {150, 50}, true, "lB bB lE bE "},
-        {"a thumb that rests", 0.6, 0, {150, 50}, true, "lB bB lC bC "},
-        {"one that has rolled a little", 0.6, 40, {150, 50}, true, "lB bB lM bM lC bC "},
-        {"a drag that sets out", 0.1, 40, {150, 50}, false, "lB bB lM bM "},
-        {"a drag", 0.6, 60, {150, 50}, false, "lB bB lM bM "},
-        {"there is nothing", 0.1, 0, {600, 50}, false, "lB bB "},
+        {"quick thumbs", "1 down 50, 2 down 150, 1 up, 2 up", "lB lE rB rE "},
+        {"a thumb that rests", "1 down 50, 0.6 s, 2 down 150, 1 to 90, 2 up, 1 to 20, 1 up", "lB lC rB rE "},
+        {"nothing is there", "1 down 50, 2 down 900, 1 up", "lB lE "},
+        {"nobody hears the first", "1 down 900, 2 down 50, 2 up", "lB lE "},
+        {"a short drag", "1 down 20, 1 to 50, 0.6 s, 2 down 150, 2 up, 1 up", "lB lM lE "},
+        {"a palm beside it that the device takes away", "1 down 20, 1 to 50, 2 down 150, 2 gone, 1 up",
+         "lB lM lE "},
+        {"a drag left lying", "1 down 20, 1 to 50, 3 s, 1 to 55, 3 s, 2 down 150, 2 up",
+         "lB lM lM lC rB rE "},
+        {"two on one thing", "1 down 30, 2 down 70, 1 up, 2 to 20, 2 up", "lB lE "},
+        {"two on one ground", "1 down 500, 2 down 600, 1 up, 2 up", "gB gE gB gE "},
+        {"two that tap it by turns", "1 down 30, 0.3 s, 2 down 70, 1 up, 2 up", "lB lE lB lE "},
+        {"taken away", "1 down 20, 1 to 50, 1 gone, 2 down 150, 2 up", "lB lC rB rE "},
     };
-    for (const auto& [what, after, way, to, isHeard, first] : cases)
+    const auto play = [this](const char* fingers)
     {
-        stage.press({20, 50});
-        stage.move({20 + way, 50});
-        for (double time = 0; time < after; time += 1 / 30.)
-            frame();
-        EXPECT_EQ(stage.giveWay(to), isHeard) << what;
-        EXPECT_EQ(heard(), first) << what;
-        stage.release();
-        heard();
-    }
-    EXPECT_TRUE(stage.giveWay({600, 50})); // nobody hears the first
+        std::istringstream steps(fingers);
+        double number = 0, x = 0;
+        for (std::string what; steps >> number >> what;)
+        {
+            const int finger = static_cast<int>(number);
+            if (what == "down" || what == "to")
+                steps >> x;
+            const Point place{static_cast<float>(x), 50};
+            if (what == "down")
+                stage.press(place, 0, finger);
+            else if (what == "to")
+                stage.move(place, finger);
+            else if (what.starts_with("up"))
+                stage.release(0, finger);
+            else if (what.starts_with("gone"))
+                stage.cancel(finger);
+            else
+                for (; number > 0; number -= 0.1)
+                    stage.advance(0.1);
+            steps.ignore(2, ' ');
+        }
+        std::istringstream heardBy(heard());
+        std::string boxes;
+        for (std::string phase; heardBy >> phase;)
+            boxes += phase.starts_with('b') ? "" : phase + " ";
+        return boxes;
+    };
+    for (const auto& [what, fingers, boxes] : cases)
+        EXPECT_EQ(play(fingers), boxes) << what;
 
     // What the other finger meant may have gone.
     left->onTouch([this](const Touch& touch) { touch.ended() ? stage.endTap() : void(); });
-    stage.press({50, 50});
-    EXPECT_FALSE(stage.giveWay({150, 50}));
-    EXPECT_EQ(heard(), "lB bB lE bE ");
+    EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
-    right->onTouch([this](const Touch& touch) { touch.began() ? stage.keepTouch() : void(); });
-    stage.press({150, 50});
-    EXPECT_FALSE(stage.giveWay({50, 50}));
-    stage.release();
-    EXPECT_EQ(heard(), "rB bB rE bE ");
+    bool isKept = true;
+    right->onTouch([&](const Touch&) { stage.keepTouch(isKept); });
+    EXPECT_EQ(play("1 down 150, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rE ");
+    isKept = false;
+    EXPECT_EQ(play("1 down 150, 1 to 190, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rM rC lB lE ");
+}
+
+// Whatever fingers do, each listener hears whole touches, one at a time, and a finger that comes alone is
+// heard.
+TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
+{
+    constexpr int NO_FINGERS = 3, NO_EVENTS = 20'000;
+    const auto ground = stage.root().add<Box>();
+    ground->setX(400);
+    ground->setScale(4);
+    std::string running; // by whom a touch is being heard
+    const auto follow = [&](Node& node, char name)
+    {
+        node.onTouch(
+            [&running, name](const Touch& touch)
+            {
+                EXPECT_EQ(running, touch.began() ? "" : std::string(1, name));
+                running = touch.began() || touch.moved() ? std::string(1, name) : "";
+            });
+    };
+    follow(*left, 'l');
+    follow(*right, 'r');
+    follow(*ground, 'g');
+
+    Random random(7);
+    std::array<bool, NO_FINGERS> isDown{};
+    std::string events; // the last of them, for who has to find out
+    for (int i = 0; i < NO_EVENTS && !HasFailure(); ++i)
+    {
+        const int finger = random.below(NO_FINGERS);
+        const Point place{static_cast<float>(random.below(900)), 50};
+        const auto say = [&](const char* what)
+        { events += std::to_string(finger) + what + std::to_string(static_cast<int>(place.x)) + ", "; };
+        if (random.below(3) == 0)
+            stage.advance(random.between(0, 0.1));
+        else if (!isDown[finger])
+        {
+            const bool isAlone = std::ranges::count(isDown, true) == 0;
+            if (isAlone)
+                events.clear();
+            say(" down ");
+            stage.press(place, random.between(0, 0.05), finger);
+            isDown[finger] = true;
+            EXPECT_TRUE(!isAlone || !running.empty() || (place.x >= 200 && place.x < 400) || place.x >= 800)
+                << events;
+        }
+        else if (random.below(2) == 0)
+        {
+            say(" to ");
+            stage.move(place, finger);
+        }
+        else
+        {
+            const bool isTaken = random.below(4) == 0;
+            say(isTaken ? " gone " : " up ");
+            isTaken ? stage.cancel(finger) : stage.release(random.between(0, 0.05), finger);
+            isDown[finger] = false;
+            EXPECT_TRUE(running.empty() || std::ranges::count(isDown, true)) << events;
+        }
+    }
 }
 
 TEST_F(TouchTest, TouchesNothingBesideTheStage)

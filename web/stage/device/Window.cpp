@@ -139,25 +139,19 @@ struct Window::Parts
         return (now - std::exchange(last, now)) / 1000;
     }
 
-    // Places are in pixels of the canvas, moments by the page's clock. Whether the finger is heard: while
-    // another is down, it may not be.
-    bool press(float x, float y, double moment, bool isAlone)
+    // Places are in pixels of the canvas, moments by the page's clock.
+    void press(int finger, float x, float y, double moment)
     {
-        const Point place = viewport->toUnits({x, y});
-        const double elapsed = elapsedAt(moment);
-        const bool isHeard = isAlone || stage->giveWay(place, elapsed);
-        if (isHeard)
-            stage->press(place, isAlone ? elapsed : 0);
-        followTyping();
-        return isHeard;
-    }
-    void move(float x, float y) { stage->move(viewport->toUnits({x, y})); }
-    void release(double moment)
-    {
-        stage->release(elapsedAt(moment));
+        stage->press(viewport->toUnits({x, y}), elapsedAt(moment), finger);
         followTyping();
     }
-    void cancel() { stage->cancelTouch(); }
+    void move(int finger, float x, float y) { stage->move(viewport->toUnits({x, y}), finger); }
+    void release(int finger, double moment)
+    {
+        stage->release(elapsedAt(moment), finger);
+        followTyping();
+    }
+    void cancel(int finger) { stage->cancel(finger); }
     void turnWheel(float x, float y, float pixels)
     {
         stage->turnWheel(viewport->toUnits({x, y}), pixels / stage->density());
