@@ -59,20 +59,23 @@ void Viewport::draw(Stage& stage)
 {
     _painter.clear();
     stage.draw(_painter);
-    // The light first, since many chips put a screen that has been begun aside for whatever else is painted.
-    const Drawing* const light =
-        _place.x > 0 ? &_light->of(_painter.drawing(), _place, _screenWidth, *_graphics) : nullptr;
-    _graphics->draw(_painter.drawing(), _place, true);
-    if (light)
-        _graphics->draw(*light, {0, _place.y, _screenWidth, _place.height}, false);
+    show(_painter.drawing());
 }
 
 Pixels Viewport::capture(Stage& stage)
 {
     Painter complete;
     stage.draw(complete);
-    _graphics->draw(complete.drawing(), _place, true);
-    return _graphics->read(_place);
+    show(complete.drawing());
+    return _graphics->read({0, _place.y, _screenWidth, _place.height});
+}
+
+void Viewport::show(const Drawing& picture)
+{
+    _graphics->draw(picture, _place, true);
+    if (_place.x > 0)
+        _graphics->draw(_surroundings.of(picture, _place, _screenWidth),
+                        {0, _place.y, _screenWidth, _place.height}, false);
 }
 
 } // namespace stage

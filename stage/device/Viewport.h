@@ -2,7 +2,7 @@
 
 #include "stage/assets/Pixels.h"
 #include "stage/base/Geometry.h"
-#include "stage/device/SideLight.h"
+#include "stage/device/Surroundings.h"
 
 #include <memory>
 
@@ -27,7 +27,7 @@ public:
     Rect toPixels(const Rect& onStage) const;
 
     void draw(Stage& stage);
-    // The stage's part, with all its shadows.
+    // The picture as the screen shows it, with all its shadows.
     Pixels capture(Stage& stage);
     Graphics& graphics() { return *_graphics; }
     // The graphics chip has lost everything.
@@ -35,6 +35,7 @@ public:
 
 private:
     void place(int screenWidth, int screenHeight);
+    void show(const Drawing& picture);
     float density() const; // pixels a unit
 
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
@@ -43,7 +44,7 @@ private:
     int _top = 0;            // the same from above
     int _screenWidth = 0;
     Painter _painter;
-    Ref<SideLight> _light = make<SideLight>();
+    Surroundings _surroundings;
 };
 
 } // namespace stage

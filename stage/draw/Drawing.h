@@ -59,6 +59,8 @@ struct Fade
 {
     float top = 0, bottom = 0;  // where nothing is left
     float above = 0, below = 0; // over which way
+    // Also outwards from an upright line, over that way; to the left when it is negative.
+    float edge = 0, beside = 0;
 
     float at(float y) const
     {

@@ -101,6 +101,11 @@ public:
     // Rectangles in pixels; each holds within the one before. What they show can fade out towards their upper
     // and lower edge.
     void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
+    void pushClip(const Rect& clip, const Fade& fade)
+    {
+        _clips.push_back({clip, fade});
+        _page = nullptr;
+    }
     void popClip();
 
     // What is drawn between the two, flat as ever, is turned as a whole, with the clips within.

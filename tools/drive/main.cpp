@@ -28,14 +28,16 @@ namespace
 
 constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --date 2021-03-05T09:00, "
                               "--language en-US, --seed 1 and, for any setting, --set KEY=VALUE.";
-constexpr int MOST_FRAMES = 100; // of a film
-constexpr int PATIENCE = 60;     // seconds that one step of the clock may take
+constexpr int MOST_FRAMES = 100;    // of a film
+constexpr float PHONE_WIDTH = 4.3f; // inches
+constexpr int PATIENCE = 60;        // seconds that one step of the clock may take
 constexpr char HANGS[] = "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
 
 struct Start
 {
     Stage::Options stage;
     Settings settings;
+    int screenWidth = stage.width;
 };
 
 // The two sides of "1280x720" or "KEY=VALUE".
@@ -74,8 +76,9 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
         {
             const auto [width, height] = partedAt('x', value);
             start.stage.height = pixelsIn(height);
-            // Like the window of the app, which keeps a bar at each side of a wider one.
-            start.stage.width = std::min(pixelsIn(width), start.stage.height * 16 / 9);
+            start.screenWidth = pixelsIn(width);
+            // Like the window of the app: on a longer screen there is room at both sides.
+            start.stage.width = std::min(start.screenWidth, start.stage.height * 16 / 9);
         }
         else if (option == "--date")
             start.stage.date = Date::parse(value);
@@ -91,6 +94,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
         else
             throw std::runtime_error("There is no option \"" + option + "\". " + USAGE);
     }
+    start.stage.dotsPerInch = static_cast<float>(start.stage.width) / PHONE_WIDTH;
     return start;
 }
 
@@ -114,7 +118,7 @@ void serve(const Start& start)
     {
         if (!window)
             window.emplace(Window::Options{
-                .width = start.stage.width, .height = start.stage.height, .isOffscreen = true});
+                .width = start.screenWidth, .height = start.stage.height, .isOffscreen = true});
         return window->capture(stage);
     };
     const auto save = [](const std::string& file, const Pixels& picture)

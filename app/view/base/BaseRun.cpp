@@ -171,6 +171,7 @@ void BaseRun::dealNext()
         return;
     const auto picture = _gameContainer->add<Image>(last);
     picture->setTouchable(false);
+    picture->setClip(Rect{4, 0, Stage::WIDTH - 8, Stage::get().height()}); // else it would count as ground
     picture->tween(TIME, {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
     _table->setScale(0.96f);
     _table->timeline().move(*_table, TIME * 2 / 3, {.scale = 1.008f}).move(*_table, TIME / 3, {.scale = 1});

@@ -138,31 +138,29 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
     EXPECT_GE(quad->noPainted, 2);
 }
 
-TEST_F(WindowTest, KeepsTheBarsBesideTheStageClean)
+TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
 {
-    const auto clipped = stage.root().add<Node>();
-    clipped->setClip(Rect{-300, 0, 2000, 300});
-    clipped->add<Quad>(2000, 720, WHITE)->setPosition(-300, 0);
-    stage.root().add<Quad>(2000, 420, WHITE)->setPosition(-300, 300);
-    stage.root().add<Quad>(640, 720, RED)->setX(640);
+    stage.root().add<Quad>(1280, 720, WHITE);
+    stage.root().add<Quad>(1180, 720, RED)->setX(100);
     window.draw(stage);
     const Pixels all = window.graphics().read({0, 0, 1600, 720});
-    // Nothing but the light of the stage's own edge, which goes out.
+    // Mirrored at the edge, and darker outwards.
     struct Column
     {
         int x, red, green;
     };
-    for (const int y : {100, 600})
-        for (const auto& [x, red, green] : {Column{0, 62, 62},
-                                            {159, 166, 166},
-                                            {160, 255, 255},
-                                            {1439, 255, 0},
-                                            {1440, 166, 0},
-                                            {1599, 62, 0}})
-        {
-            EXPECT_NEAR(all.get(x, y) >> 16 & 0xFF, red, 3) << "at " << x << ", " << y;
-            EXPECT_NEAR(all.get(x, y) >> 8 & 0xFF, green, 3) << "at " << x << ", " << y;
-        }
+    for (const auto& [x, red, green] : {Column{0, 141, 0},
+                                        {58, 182, 0},
+                                        {62, 185, 185},
+                                        {159, 255, 255},
+                                        {160, 255, 255},
+                                        {1439, 255, 0},
+                                        {1440, 255, 0},
+                                        {1599, 141, 0}})
+    {
+        EXPECT_NEAR(all.get(x, 100) >> 16 & 0xFF, red, 3) << "at " << x;
+        EXPECT_NEAR(all.get(x, 100) >> 8 & 0xFF, green, 3) << "at " << x;
+    }
 }
 
 TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)

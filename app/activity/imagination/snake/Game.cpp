@@ -29,11 +29,12 @@ void Game::initViews()
     ground->setPosition(-Stage::WIDTH / 2, -height / 2);
     _leaves = add<Node>();
     for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}})
-    {
-        const auto leaves = _leaves->add<Image>(texture("leaves"));
-        leaves->setScale(side.x, side.y);
-        leaves->setPosition(side.x < 0 ? Stage::WIDTH : 0, side.y < 0 ? height : TOP);
-    }
+        for (const float beside : {1.f, -1.f}) // the stage, too
+        {
+            const auto leaves = _leaves->add<Image>(texture("leaves"));
+            leaves->setScale(beside * side.x, side.y);
+            leaves->setPosition(side.x < 0 ? Stage::WIDTH : 0, side.y < 0 ? height : TOP);
+        }
 
     _mat = add<Node>();
     _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,

@@ -19,7 +19,7 @@ constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
 constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
 constexpr float CORNER = 12;
-constexpr float OUT_OF_SIGHT = 40;
+constexpr float OUT_OF_SIGHT = 200;
 
 Point onTheWay(Point from, Point to, float distance)
 {
