@@ -16,7 +16,8 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.captionY = stage::Stage::get().height() / 4});
+        const auto game =
+            practice<Game>({.background = "RarozUzi_bg", .captionY = stage::Stage::get().height() / 4});
         const auto offer = [&game = *game](int noTiles)
         { return [&game, noTiles] { game.offerHop(noTiles); }; };
         scenes({{},

@@ -16,7 +16,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.scale = 0.75f, .captionY = 0});
+        const auto game = practice<Game>({.captionY = 0});
         scenes({{},
                 {.open = [&game = *game] { game.showNextSign(); },
                  .close = [&game = *game] { game.hideSign(); }},

@@ -26,7 +26,8 @@ protected:
                .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         title<Title>();
-        howToPlay({.scale = 0.75f,
+        howToPlay({.background = "boiler_room",
+                   .scale = 0.75f,
                    .startsAfter = 1,
                    .scenes = {{.level = Game::EXAMPLE}, {.isPractice = true}, {}}});
     }

@@ -23,7 +23,8 @@ protected:
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.8f,
+        howToPlay({.background = "store_bg",
+                   .scale = 0.8f,
                    .playY = Stage::get().height() / 2 + 130,
                    .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }
