@@ -3,6 +3,7 @@
 #include "app/kit/LastingMark.h"
 
 #include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
@@ -39,35 +40,34 @@ bool PlayGround::testRail()
     std::vector<Cell> way = lines().line(0);
     if (way.front() != _map.ends[0])
         std::ranges::reverse(way);
-    way.pop_back(); // it stops before the station
 
     const auto isBlocked = [this](Cell cell) { return std::ranges::count(_map.rocks, cell) > 0; };
     for (const Cell cell : way)
         if (isBlocked(cell))
             _rocks->add<LastingMark>(_assets->texture("icon_wrong"))
                 ->setPosition(lines().field().grid.middleOf(cell));
-    const auto rock = std::ranges::find_if(way, isBlocked);
-    const bool isFree = rock == way.end();
-    way.erase(rock, way.end());
-    drive(way);
-    return isFree;
+    const auto noFree = std::ranges::find_if(way, isBlocked) - way.begin();
+    drive(way, static_cast<int>(std::min(noFree, std::ssize(way) - 1))); // it stops before the station
+    return noFree == std::ssize(way);
 }
 
-void PlayGround::drive(const std::vector<Cell>& way)
+void PlayGround::drive(const std::vector<Cell>& way, int noCells)
 {
     constexpr double MOST_TIME = 1.9, CELL_TIME = 0.4;
-    const auto goOn = [this, way](float progress)
+    const auto goOn = [this, way, noCells](float progress)
     {
-        const float place = progress * static_cast<float>(way.size() - 1);
-        const auto passed = std::min(static_cast<std::size_t>(place), way.size() - 1);
-        const Grid& grid = lines().field().grid;
-        const Point from = grid.middleOf(way[passed]);
-        const Point to = grid.middleOf(way[std::min(passed + 1, way.size() - 1)]);
-        _train->setPosition(from + (to - from) * (place - static_cast<float>(passed)));
-        if (to.x != from.x)
-            _train->setScale(to.x < from.x ? -1 : 1, 1);
+        const float place = progress * static_cast<float>(noCells - 1);
+        const int cell = std::lround(place);
+        const float part = place - static_cast<float>(cell) + 0.5f; // of the way through it
+        const auto middleOf = [&](int i) { return lines().field().grid.middleOf(way[i]); };
+        // Between the edges where the rail comes in and goes out it bends about the middle.
+        const Point middle = middleOf(cell), out = (middle + middleOf(cell + 1)) * 0.5f;
+        const Point in = cell == 0 ? middle * 2 - out : (middleOf(cell - 1) + middle) * 0.5f;
+        const Point from = in + (middle - in) * part, to = middle + (out - middle) * part;
+        _train->setPosition(from + (to - from) * part);
+        _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));
     };
-    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(way.size())), goOn);
+    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(noCells)), goOn);
 }
 
 } // namespace railroadmap

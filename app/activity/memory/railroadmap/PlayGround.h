@@ -20,7 +20,8 @@ public:
     bool testRail();
 
 private:
-    void drive(const std::vector<Cell>& way);
+    // As far as so many cells of the way.
+    void drive(const std::vector<Cell>& way, int noCells);
 
     stage::Ref<stage::Assets> _assets;
     Map _map;

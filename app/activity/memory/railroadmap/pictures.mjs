@@ -3,12 +3,14 @@ import {
     at,
     blurred,
     coat,
+    darker,
     desert,
     disc,
     down,
     figure,
     ground,
     halo,
+    lighter,
     line,
     linearAt,
     lit,
@@ -80,9 +82,34 @@ const turntable = drawn =>
         { edge: 'repeat' },
     );
 
+// From above, looking to the right; it turns with the rail.
+const round = (top, bottom, tone) =>
+    linearAt(
+        0,
+        top,
+        0,
+        bottom,
+        darker(tone, 0.45),
+        `${tone} 24%`,
+        `${lighter(tone, 0.55)} 50%`,
+        `${tone} 76%`,
+        darker(tone, 0.45),
+    );
+const [PAINT, BRASS, IRON] = ['#2f9a62', '#ffc23d', '#2b3a48'];
 const locomotive = [
-    ground(105, 176, 76),
-    figure('locomotive', { x: 22, y: 12, size: 166, mirror: true, edge: 0.7 }),
+    blurred(5, rect(14, 58, 180, 94, 20, SHADE, { opacity: 0.5 })),
+    path('M176 66L200 82V128L176 144z', round(66, 144, '#c8412f')),
+    rect(24, 62, 156, 86, 8, IRON),
+    [66, 138].map(y => rect(90, y, 86, 6, 3, BRASS, { opacity: 0.9 })),
+    rect(78, 76, 106, 58, 14, round(76, 134, PAINT)),
+    [104, 142].map(x => rect(x, 76, 5, 58, 0, round(76, 134, BRASS))),
+    disc(126, 105, 14, halo('#fff3c0', `${BRASS} 55%`, darker(BRASS, 0.35))),
+    disc(165, 105, 17, halo(lighter(IRON, 0.3), `${IRON} 80%`, '#16222e')),
+    disc(165, 105, 10, '#0b1722'),
+    disc(190, 105, 7, halo('#fffbe0', '#ffe27a')),
+    rect(18, 54, 72, 102, 12, round(54, 156, PAINT)),
+    rect(26, 62, 56, 86, 8, round(62, 148, '#f6ead0')),
+    rect(42, 88, 24, 34, 5, '#0b2438', { opacity: 0.18 }),
 ];
 
 const station = [
