@@ -247,7 +247,7 @@ const cloth = [
     basil(1172, 330, 148, 1),
     shadowed(
         { x: 4, y: 7, blur: 5, alpha: 0.4 },
-        table('214 748 30, 1098 238 24, 1230 470 20').map(([x, y, r]) => [
+        table('150 800 30, 1098 238 24, 1230 470 20').map(([x, y, r]) => [
             disc(x, y, r, slant('#ff7a58', '#d8341f 55%', '#a81f1c')),
             oval(x - r * 0.3, y - r * 0.36, r * 0.28, r * 0.18, '#ffe0d0', { opacity: 0.8 }),
         ]),
