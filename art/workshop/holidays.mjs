@@ -138,28 +138,19 @@ function snowfall() {
     );
 }
 
-// Things that lie on the ground, seen from above, in rows of `columns`; every second row is shifted.
-function strewn(names, columns, size) {
-    const chance = random(12),
-        wide = 960 / columns,
-        high = (640 / names.length) * columns;
-    return shadowed(
-        { x: 4, y: 6, blur: 4 },
-        names.map((name, i) => {
-            const row = Math.floor(i / columns),
-                x = ((i % columns) + 0.25 + (row % 2) / 2) * wide + chance.between(-8, 8),
-                y = (row + 0.5) * high + chance.between(-8, 8);
-            const [drawing, hue = 0] = name.split(' ');
-            return figure(drawing, {
-                x: x - size / 2,
-                y: y - size / 2,
-                size,
-                turn: chance.between(-24, 24),
-                hue: +hue,
-            });
-        }),
-    );
-}
+// Large things, row before row, each in the shadow of those before it and nearer to the light. `light` is that of the
+// figures.
+const heap = (light, ...rows) =>
+    rows.map((things, i) => [
+        i ? rect(0, 0, 960, 640, 0, SHADE, { opacity: 0.07 }) : '',
+        shadowed({ x: 6, y: 9, blur: 12, alpha: 0.5 }, scene(things, { ...light, edge: 0.45 })),
+    ]);
+
+// Over a whole picture: warm from the upper left, shade below on the right.
+const glow = (warm, cool) => [
+    rect(0, 0, 960, 640, 0, radialAt(220, 60, 700, `${warm}40`, `${warm}00`)),
+    rect(0, 0, 960, 640, 0, linearAt(300, 200, 960, 640, `${cool}00`, `${cool}58`)),
+];
 
 const HOLIDAYS = {
     balloons() {
@@ -339,135 +330,116 @@ const HOLIDAYS = {
 
     sunflowers() {
         const chance = random(4),
-            FAR = { matrix: coat(0.96, 0.96, 0.9, 0.06) };
+            FAR = { matrix: coat(1.02, 0.92, 0.78, 0.06), shade: '#5a3a5a', edge: 0.5 },
+            NEAR = { matrix: coat(1.06, 0.96, 0.82, 0), shade: '#5a2a3a', depth: 0.45, edge: 0.45 };
         const row = (y, size, step) =>
             scene(
-                Array.from({ length: Math.ceil(990 / step) }, (_, i) => {
-                    const [foot, high] = [y + chance.between(-6, 6), size * chance.between(0.9, 1.12)];
+                Array.from({ length: Math.ceil(1000 / step) }, (_, i) => {
+                    const [foot, high] = [y + chance.between(-8, 8), size * chance.between(0.86, 1.14)];
                     return `${chance() < 0.5 ? '~' : ''}sunflower ${(i + 0.4) * step} ${foot} ${high}`;
                 }).join(),
+                NEAR,
             );
+        const guests = text => shadowed({ x: 6, y: 9, blur: 10, alpha: 0.45 }, scene(text, NEAR));
         return [
             land(80, field({ crop: '#ecbc2c', clouds: false })),
+            disc(250, 120, 62, '#fffbe0'),
+            disc(250, 120, 260, halo('#fff0b0c0', '#fff0b000')),
+            blurred(1.5, cloud(690, 60, 0.7, 0.8), cloud(-30, 60, 0.6, 0.7)),
             scene(
-                '^sun-with-face 80 80 130, ^cloud 240 70 140, ^dove 400 90 84, ^~cloud 560 60 130, ^kite 720 90 120, ^bird 880 90 80, ' +
-                    '^butterfly 320 170 66, ^~bird 425 190 62 0 120, ^honeybee 530 180 66, ^monarch-butterfly 640 186 62',
-            ),
-            scene(
-                'house-with-garden 120 330 170, ~deciduous-tree 250 330 130, tractor 420 336 116, ~horse 560 336 110, ' +
-                    'deciduous-tree 690 330 140, hut 830 330 140, ~evergreen-tree 930 326 110',
+                '~deciduous-tree 60 340 240, church 220 330 210, deciduous-tree 330 336 180, house-with-garden 450 346 250, ' +
+                    'deciduous-tree 600 340 200, hut 730 340 210, ~evergreen-tree 880 340 250',
                 FAR,
             ),
-            row(450, 96, 62),
-            scene('cow 170 480 130, ewe 460 490 110, ~pig 760 490 120'),
-            row(560, 130, 88),
-            // Guests on the flowers, which are much alike.
-            scene(
-                '^fox 300 366 76, ^owl 580 366 76, ^~peacock 860 366 84, ^frog 180 482 72, ^snail 300 482 70, ^parrot 420 480 84, ' +
-                    '^lady-beetle 540 482 62, ^koala 664 480 76, ^~chipmunk 782 480 80',
-            ),
-            scene(
-                'duck 100 630 84, rooster 300 632 110, ~rabbit 500 634 90, ~goose 690 634 110, hedgehog 880 632 84',
-            ),
+            hotAirBalloon({ x: 610, y: 120, size: 170, envelope: 'spiral', colours: ['#f1693c', '#ffd02f', '#fffbe8', '#e23a5a'] }),
+            hotAirBalloon({ x: 420, y: 66, size: 84, envelope: 'stripes', colours: ['#27b3ad', '#fffbe8'] }),
+            scene('^~eagle 860 80 130, ^dove 90 70 110', FAR),
+            row(430, 150, 84),
+            guests('horse 170 500 280, ~tractor 810 480 250, cow 500 500 260'),
+            row(570, 180, 130),
+            guests('rooster 90 640 190, ~pig 300 650 180, ewe 680 650 190, ~goose 880 645 180, duck 490 645 130'),
+            glow('#ffe27a', '#5a2a3a'),
         ];
     },
 
     savannah() {
-        const LOW_SUN = { matrix: coat(1.06, 0.9, 0.74, 0), shade: '#5a2a3a', depth: 0.5 },
-            FAR = { matrix: coat(0.95, 0.76, 0.6, 0.08), shade: '#5a2a3a' };
+        const LOW_SUN = { matrix: coat(1.06, 0.92, 0.76, 0), shade: '#5a2a3a', depth: 0.5 };
         return [
             land(70, desert({ time: 'dusk', far: 'mesas', seed: 4 })),
-            disc(470, 290, 74, '#fff3c8', { opacity: 0.9 }),
-            scene(
-                '^parrot 90 90 110, ^eagle 410 80 120, ^bird 560 110 60, ^~parrot 880 90 110 0 160, ^bird 640 70 50, ^monarch-butterfly 250 110 70',
+            disc(470, 150, 104, '#fff3c8', { opacity: 0.95 }),
+            heap(
                 LOW_SUN,
+                '^~parrot 60 80 150, ^eagle 300 70 170, ^bird 660 60 90, ^~parrot 900 90 160 0 160, ~palm-tree 840 400 330, ' +
+                    'palm-tree 60 420 300, ~giraffe 230 400 330, elephant 480 400 310, giraffe 690 400 320',
+                'zebra 90 520 240, bison 330 540 240, ~camel 590 540 250, rhinoceros 850 530 240',
+                'tiger 110 650 220, ~crocodile 300 670 220, lion 470 655 220, hippopotamus 650 665 220, flamingo 790 655 190, ' +
+                    'monkey 900 660 180',
             ),
-            hotAirBalloon({ x: 180, y: 150, size: 66, envelope: 'spiral', colours: ['#f1693c', '#ffd02f', '#fffbe8'] }),
-            hotAirBalloon({ x: 660, y: 156, size: 60, envelope: 'stripes', colours: ['#27b3ad', '#fffbe8'] }),
-            hotAirBalloon({ x: 776, y: 140, size: 66, envelope: 'zigzag', colours: ['#8a5bb0', '#ffd9a0'] }),
-            scene(
-                'palm-tree 60 360 180, ~giraffe 250 370 190, elephant 420 370 170, ~palm-tree 590 356 150, giraffe 720 370 170, ~palm-tree 900 366 210',
-                FAR,
-            ),
-            hill(table('0 400, 300 380, 600 412, 960 380'), '#e9b25a', '#9a5a34', { sun: 460 }),
-            grass(400, '#6a4a1e'),
-            scene(
-                'zebra 90 490 140, lion 250 490 120, bison 420 492 140, ~camel 600 496 150, water-buffalo 752 490 136, rhinoceros 890 486 130, ' +
-                    'tiger 110 624 130, monkey 270 620 110, ~crocodile 420 630 130, hippopotamus 590 628 150, flamingo 740 628 130, ' +
-                    'kangaroo 870 624 120',
-                LOW_SUN,
-            ),
+            glow('#ffc46a', '#4a1f4a'),
         ];
     },
 
     picnic() {
-        const stripes = Array.from({ length: 12 }, (_, i) => [
-            rect(i * 80, 0, 40, 640, 0, '#e2574c', { opacity: 0.42 }),
-            i < 8 ? rect(0, i * 80, 960, 40, 0, '#e2574c', { opacity: 0.42 }) : '',
-        ]);
-        const food =
-            'red-apple banana grapes watermelon pineapple strawberry lemon, cherries tomato peach carrot eggplant kiwi-fruit tangerine, ' +
-            'pear green-apple melon mango ear-of-corn hot-pepper broccoli, avocado coconut blueberries bell-pepper cucumber mushroom olive, ' +
-            'garlic onion potato chestnut pea-pod cheese-wedge bread';
+        const stripes = Array.from({ length: 12 }, (_, i) => rect(i * 80, 0, 40, 640, 0, '#e2574c', { opacity: 0.5 }));
         return [
             rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#fffdf4', '#f4ece0 50%', '#d9cfd0')),
             stripes,
-            strewn(food.split(/,? /), 7, 132),
+            heap(
+                {},
+                'pineapple 110 330 320, bread 320 260 250, melon 520 270 250, ear-of-corn 700 280 270 14, cheese-wedge 880 270 250',
+                'grapes 70 480 230, watermelon 270 470 270, broccoli 450 460 210, bell-pepper 610 470 210, eggplant 770 480 230, ' +
+                    'coconut 910 470 190',
+                'red-apple 70 650 200, banana 230 660 210, strawberry 375 650 170, tangerine 510 655 180, kiwi-fruit 650 655 170, ' +
+                    'lemon 780 655 170, cherries 900 655 180',
+            ),
+            glow('#fff0c0', '#5a2a4a'),
         ];
     },
 
     sweets() {
-        const plates =
-            'birthday-cake,doughnut,cupcake,lollipop,ice-cream,candy,pie,soft-ice-cream,chocolate-bar,custard,cookie,shortcake,pancakes,' +
-            'doughnut 200,croissant,shaved-ice,honey-pot,pretzel,cupcake 150,waffle,strawberry,popcorn,lollipop 120,dango,candy 140,' +
-            'birthday-cake 260,bubble-tea,cherries,ice-cream 90,pie 60,moon-cake,cupcake 270,tropical-drink,doughnut 100,red-apple';
         return [
-            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#d6f4ee', '#a8dcd6 50%', '#86c0c4')),
-            Array.from({ length: 96 }, (_, i) =>
-                disc(
-                    (i % 12) * 80 + (Math.floor(i / 12) % 2) * 40 + 20,
-                    Math.floor(i / 12) * 80 + 40,
-                    9,
-                    '#ffffff',
-                    { opacity: 0.6 },
-                ),
+            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#d6f4ee', '#7fc4c0 50%', '#3f8a94')),
+            heap(
+                {},
+                'lollipop 80 300 300 -10, birthday-cake 290 320 330, soft-ice-cream 490 300 290, ~lollipop 660 300 300 12 120, ' +
+                    'bubble-tea 830 310 290',
+                'doughnut 80 480 220, cupcake 260 480 230, pancakes 450 480 240, cupcake 640 480 230 0 150, ice-cream 800 480 220, ' +
+                    'croissant 920 470 190',
+                'cookie 60 650 180, chocolate-bar 200 655 190, custard 350 655 180, doughnut 500 655 190 0 200, shortcake 650 655 190, ' +
+                    'strawberry 780 650 160, candy 900 650 180',
             ),
-            strewn(plates.split(','), 7, 128),
+            glow('#fff3c8', '#1f3a6a'),
         ];
     },
 
     toys() {
-        const SHELVES = [
-            'teddy-bear locomotive drum rocket soccer-ball robot kite yo-yo',
-            'japanese-dolls violin wrapped-gift alarm-clock nesting-dolls sailboat crown trumpet',
-            'books globe-showing-americas racing-car sauropod guitar camera pinata puzzle-piece',
-            'accordion kick-scooter basketball t-rex umbrella helicopter unicorn fire-engine',
-        ];
         return [
-            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#ffe9c4', '#f4b98a')),
-            SHELVES.map((toys, i) => {
-                const y = 148 + i * 160;
-                return [
-                    rect(0, y, 960, 16, 0, down('#d99a5c', '#8a5026')),
-                    rect(0, y + 16, 960, 24, 0, down(`${SHADE}60`, `${SHADE}00`)),
-                    scene(
-                        toys
-                            .split(' ')
-                            .map((toy, k) => `${toy} ${62 + k * 119} ${y + 2} ${k % 2 ? 122 : 130}`)
-                            .join(),
-                    ),
-                ];
-            }),
+            rect(0, 0, 960, 640, 0, linearAt(0, 0, 960, 640, '#ffe0a8', '#e08a5a 50%', '#8a4a4a')),
+            heap(
+                {},
+                'rocket 90 310 300 -8, guitar 270 310 290 14, unicorn 440 300 260, globe-showing-americas 600 270 210, ^kite 730 90 200, ' +
+                    '~t-rex 870 330 320',
+                'drum 70 480 210, robot 230 490 250, ~sauropod 420 500 270, teddy-bear 620 500 310, sailboat 860 490 250',
+                'soccer-ball 60 650 180, locomotive 240 665 250, wrapped-gift 420 655 180, racing-car 580 670 230, ' +
+                    'nesting-dolls 745 655 180, ~fire-engine 890 665 230',
+            ),
+            glow('#fff0c0', '#3a1f5a'),
         ];
     },
 
     garden() {
-        const things =
-            'hibiscus,honeybee,maple-leaf,turtle,butterfly,mushroom,four-leaf-clover,lizard,sunflower,rose,frog,hyacinth,snail,white-flower,' +
-            'hedgehog,blossom,snake,bug,tulip,cherry-blossom,strawberry,lotus,monarch-butterfly,lady-beetle,rabbit,hibiscus 200,chipmunk,' +
-            'tulip 60,lady-beetle 50,rose 40,butterfly 120,beaver,tulip 270,mushroom 30,duck,blossom 290,honeybee 300,hyacinth 60,' +
-            'cricket,cherry-blossom 260,chestnut,bird';
-        return [land(40, lawn({ corners: '', tone: '#6fae3a' })), strewn(things.split(','), 7, 112)];
+        return [
+            land(40, lawn({ corners: '', tone: '#4f8f2f' })),
+            heap(
+                {},
+                'sunflower 80 300 300, hibiscus 260 250 240, ^butterfly 420 80 190, tulip 470 330 260, ^honeybee 640 90 160, ' +
+                    'white-flower 660 310 230, rose 830 300 280',
+                'mushroom 70 470 230, ~fox 250 490 260, hyacinth 410 480 230, ~rabbit 560 490 240, blossom 720 470 200, owl 880 490 250',
+                'frog 70 655 200, strawberry 210 650 160, hedgehog 350 660 210, lady-beetle 500 650 150, turtle 640 665 200, ' +
+                    'tulip 770 655 170 0 60, snail 890 660 190',
+            ),
+            glow('#fff6b0', '#123a4a'),
+        ];
     },
 };
 
