@@ -1,6 +1,24 @@
 // Three animals, drawn as they swim to the left and then turned round, as the board wants them.
 
-import { disc, fishEye, line, linearAt, mirrored, path, picture, radialAt, sea, swimming } from '#workshop';
+import {
+    blurred,
+    disc,
+    faded,
+    falling,
+    fishEye,
+    glow,
+    line,
+    linearAt,
+    mirrored,
+    oval,
+    path,
+    picture,
+    radialAt,
+    random,
+    sea,
+    swimming,
+    whole,
+} from '#workshop';
 
 const WIDTH = 130;
 const animal = (name, draw, shade) =>
@@ -100,8 +118,35 @@ const shark = (swing, next) => [
     line('M18 35.5L29 38', '#3d5672', 2.6),
 ];
 
+// The sun above the waves, as one sees it from below.
+function surface() {
+    const chance = random(11);
+    const glints = Array.from({ length: 46 }, () => {
+        const y = chance.between(96, 250),
+            wide = chance.between(20, 90) * (1.3 - (y - 96) / 200);
+        return oval(380 + chance.between(-1, 1) * (150 + (y - 96) * 1.5), y, wide, 3.4, '#fffbe0', {
+            opacity: chance.between(0.12, 0.5),
+        });
+    });
+    return [
+        glow(380, 150, 460, '#fffbe0', 0.95),
+        blurred(7, oval(380, 160, 84, 42, '#fffdf0')),
+        blurred(1.2, glints),
+    ];
+}
+
+const [water, sunbeams, ...reef] = sea({ fullness: 1.2 });
+
 export const VazidAridaAssets = {
-    bg: picture(1280, 960, sea()),
+    // What swims burns on deep blue.
+    bg: picture(1280, 960, [
+        water,
+        sunbeams,
+        surface(),
+        whole(falling(290, 900, '#0a2a7a00', '#0a2a7ab0 50%', '#071c5cf0')),
+        faded(0.45, reef),
+        whole(falling(600, 960, '#071c5c00', '#071c5cb0')),
+    ]),
     ...animal('fish', squid, '#5a2a6a'),
     ...animal('hero', goldfish, '#8a2a4a'),
     ...animal('shark', shark, '#1f3558'),
