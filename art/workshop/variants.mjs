@@ -16,6 +16,8 @@
 import { drawing, entryOf, figure } from './figures.mjs';
 import { ground, picture, place, shadowed } from './svg.mjs';
 
+const LARGE = 95; // units, from which on fewer points will do
+
 export const GONE = { isGone: true };
 
 export const thing = (base, ...variants) => {
@@ -43,7 +45,7 @@ function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wear
         return [hovers ? '' : ground(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07), drawn];
     };
     return {
-        ...picture(side, side, isGone ? '' : shown()),
+        ...picture(side, side, isGone ? '' : shown(), size > LARGE && { density: 1.2 }),
         left: Math.round(x - side / 2),
         top: Math.round(hovers ? y - side / 2 : y + air - side),
         ...(behind && { depth: -1 }),
