@@ -86,8 +86,13 @@ export async function recipeOf(folder, name) {
     return fs.existsSync(file) ? (await load(file)).default : {};
 }
 
-// What the atlas tool has to know of a picture.
-export function order(name, { width, height, svg, density = DENSITY, edge = '', alone = false }, from) {
+// What the atlas tool has to know of a picture. One that fills the screen goes on beyond its edge, where long phones show
+// its mirror image.
+export function order(
+    name,
+    { width, height, svg, density = DENSITY, edge = width === 1280 ? 'repeat' : '', alone = false },
+    from,
+) {
     const pixels = side => Math.max(1, Math.round(side * density));
     return {
         name,
