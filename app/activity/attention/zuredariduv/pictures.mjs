@@ -1,17 +1,24 @@
 import {
     blurred,
     clipped,
+    coat,
+    crown,
+    disc,
     faded,
+    falling,
     figure,
     fishEye,
+    glow,
     line,
     linearAt,
     path,
     picture,
     place,
     radialAt,
+    random,
     sea,
     swimming,
+    whole,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [112, 80];
@@ -71,8 +78,7 @@ const KINDS = [
         fins: ['#ffd27a', '#e07a24'],
         tail: 'M32 42C26 34 16 29 7 30C11 38 11 46 7 54C16 55 26 50 32 42z',
         joint: [32, 42],
-        back:
-            'M40 22L34 10L50 14L54 2L66 10L76 1L82 13L94 9L94 21zM40 62L34 73L50 70L54 79L66 74L76 79L82 71L94 75L94 62z',
+        back: 'M40 22L34 10L50 14L54 2L66 10L76 1L82 13L94 9L94 21zM40 62L34 73L50 70L54 79L66 74L76 79L82 71L94 75L94 62z',
         body: 'M105 42C105 60 90 74 69 74C49 74 32 62 26 42C32 22 49 10 69 10C90 10 105 24 105 42z',
         marks: [
             path('M20 52C50 60 90 60 110 48V80H20z', '#fff6df', { opacity: 0.92 }),
@@ -119,20 +125,69 @@ const fish =
         line(mouth, colours[2], 2.4),
     ];
 
-// Corals where the sand rises. They stand far back in the water, so that no fish is taken for one of them.
-const reef = faded(
-    0.72,
-    blurred(
-        1,
-        figure('coral', { x: -40, y: 640, size: 230, edge: 0.6 }),
-        figure('coral', { x: 1100, y: 660, size: 210, mirror: true, edge: 0.6, hue: -24 }),
-        figure('coral', { x: 190, y: 755, size: 110, hue: -40 }),
-        figure('coral', { x: 980, y: 765, size: 100, mirror: true }),
-    ),
-);
+// A rock of the reef, round its top at (x, y), with barnacles and a little weed on it.
+function rock(x, y, size, seed) {
+    const chance = random(seed),
+        shape = path(
+            crown(chance),
+            radialAt(-40, -70, 190, '#4fb0b8', '#2a7f9c 26%', '#155a80 58%', '#0b3558'),
+        );
+    const spots = Array.from({ length: 12 }, () =>
+        disc(chance.between(-70, 60), chance.between(-72, 20), chance.between(2, 6), '#8fe0dc', {
+            opacity: 0.3,
+        }),
+    );
+    const weed = Array.from({ length: 9 }, (_, i) => {
+        const foot = -48 + i * 12;
+        return `M${foot} -66q${chance.between(-12, 12)} -16 ${chance.between(-10, 16)} ${chance.between(-52, -26)}`;
+    });
+    return place({ x, y: y + size * 0.9, scale: size / 100 }, [
+        line(weed.join(''), '#1f8a86', 5),
+        shape,
+        spots,
+    ]);
+}
+// Darker than any fish, and never of its colour. What counts stands well inside the picture: on long screens the water
+// goes on beside it, mirrored.
+const coral = (x, y, size, hue, more) =>
+    figure('coral', {
+        x: x - size / 2,
+        y: y - size * 0.95,
+        size,
+        hue,
+        edge: 0.5,
+        shade: '#12306a',
+        depth: 0.6,
+        matrix: coat(0.86, 0.8, 0.98),
+        ...more,
+    });
+const reef = [
+    blurred(2.5, faded(0.55, coral(404, 806, 180, -130), coral(900, 816, 170, -140, { mirror: true }))),
+    rock(-10, 690, 190, 3),
+    rock(1290, 700, 180, 5),
+    coral(236, 806, 310, -84),
+    coral(1062, 812, 270, -100, { mirror: true }),
+    rock(70, 756, 150, 8),
+    rock(1216, 766, 140, 9),
+    rock(262, 796, 130, 6),
+    rock(1032, 806, 120, 7),
+    rock(430, 850, 90, 4),
+    rock(880, 856, 90, 12),
+    coral(346, 838, 104, -60, { mirror: true }),
+];
 
 export const ZuredarIduvAssets = {
-    bg2: picture(1280, 960, [sea({ hue: -16 }), reef]),
+    bg2: picture(
+        1280,
+        960,
+        [
+            sea({ hue: -16, fullness: 1.2 }),
+            glow(400, 110, 380, '#fffbe0', 1),
+            whole(falling(400, 900, '#04486a00', '#04486ad0')),
+            reef,
+        ],
+        { density: 1.2 },
+    ),
     ...Object.assign(
         {},
         ...KINDS.map((kind, i) => swimming(`fish_${i + 1}`, WIDTH, HEIGHT, fish(kind), '#5a2a6a')),
