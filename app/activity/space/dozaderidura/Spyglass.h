@@ -6,7 +6,8 @@
 namespace dozaderidura
 {
 
-// Shows a round part of the landscape in full light. Its place is the middle of its lens.
+// Shows a round part of the landscape in the light of dawn, which shines out round it. Its place is the
+// middle of its lens.
 class Spyglass : public GameNode
 {
 public:
@@ -19,7 +20,7 @@ public:
 
 private:
     stage::Point _aim;
-    stage::Ref<stage::Image> _lens, _rim;
+    stage::Ref<stage::Image> _light, _lens, _rim;
 };
 
 } // namespace dozaderidura

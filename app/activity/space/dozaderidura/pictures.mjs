@@ -6,6 +6,7 @@ import {
     down,
     falling,
     figure,
+    glow,
     halo,
     lighter,
     line,
@@ -19,6 +20,7 @@ import {
     shadowed,
     slant,
     table,
+    whole,
 } from '#workshop';
 
 const [JADE, APRICOT, BRASS] = ['#2f9a78', '#ff9f45', '#e0b04a'];
@@ -29,19 +31,24 @@ function terraces() {
     return Array.from({ length: count }, (_, i) => {
         const near = i / (count - 1),
             y = 560 + 400 * near ** 1.3,
-            tone = mix('#8edca2', darker(JADE, 0.26), near ** 0.8);
+            tone = mix('#f2b870', darker(JADE, 0.3), Math.min(1, near * 2.2) ** 0.6);
         const points = Array.from({ length: 33 }, (_, k) => {
             const x = k * 40,
-                sway = Math.sin(x / 210 + i * 0.7) * 10 + Math.sin(x / 97 + i * 1.9) * 4;
-            return `${x} ${(y - ((x - 640) / 640) ** 2 * (230 - i * 10) + sway).toFixed(1)}`;
+                rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // level at the edge, where it goes on mirrored
+                sway = (Math.sin(x / 210 + i * 0.7) * 10 + Math.sin(x / 97 + i * 1.9) * 4) * (1 - rise);
+            return `${x} ${(y - rise * (230 - i * 10) + sway).toFixed(1)}`;
         });
         const edge = `M${points.join('L')}`;
         return [
             path(`${edge}V960H0z`, falling(y - 160, y + 90, lighter(tone, 0.2), tone)),
             line(edge, darker(tone, 0.34), 5 + 13 * near, { 'stroke-linecap': 'butt' }),
-            at(0, -2.5 - 6 * near, line(edge, lighter(tone, 0.6), 1.6 + near * 1.4, { opacity: 0.75 })),
+            at(
+                0,
+                -2.5 - 6 * near,
+                line(edge, mix('#fff0b8', tone, near * 0.5), 2 + near * 1.6, { opacity: 0.85 }),
+            ),
             i % 4 === 2
-                ? rect(0, y - 50, 1280, 110, 0, down('#e8fff400', '#e8fff4', '#e8fff400'), { opacity: 0.35 })
+                ? rect(0, y - 50, 1280, 110, 0, down('#ffe6b000', '#ffe6b0', '#ffe6b000'), { opacity: 0.4 })
                 : '',
         ];
     });
@@ -81,7 +88,7 @@ const rim = [
     ring(304.5, slant('#6a3f14', '#f7dc94'), 2.4),
 ];
 
-// Bright, for most of it is seen through the night: a moon, stars, and two peaks with snow.
+// Dawn between two peaks with snow, a moon and the last stars. Bright, for most of it is seen through the night.
 function sky() {
     const chance = random(5);
     const peak = (x, top, half, tone) => {
@@ -90,28 +97,31 @@ function sky() {
         return [
             path(
                 `M${x} ${top}L${x + half} ${foot}H${x - half}z`,
-                falling(top, foot, lighter(tone, 0.3), tone),
+                falling(top, foot, tone, mix(tone, APRICOT, 0.55)),
             ),
-            path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.2), { opacity: 0.6 }),
+            path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.3), { opacity: 0.5 }),
             path(
                 `M${x} ${top}L${x + half * 0.34} ${top + (foot - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
                     `L${x - half * 0.3} ${top + (foot - top) * 0.3}z`,
-                slant('#f2fffc', '#e2fff8 50%', '#a2d8ce'),
+                slant('#fffbe8', '#ffe3c4 45%', '#c9a5c4'),
             ),
         ];
     };
     return [
-        rect(0, 0, 1280, 960, 0, falling(60, 600, '#7fe0d0', '#f2fff0')),
+        whole(falling(120, 600, '#14588c', '#4f95bd 30%', '#f0b3a4 50%', '#ffb866 70%', '#ff9036 92%')),
         Array.from({ length: 44 }, () =>
-            disc(chance.between(10, 1270), chance.between(130, 440), chance.between(2, 3), '#ffffff'),
+            disc(chance.between(10, 1270), chance.between(130, 340), chance.between(2, 3), '#ffffff'),
         ),
         disc(210, 290, 104, halo('#ffffff90', '#ffffff00')),
         disc(210, 290, 60, slant('#e6fffb', '#d8fff6 60%', '#b4e8dc')),
         table('190 270 11, 232 300 15, 204 322 8').map(([x, y, r]) =>
             disc(x, y, r, '#a8dccf', { opacity: 0.7 }),
         ),
-        peak(505, 300, 270, '#7cc3b4'),
-        peak(800, 356, 240, '#68b3a6'),
+        glow(640, 520, 260, '#fff3c0', 0.95),
+        disc(640, 520, 58, '#fffbe8'),
+        peak(478, 312, 270, '#5b7ea6'),
+        peak(822, 352, 250, '#4f6f9c'),
+        glow(640, 560, 260, '#ffd27a', 0.55),
     ];
 }
 
@@ -122,10 +132,7 @@ const scope = [
 ];
 
 export const DoZaderiDuraAssets = {
-    main_bg: picture(1280, 960, [
-        sky(),
-        terraces(),
-    ]),
+    main_bg: picture(1280, 960, [sky(), terraces()], { density: 1.25 }),
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flying(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
