@@ -1,10 +1,13 @@
 import {
     LIGHT,
+    blurred,
     clip,
     darker,
     disc,
     down,
     explosion,
+    falling,
+    glow,
     halo,
     keyLight,
     lettering,
@@ -15,14 +18,18 @@ import {
     picture,
     place,
     radialAt,
+    random,
     rect,
     shadowed,
     slant,
     town,
     tray,
+    whole,
 } from '#workshop';
 
-const FUSE = '#ffe14a';
+const FUSE = '#ffe14a',
+    LAMP = '#ffc95c',
+    ROOF = '#3f3a68';
 
 // Dark and plain where its number stands.
 const bomb = () => [
@@ -36,6 +43,72 @@ const bomb = () => [
     line('M64 30Q64 16 78 17T92 12', '#d8c7a0', 5),
     disc(94, 12, 12, halo('#ffffff', `${FUSE} 40%`, '#ff8a1f00')),
     line('M94 2V7M94 17V22M84 12H88M100 12H104', FUSE, 2.5),
+];
+
+// The town sleeps: dark fronts, a lamp here and there, and a clock tower. The first and the last house end at the picture's
+// edge, beyond which the street goes on mirrored.
+function fronts() {
+    const chance = random(21),
+        houses = [];
+    for (let x = 0; x < 1280;) {
+        const left = 1280 - x,
+            wide = left < 220 ? left : Math.round(chance.between(92, 150)),
+            top = 668 - 70 * ((x + wide / 2 - 640) / 640) ** 2 + chance.between(-26, 26),
+            high = chance.between(38, 62),
+            wall = chance.pick(['#123a5a', '#0f3450', '#17415f']);
+        const windows = Array.from({ length: 12 }, (_, i) => {
+            const isLit = chance() < 0.42,
+                [wx, wy] = [x + wide * (0.17 + 0.26 * (i % 3)), top + 18 + 54 * Math.floor(i / 3)];
+            return [
+                isLit ? disc(wx + 8, wy + 12, 34, halo(`${LAMP}70`, `${LAMP}00`)) : '',
+                rect(wx, wy, wide * 0.15, 26, 3, isLit ? down('#fff0b0', LAMP) : '#0c2c44'),
+            ];
+        });
+        houses.push(
+            rect(x + wide * 0.7, top - high * 1.2, 13, high, 2, darker(ROOF, 0.2)),
+            rect(
+                x,
+                top,
+                wide,
+                960 - top,
+                0,
+                linearAt(x, 0, x + wide, 0, lighter(wall, 0.14), darker(wall, 0.2)),
+            ),
+            path(
+                `M${x} ${top + 3}L${x + 16} ${top - high}H${x + wide - 16}L${x + wide} ${top + 3}z`,
+                linearAt(x, top - high, x + wide, top, lighter(ROOF, 0.24), darker(ROOF, 0.12)),
+            ),
+            windows,
+        );
+        x += wide;
+    }
+    return houses;
+}
+const tower = [
+    rect(146, 470, 92, 400, 0, linearAt(146, 0, 238, 0, '#34698a', '#153c58')),
+    path('M136 474L192 352L248 474z', linearAt(136, 380, 248, 470, '#6a5a86', '#2c2b50')),
+    disc(192, 524, 90, halo(`${LAMP}90`, `${LAMP}00`)),
+    disc(192, 524, 33, '#12324a'),
+    disc(192, 524, 28, halo('#fffbe0', '#ffe9a0 70%', LAMP)),
+    line('M192 524V506M192 524L203 531', '#3a2c4a', 4),
+];
+const beam = (x, from, to) =>
+    path(
+        `M${x - 5} 700L${from} 60H${to}L${x + 5} 700z`,
+        falling(60, 700, '#fff3c000', '#fff3c060 30%', '#fff3c0d0'),
+    );
+
+const [sky, clouds, ...distance] = town({ time: 'night', hue: -26 });
+const watch = [
+    sky,
+    whole(falling(100, 640, '#04304ee0', '#0a5a8090 45%', '#0a5a8000')),
+    clouds,
+    glow(420, 640, 520, '#ffb45c', 0.5),
+    blurred(5, beam(330, 60, 190), beam(560, 640, 800)),
+    distance,
+    whole(falling(520, 800, '#0a345000', '#0a3450b0')),
+    place({ scale: 0.82, about: [192, 700] }, tower),
+    fronts(),
 ];
 
 // Cobbles in moonlight, seamless sideways.
@@ -98,7 +171,7 @@ const digit = number =>
 const sign = (colour, d) => calculatorKey(colour, place({ x: 31, y: 27 }, line(d, '#ffffff', 6)));
 
 export const DizareZuzerivavaAssets = {
-    town: picture(1280, 960, town({ time: 'night', hue: -26 })),
+    town: picture(1280, 960, watch, { density: 1.2 }),
     texture_ground: picture(64, 64, street(), { edge: 'repeat' }),
     item_bomb: picture(128, 152, bomb()),
     ...clip('explosion', 8, time => picture(128, 128, explosion(64, 64, 62, 0.08 + time * 0.9))),
