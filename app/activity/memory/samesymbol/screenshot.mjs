@@ -1,2 +1,2 @@
-// The second card, below the fringe.
-export default { play: ['tick 5'], x: 180, y: 52, width: 920 };
+// The second card, above the crystal ball.
+export default { play: ['tick 5'], x: 240, y: 206, width: 800 };
