@@ -32,6 +32,7 @@ void Game::prepare(int level)
         random.shuffle(shared<Guests>().cloths);
     }
     removeChildren();
+    unpack();
     layCloth();
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
@@ -39,6 +40,19 @@ void Game::prepare(int level)
     _cloth->setY(-CELLS.height());
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
+}
+
+// At both sides, half under the cloth.
+void Game::unpack()
+{
+    constexpr std::pair<const char*, Point> THINGS[] = {
+        {"picnic_basket", {-586, 70}}, {"picnic_melon", {598, -120}}, {"picnic_hat", {606, 130}}};
+    for (const auto& [name, place] : THINGS)
+    {
+        const auto thing = add<Image>(texture(name));
+        thing->alignPivot();
+        thing->setPosition(Point{Stage::WIDTH / 2, Stage::get().height() / 2} + place);
+    }
 }
 
 void Game::layCloth()
@@ -54,6 +68,7 @@ void Game::layCloth()
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
     hem->rect(WHOLE, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
     _cloth->add<TiledImage>(cloths[_noCloths++ % cloths.size()], CELLS.width(), CELLS.height());
+    _cloth->add<Quad>(CELLS.width(), CELLS.height(), SHADE)->setCornerAlphas({0, 0.08f, 0.08f, 0.2f});
 }
 
 void Game::layInsects(int count)

@@ -1,4 +1,5 @@
 import {
+    SHADE,
     coat,
     disc,
     figure,
@@ -9,10 +10,11 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
-    scene,
     series,
     shadowed,
+    slant,
 } from '#workshop';
 
 // Three that the illustration set lacks, drawn for 128 x 128 as its own are.
@@ -87,23 +89,67 @@ const cloth = colour =>
         [
             rect(0, 0, 128, 128, 0, '#fffdf6'),
             [0, 64].map(at => [
-                rect(at, 0, 32, 128, 0, colour, { opacity: 0.18 }),
-                rect(0, at, 128, 32, 0, colour, { opacity: 0.18 }),
+                rect(at, 0, 32, 128, 0, colour, { opacity: 0.24 }),
+                rect(0, at, 128, 32, 0, colour, { opacity: 0.24 }),
             ]),
         ],
         { edge: 'repeat' },
     );
 
-export const InsectFriendsAssets = {
-    meadow: picture(
-        1280,
-        960,
-        [
-            lawn({ corners: 'flowers' }),
-            scene('basket 55 590 104, red-apple 1224 320 66, ~watermelon 1224 520 84'),
-        ],
-        { density: 1 },
+// What else belongs to a picnic, from above. The cloth covers a part of each.
+const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
+const treat = (name, x, y, size, turn) =>
+    shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
+const RIM =
+    'M78 38H220A42 42 0 0 1 262 80V168A42 42 0 0 1 220 210H78A42 42 0 0 1 36 168V80A42 42 0 0 1 78 38z';
+const basket = [
+    onGrass(line(RIM, slant('#c98a48', '#9a5f2c 50%', '#6e3d18'), 30)),
+    [
+        ['#f6d291', 0],
+        ['#dba45c', 11],
+    ].map(([tone, shift]) =>
+        line(RIM, tone, 23, {
+            'stroke-dasharray': '8 14',
+            'stroke-dashoffset': shift,
+            'stroke-linecap': 'butt',
+            opacity: 0.75,
+        }),
     ),
+    path(RIM, '#4a2410', { transform: 'translate(15 12.4) scale(.9)' }),
+    path('M54 120Q60 52 140 50Q250 46 246 110Q236 196 150 198Q52 200 54 120z', slant('#fff8ea', '#f6d9d2')),
+    path('M60 96Q150 66 244 92M58 140Q150 116 246 140M86 190Q150 170 224 184', 'none', {
+        stroke: '#c73a62',
+        'stroke-width': 9,
+        opacity: 0.55,
+    }),
+    treat('baguette-bread', 60, 34, 134, 18),
+    treat('grapes', 158, 50, 82),
+    treat('red-apple', 82, 116, 72),
+    treat('cheese-wedge', 156, 120, 72),
+];
+const hat = [
+    onGrass(disc(126, 126, 112, radialAt(96, 90, 170, '#fff0bc', '#f2cf7e 55%', '#c98f3c'))),
+    Array.from({ length: 6 }, (_, i) =>
+        disc(126, 126, 106 - i * 9, 'none', { stroke: '#b57a2c', 'stroke-width': 1.6, opacity: 0.45 }),
+    ),
+    disc(130, 132, 66, SHADE, { opacity: 0.28 }),
+    disc(126, 126, 62, slant('#e8567a', '#c73a62 50%', '#8f2246')),
+    disc(124, 123, 51, radialAt(104, 98, 84, '#fff6d0', '#f2cf7e 60%', '#cf9745')),
+    [40, 30, 20].map(r =>
+        disc(124, 123, r, 'none', { stroke: '#b57a2c', 'stroke-width': 1.5, opacity: 0.4 }),
+    ),
+];
+const melon = [
+    onGrass(disc(104, 104, 88, slant('#ffffff', '#eef2f2 55%', '#c6d3da'))),
+    disc(104, 104, 64, slant('#dde6ea', '#ffffff')),
+    treat('watermelon', 46, 44, 116, -14),
+];
+
+export const InsectFriendsAssets = {
+    meadow: picture(1280, 960, lawn({ corners: 'trees', tone: '#4a9236', fullness: 1.15 }), { density: 0.9 }),
+    picnic_basket: picture(300, 256, basket, { density: 0.9 }),
+    picnic_hat: picture(256, 256, hat, { density: 0.8 }),
+    picnic_melon: picture(212, 212, melon, { density: 0.9 }),
     ...series(
         'insect',
         INSECTS,
