@@ -1,11 +1,14 @@
 // Six flowers from the front, 256 x 256, lit from no side, and the bed where they come up, with dew on it.
 
 import {
+    blurred,
     darker,
     disc,
+    glow,
     halo,
-    lawn,
     lighter,
+    line,
+    mix,
     oval,
     path,
     picture,
@@ -14,6 +17,7 @@ import {
     random,
     series,
     shadowed,
+    whole,
 } from '#workshop';
 
 const petal = (long, wide, tip) =>
@@ -83,7 +87,35 @@ const dew = () => {
     );
 };
 
+// Dark leaves, one over the other, the uppermost ones at the sides: the flowers shine in the middle.
+function leaves() {
+    const chance = random(31);
+    return Array.from({ length: 420 }, (_, i) => {
+        const height = i / 420,
+            [x, y] = [chance.between(-30, 1310), chance.between(-30, 990)],
+            aside = Math.min(1, Math.hypot((x - 640) / 700, (y - 480) / 560)),
+            sun = 1 - Math.min(1, Math.hypot(x - 330, y - 260) / 900),
+            long = chance.between(90, 150) * (0.8 + 0.4 * aside);
+        const tone = mix('#06401c', '#3fb020', height * (0.25 + 0.35 * aside) + 0.45 * sun * chance());
+        return place(
+            { x, y, turn: chance.between(0, 360) },
+            path(
+                petal(long, long * 0.42, 0.6),
+                radialAt(0, -long * 0.4, long * 0.7, lighter(tone, 0.1), darker(tone, 0.22)),
+            ),
+            line(`M0 -8Q${long * 0.03} ${-long * 0.5} 0 ${-long * 0.88}`, lighter(tone, 0.28), 2, {
+                opacity: 0.5,
+            }),
+        );
+    });
+}
+
 export const FastClickAssets = {
-    FastClick_bg: picture(1280, 960, [lawn({ corners: 'flowers', tone: '#8cc84b' }), dew()], { density: 1 }),
+    FastClick_bg: picture(
+        1280,
+        960,
+        [whole('#06401c'), blurred(1.1, leaves()), glow(360, 250, 640, '#eaf25a', 0.55), dew()],
+        { density: 0.85 },
+    ),
     ...series('flower', FLOWERS, flower, 0),
 };
