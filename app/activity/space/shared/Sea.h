@@ -17,7 +17,7 @@ public:
         setTouchable(false);
         setPosition(area.x, area.y);
         add<stage::Quad>(area.width, area.height)->setColors({UPPER, UPPER, LOWER, LOWER});
-        add<stage::Ribbon>(std::vector<stage::Point>{{0, -CREST_HEIGHT}, {area.width, -CREST_HEIGHT}},
+        add<stage::Ribbon>(std::vector<stage::Point>{{-1, -CREST_HEIGHT}, {area.width + 1, -CREST_HEIGHT}},
                            CREST_THICKNESS, CREST, UPPER)
             ->setWave(5, 160, 1);
     }

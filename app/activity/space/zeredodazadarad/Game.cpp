@@ -4,6 +4,7 @@
 #include "app/activity/space/shared/Sky.h"
 #include "app/activity/space/zeredodazadarad/Map.h"
 #include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
 
 using namespace stage;
 
@@ -17,6 +18,14 @@ void Game::initViews()
     const auto hills = add<Image>(texture("hills"));
     hills->setPosition(0, surface - hills->height());
     hills->setTouchable(false);
+    for (const bool isRight : {false, true}) // beside the stage the walls go on
+    {
+        const auto cliffside = add<Image>(texture("cliffside"));
+        cliffside->setTouchable(false);
+        cliffside->setPivot(cliffside->width() - 1, 0);
+        cliffside->setScale(isRight ? -1.f : 1.f, 1);
+        cliffside->setX(isRight ? Stage::WIDTH : 0);
+    }
     _canvases = add<Node>();
     _map = add<Node>();
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});
@@ -57,11 +66,9 @@ void Game::prepare(int level)
     _canvases->removeChildren();
     for (const Rect area : map.canvases)
     {
-        // A seam parts it from its neighbour, where a line ends.
-        constexpr float SEAM = 2, CORNER = 8;
-        const auto canvas = _canvases->add<Quad>(area.width, area.height, WHITE, 0.f);
-        canvas->add<Shape>()->rect({SEAM, SEAM, area.width - 2 * SEAM, area.height - 2 * SEAM},
-                                   {.alpha = 0.5f}, Radii::all(CORNER));
+        constexpr float RIM = 24;
+        const auto canvas =
+            _canvases->add<SlicedImage>(texture("canvas"), Insets::all(RIM), area.width, area.height);
         canvas->setPosition(area.x, area.y);
         canvas->onTouch([this, area](const Touch& touch) { _valley->draw(touch, area); });
     }

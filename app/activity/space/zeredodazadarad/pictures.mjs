@@ -1,10 +1,14 @@
 import {
     CHALK_CLIFF,
     CLIFF_THINGS,
+    LIGHT,
     across,
+    blurred,
     clip,
+    clipped,
     down,
     figure,
+    line,
     oval,
     path,
     picture,
@@ -15,6 +19,43 @@ import {
 } from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
+
+// The woods behind the cliffs, in the haze of the sea and yet darker than all one plays with.
+const HEIGHT = 360;
+const haze = (y, high, alpha) => rect(0, y, 1280, high, 0, down('#fff6dc00', `#fff6dc${alpha}`, '#fff6dc00'));
+const hills = [
+    path(`M0 130Q160 120 300 84T640 60T980 84T1280 130V${HEIGHT}H0z`, down('#9fd0e2', '#d8ecec 40%')),
+    haze(60, 170, 'b0'),
+    wood({
+        colours: ['#8fd0c8', '#3f93ae', '#2b7797'],
+        y: x => 158 - 46 * Math.cos((x / 640) * Math.PI),
+        size: 0.26,
+        rows: 2,
+        step: 26,
+        bottom: HEIGHT,
+        seed: 6,
+    }),
+    haze(130, 180, '70'),
+    wood({
+        colours: ['#5fae9c', '#1c6480', '#0d4764'],
+        y: x => 264 - 60 * Math.abs((x - 640) / 640) ** 2,
+        size: 0.42,
+        rows: 2,
+        step: 40,
+        bottom: HEIGHT,
+        seed: 8,
+    }),
+    rect(0, 260, 1280, 100, 0, down('#0a3a5800', '#0a3a58b0')),
+];
+
+// The left wall goes on, for screens that are wider than the stage: its strata run on from tile to tile.
+const strata = Array.from({ length: 15 }, (_, row) =>
+    [14, 38, 58].map(y => `M-16 ${row * 64 + y + 1.5}${'q16 5 32 0t32 0'.repeat(4)}`),
+);
+const cliffside = [
+    rect(0, 0, 240, 960, 0, across('#8fa9b0', '#d3ddd8 60%', '#f4f5e8')),
+    line(strata.flat().join(''), '#3f6a78', 3, { opacity: 0.2 }),
+];
 
 export const ZeredOdazadaradAssets = {
     ...CHALK_CLIFF,
@@ -27,26 +68,16 @@ export const ZeredOdazadaradAssets = {
     ...clip('piggy_home', 24, time =>
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
-    hills: picture(1280, 300, [
-        wood({
-            colours: ['#dcefee', '#c6e2e6', '#b4d6de'],
-            y: x => 120 - 50 * Math.cos(x / 210),
-            size: 0.26,
-            rows: 2,
-            step: 26,
-            bottom: 300,
-            seed: 4,
-        }),
-        rect(0, 60, 1280, 240, 0, down('#f3f8f200', '#f3f8f2d0')),
-        wood({
-            colours: ['#b3d9de', '#8ec2cd', '#74adbd'],
-            y: x => 210 - 60 * Math.abs((x - 640) / 640) ** 2,
-            size: 0.42,
-            rows: 2,
-            step: 40,
-            bottom: 300,
-            seed: 8,
-        }),
+    hills: picture(1280, HEIGHT, hills, { density: 1 }),
+    cliffside: picture(240, 960, cliffside, { density: 0.5 }),
+    // Tracing paper: white at one half, and brighter towards its edge.
+    canvas: picture(64, 64, [
+        rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),
+        clipped(
+            rect(1, 1, 62, 62, 9, '#000'),
+            blurred(5, rect(1, 1, 62, 62, 9, 'none', { stroke: LIGHT, 'stroke-width': 11, opacity: 0.6 })),
+        ),
+        rect(2, 2, 60, 60, 8, 'none', { stroke: '#ffffff', 'stroke-width': 2, opacity: 0.8 }),
     ]),
     obstacle_barrel: picture(68, 89, [
         path('M10 1H54Q68 27 68 44T54 88H13Q0 62 0 44T10 1z', across('#e3ac6a', '#c98a4e 40%', '#7e4718')),
