@@ -13,7 +13,7 @@ Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
     constexpr float END = 4; // of a post or the bar, which isn't stretched
     const Rack rack;
     const float height = rack.rows * ROW_STEP;
-    add<Shape>()->rect({0, 0, WIDTH, height}, {.color = SHADE, .alpha = 0.35f});
+    add<Shape>()->rect({0, 0, WIDTH, height}, {.color = LIGHT, .alpha = 0.04f, .toAlpha = 0.14f});
     for (int i = 0; i <= rack.cols; ++i)
         add<SlicedImage>(texture("frame_texture"), Insets{.top = END, .bottom = END}, THICKNESS, height)
             ->setX(i * COLUMN_STEP);

@@ -1,6 +1,7 @@
 import {
     LIGHT,
     SHADE,
+    across,
     ball,
     clipped,
     coat,
@@ -10,9 +11,11 @@ import {
     falling,
     field,
     figure,
+    glow,
     lighter,
     line,
     linearAt,
+    mix,
     oval,
     path,
     picture,
@@ -21,6 +24,7 @@ import {
     rim,
     series,
     shadowed,
+    wood,
 } from '#workshop';
 
 const LAWN = '#2f8a4b';
@@ -51,14 +55,43 @@ const goal = (x, y, size) => [
         edge: 0.6,
     }),
 ];
+const hill = (from, top, to, tone) =>
+    path(
+        `M${from} ${HORIZON + 20}C${from + (to - from) * 0.3} ${top} ${from + (to - from) * 0.62} ${top} ${to} ${HORIZON + 20}z`,
+        falling(top, HORIZON + 20, tone, mix(tone, '#ffb070', 0.5)),
+    );
+// The last sun lies on the grass.
+const [sky, , clouds] = field({ time: 'dusk', fullness: 1.25 });
 const pitch = [
-    field({ time: 'dusk', crop: LAWN }),
-    rect(0, HORIZON, 1280, 454, 0, falling(HORIZON, 900, '#9aa05a', `${LAWN} 45%`, darker(LAWN, 0.3))),
+    sky,
+    glow(372, 460, 640, '#ff8f45', 0.85),
+    glow(372, 440, 230, '#ffe08a', 0.9),
+    clouds,
+    disc(372, 440, 60, '#fffbe0'),
+    hill(-420, 372, 420, '#8d6a9c'),
+    hill(700, 330, 1860, '#7d5c94'),
+    wood({
+        colours: ['#8a6a80', '#54507c', '#3a3f68'],
+        y: x => HORIZON - 2 - 26 * Math.abs((x - 640) / 640) ** 2,
+        size: 0.2,
+        firs: 0.1,
+        bottom: HORIZON + 10,
+        seed: 5,
+    }),
+    rect(
+        0,
+        HORIZON,
+        1280,
+        454,
+        0,
+        falling(HORIZON, 880, '#d9a83a', '#4f8a34 14%', `${darker(LAWN, 0.16)} 44%`, darker(LAWN, 0.55)),
+    ),
     bands,
     line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
-    oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.55 }),
-    line('M0 846H1280', LIGHT, 7, { opacity: 0.55 }),
-    goal(150, HORIZON + 66, 150),
+    oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.5 }),
+    line('M0 846H1280', LIGHT, 7, { opacity: 0.5 }),
+    goal(186, HORIZON + 66, 120),
+    glow(372, 560, 420, '#ffb84a', 0.4),
     rim(0.4),
 ];
 
@@ -109,8 +142,19 @@ const BALLS = [
     ball(38, 38, 37, '#4b3a86', fingerHoles),
 ];
 
+// Of the rack, stretched as nine-slices. It tips, so the outermost unit is clear: that keeps its edges smooth.
+const WOOD = ['#ffdca6', '#e79f54 40%', '#9c5220'];
+
 export const ReduRuziravAssets = {
-    pitch: picture(1280, 960, pitch),
+    frame_texture: picture(16, 20, [
+        rect(1, 1, 14, 19, 2.5, across(...WOOD)),
+        rect(2, 1, 12, 2, 1, '#fff0cc'),
+    ]),
+    frame_texture2: picture(19, 16, [
+        rect(1, 1, 17, 14, 2.5, down(...WOOD)),
+        rect(1, 2, 2, 12, 1, '#fff0cc'),
+    ]),
+    pitch: picture(1280, 960, pitch, { density: 1.2 }),
     ...series('ball', BALLS, weighted, 0),
     fulcrum: picture(128, 64, [
         path(
