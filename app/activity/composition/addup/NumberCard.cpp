@@ -1,5 +1,6 @@
 #include "app/activity/composition/addup/NumberCard.h"
 
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 
 using namespace stage;
@@ -19,6 +20,7 @@ NumberCard::NumberCard(Ref<GameContent> content) : GameNode(std::move(content))
 {
     const auto crate = make<Image>(texture("texture_board"));
     crate->setTint(0xA75454);
+    crate->setFilter(Filter::shadow());
     const Point middle = Point{crate->width(), crate->height()} * 0.5f;
     _key = add<Button>(Ref<Node>(crate));
     _fruits = _key->add<Node>();

@@ -7,14 +7,17 @@
 namespace addup
 {
 
-// The basket with the number to reach. Its place is its middle.
+// The basket with the number to reach, on a cart. Its place is the basket's middle.
 class ProblemCard : public GameNode
 {
 public:
     explicit ProblemCard(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         constexpr float NUMBER_Y = 65, NUMBER_WIDTH = 255, NUMBER_HEIGHT = 150;
+        constexpr float CART_TOP = 16; // under the basket
+        const auto cart = add<stage::Image>(texture("cart"));
         const auto basket = add<stage::Image>(texture("basket"));
+        cart->setPosition((basket->width() - cart->width()) / 2, basket->height() - CART_TOP);
         _number = add<stage::Text>("",
                                    stage::TextStyle{.size = 128,
                                                     .width = NUMBER_WIDTH,
@@ -24,7 +27,7 @@ public:
                                                     .font = "Playtime"});
         _number->setPosition((basket->width() - NUMBER_WIDTH) / 2, NUMBER_Y);
         setTouchable(false);
-        alignPivot();
+        setPivot(basket->width() / 2, basket->height() / 2);
     }
 
     void setValue(int value) { _number->setText(std::to_string(value)); }
