@@ -21,6 +21,8 @@ struct Pace
 };
 constexpr Pace PACES[] = {{5, 32. / 30}, {4, 32. / 30}, {3, 21. / 30}};
 
+constexpr Color SUNLIGHT = 0xFFE07A;
+
 constexpr float FOOT = 40; // how far above its picture's lower edge a thing stands
 
 } // namespace
@@ -30,6 +32,9 @@ void Game::initViews()
     constexpr float VILLAGE_HEIGHT = 448;
     const float height = Stage::get().height();
     add<TiledImage>(texture("isotile_earth"), Stage::WIDTH, height);
+    const auto sun = add<Quad>(Stage::WIDTH, height);
+    sun->setColors({SUNLIGHT, SUNLIGHT, SHADE, SHADE});
+    sun->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
     _village = add<Node>();
     // In whole tiles, so that it lies on the pattern of the ground.
     _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));

@@ -6,7 +6,6 @@ import {
     darker,
     disc,
     figure,
-    ground,
     halo,
     laid,
     lighter,
@@ -102,10 +101,10 @@ const meadow = () => {
         return `M${x} ${y}q${chance.between(-1, 1)} -3 ${chance.between(-2.5, 2.5)} -5`;
     });
     return [
-        rect(0, 0, 128, 64, 0, '#5db547'),
-        path('M64 0L128 32L64 64L0 32z', '#67bf4f'),
-        line(blades.slice(0, 24).join(''), '#4a9f38', 1.4, { opacity: 0.55 }),
-        line(blades.slice(24).join(''), '#8ad56c', 1.3, { opacity: 0.6 }),
+        rect(0, 0, 128, 64, 0, '#37893a'),
+        path('M64 0L128 32L64 64L0 32z', '#3e933f'),
+        line(blades.slice(0, 24).join(''), '#2a7430', 1.4, { opacity: 0.55 }),
+        line(blades.slice(24).join(''), '#66b455', 1.3, { opacity: 0.55 }),
     ];
 };
 
@@ -483,10 +482,21 @@ const school = () => {
 
 // --- What stands beside the lanes
 
+// The sun stands low: shadows are long, and fall to the lower right.
+const cast = (long, wide) =>
+    blurred(2, place({ turn: 15 }, oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 })));
 const grown = (name, size, options = {}) =>
-    standing(88, 150, [
-        ground(0, -1, size * 0.34, size * 0.12),
+    standing(172, 150, [
+        cast(size * 0.82, size * 0.15),
         figure(name, { x: -size / 2, y: 2 - size, size, ...options }),
+    ]);
+const fountain = () =>
+    standing(172, 150, [
+        oval(0, 0, 73, 34, '#8d7a58'),
+        oval(0, -2, 73, 34, linearAt(-60, -30, 60, 40, '#fff3d2', '#dcc69a')),
+        oval(0, -2, 55, 25, 'none', { stroke: '#b9a070', 'stroke-width': 2, opacity: 0.7 }),
+        cast(62, 14),
+        figure('fountain', { x: -39, y: -74, size: 78 }),
     ]);
 const bench = tone =>
     standing(88, 150, [
@@ -509,6 +519,19 @@ const bench = tone =>
     ]);
 const gate = () =>
     standing(88, 150, [
+        blurred(
+            1.5,
+            face(
+                [
+                    [-33, 2],
+                    [33, 2],
+                    [42, 18],
+                    [-24, 18],
+                ],
+                SHADE,
+                { opacity: 0.4 },
+            ),
+        ),
         [-30, -10, 10, 30].map(u => box([u - 3, -3, u + 3, 3], 0, 22, '#fffaf0')),
         box([-33, 3, 33, 5], 6, 10, '#fffaf0'),
         box([-33, 3, 33, 5], 14, 18, '#fffaf0'),
@@ -547,7 +570,7 @@ export const HomewardTrainAssets = {
     stuff_tree2: grown('evergreen-tree', 98),
     stuff_tree3: grown('deciduous-tree', 76, { hue: 24 }),
     stuff_tree4: grown('evergreen-tree', 76, { hue: -16 }),
-    stuff_fountain: grown('fountain', 78),
+    stuff_fountain: fountain(),
     stuff_bench1: bench('#d99a5c'),
     stuff_bench2: bench('#7fb0d8'),
     stuff_bench3: bench('#e88a7a'),
