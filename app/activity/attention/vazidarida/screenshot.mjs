@@ -1,2 +1,2 @@
 // A school of goldfish.
-export default { seed: 8, play: ['tick 1'], x: 340, y: 156, width: 560 };
+export default { seed: 8, play: ['tick 1'], x: 340, y: 312, width: 560 };
