@@ -93,7 +93,7 @@ export const BRAND = {
             lettering('Kestrel', { x: 65, y: 43.5, size: 39.5, align: 'left' }),
         ),
     ]),
-    kestrel: picture(256, 256, kestrel(0, 0, 256)),
+    kestrel: picture(256, 256, kestrel(0, 0, 256, { head: -14 })),
     app_icon: picture(
         128,
         128,

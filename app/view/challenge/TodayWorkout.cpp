@@ -31,7 +31,7 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
 {
     const float height = Stage::get().height();
     const menu::SeriesLayout layout(height);
-    add<menu::HomeWall>(BG_COLOR);
+    add<menu::HomeWall>(BG_COLOR, colors::MOSS);
 
     constexpr float HIDDEN = 24; // behind the sheet below
     const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + HIDDEN, Fill{.color = BACK_COLOR});

@@ -10,7 +10,8 @@ namespace menu
 class HomeWall : public stage::Node
 {
 public:
-    explicit HomeWall(stage::Color color = colors::WALL);
+    // The light has the wall's own hue: cream turns grey on blue.
+    explicit HomeWall(stage::Color color = colors::WALL, stage::Color light = 0x7FE0FF);
 };
 
 } // namespace menu

@@ -8,6 +8,7 @@
 #include "app/view/menu/HomeLayout.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 #include "stage/text/Text.h"
 
@@ -33,6 +34,7 @@ MainMenu::MainMenu()
 {
     const HomeLayout layout(Stage::get().height());
     addTitle(layout.titleHeight);
+    addBird(layout.tabY + HomeLayout::HEADER_HEIGHT);
     _dailyChallenge = addTab(make<challenge::DailyChallenge>(0, layout.dailyHeight));
     _calendar = addTab(make<challenge::Calendar>(1, layout.sheetHeight));
     addTab(make<allgames::AllGames>(2, layout.sheetHeight));
@@ -68,6 +70,21 @@ void MainMenu::addTitle(float height)
         add<Text>(SUBTITLE, TextStyle{.size = 36, .color = colors::TITLE, .hasShadow = true});
     subtitle->alignPivot(0, 0.5f);
     subtitle->setPosition(logo->bounds().right() + 20, height / 2);
+}
+
+// The house bird sits on the sheet's upper edge, right of the headers, and looks down at the games. While
+// the account window is open, it sits there.
+void MainMenu::addBird(float sheetY)
+{
+    constexpr float X = 1150, SIZE = 150;
+    _bird = add<Image>(AppState::get().assets->texture("kestrel"));
+    _bird->alignPivot(0.34f, 0.94f); // between its claws
+    _bird->setScale(SIZE / _bird->height());
+    _bird->setPosition(X, sheetY);
+    _bird->setRotation(-0.14f); // both feet on the edge
+    _bird->setFilter(Filter::shadow({.distance = 10, .color = SHADE, .alpha = 0.45f, .blur = 5}));
+    _bird->setTouchable(false);
+    on(challenge::Achievement::LAUNCH_PROFILE, [this](auto&) { _bird->hide(); });
 }
 
 template <class Tab> Ref<Tab> MainMenu::addTab(Ref<Tab> tab)
@@ -108,6 +125,12 @@ void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
     _dailyChallenge->updateScore(challenge, run.normalScore()); // compares with the stars so far
     _achievement->update(_currDay, challenge, run);
     _calendar->update(_currDay);
+}
+
+void MainMenu::updateUserProfile()
+{
+    _achievement->updateUserProfile();
+    _bird->show();
 }
 
 void MainMenu::update()

@@ -26,14 +26,16 @@ public:
     void updateAchievement(const stage::Xml& challenge, const RunResult& run);
     // After the player's progress has been replaced.
     void update();
-    void updateUserProfile() { _achievement->updateUserProfile(); }
+    void updateUserProfile(); // the account window has closed
 
 private:
     void addTitle(float height);
+    void addBird(float sheetY);
     template <class Tab> stage::Ref<Tab> addTab(stage::Ref<Tab> tab);
     void choose(HomeTab& chosen);
     void showDay(int day); // of the month, from 0
 
+    stage::Ref<stage::Node> _bird;
     std::vector<stage::Ref<HomeTab>> _tabs;
     stage::Ref<challenge::DailyChallenge> _dailyChallenge;
     stage::Ref<challenge::Calendar> _calendar;
