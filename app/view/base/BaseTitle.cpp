@@ -39,10 +39,10 @@ void BaseTitle::initView()
     glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
     glow->setTint(colors::deepened(color, 170));
     glow->setAlpha(0.4f);
-    add<Quad>(Stage::WIDTH, 2 * quarter, colors::deepened(color, 230), 0.6f)->setY(2 * quarter);
+    add<Quad>(Stage::WIDTH, 2 * quarter, colors::deepened(color, 225), 0.75f)->setY(2 * quarter);
     const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
     table->setY(2 * quarter);
-    table->setCornerAlphas({0.8f, 0.6f, 0.6f, 0.5f});
+    table->setCornerAlphas({0.65f, 0.5f, 0.5f, 0.35f});
     const auto shadow = add<Quad>(Stage::WIDTH, 14.f, BLACK);
     shadow->setY(2 * quarter);
     shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
@@ -112,7 +112,7 @@ void BaseTitle::initHighScore(Rect area, double best)
 void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
 {
     constexpr float SIDE = 30, TOP = 58;
-    const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xF4F5F5, .toColor = 0xE8EAEB});
+    const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xFFFDF4, .toColor = 0xF3E9CF});
     sheet->setPosition(area.x, area.y);
     sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = colors::INK})->setPosition(SIDE, 15);
     sheet->add<score::ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE},

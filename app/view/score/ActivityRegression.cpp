@@ -6,6 +6,7 @@
 #include "stage/text/Text.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 using namespace stage;
@@ -18,7 +19,7 @@ namespace
 
 constexpr int NO_SLOTS = 10;
 constexpr float GAP = 10; // before each slot
-constexpr Color BAND_COLOR = 0xE6F0FB, GRID_COLOR = 0xC9D3DC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x5B6B7C;
+constexpr Color BAND_COLOR = 0xFAF3E2, GRID_COLOR = 0xDDD3BC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x6B6350;
 constexpr Color LINE_COLOR = 0x00572C, DOT_COLOR = 0xB5C327, DOT_LIGHT_COLOR = 0xDDE67A;
 constexpr Color RISING_COLOR = 0xE72C2A, FALLING_COLOR = 0xC0C999;
 
@@ -60,21 +61,31 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
     }
     ground->rectLine(area, {.color = BORDER_COLOR});
 
+    const auto pointAt = [&](std::size_t slot, int percentage)
+    {
+        return Point{area.x + GAP + slotStep * slot + slotWidth / 2,
+                     area.y + area.height * (100 - percentage) / 100};
+    };
+    const float radius = slotWidth / 4;
     if (scores.empty())
     {
+        constexpr std::array HOPES = {10, 17, 15, 27, 36, 33, 46, 58, 66, 81};
+        for (std::size_t i = 0; i < HOPES.size(); ++i)
+        {
+            ground->circle(pointAt(i, HOPES[i]), radius + 1.5f, {.color = DOT_COLOR, .alpha = 0.5f});
+            ground->circle(pointAt(i, HOPES[i]), radius - 1.5f, {.alpha = 0.55f});
+        }
         const auto note = add<Text>("Your scores will grow here", TextStyle{.size = 24, .color = NOTE_COLOR});
-        note->alignPivot();
-        note->setPosition(area.center().x, area.y + area.height * 0.45f); // between two lines
+        note->alignPivot(0, 0.5f);
+        note->setPosition(area.x + 2 * GAP, area.y + area.height * 0.15f); // between two lines
     }
 
     std::vector<int> percentages;
     std::vector<Point> points;
     for (const double score : scores)
     {
-        const int percentage = static_cast<int>(std::clamp(percentOf(score, fullScore), 0.0, 100.0));
-        points.push_back({area.x + GAP + slotStep * percentages.size() + slotWidth / 2,
-                          area.y + area.height * (100 - percentage) / 100});
-        percentages.push_back(percentage);
+        percentages.push_back(static_cast<int>(std::clamp(percentOf(score, fullScore), 0.0, 100.0)));
+        points.push_back(pointAt(points.size(), percentages.back()));
     }
 
     if (const auto trend = trendOf(percentages))
@@ -91,7 +102,6 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
     plot->polyline(points, {.thickness = 3, .color = LINE_COLOR});
     for (const Point& point : points)
     {
-        const float radius = slotWidth / 4;
         plot->circle(point, radius + 1.5f, {.color = LINE_COLOR});
         plot->circle(point, radius - 1.5f, {.color = DOT_COLOR});
         plot->ellipse({point.x - radius * 0.6f, point.y - radius * 0.7f, radius * 0.8f, radius * 0.5f},
