@@ -203,10 +203,10 @@ void Podium::award(double score, int place)
     if (place > 0)
         return;
 
-    // Four stars rise about the gold medal.
+    // Four stars rise about the gold medal, as far as the heading.
     constexpr double STAY = 1;
     const float top = -PLACES[0].height;
-    for (const Point& way : {Point{-112, -54}, {-74, -36}, {74, -42}, {104, -24}})
+    for (const Point& way : {Point{-116, -38}, {-78, -24}, {76, -30}, {110, -16}})
     {
         const auto star = add<Image>(sharedTexture("icon_stars_indicator"));
         star->alignPivot();
@@ -219,7 +219,7 @@ void Podium::award(double score, int place)
                 *star, 0.5,
                 {.x = way.x, .y = top + way.y, .scale = scale, .spin = way.x / 200, .ease = Ease::CUBIC_OUT})
             .wait(STAY)
-            .move(*star, 0.4, {.dy = -16, .alpha = 0, .then = [&star = *star] { star.removeFromParent(); }});
+            .move(*star, 0.4, {.alpha = 0, .scale = 0, .then = [&star = *star] { star.removeFromParent(); }});
     }
 }
 
