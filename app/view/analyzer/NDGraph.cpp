@@ -24,8 +24,7 @@ NDGraph::NDGraph(float width, float height)
                                                             .line = POOR_COLOR,
                                                             .thickness = 2,
                                                             .sunlight = 0.5f})),
-      _kestrel(_hill->carry(make<score::Kestrel>(KESTREL_SIZE))),
-      _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
+      _kestrel(add<score::Kestrel>(KESTREL_SIZE)), _txtRank(add<Text>("", TextStyle{.hasShadow = true}))
 {
     setTouchable(false);
 }
@@ -37,13 +36,8 @@ void NDGraph::update(double bpi)
     const double z = world.z(bpi);
     _hill->clearMarks();
     _hill->mark(z, POOR_COLOR, 4);
-    _kestrel->fly(FLIGHT_TIME,
-                  [this, z](float part)
-                  {
-                      const double from = -score::WorldStanding::FARTHEST, shown = from + (z - from) * part;
-                      _hill->lightUpTo(shown);
-                      return _hill->pointAt(shown);
-                  });
+    _hill->seat(*_kestrel, -score::WorldStanding::FARTHEST);
+    _hill->guide(*_kestrel, z, FLIGHT_TIME);
 
     const Text::Run number{.color = colors::TITLE, .size = 28};
     _txtRank->setText("My BPI ");

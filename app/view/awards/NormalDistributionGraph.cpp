@@ -20,7 +20,7 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.1f}, Radii::all(CORNER));
     _hill =
         add<score::Hill>(width, height, score::HillLook{.top = 0x2E9BFF, .foot = 0x0060C8, .sunlight = 0});
-    _star = _hill->carry(make<Image>(AppState::get().assets->texture("icon_stars_indicator")));
+    _star = add<Image>(AppState::get().assets->texture("icon_stars_indicator"));
     _star->alignPivot();
     _star->hide();
     _standing = add<Text>("", TextStyle{.size = 24, .hasShadow = true});

@@ -33,6 +33,11 @@ void BaseGameOver::initView()
 {
     const float height = Stage::get().height();
     addPaper({.color = colors::RESULT_PAPER});
+    const auto sun = add<Image>(sharedTexture("glow"));
+    sun->setSize(1500, 1100);
+    sun->setPosition(-560, -420);
+    sun->setTint(colors::GOLD_LIGHT);
+    sun->setAlpha(0.35f);
 
     _graphHeight = std::trunc(0.6f * height);
     _margin = std::floor((0.4f * height - BUTTON_HEIGHT) / 3);

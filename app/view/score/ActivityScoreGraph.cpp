@@ -20,7 +20,7 @@ namespace
 {
 
 constexpr Color MAX_COLOR = 0x638EC5;
-constexpr float KESTREL_SIZE = 100;
+constexpr float KESTREL_SIZE = 140;
 constexpr double PARTY_TIME = 2; // until digits and light leave
 
 WorldStanding worldOf(const RunResult& run)
@@ -32,24 +32,33 @@ WorldStanding worldOf(const RunResult& run)
 
 ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     : _run(std::move(run)),
-      _bestScore(std::as_const(LMS::getInstance().load(_run.key))["highScores"][0].number()),
-      _shownZ(-WorldStanding::FARTHEST), _width(width)
+      _bestScore(std::as_const(LMS::getInstance().load(_run.key))["highScores"][0].number()), _width(width)
 {
     constexpr float CORNER = 14;
     setTouchable(false);
     add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.12f, .toAlpha = 0.2f}, Radii::all(CORNER));
+    addEvening(width, height, CORNER);
     _sky = add<Node>();
     _sky->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
 
-    const TextStyle style{.size = 20, .hasShadow = true, .lineSpacing = 6};
-    _scores = add<Text>("", style);
-    _scores->setPosition(16, 10);
-    _ranks = add<Text>("", style);
-    _kestrel = _hill->carry(make<Kestrel>(KESTREL_SIZE));
-    _kestrel->setPosition(_hill->pointAt(_shownZ));
-    _hill->lightUpTo(_shownZ);
+    _kestrel = add<Kestrel>(KESTREL_SIZE);
+    _hill->seat(*_kestrel, -WorldStanding::FARTHEST);
+    _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true, .lineSpacing = 6});
     update();
+}
+
+// The sky glows at the hill's foot, and is deep enough at the top for what is written there.
+void ActivityScoreGraph::addEvening(float width, float height, float corner)
+{
+    constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
+    const float horizon = height - Hill::PADDING;
+    const Radii above = {.topLeft = corner, .topRight = corner};
+    add<Shape>()
+        ->rect({0, 0, width, 0.6f * horizon}, {.color = DUSK, .alpha = 0.55f, .toAlpha = 0}, above)
+        .rect({0, 0, width, horizon}, {.color = GLOW, .alpha = 0, .toAlpha = 0.75f}, above)
+        .rect({0, horizon, width, Hill::PADDING}, {.color = colors::RESULT_INK},
+              {.bottomRight = Hill::PADDING, .bottomLeft = Hill::PADDING});
 }
 
 double ActivityScoreGraph::proportion(const RunResult& run)
@@ -70,8 +79,8 @@ void ActivityScoreGraph::draw()
     _bestZ = world.z(_bestScore);
     drawMarks();
     drawStanding();
-    if (_isRevealed && _shownZ != _runZ)
-        flyTo(_runZ, FLIGHT_TIME);
+    if (_isRevealed && _hill->litTo() != _runZ)
+        fly();
 }
 
 // The run's pole comes with the kestrel. Where both meet, the run's shows on either side of the best one's.
@@ -86,64 +95,63 @@ void ActivityScoreGraph::drawMarks()
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }
 
-// "Current score 1390 is in the top 5.1%."
+// Near the summit the kestrel stands in the way: there the sentences are broken, and go to the corner beside
+// it.
 void ActivityScoreGraph::drawStanding()
+{
+    constexpr float SIDE = 16, TOP = 10;
+    constexpr float LEFT_WING = 0.63f * KESTREL_SIZE, RIGHT_WING = 0.28f * KESTREL_SIZE;
+    writeStanding(" ");
+    _standing->setPosition(SIDE, TOP);
+    const Rect words = _standing->bounds();
+    const Point feet = _hill->pointAt(_runZ);
+    if (feet.y - KESTREL_SIZE > words.bottom() || feet.x - LEFT_WING > words.right())
+        return;
+    writeStanding("\n");
+    const float right = _width - SIDE - _standing->width();
+    if (feet.x + RIGHT_WING < right)
+        _standing->setX(right);
+}
+
+// "Current score 1390 is in the top 5.1%." Either a blank or a line's end goes before its second half.
+void ActivityScoreGraph::writeStanding(const std::string& parting)
 {
     const Text::Run number{.color = colors::TITLE, .size = 24};
     const WorldStanding world = worldOf(_run);
-    _scores->setText("");
-    _ranks->setText("");
-    const auto addLine = [&](const std::string& lineBreak, const char* label, double score)
+    const auto addSentence = [&](const char* label, double score)
     {
-        _scores->append(lineBreak + label);
-        _scores->append(numberText(score), number);
-        _ranks->append(lineBreak + "is in the top ");
-        _ranks->append(world.topShare(score) + ".", number);
+        _standing->append(label);
+        _standing->append(numberText(score), number);
+        _standing->append(parting + "is in the top ");
+        _standing->append(world.topShare(score) + ".", number);
     };
-    addLine("", "Current score ", _run.score);
-    addLine("\n", "Highest score ", _bestScore);
-
-    // On the summit the kestrel stands between the two halves.
-    constexpr float GAP = 5, AIR = 10, HALF_KESTREL = 0.45f * KESTREL_SIZE;
-    const Point summit = _hill->pointAt(_runZ);
-    const float left = _scores->x() + _scores->width() + GAP;
-    const bool isInTheWay = summit.y - KESTREL_SIZE < _scores->height() && summit.x + HALF_KESTREL > left;
-    const float right = std::min(summit.x + HALF_KESTREL, _width - AIR - _ranks->width());
-    _ranks->setPosition(isInTheWay ? right : left, _scores->y());
+    _standing->setText("");
+    addSentence("Current score ", _run.score);
+    addSentence("\nHighest score ", _bestScore);
 }
 
 void ActivityScoreGraph::reveal()
 {
     _isRevealed = true;
-    flyTo(_runZ, FLIGHT_TIME);
+    fly();
 }
 
 void ActivityScoreGraph::settle()
 {
     _isRevealed = true;
     _hasLanded = true;
-    _shownZ = _runZ;
-    _kestrel->setPosition(_hill->pointAt(_runZ));
-    _hill->lightUpTo(_runZ);
+    _hill->seat(*_kestrel, _runZ);
     drawMarks();
 }
 
-void ActivityScoreGraph::flyTo(double z, double seconds)
+void ActivityScoreGraph::fly()
 {
-    const double from = _shownZ;
-    _kestrel->fly(
-        seconds,
-        [this, from, z](float part)
-        {
-            _shownZ = from + (z - from) * part;
-            _hill->lightUpTo(_shownZ);
-            return _hill->pointAt(_shownZ);
-        },
-        [this]
-        {
-            _hasLanded = true;
-            drawMarks();
-        });
+    _hill->guide(*_kestrel, _runZ, FLIGHT_TIME,
+                 [this]
+                 {
+                     _hasLanded = true;
+                     drawMarks();
+                 });
 }
 
 void ActivityScoreGraph::celebrate()
@@ -172,7 +180,7 @@ void ActivityScoreGraph::celebrate()
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();
-    const float half = digits->width() / 2, lowest = _scores->y() + _scores->height() + 60;
+    const float half = digits->width() / 2, lowest = _standing->bounds().bottom() + 60;
     Point place = _kestrel->position() - Point{0, KESTREL_SIZE + 60};
     if (place.y < lowest)
         place = {place.x + 0.45f * KESTREL_SIZE + half, std::max(place.y, lowest)};

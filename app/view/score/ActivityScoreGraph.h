@@ -30,23 +30,24 @@ public:
     void celebrate();
 
 private:
+    void addEvening(float width, float height, float corner);
     void draw();
     void drawMarks();
     void drawStanding();
-    void flyTo(double z, double seconds);
+    void writeStanding(const std::string& parting);
+    void fly();
     void addTwinkle(stage::Point place, double delay);
 
     RunResult _run;
     double _bestScore;
     double _runZ = 0, _bestZ = 0;
-    double _shownZ; // where the kestrel is
     bool _isRevealed = false, _hasLanded = false;
     float _width;
 
     stage::Ref<stage::Node> _sky;
     stage::Ref<Hill> _hill;
     stage::Ref<Kestrel> _kestrel;
-    stage::Ref<stage::Text> _scores, _ranks;
+    stage::Ref<stage::Text> _standing;
 };
 
 } // namespace score

@@ -4,6 +4,7 @@
 #include "app/view/score/WorldStanding.h"
 #include "stage/display/Image.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -11,13 +12,6 @@ using namespace stage;
 
 namespace score
 {
-
-namespace
-{
-
-constexpr float PADDING = 10;
-
-} // namespace
 
 Hill::Hill(float width, float height, HillLook look) : _width(width), _height(height)
 {
@@ -38,16 +32,21 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
     add<Shape>()->polyline(curve, {.thickness = look.thickness, .color = look.line});
     _marks = add<Shape>();
 
-    const auto addLabel = [&](const char* words, float partX)
-    {
-        constexpr float SIDE = 15, AIR = 56;
-        const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
-        label->alignPivot(partX, 0);
-        label->setPosition(partX == 0 ? SIDE : width - SIDE, height - AIR);
-    };
-    addLabel("LOW", 0);
-    addLabel("HIGH", 1);
+    _signs = {addSign("LOW", 0), addSign("HIGH", 1)};
     _sun->setClip(Rect{});
+}
+
+Rect Hill::addSign(const char* words, float partX)
+{
+    constexpr float SIDE = 15, AIR = 56, ROOM = 8;
+    const auto board = add<Shape>();
+    const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
+    label->alignPivot(partX, 0);
+    label->setPosition(partX == 0 ? SIDE : _width - SIDE, _height - AIR);
+    const Rect letters = label->bounds();
+    const Rect sign{letters.x - ROOM, letters.y + 1, letters.width + 2 * ROOM, letters.height - 1};
+    board->rect(sign, {.color = SHADE, .alpha = 0.35f}, Radii::all(ROOM));
+    return sign;
 }
 
 Point Hill::pointAt(double z) const
@@ -61,7 +60,39 @@ Point Hill::pointAt(double z) const
 
 void Hill::lightUpTo(double z)
 {
+    _litTo = z;
     _sun->setClip(Rect{0, 0, pointAt(z).x, _height});
+}
+
+Point Hill::seatAt(double z, float size) const
+{
+    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from between its feet
+    const float claws = 0.2f * size;
+    const Point place = pointAt(z);
+    for (const Rect& sign : _signs)
+        if (place.x - tail < sign.right() && place.x + breast > sign.left())
+            return {std::clamp(place.x, sign.left() + claws, sign.right() - claws), sign.top()};
+    return place;
+}
+
+void Hill::seat(Kestrel& kestrel, double z)
+{
+    lightUpTo(z);
+    kestrel.setPosition(seatAt(z, kestrel.stature()));
+}
+
+void Hill::guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then)
+{
+    const double from = _litTo;
+    const Point start = kestrel.position() - pointAt(from), end = seatAt(z, kestrel.stature()) - pointAt(z);
+    kestrel.fly(
+        seconds,
+        [this, from, z, start, end](float part)
+        {
+            lightUpTo(std::lerp(from, z, part));
+            return pointAt(_litTo) + start * (1 - part) + end * part;
+        },
+        std::move(then));
 }
 
 void Hill::mark(double z, Color color, float thickness)

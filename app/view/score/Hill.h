@@ -1,8 +1,11 @@
 #pragma once
 
 #include "app/view/base/Colors.h"
+#include "app/view/score/Kestrel.h"
 #include "stage/display/Shape.h"
 #include "stage/text/Text.h"
+
+#include <array>
 
 namespace score
 {
@@ -20,23 +23,30 @@ struct HillLook
 class Hill : public stage::Node
 {
 public:
+    static constexpr float PADDING = 10; // beside the curve and below its feet
+
     Hill(float width, float height, HillLook look = {});
 
     stage::Point pointAt(double z) const; // on the curve
-    // What stands on it, behind LOW and HIGH.
-    template <class T> stage::Ref<T> carry(stage::Ref<T> marker)
-    {
-        addAt(*marker, _marks->index() + 1);
-        return marker;
-    }
     // The player has come so far: the ground up to there lies in the sun.
     void lightUpTo(double z);
+    double litTo() const { return _litTo; }
+    // The kestrel stands at that place, and the ground behind it is lit. Where it would cover LOW or HIGH, it
+    // sits on that sign.
+    void seat(Kestrel& kestrel, double z);
+    // It glides there from where it is, and the light comes along.
+    void guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then = {});
     // A pole that stands on the foot and reaches the curve.
     void mark(double z, stage::Color color, float thickness = 6);
     void clearMarks() { _marks->clear(); }
 
 private:
+    stage::Rect addSign(const char* words, float partX);
+    stage::Point seatAt(double z, float size) const;
+
     float _width, _height;
+    double _litTo = 0;
+    std::array<stage::Rect, 2> _signs; // LOW and HIGH
     stage::Ref<stage::Node> _sun;
     stage::Ref<stage::Shape> _marks;
 };

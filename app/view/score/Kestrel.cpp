@@ -19,7 +19,7 @@ Ref<Texture> pose(const char* name)
 
 } // namespace
 
-Kestrel::Kestrel(float size)
+Kestrel::Kestrel(float size) : _stature(size)
 {
     constexpr float DRAWN_SIZE = 128, WING_BEATS = 16;
     setTouchable(false);

@@ -13,6 +13,8 @@ class Kestrel : public stage::Node
 public:
     explicit Kestrel(float size);
 
+    float stature() const { return _stature; }
+
     // Glides along a way, given for the parts of it from 0 to 1, lands at its end and looks up.
     void fly(double seconds, std::function<stage::Point(float part)> way, std::function<void()> then = {});
 
@@ -20,6 +22,7 @@ private:
     void land();
     void rest();
 
+    float _stature;
     stage::Ref<stage::Node> _body;
     stage::Ref<stage::Image> _standing;
     stage::Ref<stage::Clip> _flying;
