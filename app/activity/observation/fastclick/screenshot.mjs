@@ -1,2 +1,2 @@
-// Flowers of all sizes.
-export default { play: ['tick 3.6'], x: 560, y: 250, width: 720 };
+// The two largest flowers.
+export default { play: ['tick 3.6'], x: 785, y: 316, width: 480 };

@@ -1,1 +1,2 @@
-export default { level: 2, play: ['tick 2.5'], x: 20, y: 92, width: 760 };
+// The lower half of the dial.
+export default { level: 2, play: ['tick 2.5'], x: 78, y: 260, width: 480 };
