@@ -34,6 +34,13 @@ void Game::initViews()
     _play = addKey("icon_play", middle - 104, &Game::onPlay);
     _cancel = addKey("icon_cancel", middle + 16, &Game::onCancel);
     _panel = add<Node>();
+    _panel->onTouch(
+        [this](const Touch& touch)
+        {
+            const bool isDragged = !_panel->boundsIn(*_panel).contains(touch.in(*_panel));
+            if (touch.ended() && isDragged)
+                beckon();
+        });
 
     _help = add<Node>();
     _help->setTouchable(false);
@@ -102,6 +109,13 @@ void Game::select(Stuff& stuff)
         other->setSelected(other == _selected);
 }
 
+// Who touches the ground first, or drags a piece there, sees where to begin.
+void Game::beckon()
+{
+    for (const auto& stuff : _stuffs)
+        stuff->beckon();
+}
+
 void Game::onTapped(Cell cell)
 {
     if (_playground->isDecided())
@@ -109,7 +123,7 @@ void Game::onTapped(Cell cell)
     if (_playground->at(cell).kind != Tile::GROUND)
         return play(SoundManager::WRONG);
     if (!_selected || _selected->quantity() == 0)
-        return;
+        return beckon();
     play(SoundManager::SHUFFLE);
     _playground->lay(_selected->tile(), cell);
     _selected->setQuantity(_selected->quantity() - 1);

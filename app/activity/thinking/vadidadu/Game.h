@@ -26,6 +26,7 @@ private:
     void addStuff(Tile tile, int quantity, float y);
 
     void select(Stuff& stuff);
+    void beckon();
     void onTapped(Cell cell);
     void onPlay();
     void onEnd(bool isHome);

@@ -16,9 +16,12 @@ public:
     static constexpr float SIZE = 160;
 
     Stuff(Tile tile, stage::Ref<stage::Texture> picture, int quantity)
-        : Button(SIZE, SIZE, stage::WHITE, 0.1f), _tile(tile), _picture(add<stage::Image>(std::move(picture)))
+        : Button(SIZE, SIZE, stage::WHITE, 0.1f), _tile(tile), _light(add<stage::Shape>()),
+          _picture(add<stage::Image>(std::move(picture)))
     {
         constexpr float LABEL_SIZE = 60;
+        _light->circle({SIZE / 2, SIZE / 2}, SIZE / 2, {.color = GLOW, .toAlpha = 0, .isRadial = true});
+        _light->setAlpha(0);
         _picture->alignPivot();
         _picture->setScale(tile.kind == Tile::STONE ? 0.8f : 1.3f);
         _picture->setPosition(SIZE / 2, 58);
@@ -43,19 +46,30 @@ public:
         _isSelected = isSelected;
         show();
     }
+    // Lights up once, as long as some are left: this is to be touched first.
+    void beckon()
+    {
+        if (_quantity == 0)
+            return;
+        _light->setAlpha(1);
+        _light->tween(1, {.alpha = 0, .ease = stage::Ease::QUAD_IN});
+    }
 
 private:
+    static constexpr stage::Color GLOW = 0xFFFF80;
+
     // What is used up is pale and doesn't glow.
     void show()
     {
         const bool isLeft = _quantity > 0;
         _picture->setAlpha(isLeft ? 1 : 0.4f);
-        setChosen(*_picture, _isSelected && isLeft, 0xFFFF80);
+        setChosen(*_picture, _isSelected && isLeft, GLOW);
     }
 
     Tile _tile;
     int _quantity = 0;
     bool _isSelected = false;
+    stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Image> _picture;
     stage::Ref<stage::Text> _label;
 };
