@@ -41,14 +41,12 @@ std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
 } // namespace
 
 PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs, bool joinsOverCorners)
-    : _assets(std::move(assets)), _lines(fieldOf(size, pairs, joinsOverCorners))
+    : _assets(std::move(assets)), _lines(fieldOf(size, pairs, joinsOverCorners)), _pairs(pairs)
 {
     const Grid& grid = _lines.field().grid;
     add<TiledImage>(_assets->texture("floor_tile"), grid.width(), grid.height());
     _pieces = add<Node>();
     _pieces->setTouchable(false);
-    for (const Pair& pair : pairs)
-        _tints.push_back(pair.tint);
     showPipes();
 
     onTouch(
@@ -78,10 +76,10 @@ void PipeField::draw(const std::vector<Cell>& stroke)
 void PipeField::showPipes()
 {
     _pieces->removeChildren();
-    for (int pair = 0; pair < static_cast<int>(_tints.size()); ++pair)
+    for (std::size_t pair = 0; pair < _pairs.size(); ++pair)
     {
-        const auto& ends = _lines.field().pairs[pair];
-        const std::vector<Cell>& line = _lines.line(pair);
+        const auto& [ends, tint, sign] = _pairs[pair];
+        const std::vector<Cell>& line = _lines.line(static_cast<int>(pair));
         for (const Cell cell : line)
         {
             if (std::ranges::count(ends, cell))
@@ -90,15 +88,17 @@ void PipeField::showPipes()
             const Direction first = sides.front(), last = sides.back();
             if (first == turned(last, 1) || last == turned(first, 1))
                 // Its picture leads up and to the right.
-                addPiece("pipe_bend", cell, first == turned(last, 1) ? first : last, pair);
+                addPiece("pipe_bend", cell, first == turned(last, 1) ? first : last, tint);
             else
-                addPiece("pipe_horizontal", cell, first, pair);
+                addPiece("pipe_horizontal", cell, first, tint);
         }
         for (const Cell end : ends)
         {
             const auto sides = sidesOf(line, end);
             addPiece(sides.empty() ? "tube_outlet" : "tube_outlet_open", end,
-                     sides.empty() ? Direction::RIGHT : sides.front(), pair);
+                     sides.empty() ? Direction::RIGHT : sides.front(), tint);
+            if (!sign.empty())
+                addPiece(sign, end, Direction::RIGHT, WHITE);
         }
     }
 }
@@ -115,13 +115,13 @@ void PipeField::swell(int pair)
         }
 }
 
-void PipeField::addPiece(const char* picture, Cell cell, Direction direction, int pair)
+void PipeField::addPiece(const std::string& picture, Cell cell, Direction direction, Color tint)
 {
     const auto piece = _pieces->add<Image>(_assets->texture(picture));
     piece->alignPivot();
     piece->setPosition(_lines.field().grid.middleOf(cell));
     piece->setRotation(rotationOf(direction));
-    piece->setTint(_tints[pair]);
+    piece->setTint(tint);
 }
 
 void PipeField::arrive()

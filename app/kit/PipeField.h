@@ -4,6 +4,7 @@
 #include "stage/assets/Assets.h"
 
 #include <functional>
+#include <string>
 
 // Cells on which the finger joins pairs of outlets by pipes. The pictures are those of art/main,
 // unless the game has its own under their names, and the game's "floor_tile". Each fills a cell.
@@ -16,6 +17,7 @@ public:
     {
         std::array<Cell, 2> ends;
         stage::Color tint = stage::WHITE;
+        std::string sign = {}; // the picture that both ends bear, or none
     };
 
     PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs,
@@ -33,11 +35,11 @@ public:
 private:
     void showPipes();
     void swell(int pair);
-    void addPiece(const char* picture, Cell cell, Direction direction, int pair);
+    void addPiece(const std::string& picture, Cell cell, Direction direction, stage::Color tint);
 
     stage::Ref<stage::Assets> _assets;
     PairLines _lines;
-    std::vector<stage::Color> _tints;
+    std::vector<Pair> _pairs;
     stage::Ref<stage::Node> _pieces;
     std::function<void(PairLines::Change)> _listener = [](PairLines::Change) {};
 };

@@ -40,23 +40,29 @@ export const ball = (x, y, r, colour, ...drawn) => [
     disc(x, y, r * 0.955, 'none', { stroke: LIGHT, 'stroke-width': r * 0.05, opacity: 0.28 }),
 ];
 
-const markedStar = Array.from({ length: 10 }, (_, i) => {
+const starPoints = Array.from({ length: 10 }, (_, i) => {
     const [angle, r] = [(i * Math.PI) / 5, i % 2 ? 8.5 : 19];
     return `${i ? 'L' : 'M'}${(40 + r * Math.sin(angle)).toFixed(1)} ${(41 - r * Math.cos(angle)).toFixed(1)}`;
 }).join('');
-const MARKED = [
-    ['#e5412d', path(`${markedStar}z`, LIGHT)],
-    ['#ffc91f', disc(40, 40, 13, 'none', { stroke: LIGHT, 'stroke-width': 7 })],
-    ['#2fa84a', line('M25 31H55M25 49H55', LIGHT, 7.5)],
-    ['#2b86ee', line('M40 25V55M25 40H55', LIGHT, 8)],
-    [
-        '#8b48d6',
-        path('M40 24L56 51H24z', LIGHT, { stroke: LIGHT, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
-    ],
-    ['#e9e4da', disc(40, 40, 11, '#3b4f63')],
+const triangle = 'M40 24L56 51H24z';
+const SIGNS = [
+    colour => path(`${starPoints}z`, colour),
+    colour => disc(40, 40, 13, 'none', { stroke: colour, 'stroke-width': 7 }),
+    colour => line('M25 31H55M25 49H55', colour, 7.5),
+    colour => line('M40 25V55M25 40H55', colour, 8),
+    colour => path(triangle, colour, { stroke: colour, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
+    colour => disc(40, 40, 11, colour),
+    colour => line('M40 25L55 40L40 55L25 40z', colour, 7),
+    colour => path('M47 23A18 18 0 1 0 57 48A15 15 0 0 1 47 23z', colour),
 ];
-// One of six balls, 80 wide. Each colour has a mark of its own, for those who see some of them alike.
-export const markedBall = kind => ball(40, 40, 39.5, MARKED[kind][0], faded(0.88, MARKED[kind][1]));
+// One of eight signs, 80 wide. Things that differ in colour have one each, for those who see some colours alike.
+export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
+
+const MARKED = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
+const PALE = 5;
+// One of six balls with its sign, 80 wide.
+export const markedBall = kind =>
+    ball(40, 40, 39.5, MARKED[kind], faded(0.88, sign(kind, kind === PALE ? '#3b4f63' : LIGHT)));
 
 // A round key with an icon drawn for 40 x 40, as those of art/main are. It is `size` wide and high, its shadow included.
 export const roundKey = (colour, icon, size = 88) =>

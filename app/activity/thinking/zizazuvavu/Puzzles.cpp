@@ -7,10 +7,15 @@ using namespace stage;
 namespace zizazuvavu
 {
 
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns)
+PipeField::Pair pairOf(int kind, Cell first, Cell second)
 {
     constexpr Color COLORS[] = {0xFF1D25, 0x7AC943, 0x3FA9F5, 0xFCEE21,
                                 0xB44384, 0x817612, 0xF89C29, 0xC693EC};
+    return {{first, second}, COLORS[kind], "sign_" + std::to_string(kind)};
+}
+
+std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns)
+{
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 
     // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
@@ -26,7 +31,7 @@ std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level,
     while (text)
     {
         const Cell first = next(), second = next();
-        pairs.push_back({{first, second}, COLORS[pairs.size()]});
+        pairs.push_back(pairOf(static_cast<int>(pairs.size()), first, second));
     }
     return pairs;
 }

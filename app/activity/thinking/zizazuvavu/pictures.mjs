@@ -13,7 +13,9 @@ import {
     picture,
     place,
     rect,
+    series,
     shadowed,
+    sign,
     wall,
 } from '#workshop';
 
@@ -71,7 +73,20 @@ const works = [
     ]),
 ];
 
+// In the order of the colours. A colour has the same sign in other games.
+const SIGNS = [0, 2, 3, 1, 4, 5, 6, 7];
+const signOf = kind =>
+    picture(
+        120,
+        120,
+        shadowed(
+            { x: 2, y: 4, blur: 3, alpha: 0.5 },
+            place({ x: 60, y: 60, scale: 1.9 }, at(-40, -40, sign(kind))),
+        ),
+    );
+
 export const ZizaZuvavuAssets = {
     works: picture(1280, 960, works),
     floor_tile: picture(CELL, CELL, floor, { edge: 'repeat' }),
+    ...series('sign', SIGNS, signOf, 0),
 };
