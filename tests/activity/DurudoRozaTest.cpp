@@ -43,10 +43,14 @@ public:
         { return grid.cellAt(player.find(picture)->position()); };
         return Astar(grid, Astar::Shape::SQUARE, cost).search(cellOf("beetle_*"), cellOf("food"))->cells;
     }
-    void press(Direction way)
+    void tap(Direction way)
     {
         constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
         player.tap(KEYS[static_cast<int>(way)]);
+    }
+    void press(Direction way)
+    {
+        tap(way);
         player.wait(1);
     }
     void win()
@@ -96,4 +100,32 @@ TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
         race.player.wait(5.5);
         EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarters) * PI / 2, 0.01);
     }
+}
+
+TEST(DurudoRoza, LastKeyPressedWaitsForTheStepsEnd)
+{
+    Race race;
+    const auto cells = race.way();
+    const Node& beetle = *race.player.find("beetle_*");
+    race.tap(*directionOf(cells[1] - cells[0]));
+    race.player.wait(0.2);
+    race.tap(Direction::UP); // would bump into the outer hedge
+    race.tap(*directionOf(cells[2] - cells[1]));
+    race.player.wait(2.2);
+    EXPECT_EQ(race.grid().cellAt(beetle.position()), cells[2]);
+    EXPECT_EQ(race["score"], 0);
+
+    // When the time is up it costs nothing.
+    race.player.waitFor([&] { return race["time"] == 1; }, 120);
+    const auto rest = race.way();
+    const int score = race["score"].integer();
+    const Point start = race.player.find("beetle_*")->position();
+    race.player.wait(0.7);
+    race.tap(*directionOf(rest[1] - rest[0]));
+    race.tap(Direction::UP);
+    race.tap(*directionOf(rest[0] - rest[1]));
+    EXPECT_TRUE(race.player.waitFor([&] { return race.isAt("game_over"); }, 10));
+    EXPECT_EQ(race["score"], score);
+    EXPECT_EQ(race.grid().cellAt(race.player.find("beetle_*")->position()), rest[1]);
+    EXPECT_NE(race.player.find("beetle_*")->position(), start);
 }

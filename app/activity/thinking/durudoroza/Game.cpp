@@ -49,10 +49,13 @@ void Game::init(int level)
 
 void Game::onMove(Direction way)
 {
-    if (!_maze->isWaiting())
+    if (!_maze->isRacing())
         return;
     play(SoundManager::SELECT);
-    _maze->move(way);
+    _next.cancel();
+    if (_maze->isWaiting())
+        return _maze->move(way);
+    _next = steps().when([this] { return _maze->isWaiting(); }, [this, way] { _maze->move(way); });
 }
 
 } // namespace durudoroza

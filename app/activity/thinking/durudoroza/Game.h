@@ -23,6 +23,7 @@ private:
 
     stage::Ref<Maze> _maze;
     stage::Ref<Navigator> _navigator;
+    stage::Steps::Handle _next; // the last key pressed while the beetle takes a step
 };
 
 } // namespace durudoroza

@@ -21,6 +21,7 @@ public:
     void moveRival();
     // One step of the red one, as the maze has its directions, however it is turned.
     void move(Direction way);
+    bool isRacing() const { return _isPlaying; }
     // Whether the red one can take a step now.
     bool isWaiting() const { return _isPlaying && !_beetle->isWalking(); }
 
