@@ -59,7 +59,9 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
             for (const auto& [picture, side] :
                  {std::pair{"ball_blue", Side::PLAYER}, {"ball_red", Side::COMPUTER}})
                 for (const Node* piece : player.findAll(picture))
-                    position.set(BOARD.cellAt(board.fromStage(piece->toStage({28, 28}))), side);
+                    if (const Cell cell = BOARD.cellAt(board.fromStage(piece->toStage({28, 28})));
+                        BOARD.contains(cell)) // else it stands beside "YOU" or "AI"
+                        position.set(cell, side);
             return position;
         };
         while (game.isAt("play"))

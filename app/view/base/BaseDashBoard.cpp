@@ -1,6 +1,7 @@
 #include "app/view/base/BaseDashBoard.h"
 
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 #include "stage/display/Shape.h"
 
 #include <algorithm>
@@ -13,6 +14,7 @@ namespace
 constexpr float BOX_WIDTH = 256;
 constexpr float BOX_LEFTS[] = {128, 512, 1024};
 constexpr float CORNER = 14;
+constexpr float ICON_SIZE = 40, ICON_X = 42;
 
 } // namespace
 
@@ -34,6 +36,15 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
                                               .alignY = AlignY::MIDDLE,
                                               .shrinksToFit = true});
         text->setX(area.x);
+        if (boxes[i].icon)
+        {
+            const Point place = {area.x + ICON_X, area.center().y};
+            ground->circle(place, ICON_SIZE / 2 + 1, {.color = LIGHT, .alpha = 0.5f}); // it may be dark
+            const auto icon = add<Image>(boxes[i].icon);
+            icon->alignPivot();
+            icon->setSize(ICON_SIZE, ICON_SIZE);
+            icon->setPosition(place);
+        }
         _boxes.push_back({std::move(boxes[i]), text});
     }
     update();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/assets/Texture.h"
 #include "stage/text/Text.h"
 
 #include <functional>
@@ -17,6 +18,7 @@ public:
     {
         std::string label; // a box without one is left out
         std::function<std::string()> value;
+        stage::Ref<stage::Texture> icon = nullptr; // beside the label
     };
 
     explicit BaseDashBoard(std::vector<Box> boxes);

@@ -18,8 +18,8 @@ protected:
     {
         scene({.background = "desk",
                .boxes = {levelBox(NO_LEVELS),
-                         {"YOU", [this] { return std::to_string(_playerWins); }},
-                         {"AI", [this] { return std::to_string(_aiWins); }}},
+                         {"YOU", [this] { return std::to_string(_playerWins); }, texture("ball_blue")},
+                         {"AI", [this] { return std::to_string(_aiWins); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();

@@ -78,14 +78,30 @@ Cell Game::choose() const
 
 void Game::begin(Side side)
 {
-    constexpr float HINT_ALPHA = 0.3f;
     beginTurn(side);
-    if (!isInstruction() || side != Side::PLAYER)
+    if (isInstruction() && side == Side::PLAYER)
+        showHints();
+}
+
+void Game::refuse()
+{
+    constexpr double LOOK_TIME = 1.5;
+    GameForTwo::refuse();
+    if (isInstruction())
         return;
+    showHints();
+    _hints->setAlpha(1);
+    _hints->tween(LOOK_TIME, {.alpha = 0, .ease = Ease::CUBIC_IN});
+}
+
+void Game::showHints()
+{
+    constexpr float HINT_ALPHA = 0.3f;
+    _hints->removeChildren();
     for (int i = 0; i < GRID.size(); ++i)
         if (const Cell cell = GRID.cellOf(i); isAllowed(cell))
         {
-            const auto hint = _hints->add(makePiece(side));
+            const auto hint = _hints->add(makePiece(Side::PLAYER));
             hint->setPosition(GRID.middleOf(cell));
             hint->setAlpha(HINT_ALPHA);
         }

@@ -8,8 +8,8 @@ namespace roduvadizirozo
 using thinking::Side;
 
 // Whoever closes in pieces of the other side turns them over. It reports how many pieces `player` and `enemy`
-// have, after each move and when the game is over. The practice shows where pieces can be set, and is won
-// with a few of them.
+// have, after each move and when the game is over. The practice shows where pieces can be set, a run
+// only when the player has tried elsewhere. The practice is won with a few of them.
 class Game : public thinking::GameForTwo
 {
 public:
@@ -27,10 +27,12 @@ protected:
     stage::Ref<stage::Node> makePiece(Side side) const override { return pieceOf(*this, side); }
     bool isAllowed(Cell cell) const override;
     Cell choose() const override;
+    void refuse() override;
     void onSet(Cell cell) override;
 
 private:
     void begin(Side side);
+    void showHints();
     void turnOver(Cell cell, double delay);
     bool isDecided() const;
     void nextTurn();

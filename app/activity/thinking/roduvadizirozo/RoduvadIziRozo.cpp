@@ -18,8 +18,8 @@ protected:
     {
         scene({.background = "courtyard",
                .boxes = {{},
-                         {"YOU", [this] { return std::to_string(_noOwn); }},
-                         {"AI", [this] { return std::to_string(_noOthers); }}},
+                         {"YOU", [this] { return std::to_string(_noOwn); }, texture("ball_blue")},
+                         {"AI", [this] { return std::to_string(_noOthers); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();

@@ -58,7 +58,7 @@ void GameForTwo::onTapped(Cell cell)
     if (!_isPlayerAsked)
         return;
     if (!isAllowed(cell))
-        return play(SoundManager::WRONG);
+        return refuse();
     _isPlayerAsked = false;
     set(cell);
 }

@@ -30,6 +30,8 @@ protected:
     virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // its place is its middle
     virtual bool isAllowed(Cell cell) const = 0;                    // for the player
     virtual Cell choose() const = 0;                                // for the computer
+    // The player has touched a cell that isn't allowed.
+    virtual void refuse() { play(SoundManager::WRONG); }
     // The side whose turn it is has set a piece there. Begin the next turn, or end the game.
     virtual void onSet(Cell cell) = 0;
 
