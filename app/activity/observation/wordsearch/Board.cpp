@@ -94,7 +94,9 @@ void Board::update(bool isCorrect)
     const Cell ends = _line.front() + _line.back();
     if (_mark)
         _mark->removeFromParent();
-    _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")));
+    // A tick stays on its word: the letters around it are still to be read.
+    _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
+                            isCorrect ? 0 : RisingMark::HEIGHT);
     _mark->setPosition(GRID.middleOf({ends.col / 2, ends.row / 2}));
 }
 

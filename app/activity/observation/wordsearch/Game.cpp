@@ -68,7 +68,8 @@ void Game::judge(std::string word)
     if (isCorrect)
     {
         (*card)->update();
-        place = _list->toStage((*card)->bounds().center());
+        // At the list's edge the points hide neither letters nor words that are still to be found.
+        place = _list->toStage({0, (*card)->bounds().center().y});
     }
     _board->update(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
