@@ -24,7 +24,8 @@ void Game::prepare(int level)
     add<Quad>(width, height)->setColors({0x0057DB, 0x0070ED, 0x0D0047, 0x002B8F});
     add<TiledImage>(texture("stars_far"), width, height);
     const auto planet = add<Planet>(content(), document().level(level).json);
-    planet->setPosition(width / 2, top + (height - top) / 2);
+    const float caption = isInstruction() ? 30 : 0; // the bubble stays below it
+    planet->setPosition(width / 2, top + (height - top) / 2 + caption);
 
     const float x = width - 2 * BUTTON_SIZE, y = height - BUTTON_SIZE;
     addKey(0, x, y)->setEnabled(false);
