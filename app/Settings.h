@@ -3,6 +3,7 @@
 #include "stage/data/Json.h"
 
 #include <filesystem>
+#include <initializer_list>
 #include <string>
 
 // What differs from one deployment to the next: application id, store page, service addresses and keys. They
@@ -16,8 +17,14 @@ public:
     explicit Settings(const std::filesystem::path& file);
 
     std::string operator[](const std::string& name) const { return _values[name].text(); }
+    // What the services that are there can bring. Where they can't, the app promises nothing.
+    bool hasLeaderboards() const { return has({"probeAddress", "databaseAddress"}); }
+    bool hasAccounts() const { return has({"identityAddress", "tokenAddress", "functionsAddress"}); }
+
     void set(const std::string& name, const std::string& value) { _values[name] = value; }
 
 private:
+    bool has(std::initializer_list<const char*> addresses) const;
+
     stage::Json _values = stage::Json::record();
 };

@@ -1,6 +1,7 @@
 #include "app/view/awards/NormalDistributionGraph.h"
 
 #include "app/AppState.h"
+#include "app/ResourceManager.h"
 #include "app/controller/FirebaseController.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/view/base/Colors.h"
@@ -25,6 +26,8 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     _star->hide();
     _standing = add<Text>("", TextStyle{.size = 24, .hasShadow = true});
     _standing->setPosition(16, 10);
+    if (!ResourceManager::getInstance().settings().hasLeaderboards())
+        draw({});
     AppState::get().whenOnline(steps(), [this] { update(); });
 }
 

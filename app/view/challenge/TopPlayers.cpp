@@ -4,6 +4,7 @@
 #include "app/controller/FirebaseController.h"
 #include "app/model/ChallengeCalendar.h"
 #include "app/view/challenge/Achievement.h"
+#include "app/view/score/RankingList.h"
 #include "stage/data/NumberText.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
@@ -47,11 +48,11 @@ TopPlayers::TopPlayers()
     _note = add<Text>("",
                       TextStyle{.size = 24,
                                 .color = TEXT_COLOR,
-                                .width = BG_WIDTH,
+                                .width = BG_WIDTH - 2 * SCORE_X, // beside the ranks
                                 .height = HEIGHT - TITLE_HEIGHT,
                                 .align = Align::CENTER,
                                 .alignY = AlignY::MIDDLE});
-    _note->setY(TITLE_HEIGHT);
+    _note->setPosition(SCORE_X, TITLE_HEIGHT);
     _note->setAlpha(0);
     AppState::get().whenOnline(steps(), [this] { update(); });
 
@@ -59,8 +60,8 @@ TopPlayers::TopPlayers()
     after(PATIENCE,
           [this]
           {
-              if (!AppState::get().isNetworkAvailable())
-                  say("They show when\nyou are online");
+              if (const std::string note = score::noteBeforeReading(); !note.empty())
+                  say(note);
           });
 }
 
@@ -86,7 +87,7 @@ void TopPlayers::update()
 
 void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
 {
-    say(players.empty() ? "No leaders yet" : "");
+    say(players.empty() ? score::NO_LEADERS : "");
     for (std::size_t place = 0; place < std::min(players.size(), NO_PLAYERS); ++place)
     {
         _rows[place]->removeFromParent();

@@ -1,6 +1,7 @@
 #include "app/view/score/RankingList.h"
 
 #include "app/AppState.h"
+#include "app/ResourceManager.h"
 #include "app/controller/FirebaseController.h"
 
 #include <algorithm>
@@ -10,17 +11,17 @@ using namespace stage;
 namespace score
 {
 
-namespace
+std::string noteBeforeReading()
 {
-
-constexpr const char* OFFLINE = "The leaders show when you are online";
-
-} // namespace
+    if (!ResourceManager::getInstance().settings().hasLeaderboards())
+        return NO_LEADERS;
+    return AppState::get().isNetworkAvailable() ? "" : "The leaders show when you are online";
+}
 
 RankingList::RankingList(float height, RowColors colors)
     : Scroller(WIDTH, height, {.cell = Size{WIDTH, ScoreRenderer::HEIGHT}}), _colors(colors)
 {
-    _note = add<Text>(AppState::get().isNetworkAvailable() ? "" : OFFLINE,
+    _note = add<Text>(noteBeforeReading(),
                       TextStyle{.size = 24,
                                 .color = colors.note,
                                 .width = WIDTH,
@@ -32,7 +33,7 @@ RankingList::RankingList(float height, RowColors colors)
 void RankingList::read(const std::string& node)
 {
     if (!AppState::get().isNetworkAvailable())
-        return _note->setText(_players.empty() ? OFFLINE : "");
+        return _note->setText(_players.empty() ? noteBeforeReading() : "");
     FirebaseController& cloud = FirebaseController::getInstance();
     cloud.readRanking(steps(), node, FirebaseController::LEADERBOARD_LIMIT,
                       [this, &cloud](const HttpReply& reply)
@@ -40,7 +41,7 @@ void RankingList::read(const std::string& node)
                           if (!reply.isOk() || !reply.content)
                               return;
                           show(rankPlayers(*reply.content, cloud.userId()));
-                          _note->setText(_players.empty() ? "No leaders yet" : "");
+                          _note->setText(_players.empty() ? NO_LEADERS : "");
                       });
 }
 

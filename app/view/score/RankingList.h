@@ -4,10 +4,15 @@
 #include "stage/controls/Scroller.h"
 #include "stage/text/Text.h"
 
+#include <string>
 #include <vector>
 
 namespace score
 {
+
+constexpr const char* NO_LEADERS = "No leaders yet";
+// What stands in place of a ranking that hasn't been read: nothing while the network is there.
+std::string noteBeforeReading();
 
 // A ranking to scroll through, the player's own rows in a colour of their own.
 class RankingList : public stage::Scroller

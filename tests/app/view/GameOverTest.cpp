@@ -111,17 +111,31 @@ protected:
 
 TEST_F(GameOverTest, StandsWithoutANetwork)
 {
-    world.settings.set("probeAddress", "");
+    world.settings.set("probeAddress", "http://127.0.0.1:1");
     world.start();
     world.pass(4);
     finishRun(75);
     EXPECT_TRUE(sees("Current score 75"));
     EXPECT_TRUE(sees("is in the top 50%."));
     EXPECT_TRUE(sees("Hops Leaders"));
-    EXPECT_FALSE(sees("No leaders yet")); // nobody was asked
+    EXPECT_TRUE(sees("The leaders show when you are online"));
     EXPECT_EQ(score::ActivityScoreGraph::proportion(run), 50);
     world.pass(1);
     EXPECT_EQ(server.requests().size(), 0u);
+}
+
+TEST_F(GameOverTest, PromisesNoLeadersWhereNoneCanCome)
+{
+    for (const char* const missing : {"probeAddress", "databaseAddress"})
+    {
+        const std::string address = world.settings[missing];
+        world.settings.set(missing, "");
+        world.start();
+        finishRun(75);
+        EXPECT_TRUE(sees("No leaders yet")) << missing;
+        leave();
+        world.settings.set(missing, address);
+    }
 }
 
 TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
