@@ -65,10 +65,11 @@ void EmailAccount::ask(const std::string& operation, Json request, Next next)
 {
     const auto take = [this, next = std::move(next)](const HttpReply& reply)
     {
+        const std::string error = FirebaseController::errorCode(reply);
         if (reply.isOk())
             next(reply.json());
         else
-            _failed(reply.status == 0 ? UNREACHABLE : FirebaseController::errorCode(reply));
+            _failed(error.empty() ? UNREACHABLE : error);
     };
     FirebaseController::getInstance().callIdentity(_owner, operation, std::move(request), take);
 }
@@ -78,7 +79,7 @@ void EmailAccount::signUp(const std::string& email, const std::string& password,
     const auto confirm = [this, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
-            return _failed({});
+            return _failed(account.isNull() ? UNREACHABLE : "");
         ask("getOobConfirmationCode",
             {{EMAIL, account[EMAIL]}, {ID_TOKEN, account[ID_TOKEN]}, {"requestType", "VERIFY_EMAIL"}},
             [done](auto&) { done(); });
@@ -91,7 +92,7 @@ void EmailAccount::signIn(const std::string& email, const std::string& password,
     const auto enter = [this, email, password, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
-            return _failed({});
+            return _failed(UNREACHABLE);
         _session.isSignedIn = true;
         remember(_owner, account[EMAIL].text(email), password);
         open(account[ID_TOKEN].text(), account["refreshToken"].text(), done);
@@ -116,6 +117,8 @@ void EmailAccount::open(const std::string& idToken, const std::string& refreshTo
     };
     const auto check = [this, refreshToken, done, enter](const Json& answer)
     {
+        if (!answer.has("users"))
+            return _failed(UNREACHABLE);
         const Json& user = answer["users"][0];
         if (!user["emailVerified"].boolean())
             return done();

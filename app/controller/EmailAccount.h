@@ -17,7 +17,8 @@ public:
     using Done = std::function<void()>;
 
     // Every operation ends with its `done` or with `failed`. That gets the identity service's error code,
-    // UNREACHABLE when a service didn't do what it was asked, or nothing when nobody understands the answer.
+    // UNREACHABLE when a service didn't do what it was asked and doesn't say why, or nothing when a sign-up
+    // was answered without an account.
     static constexpr const char* UNREACHABLE = "UNREACHABLE";
     EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> failed);
 

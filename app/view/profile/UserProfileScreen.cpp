@@ -51,12 +51,18 @@ constexpr ErrorText ERRORS[] = {
      "There is no connection to the account service.\nPlease try again later."},
 };
 constexpr ErrorText OTHER_ERROR = {"", "Error", "This did not work. Please try again later."};
+constexpr const char* NO_ACCOUNTS = "This Kestrel has no accounts.";
 
 std::string momentText(double milliseconds)
 {
     const Date date = Date::fromMilliseconds(milliseconds);
     const std::string& language = Stage::get().language();
     return shortDateText(date, language) + ", " + shortTimeText(date, language);
+}
+
+const Settings& settings()
+{
+    return ResourceManager::getInstance().settings();
 }
 
 std::string storedNickname()
@@ -234,6 +240,8 @@ void UserProfileScreen::updateNickname()
         return say(NICKNAME_GUIDE, NICKNAME_RULE);
     if (nickname == storedNickname())
         return say(NICKNAME_GUIDE, "Nickname was not changed.");
+    if (!settings().hasAccounts())
+        return keepNickname(nickname);
     FirebaseController& cloud = FirebaseController::getInstance();
     if (!cloud.isLoggedIn())
         return tellError(EmailAccount::UNREACHABLE);
@@ -245,11 +253,16 @@ void UserProfileScreen::updateNickname()
                            if (!reply.isOk())
                                return tellError(EmailAccount::UNREACHABLE);
                            stopWaiting();
-                           KeyValueStore& store = ResourceManager::getInstance().appSO();
-                           store.set(NICKNAME, nickname);
-                           store.flush();
-                           raise(CANCEL);
+                           keepNickname(nickname);
                        });
+}
+
+void UserProfileScreen::keepNickname(const std::string& nickname)
+{
+    KeyValueStore& store = ResourceManager::getInstance().appSO();
+    store.set(NICKNAME, nickname);
+    store.flush();
+    raise(CANCEL);
 }
 
 bool UserProfileScreen::checkInput()
@@ -326,6 +339,8 @@ void UserProfileScreen::refresh()
 
     if (_account.isOpen() && _account.backupDate() <= 0)
         _txtLastBackup->setText("No backup history since " + momentText(_account.created()));
+    else if (!settings().hasAccounts())
+        _txtLastBackup->setText(std::string("Last backup: none. ") + NO_ACCOUNTS);
     else
         _txtLastBackup->setText("Last backup:"
                                 + (_account.backupDate() > 0 ? " " + momentText(_account.backupDate()) : ""));
@@ -340,8 +355,10 @@ void UserProfileScreen::say(const std::string& title, const std::string& message
 void UserProfileScreen::tellError(const std::string& error)
 {
     stopWaiting();
-    if (error.empty()) // nobody knows what the service meant
+    if (error.empty())
         return;
+    if (error == EmailAccount::UNREACHABLE && !settings().hasAccounts())
+        return say("Set Up Account", NO_ACCOUNTS);
     const auto* const known = std::ranges::find(ERRORS, error, &ErrorText::code);
     const ErrorText& text = known != std::end(ERRORS) ? *known : OTHER_ERROR;
     say(text.title, text.message);

@@ -48,6 +48,7 @@ private:
     void recallAccount();
 
     void updateNickname();
+    void keepNickname(const std::string& nickname);
     void submit(); // by the Return key
     bool checkInput();
     void onSignUp();

@@ -262,6 +262,43 @@ TEST_F(UserProfileScreenTest, SaysWhatWentWrong)
     press("OK");
 }
 
+TEST_F(UserProfileScreenTest, AnIllServiceCountsAsUnreachable)
+{
+    const std::pair<const char*, const char*> cases[] = {{"signupNewUser", "Sign Up"},
+                                                         {"getOobConfirmationCode", "Sign Up"},
+                                                         {"verifyPassword", "Sign In"},
+                                                         {"getAccountInfo", "Sign In"}};
+    const auto sound = replies;
+    write("Email", "wren@clever.example");
+    write("Password", "secret");
+    for (const auto& [service, key] : cases)
+        for (const Reply& answer : {Reply{502, "<html>"}, Reply{200, "<html>a Wi-Fi's login page"}})
+        {
+            if (service == std::string("getOobConfirmationCode") && answer.status == 200)
+                continue; // whose answer says nothing
+            replies[service] = answer;
+            press(key);
+            EXPECT_TRUE(sees("There is no connection to the account service.")) << service << answer.status;
+            press("OK");
+            if (sees("Sign Out"))
+                press("Sign Out");
+            replies = sound;
+        }
+}
+
+TEST_F(UserProfileScreenTest, WithoutAServiceThereAreNoAccountsButANickname)
+{
+    world.settings.set("identityAddress", "");
+    start();
+    signIn();
+    EXPECT_TRUE(sees("This Kestrel has no accounts."));
+    press("OK");
+    write("Nickname", "Brisk Heron");
+    press("Change");
+    EXPECT_FALSE(sees("Backup"));
+    EXPECT_TRUE(sees("Brisk Heron"));
+}
+
 TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
 {
     const auto count = server.requests().size();
