@@ -103,6 +103,12 @@ void FitTest::addFrame()
         card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
                           frameY + layout.gamesMargin + TestCard::BG_HEIGHT / 2
                               + STEP_Y * static_cast<float>(i / NO_COLUMNS));
+        card->onTouch(
+            [this](const Touch& touch)
+            {
+                if (touch.began())
+                    lightUpNext();
+            });
         _cards.push_back(card);
     }
 
@@ -162,26 +168,38 @@ void FitTest::offer()
     if (_btnNext)
         _btnNext->removeFromParent();
     const char* const words = isOver ? "Test Result" : next == 0 ? "Let’s get started" : "Play Next Test";
-    const auto label = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
-    _btnNext = _screen->add(makeKey(label, Align::RIGHT));
+    _nextLabel = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
+    _btnNext = _screen->add(makeKey(_nextLabel, Align::RIGHT));
     _btnNext->setPosition(_nextPlace);
     _btnNext->onTriggered(
-        [this, isOver, &label = *label]
+        [this, isOver]
         {
-            label.hold();
+            _nextLabel->hold();
             isOver ? showTestResult() : launchActivity();
         });
-    // It breathes until it is touched, or the golden card would be taken for the key.
-    constexpr double BREATH = 0.9;
-    label->timeline()
-        .move(*label, BREATH, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
-        .move(*label, BREATH, {.alpha = 1})
-        .repeat();
+    lightUpNext();
 
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == next);
     _screen->appear();
     Stage::get().endTap();
+}
+
+// The key breathes until it is touched, or the golden card would be taken for it. Whoever touches a card sees
+// it in full light.
+void FitTest::lightUpNext()
+{
+    constexpr double BREATH = 0.9;
+    Node& label = *_nextLabel;
+    _breath.stop();
+    label.setAlpha(1);
+    _breath = label.timeline();
+    _breath.move(label, 0.15, {.scale = 1.08f})
+        .move(label, 0.3, {.scale = 1})
+        .label("breath")
+        .move(label, BREATH, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
+        .move(label, BREATH, {.alpha = 1})
+        .repeat("breath");
 }
 
 void FitTest::launchActivity()

@@ -25,6 +25,7 @@ private:
     void showStanding();
     // Shows the key for what comes next.
     void offer();
+    void lightUpNext();
     void launchActivity();
     void onActivityComplete(const RunResult& run);
     // The result of the running test, beside those before it.
@@ -40,6 +41,8 @@ private:
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<BPIChart> _bpiChart;
     stage::Ref<stage::Button> _btnNext;
+    stage::Ref<stage::Node> _nextLabel;
+    stage::Timeline _breath; // of the label
     stage::Point _nextPlace;
     stage::Ref<ActivityHost> _host;
     stage::Ref<stage::Node> _pausedPage;
