@@ -41,9 +41,9 @@ AllGames::AllGames(int place, float sheetHeight)
                      .color = COLOR,
                      .lineColor = 0xC3D82D,
                      .screenView = "Menu_AllGames"},
-                    place, sheetHeight)
+                    place, AllGamesContainer::heightWithin(sheetHeight))
 {
-    const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, sheetHeight);
+    const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, this->sheetHeight());
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
 
     // Tiles fade out where the sheet goes over into its header.

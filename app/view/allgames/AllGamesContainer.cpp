@@ -3,6 +3,9 @@
 #include "app/view/allgames/GameTile.h"
 #include "stage/data/Listed.h"
 
+#include <algorithm>
+#include <cmath>
+
 using namespace stage;
 
 namespace allgames
@@ -13,6 +16,7 @@ namespace
 
 constexpr int ACT_COLS = 4;
 constexpr float GAP = 56; // around and between the tiles
+constexpr float ROW = GameTile::HEIGHT + GAP;
 
 } // namespace
 
@@ -27,6 +31,13 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     // Few games stand in the middle.
     if (!items().empty())
         setY(std::max(0.f, (height - GAP - items().back()->boundsIn(*this).bottom()) / 2));
+}
+
+float AllGamesContainer::heightWithin(float room)
+{
+    constexpr float MOST_SEEN = 172; // up to the middle of the names
+    const float seen = std::fmod(room - GAP, ROW);
+    return room - std::max(0.f, seen - MOST_SEEN);
 }
 
 } // namespace allgames

@@ -21,7 +21,7 @@ namespace
 {
 
 constexpr float WIDTH = menu::GameKey::WIDTH;
-constexpr float LEADERBOARD_HEIGHT = 64;
+constexpr float LEADERBOARD_HEIGHT = GameTile::HEIGHT - menu::GameKey::HEIGHT;
 constexpr float FONT_SIZE = 28;
 constexpr Color LEADERBOARD_TEXTCOLOR = 0xA7AD2C;
 

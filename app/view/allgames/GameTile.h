@@ -13,6 +13,8 @@ namespace allgames
 class GameTile : public stage::Node
 {
 public:
+    static constexpr float HEIGHT = 274;
+
     GameTile(const stage::Xml& entry, int order); // see menu::GameKey
 
 private:
