@@ -20,7 +20,8 @@ constexpr Color NONE_COLOR = 0xFF4A04, PARTLY_DONE_COLOR = 0x4EA6FD, FINISHED_CO
 constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 0x8FC0FF;
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
 constexpr Point DAY{27, 24}; // the middle of the day's number
-constexpr float EDGE = 8;    // between what stands in the lower right corner and the cell's edge
+constexpr float CORNER = 10;
+constexpr float EDGE = 8; // between what stands in the lower right corner and the cell's edge
 
 Color colorFor(int progress)
 {
@@ -57,6 +58,9 @@ void CalendarDay::update(int day, int today, int progress)
 
     add<SheetShadow>(Rect{0, 0, WIDTH, _height});
     addGround(colorFor(progress), "day_key");
+    if (day == today)
+        add<Shape>()->rectLine({2, 2, WIDTH - 4, _height - 4}, {.thickness = 4, .color = LIGHT},
+                               Radii::all(CORNER - 2));
     const bool isFinished = progress == ChallengeCalendar::GAMES_PER_DAY;
     write(number, isFinished ? "" : done, {.color = FONT_COLOR, .hasShadow = true});
     if (isFinished)
@@ -68,7 +72,6 @@ void CalendarDay::update(int day, int today, int progress)
 
 void CalendarDay::addGround(Color color, const char* relief)
 {
-    constexpr float CORNER = 10;
     add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER));
     add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), WIDTH, _height);
 }
