@@ -87,9 +87,9 @@ void Touches::press(int finger, Point point, double now, bool mayTap)
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
     _finger = _heard = _start = _rest = point + _miss;
-    _startTime = now;
+    _startTime = _restingSince = now;
+    _mayRest = 0;
     _way = {_finger};
-    _busyUntil = 0;
     if (!aimed.target || !canHear(*aimed.target))
         return;
     _isDown = _maySwipe = true;
@@ -102,14 +102,15 @@ bool Touches::giveWay(Point to, double now, bool mayTap)
 {
     if (!isHeard())
         return true; // it may only hold the phone
-    const Node* const target = aim(to).target;
+    const auto [target, miss] = aim(to);
     const Node* const hearer = hearerOf(target);
-    if (now < _busyUntil || !hearer || !canHear(*target))
+    if (now < _restingSince + _mayRest || !hearer || !canHear(*target))
         return false;
     const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
-    if (now < _startTime + GRIP_TIME && isPiece && hearer == hearerOf(_target.lock().get()))
+    const bool isClose = (to + miss - _finger).length() < FINGERTIP * _inch;
+    if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
-    if (now < _startTime + LONGEST_TAP && mayTap)
+    if (now < _restingSince + LONGEST_TAP && mayTap)
         release(*_number, now);
     else
         cancel();
@@ -149,8 +150,10 @@ void Touches::move(int finger, Point point, double now)
     if ((_finger - _rest).length() > SWIPE_WAY * _inch)
     {
         _rest = _finger;
-        _busyUntil = std::max(_busyUntil, now + LONGEST_REST);
+        _restingSince = now;
     }
+    if ((_finger - _start).length() > FINGERTIP * _inch)
+        _mayRest = std::max(_mayRest, LONGEST_REST);
     if (_isDown)
         _way.push_back(point);
 }

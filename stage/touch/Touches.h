@@ -15,16 +15,17 @@ namespace stage
 // Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
 //
 // Two thumbs play, but one finger is heard at a time: the one that came last. Not beside one that drags; and
-// two that take the same key or piece are one.
+// two that come together on the same key, piece or place are one.
 class Touches
 {
 public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // Another finger's touch ends as a tap if it `mayTap` and was short.
+    // The touch of a finger that was there before ends as if that one were lifted, or without effect if it
+    // has been resting or `mayTap` is false.
     void press(int finger, Point point, double now, bool mayTap);
-    void keep(bool isKept) { _busyUntil = isKept ? std::numeric_limits<double>::infinity() : 0; }
+    void keep(bool isKept) { _mayRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
     void forget(); // the finger is gone
@@ -75,8 +76,9 @@ private:
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false;
-    Point _rest;           // where it has hardly moved from
-    double _busyUntil = 0; // and hears no other finger
+    Point _rest; // where it has hardly moved from
+    double _restingSince = 0;
+    double _mayRest = 0; // for so long no other finger is heard
     Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };

@@ -123,6 +123,14 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     drag({200, 10}, {0, 280}, 2);
     pass(2);
     EXPECT_EQ(list->scrollY(), 0);
+    for (const int finger : {1, 2})
+        stage.press({200, finger * 100.f}, 0, finger);
+    for (const int finger : {1, 2})
+        stage.move({200, finger * 100.f - 80}, finger);
+    pass(0.1);
+    for (const int finger : {1, 2})
+        stage.release(0, finger);
+    EXPECT_GT(list->scrollY(), 0);
     EXPECT_EQ(noPressed, 3);
 }
 

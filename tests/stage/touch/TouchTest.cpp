@@ -188,13 +188,17 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
         {"a thumb that rests", "1 down 50, 0.6 s, 2 down 150, 1 to 90, 2 up, 1 to 20, 1 up", "lB lC rB rE "},
         {"nothing is there", "1 down 50, 2 down 900, 1 up", "lB lE "},
         {"nobody hears the first", "1 down 900, 2 down 50, 2 up", "lB lE "},
-        {"a short drag", "1 down 20, 1 to 50, 0.6 s, 2 down 150, 2 up, 1 up", "lB lM lE "},
-        {"a palm beside it that the device takes away", "1 down 20, 1 to 50, 2 down 150, 2 gone, 1 up",
+        {"one that slid as it came down", "1 down 20, 1 to 50, 0.6 s, 2 down 150, 2 up, 1 up",
+         "lB lM lC rB rE "},
+        {"a short drag", "1 down 20, 0.6 s, 1 to 50, 0.1 s, 2 down 150, 1 up, 2 up", "lB lM lE rB rE "},
+        {"a drag", "1 down 20, 1 to 80, 0.6 s, 2 down 150, 2 up, 1 to 30, 1 up", "lB lM lM lE "},
+        {"a palm beside it that the device takes away", "1 down 20, 1 to 80, 2 down 150, 2 gone, 1 up",
          "lB lM lE "},
-        {"a drag left lying", "1 down 20, 1 to 50, 3 s, 1 to 55, 3 s, 2 down 150, 2 up",
+        {"a drag left lying", "1 down 20, 1 to 80, 3 s, 1 to 85, 3 s, 2 down 150, 2 up",
          "lB lM lM lC rB rE "},
-        {"two on one thing", "1 down 30, 2 down 70, 1 up, 2 to 20, 2 up", "lB lE "},
+        {"two on one thing", "1 down 10, 2 down 90, 1 up, 2 to 20, 2 up", "lB lE "},
         {"two on one ground", "1 down 500, 2 down 600, 1 up, 2 up", "gB gE gB gE "},
+        {"two at one place of it", "1 down 500, 2 down 540, 1 up, 2 up", "gB gE "},
         {"two that tap it by turns", "1 down 30, 0.3 s, 2 down 70, 1 up, 2 up", "lB lE lB lE "},
         {"taken away", "1 down 20, 1 to 50, 1 gone, 2 down 150, 2 up", "lB lC rB rE "},
     };
@@ -235,10 +239,13 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
     bool isKept = true;
-    right->onTouch([&](const Touch&) { stage.keepTouch(isKept); });
-    EXPECT_EQ(play("1 down 150, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rE ");
+    right->onTouch([&](const Touch& touch) { touch.began() || !isKept ? stage.keepTouch(isKept) : void(); });
+    EXPECT_EQ(play("1 down 110, 1 to 190, 6 s, 2 down 50, 2 up, 1 up"), "rB rM rE ");
     isKept = false;
-    EXPECT_EQ(play("1 down 150, 1 to 190, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rM rC lB lE ");
+    EXPECT_EQ(play("1 down 110, 1 to 190, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rM rC lB lE ");
+
+    right->hold();
+    EXPECT_EQ(play("1 s, 1 down 50, 0.6 s, 2 down 150, 2 up, 1 up"), "lB lE ");
 }
 
 // Whatever fingers do, each listener hears whole touches, one at a time, and a finger that comes alone is
@@ -408,6 +415,16 @@ TEST_F(TouchTest, EndsWithACancelWhenItIsTakenAway)
     EXPECT_EQ(heard(), "rB bB bC ");
 
     board->add(left);
+    stage.press({50, 50});
+    stage.cancelTouch();
+    heard();
+    stage.touchAnew(*board); // the finger is still there
+    EXPECT_EQ(heard(), "lB bB ");
+    stage.cancel();
+    heard();
+    stage.touchAnew(*board);
+    EXPECT_EQ(heard(), "");
+
     stage.press({50, 50});
     stage.deactivate();
     EXPECT_EQ(heard(), "lB bB lC bC ");
