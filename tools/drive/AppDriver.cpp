@@ -99,6 +99,8 @@ void AppDriver::play(int no, int level)
     open(no);
     Player player;
     BaseActivity& activity = *_app.sceneManager().activity();
+    if (level < 1)
+        throw std::runtime_error("The first level is 1.");
     if (const int last = activity.noLevels(); last > 0 && level > last)
         throw std::runtime_error("This game has " + std::to_string(last) + " levels.");
     activity.beginAt(level);

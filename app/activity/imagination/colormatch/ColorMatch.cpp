@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "ColorMatch_bg",
-               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x692586}});
         board<Game>();
         title<Title>();

@@ -18,7 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "meadow",
-               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x006837}});
         board<Game>();
         title<Title>();
