@@ -16,7 +16,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     : GameNode(std::move(content))
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
-    constexpr Color VEIL = 0xBFC999;
+    constexpr Color VEIL = 0x4C8A46;
     constexpr Point FLOOR_OFFSET = {8, 4}; // of the floors above, to the upper left
     constexpr float CARD_OFFSET = 2;
 
@@ -57,7 +57,10 @@ void Block::setSelected(bool isSelected)
 
 void Block::unveil(double seconds)
 {
-    _veil->tween(seconds, {.alpha = 0});
+    if (seconds > 0)
+        _veil->tween(seconds, {.alpha = 0});
+    else
+        _veil->setAlpha(0); // at once, also for who draws it before time goes on
 }
 
 } // namespace sweetymahjong

@@ -18,8 +18,10 @@ public:
 protected:
     void initView() override
     {
-        scene(
-            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        scene({.background = "bg",
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         howToPlay({.background = "bg", .captionY = 0});

@@ -1,4 +1,5 @@
 import {
+    LIGHT,
     SHADE,
     blurred,
     darker,
@@ -33,54 +34,73 @@ const card = picture(124, 92, [
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// What tea is made and drunk in, seen from above. It lies below the ends of the widest heap.
-const glazed = (r, colour) =>
-    disc(0, 0, r, radialAt(-r * 0.35, -r * 0.4, r * 1.5, lighter(colour, 0.4), colour, darker(colour, 0.34)));
-const rimmed = (r, colour, width) =>
-    disc(0, 0, r, 'none', {
-        stroke: linearAt(-r, -r, r, r, lighter(colour, 0.7), darker(colour, 0.2)),
+// What tea is made and drunk in, seen from above. On a long phone the table goes on mirrored beside the stage, so each
+// stands with its middle on the edge, the same to both sides.
+const glazed = (x, y, r, colour) =>
+    disc(
+        x,
+        y,
+        r,
+        radialAt(
+            x - r * 0.1,
+            y - r * 0.5,
+            r * 1.5,
+            lighter(colour, 0.55),
+            `${colour} 50%`,
+            darker(colour, 0.45),
+        ),
+    );
+const rimmed = (x, y, r, colour, width) =>
+    disc(x, y, r, 'none', {
+        stroke: linearAt(x, y - r, x, y + r, lighter(colour, 0.75), darker(colour, 0.25)),
         'stroke-width': width,
     });
-const POT = '#3f8f86',
-    BAMBOO = '#d9a960';
-const pot = shadowed(
-    { x: 8, y: 12, blur: 8, alpha: 0.45 },
-    path(
-        'M58 -34L112 -78Q122 -84 128 -76T124 -60L76 4z',
-        linearAt(70, -70, 110, -20, lighter(POT, 0.3), darker(POT, 0.25)),
+const CHINA = '#2fa79c',
+    BAMBOO = '#d9a960',
+    TEA = '#a9c63f';
+const tray = [
+    disc(0, 0, 236, linearAt(-160, -200, 160, 200, '#e2ab66', '#b87838 50%', '#84501f')),
+    disc(0, 0, 216, linearAt(-160, -200, 160, 200, '#7a4519', '#a5692f 40%', '#c98b4a')),
+    [60, 96, 132, 168, 200].map(r =>
+        disc(0, 0, r, 'none', { stroke: '#6b3a12', 'stroke-width': 2, opacity: 0.22 }),
     ),
-    oval(121, -72, 8, 6, darker(POT, 0.6)),
-    glazed(85, POT),
-    rimmed(50, POT, 5),
-    place({ x: -1, y: -2 }, glazed(45, lighter(POT, 0.12))),
-    place({ x: -2, y: -3 }, glazed(13, lighter(POT, 0.25))),
-    line('M-70 58Q-8 20 62 -62', darker(BAMBOO, 0.45), 17),
-    line('M-71 55Q-9 17 60 -64', BAMBOO, 12),
-    line('M-72 52Q-11 14 57 -65', lighter(BAMBOO, 0.6), 3),
-);
-const cup = shadowed(
-    { x: 6, y: 9, blur: 6, alpha: 0.42 },
-    disc(0, 0, 60, linearAt(-50, -50, 50, 50, '#fffbe8', '#d9cfae')),
-    rimmed(57, '#efe6c8', 3),
-    disc(4, 6, 43, SHADE, { opacity: 0.2 }),
-    disc(0, 0, 41, linearAt(-40, -40, 40, 40, '#ffffff', '#e3dabb')),
-    disc(0, 0, 35, radialAt(8, 12, 44, '#c8d85a', '#9dba3c 60%', '#6f8f28')),
-    path('M-25 -8A27 27 0 0 1 -6 -26', 'none', {
-        stroke: '#fffbe8',
-        'stroke-width': 5,
-        'stroke-linecap': 'round',
-        opacity: 0.7,
-    }),
-    place({ x: 8, y: 6, turn: 30 }, path('M-11 0Q0 -9 12 0Q0 8 -11 0z', '#4f7a24')),
-);
+];
+const pot = [
+    path(
+        'M-19 -92L-12 -160Q0 -170 12 -160L19 -92z',
+        linearAt(-19, 0, 19, 0, lighter(CHINA, 0.2), darker(CHINA, 0.4)),
+    ),
+    oval(0, -160, 11, 7, darker(CHINA, 0.7)),
+    glazed(0, 0, 112, CHINA),
+    rimmed(0, 0, 66, CHINA, 6),
+    glazed(0, 0, 60, lighter(CHINA, 0.1)),
+    glazed(0, 0, 17, '#f0b84a'),
+    line('M-118 8Q0 -62 118 8', darker(BAMBOO, 0.5), 22),
+    line('M-118 3Q0 -67 118 3', BAMBOO, 16),
+    line('M-114 -2Q0 -71 114 -2', lighter(BAMBOO, 0.6), 4),
+];
+const cup = r => [
+    disc(0, 0, r, linearAt(-r, -r, r, r, '#fffdf2', '#e9dfc0 55%', '#c4b489')),
+    disc(0, 0, r * 0.84, linearAt(-r, -r, r, r, '#b9a878', '#fffbe8')),
+    disc(0, 0, r * 0.76, radialAt(0, r * 0.3, r, lighter(TEA, 0.45), `${TEA} 55%`, darker(TEA, 0.35))),
+    line(
+        `M${-r * 0.55} ${-r * 0.12}A${r * 0.57} ${r * 0.57} 0 0 1 ${-r * 0.12} ${-r * 0.55}`,
+        LIGHT,
+        r * 0.09,
+        { opacity: 0.75 },
+    ),
+];
+const lying = shadowed.bind(null, { x: 10, y: 16, blur: 11, alpha: 0.5 });
+const teaTable = [
+    tableTop({ cloth: '#22753a', sun: '#dcee74' }),
+    place({ x: 0, y: 770 }, lying(tray), lying(pot)),
+    place({ x: 158, y: 668 }, lying(cup(46))),
+    place({ x: 168, y: 866 }, lying(cup(46))),
+    place({ x: 1280, y: 764 }, lying(cup(118))),
+];
 
 export const SweetyMahjongAssets = {
-    bg: picture(
-        1280,
-        960,
-        [tableTop({ cloth: '#83a759' }), place({ x: 96, y: 790 }, pot), place({ x: 1186, y: 782 }, cup)],
-        { density: 1 },
-    ),
+    bg: picture(1280, 960, teaTable, { density: 1 }),
     shadow_source: picture(140, 108, blurred(3.5, rect(6, 9, 128, 94, 13, SHADE, { opacity: 0.45 }))),
     block_source: picture(WIDTH, HEIGHT, [
         rect(1, 1, 126, 94, 13, '#6f9a4a'),
