@@ -3,6 +3,7 @@ import {
     clipped,
     darker,
     disc,
+    glow,
     lighter,
     line,
     linearAt,
@@ -10,6 +11,7 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
     roundKey,
     shadowed,
@@ -82,25 +84,41 @@ const pipes = (name, colour, more) =>
         Object.entries(SIDES).map(([place, sides]) => [`block_${name}_${place}`, pipe(sides, colour, more)]),
     );
 
-// The boiler that all this pipe is for, cropped by the screen's edge and darker than the keys before it. Its pipe goes
-// on under the board.
-const COPPER = '#8a4a22';
-const BRASS = '#c9973f';
-const boilerPipe = tube('M900 470H1210', 40, COPPER);
+// The boiler that all this pipe is for. It stands with its middle on the screen's edge, for on a long phone the wall goes
+// on mirrored there. Its pipe goes on under the board.
+const COPPER = '#9a4f22';
+const BRASS = '#d9a243';
+const boilerPipe = tube('M900 470H1190', 40, COPPER);
 const boiler = [
     rect(
-        1190,
-        290,
-        200,
-        380,
-        60,
-        linearAt(1190, 0, 1330, 0, darker(COPPER, 0.5), COPPER, `${lighter(COPPER, 0.35)} 45%`, COPPER),
+        1150,
+        236,
+        260,
+        488,
+        80,
+        linearAt(1150, 0, 1280, 0, darker(COPPER, 0.66), `${COPPER} 45%`, lighter(COPPER, 0.25)),
     ),
-    [330, 600].map(y => [
-        rect(1186, y, 120, 26, 5, linearAt(0, y, 0, y + 26, lighter(BRASS, 0.2), darker(BRASS, 0.35))),
-        [1200, 1226, 1252, 1278].map(x => disc(x, y + 13, 4, darker(BRASS, 0.5))),
+    [286, 648].map(y => [
+        rect(1144, y, 272, 28, 5, linearAt(0, y, 0, y + 28, lighter(BRASS, 0.25), darker(BRASS, 0.4))),
+        [1160, 1190, 1220, 1250, 1280].map(x => disc(x, y + 14, 4.5, darker(BRASS, 0.55))),
     ]),
 ];
+// Its door stands open, and what burns behind it lights the room.
+const FLAME =
+    'M-46 62C-74 22 -40 2 -46 -34C-18 -20 -20 2 -12 8C-16 -30 -8 -52 0 -70C8 -52 16 -30 12 8C20 2 18 -20 46 -34C40 2 74 22 46 62z';
+const furnace = place(
+    { x: 1280, y: 478 },
+    disc(0, 0, 104, linearAt(0, -104, 0, 104, lighter(BRASS, 0.35), BRASS, darker(BRASS, 0.5))),
+    Array.from({ length: 12 }, (_, i) => place({ turn: i * 30 + 15 }, disc(0, -93, 5, darker(BRASS, 0.55)))),
+    disc(0, 0, 82, radialAt(0, 20, 84, '#fff3a0', '#ffb02e 36%', '#f1561c 72%', '#8a2410')),
+    clipped(
+        disc(0, 0, 82, '#000'),
+        path(FLAME, radialAt(0, 50, 118, '#fffbe8', '#ffe27a 45%', '#ff9a2a')),
+        [-64, -32, 0, 32, 64].map(x => disc(x, 74, 22, '#5a1a12')),
+        line('M-44 -90V90M0 -90V90M44 -90V90', '#3a1410', 8),
+    ),
+);
+const firelight = [glow(1280, 478, 560, '#ff8a2c', 0.75), glow(1280, 478, 210, '#ffd060', 0.55)];
 const gauge = [
     disc(0, 0, 52, linearAt(-40, -40, 40, 40, lighter(BRASS, 0.3), darker(BRASS, 0.45))),
     disc(0, 0, 42, linearAt(-30, -30, 30, 30, '#d9ccab', '#b5a67f')),
@@ -115,10 +133,12 @@ const gauge = [
 const boilerRoom = [
     wall({ of: 'boards', tone: '#6a3018', time: 'night' }),
     shadowed({ x: 8, y: 14, blur: 9, alpha: 0.5 }, boilerPipe, boiler),
+    firelight,
+    furnace,
     shadowed(
         { x: 5, y: 8, blur: 5, alpha: 0.5 },
-        tube('M1123 750V980', 20, COPPER),
-        place({ x: 1123, y: 750 }, gauge),
+        tube('M1206 724V980', 20, COPPER),
+        place({ x: 1206, y: 784 }, gauge),
     ),
 ];
 
@@ -134,7 +154,7 @@ export const PiperingAssets = {
         ],
         { edge: 'repeat' },
     ),
-    ...pipes('norm', '#c4622a'),
+    ...pipes('norm', '#e0702e'),
     ...pipes('active', '#ffa530'),
     ...pipes('highlight', '#ffa530', wheel),
     // Plates of old copper.
@@ -142,11 +162,11 @@ export const PiperingAssets = {
         SIDE,
         SIDE,
         [
-            rect(0, 0, SIDE, SIDE, 0, '#184539'),
-            rect(1, 1, SIDE - 2, SIDE - 2, 6, linearAt(0, 0, SIDE, SIDE, '#35796a', '#2b6858')),
-            line(`M4 ${SIDE - 8}V8Q4 4 8 4H${SIDE - 8}`, '#c8f4e2', 1.6, { opacity: 0.28 }),
-            disc(40.8, 41.2, 3, '#184539'),
-            disc(40, 40, 2.6, '#5fae95'),
+            rect(0, 0, SIDE, SIDE, 0, '#0b2322'),
+            rect(1, 1, SIDE - 2, SIDE - 2, 6, linearAt(0, 0, SIDE, SIDE, '#1f504a', '#163d39')),
+            line(`M4 ${SIDE - 8}V8Q4 4 8 4H${SIDE - 8}`, '#a8f0dc', 1.6, { opacity: 0.26 }),
+            disc(40.8, 41.2, 3, '#0b2322'),
+            disc(40, 40, 2.6, '#3f8274'),
         ],
         { edge: 'repeat' },
     ),
