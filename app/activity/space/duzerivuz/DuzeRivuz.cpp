@@ -18,6 +18,7 @@ protected:
     {
         constexpr Color BG_COLOR = 0x4AA5FF;
         scene({.background = "table_cover_3",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

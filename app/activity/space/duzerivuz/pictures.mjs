@@ -1,7 +1,7 @@
 import {
     disc,
     figure,
-    halo,
+    linearAt,
     path,
     picture,
     place,
@@ -66,24 +66,30 @@ const shape = d =>
         ),
     );
 
-// What else is for breakfast, in the corners.
-const served = (name, x, y, size, turn = 0, more = {}) =>
+// What else is for breakfast. Its plate and its bowl stand with their middles on the screen's edge: there the table goes
+// on mirrored on a long phone.
+const NAVY = '#06285a';
+const lying = shadowed.bind(null, { x: 9, y: 15, blur: 11, alpha: 0.5, colour: NAVY });
+const served = (name, x, y, size, turn = 0) =>
     shadowed(
-        { x: 6, y: 10, blur: 7, alpha: 0.4, colour: '#0b3a6e' },
-        figure(name, { x, y, size, turn, edge: 0.6, ...more }),
+        { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
+        figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
+const dish = (x, y, r, rim) => [
+    lying(disc(x, y, r, linearAt(x, y - r, x, y + r, '#ffffff', '#e6eef5 60%', '#b4c8da'))),
+    disc(x, y, r * 0.93, 'none', { stroke: rim, 'stroke-width': r * 0.05 }),
+    disc(x, y, r * 0.72, linearAt(x, y - r, x, y + r, '#a9c0d4', '#ffffff')),
+    disc(x, y, r * 0.7, linearAt(x, y - r, x, y + r, '#dfe9f1', '#fbfdfe')),
+];
 const breakfast = [
-    tableTop({ cloth: '#5aacf8' }),
-    shadowed(
-        { x: 5, y: 9, blur: 7, alpha: 0.4, colour: '#0b3a6e' },
-        disc(96, 742, 128, slant('#ffd79a', '#ff9a2a 60%', '#d9741a')),
-    ),
-    disc(96, 742, 104, halo('#ffc477', '#ffb253')),
-    served('croissant', -2, 650, 190, -14),
-    served('tangerine', 1090, 150, 128),
-    served('tangerine', 1170, 226, 116, 30),
-    served('blossom', 1140, 736, 96, 10),
-    served('blossom', 1214, 676, 70, 40),
+    tableTop({ cloth: '#1f74d6', sun: '#9fe2ff' }),
+    dish(0, 760, 236, '#ff9a2a'),
+    served('croissant', 104, 748, 206, -14),
+    dish(1280, 306, 196, '#ff9a2a'),
+    served('tangerine', 1204, 242, 138),
+    served('tangerine', 1206, 358, 146, 24),
+    served('blossom', 1150, 744, 104, 10),
+    served('blossom', 1216, 682, 74, 40),
 ];
 
 export const DuzeRivuzAssets = {
