@@ -75,15 +75,16 @@ const KINDS = {
 };
 
 // A bare wall of 'plaster', 'bricks', 'stones', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a
-// window lies on it.
-export function wall({ of = 'plaster', tone, time = 'day', hue = 0, fullness = 1, seed = 3 } = {}) {
+// window lies on it; `sun` is the light's, where its own would turn grey.
+export function wall({ of = 'plaster', tone, time = 'day', sun, hue = 0, fullness = 1, seed = 3 } = {}) {
     const [usual, build] = KINDS[of],
-        paint = painter({ time: indoors(time), hue, fullness });
+        paint = painter({ time: indoors(time), hue, fullness }),
+        light = sun ?? paint.sun;
     return [
         build(paint(tone ?? usual), random(seed)),
         time === 'night'
-            ? glow(560, 300, 820, paint.sun, 0.6)
-            : [glow(380, 320, 900, paint.sun, 0.3), sunPatch(paint.sun)],
+            ? glow(560, 300, 820, light, 0.6)
+            : [glow(380, 320, 900, light, 0.3), sunPatch(light)],
         rim(time === 'night' ? 0.75 : 0.45),
     ];
 }
