@@ -6,6 +6,8 @@ import {
     darker,
     disc,
     down,
+    falling,
+    glow,
     halo,
     lighter,
     line,
@@ -17,6 +19,7 @@ import {
     radialAt,
     random,
     rect,
+    rim,
     series,
     shadowed,
     slant,
@@ -134,21 +137,40 @@ const inside = [
     line('M4 17Q10 2 100 2Q190 2 196 17', '#c9f7e6', 5),
 ];
 
-// Sweet pipes and jars on a tiled wall, all in its own red, so that only donuts shine.
+// Sweet pipes on a tiled wall, all in its own red, so that only donuts shine. They are brightest near the lamp that hangs
+// over the rope.
 const pipe = (d, wide) => [
-    line(d, '#7d0a34', wide + 6, { opacity: 0.55 }),
-    line(d, '#b51c4c', wide),
-    line(d, '#e0567f', wide * 0.28, { opacity: 0.55 }),
+    line(d, '#4a0424', wide + 5),
+    line(d, '#a3124a', wide),
+    place({ x: -wide * 0.06, y: -wide * 0.06 }, line(d, '#d02a66', wide * 0.62)),
+    place({ x: -wide * 0.14, y: -wide * 0.14 }, line(d, '#ff8fb4', wide * 0.16, { opacity: 0.85 })),
 ];
+// Where two pipes meet.
+const joint = (x, y, wide) =>
+    rect(
+        x - wide * 0.7,
+        y - 11,
+        wide * 1.4,
+        22,
+        6,
+        linearAt(x - wide * 0.7, 0, x + wide * 0.7, 0, '#ffb3cb', '#d02a66 40%', '#6a0830'),
+    );
 const factory = [
-    wall({ of: 'tiles', tone: '#c92a58' }),
+    wall({ of: 'tiles', tone: '#c01078', time: 'night', sun: '#e8407a', fullness: 1.3 }),
+    blurred(24, path('M590 100H690L1010 980H270z', falling(120, 960, '#ffb0c890', '#ff7aa400'))),
+    glow(640, 150, 420, '#ffc0d0', 0.6),
     shadowed(
-        { x: 6, y: 10, blur: 8, alpha: 0.35 },
+        { x: 8, y: 14, blur: 9, alpha: 0.5 },
         pipe('M-20 330H120Q170 330 170 380V980', 40),
         pipe('M1300 250H1180Q1120 250 1120 310V980', 40),
         pipe('M-20 560H70Q96 560 96 590V980', 26),
         pipe('M1300 470H1222Q1200 470 1200 500V980', 26),
+        joint(170, 470, 40),
+        joint(1120, 400, 40),
+        joint(96, 690, 26),
+        joint(1200, 600, 26),
     ),
+    rim(0.3),
 ];
 
 export const RovodOzezEduvAssets = {
