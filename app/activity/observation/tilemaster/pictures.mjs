@@ -3,9 +3,11 @@ import {
     blurred,
     darker,
     disc,
+    faded,
     figure,
     lighter,
     line,
+    linearAt,
     oval,
     path,
     picture,
@@ -15,10 +17,11 @@ import {
     series,
     shadowed,
     shore,
+    whole,
 } from '#workshop';
 
 const NO_PANELS = 8;
-const R = 52;
+const R = 48;
 const PANEL = (() => {
     const angle = Math.PI / NO_PANELS,
         [x, y] = [R * Math.sin(angle), -R * Math.cos(angle)];
@@ -53,7 +56,13 @@ const KINDS = [
     { colours: ['#ff8a2b', '#7a3b1e'] },
     { colours: ['#ff7fb0'], dots: '#a3164f' },
     { colours: ['#20325f', WHITE] },
-    { colours: ['#ffd23f'], rings: [[20, 7, '#e8433a'], [40, 7, '#e8433a']] },
+    {
+        colours: ['#ffd23f'],
+        rings: [
+            [20, 7, '#e8433a'],
+            [40, 7, '#e8433a'],
+        ],
+    },
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
@@ -76,14 +85,38 @@ const steps = Array.from({ length: 6 }, (_, i) =>
         oval(0, 17, 5.5, 6, '#b8935a', { opacity: 0.4 }),
     ),
 );
+// Somewhere at the upper left stands a palm.
+const frond = turn =>
+    place(
+        { turn },
+        line('M0 0Q170 -46 400 26', '#5a3a20', 9),
+        Array.from({ length: 17 }, (_, i) => {
+            const along = (i + 2) / 18,
+                long = 116 * Math.sin(along * 2.7) + 24;
+            return place(
+                { x: 400 * along, y: -92 * along * (1 - along) + 26 * along * along },
+                [-1, 1].map(side =>
+                    place(
+                        { turn: 24 + side * 50 },
+                        path(`M0 -7Q${long * 0.5} -11 ${long} 2Q${long * 0.5} 11 0 7z`, '#5a3a20'),
+                    ),
+                ),
+            );
+        }),
+    );
+const palmShade = faded(0.3, blurred(5, place({ x: 30, y: 130 }, [-24, 14, 50, 88, 130].map(frond))));
 const beach = [
-    shore({ water: 0.6 }),
+    shore({ water: 0.6, fullness: 1.35 }),
+    whole(
+        linearAt(250, 190, 860, 500, '#ff9a2a44', '#ff9a2a38 62%', '#ff9a2a00 76%', '#0a5aa800', '#0a4a9880'),
+    ),
+    palmShade,
     steps,
-    towel(120, 560, -14, '#a78fd8'),
+    towel(178, 556, -14, '#a78fd8'),
     towel(300, 800, 68, '#58b4c9'),
     shadowed(
         { x: 3, y: 4, blur: 3, alpha: 0.35 },
-        figure('thong-sandal', { x: 300, y: 590, size: 70 }),
+        figure('thong-sandal', { x: 338, y: 598, size: 70 }),
         figure('spiral-shell', { x: 520, y: 560, size: 54 }),
     ),
 ];
@@ -91,5 +124,6 @@ const beach = [
 export const TileMasterAssets = {
     bg: picture(1280, 960, beach),
     ...series('umbrella', KINDS, kind => picture(112, 112, umbrella(kind)), 0),
-    shade: picture(128, 128, blurred(5, disc(72, 76, 46, SHADE, { opacity: 0.5 }))),
+    // They stand in the air, and the sun is low.
+    shade: picture(160, 160, blurred(3.5, oval(98, 106, 42, 40, '#0b2438', { opacity: 0.55 }))),
 };
