@@ -1,51 +1,99 @@
 import {
+    LIGHT,
     SHADE,
+    at,
     blurred,
     clipped,
     disc,
     down,
+    faded,
     halo,
     line,
+    linearAt,
     oval,
     path,
     picture,
     place,
+    radialAt,
     rect,
     slant,
     wall,
 } from '#workshop';
 
-// A bear in layers, white for the code to colour. Grey light and shade at the edges keep parts of one colour apart.
-const WHITE = slant('#ffffff', '#ffffff 50%', '#cfcfcf');
-const EDGE = { stroke: '#6a6a6a', 'stroke-width': 4, 'stroke-linejoin': 'round' };
+// A bear in layers, white for the code to colour, modelled in grey. What lies on another part throws its shadow there, and
+// the face, which keeps its colours, has the pale rims: so parts of one colour stay apart.
+const round = (x, y, r) =>
+    radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
+const cast = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
 
-const fur = [
-    path('M12 220C12 176 44 150 100 150C156 150 188 176 188 220z', WHITE, EDGE),
-    [40, 160].map(x => [disc(x, 36, 29, WHITE, EDGE), disc(x, 38, 15, '#b4b4b4')]),
-    path(
-        'M100 14C146 14 178 46 178 92C178 134 146 162 100 162C54 162 22 134 22 92C22 46 54 14 100 14z',
-        WHITE,
-        EDGE,
+const SCARF = 'M4 6Q58 30 112 6Q119 22 108 34Q58 54 8 34Q-3 22 4 6z',
+    SCARF_END = 'M74 30L104 26L111 55L84 56z';
+const WINGS = 'M28 25C16 6 4 2 3 10V40C4 48 16 44 28 25zM28 25C40 6 52 2 53 10V40C52 48 40 44 28 25z';
+const [SCARF_AT, BOW_AT] = [
+    [42, 160],
+    [72, 153],
+];
+
+const TORSO = 'M12 220C12 176 44 150 100 150C156 150 188 176 188 220z',
+    HEAD = 'M100 14C146 14 178 46 178 92C178 134 146 162 100 162C54 162 22 134 22 92C22 46 54 14 100 14z';
+// `worn` lies on it and casts its shadow.
+const fur = (worn = '') => [
+    path(TORSO, round(92, 196, 84)),
+    clipped(
+        path(TORSO, '#000'),
+        cast(4, 10, path(HEAD, '#000')),
+        worn && cast(SCARF_AT[0] + 3, SCARF_AT[1] + 6, path(worn, '#000')),
     ),
-    blurred(7, oval(74, 46, 34, 15, '#ffffff')),
+    [40, 160].map(x => [
+        disc(x, 36, 31, round(x, 36, 30)),
+        disc(x, 38, 17, radialAt(x, 46, 24, '#b8b8b8', '#7c7c7c')),
+    ]),
+    clipped([40, 160].map(x => disc(x, 36, 31, '#000')).join(''), cast(0, -3, path(HEAD, '#000'))),
+    path(HEAD, round(96, 88, 84)),
+    blurred(5, path('M30 84C32 48 60 22 98 21C66 30 42 52 30 84z', '#ffffff')),
 ];
 const scarf = [
-    path('M74 26L104 22L110 52L84 54z', down('#d6d6d6', '#f2f2f2'), EDGE),
-    path('M4 6Q58 30 112 6Q118 22 108 32Q58 52 8 32Q-2 22 4 6z', WHITE, EDGE),
-    line('M22 16L20 34M40 22L39 40M76 22L77 40M94 16L96 34', '#a4a4a4', 3.5),
+    path(SCARF_END, linearAt(90, 26, 98, 56, '#8e8e8e', '#e6e6e6 50%', '#b4b4b4')),
+    line('M82 55V51M90 55V51M98 54V50M105 53V49', '#6e6e6e', 2),
+    path(SCARF, linearAt(0, 8, 0, 48, '#ffffff', '#f2f2f2 50%', '#969696')),
+    line('M20 16Q17 26 20 38M36 21Q33 32 36 43M80 21Q83 32 80 43M96 16Q99 26 96 38', '#9c9c9c', 3, {
+        opacity: 0.7,
+    }),
+    clipped(
+        path(SCARF, '#000'),
+        cast(BOW_AT[0] - SCARF_AT[0] + 2, BOW_AT[1] - SCARF_AT[1] + 5, path(WINGS, '#000')),
+    ),
 ];
 const bowTie = [
-    path('M27 25C16 8 6 4 4 10V40C6 46 16 42 27 25z', WHITE, EDGE),
-    path('M29 25C40 8 50 4 52 10V40C50 46 40 42 29 25z', WHITE, EDGE),
-    line('M9 18L20 24M9 33L20 27M47 18L36 24M47 33L36 27', '#a4a4a4', 2.6),
-    rect(20, 16, 16, 18, 6, '#ffffff', EDGE),
+    path(WINGS, linearAt(0, 4, 0, 46, '#ffffff', '#f4f4f4 45%', '#a0a0a0')),
+    line('M9 15L20 22M8 35L20 28M47 15L36 22M48 35L36 28', '#8a8a8a', 2.6, { opacity: 0.8 }),
+    rect(19, 15, 18, 20, 7, '#5e5e5e', { opacity: 0.55 }),
+    rect(19.5, 14, 17, 19, 7, linearAt(0, 14, 0, 33, '#ffffff', '#c8c8c8')),
 ];
+const rim = (d, width, opacity) => line(d, LIGHT, width, { opacity });
+const FACE_AT = [35, 76];
 const face = [
-    [30, 100].map(x => [oval(x, 16, 9.5, 11.5, '#2a1a14'), disc(x - 3, 11, 3.4, '#ffffff')]),
-    oval(65, 48, 34, 28, down('#fff6e0', '#f0d8ae')),
-    oval(65, 34, 15, 10.5, '#2a1a14'),
-    oval(61, 30, 5, 2.8, '#ffffff', { opacity: 0.6 }),
-    line('M65 44V52M49 53Q57 64 65 53Q73 64 81 53', '#2a1a14', 3.6),
+    at(
+        SCARF_AT[0] - FACE_AT[0],
+        SCARF_AT[1] - FACE_AT[1],
+        rim('M5 8Q16 13 27 16M89 16Q100 13 111 8', 2, 0.5),
+    ),
+    at(
+        BOW_AT[0] - FACE_AT[0],
+        BOW_AT[1] - FACE_AT[1],
+        rim('M26 23C16 7 5 3 4 10V40C5 46 12 44 19 37M30 23C40 7 51 3 52 10V40C51 46 44 44 37 37', 2, 0.7),
+    ),
+    [12, 118].map(x => disc(x, 44, 17, halo('#ff6a5a80', '#ff6a5a00'))),
+    [30, 100].map(x => [
+        oval(x, 17, 11, 13, radialAt(x, 26, 16, '#6a3c26', '#21120e')),
+        disc(x - 3.5, 11.5, 4.2, '#ffffff'),
+        disc(x + 4, 23, 1.8, '#ffffff', { opacity: 0.7 }),
+    ]),
+    oval(65, 52, 36, 29, '#3a1c10', { opacity: 0.16 }),
+    oval(65, 49, 35, 28, radialAt(56, 36, 48, '#fffdf2', '#fdf0d2 50%', '#dcb98a')),
+    oval(65, 35, 15.5, 11, radialAt(60, 30, 18, '#6a4034', '#21120e')),
+    oval(60.5, 31, 5.4, 3, '#ffffff', { opacity: 0.75 }),
+    line('M65 46V53M49 54Q57 65 65 54Q73 65 81 54', '#3a2018', 3.4),
 ];
 // A part alone, as large as its badge lets it be.
 const sign = (width, height, drawn) => {
@@ -58,8 +106,8 @@ const sign = (width, height, drawn) => {
 };
 
 const candle = x =>
-    place({ x, y: 846 }, [
-        disc(0, -110, 330, halo('#ffe9a8b0', '#ffc46058 32%', '#ffb04000')),
+    place({ x, y: 800 }, [
+        disc(0, -110, 420, halo('#ffe28ad0', '#ffa63c70 30%', '#ff8a2000')),
         rect(-15, -74, 30, 90, 5, slant('#fffbe8', '#f0dcae')),
         path('M0 -128C17 -104 14 -80 0 -78C-14 -80 -17 -104 0 -128z', down('#fff3a0', '#ff9a2a')),
         path('M0 -106C8 -94 7 -82 0 -81C-7 -82 -8 -94 0 -106z', '#fffbe8'),
@@ -67,18 +115,42 @@ const candle = x =>
         oval(0, 14, 40, 8, '#ffd877'),
     ]);
 
+// Lamps on a string, from wall to wall. It ends level, for on a long phone it goes on mirrored beside the stage.
+const string = Array.from(
+    { length: 4 },
+    (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,
+).join('');
+const LAMPS = ['#ffd24a', '#ff8a4a', '#fff0b0', '#ff6f6a'];
+const lamps = [
+    line(string, '#2f1608', 4),
+    Array.from({ length: 16 }, (_, i) => {
+        const part = ((i % 4) + 0.5) / 4,
+            [x, y] = [i * 80 + 40, 196 + 144 * part * (1 - part)],
+            colour = LAMPS[i % 4];
+        return [
+            disc(x, y + 18, 50, halo(`${colour}a0`, `${colour}00`)),
+            rect(x - 5, y - 3, 10, 11, 2, '#3a1c0c'),
+            oval(x, y + 19, 10, 13, radialAt(x - 2, y + 17, 14, '#fffdf0', colour)),
+        ];
+    }),
+];
 export const DerevazIrazuAssets = {
     cabin: picture(
         1280,
         960,
-        [wall({ of: 'logs', tone: '#d59d4d', time: 'night' }), candle(64), candle(1216)],
-        { density: 1 },
+        [
+            wall({ of: 'logs', tone: '#c27a28', time: 'night', fullness: 1.6 }),
+            lamps,
+            candle(64),
+            candle(1216),
+        ],
+        { density: 0.8 },
     ),
-    photo_base: picture(200, 216, fur),
+    photo_base: picture(200, 216, fur(SCARF + SCARF_END)),
     photo_deco_1: picture(116, 56, scarf),
     photo_deco_2: picture(56, 50, bowTie),
-    photo_overlay: picture(130, 80, face),
-    criteria_base: sign(200, 216, fur),
+    photo_overlay: picture(130, 132, face),
+    criteria_base: sign(200, 216, fur()),
     criteria_deco1: sign(116, 56, scarf),
     criteria_deco2: sign(56, 50, bowTie),
 
