@@ -22,6 +22,8 @@ protected:
         scene({.background = "wood6",
                .laid = PlayScreen::Laid::TILED,
                .tint = WOOD,
+               .veil = {0xFFE27A, SHADE, SHADE, SHADE},
+               .veilAlphas = {0.3f, 0.3f, 0.35f, 0.65f},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = WOOD}});
         _board = board<Game>();

@@ -31,6 +31,9 @@ void Game::initViews()
     const auto cover = add<Sheet>(2 * (Page::WIDTH + COVER), Page::HEIGHT + 2 * COVER,
                                   Fill{.color = 0x9A5A20, .toColor = 0x6E3A10});
     cover->setPosition(FOLD_X - Page::WIDTH - COVER, top - COVER);
+    const auto tools = add<Image>(texture("tools"));
+    tools->setTouchable(false);
+    tools->setPosition(Stage::WIDTH - tools->width() - 20, bottom + COVER + 8);
     const auto twin = add<Page>(texture("paper"), WHITE, Page::Fold::LEFT);
     twin->setPosition(FOLD_X + Page::WIDTH / 2, middle);
     _palette = add<Palette>(content());

@@ -24,6 +24,7 @@ Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
         button->setPosition((i % COLS) * (size + GAP), (i / COLS) * (size + GAP));
         const auto paint = button->add<Image>(colors[i]);
         paint->setPosition((size - paint->width()) / 2, (size - paint->height()) / 2);
+        button->add<Image>(texture("pan"));
         const auto ring = button->add<Image>(texture("color_selection"));
         ring->setTint(SHADE);
         ring->hide();

@@ -1,41 +1,100 @@
-import { blurred, clipped, faded, filtered, mix, picture, rect, series, shadowed } from '#workshop';
+import {
+    SHADE,
+    blurred,
+    darker,
+    disc,
+    lighter,
+    line,
+    linearAt,
+    mix,
+    path,
+    picture,
+    place,
+    random,
+    rect,
+    series,
+    shadowed,
+} from '#workshop';
 
-// Pigment that settled in clouds, drawn in one tone over whatever lies below.
-const clouds = (seed, size, tone, strength) => {
-    const [r, g, b] = [1, 3, 5].map(i => parseInt(tone.slice(i, i + 2), 16) / 255);
-    return filtered(
-        `<feTurbulence type="fractalNoise" baseFrequency="${size}" numOctaves="3" seed="${seed}"/>` +
-            `<feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 4} 0 0 0 ${-strength * 1.9}"/>`,
-        0,
-        rect(0, 0, 80, 80, 0, '#000'),
-    );
-};
+const CELL = 80;
 
-// A cell of paint: thin where the water stood, darker at the edge where it dried last.
+// A cell of paint. Pigment has settled in soft clouds that go on in the next cell, so that an area is one wash.
 const paint = (colour, seed) => {
-    const deep = mix(colour, '#000000', 0.3);
+    const chance = random(seed);
+    const clouds = (tone, opacity) =>
+        blurred(
+            12,
+            Array.from({ length: 4 }, () => {
+                const [x, y, r] = [chance.between(0, CELL), chance.between(0, CELL), chance.between(14, 24)];
+                return [-CELL, 0, CELL].map(dx =>
+                    [-CELL, 0, CELL].map(dy => disc(x + dx, y + dy, r, tone, { opacity })),
+                );
+            }),
+        );
     return picture(
-        80,
-        80,
-        clipped(
-            rect(0, 0, 80, 80, 0, '#000'),
-            rect(0, 0, 80, 80, 0, colour),
-            faded(0.3, clouds(seed, 0.022, '#ffffff', 0.5)),
-            faded(0.34, clouds(seed + 7, 0.04, deep, 0.5)),
-            blurred(2, rect(0, 0, 80, 80, 6, 'none', { stroke: deep, 'stroke-width': 3.5, opacity: 0.45 })),
-        ),
+        CELL,
+        CELL,
+        [
+            rect(0, 0, CELL, CELL, 0, colour),
+            clouds(lighter(colour, 0.5), 0.22),
+            clouds(mix(colour, '#000000', 0.25), 0.12),
+        ],
         { edge: 'repeat' },
     );
 };
+
+// What lies on the desk below the book.
+const brush = (long, colour) => [
+    path(
+        `M0 0Q${long * 0.4} -9 ${long} -7V7Q${long * 0.4} 9 0 0z`,
+        linearAt(0, -8, 0, 8, '#ff9a6a', '#e0522a 45%', '#8a2a14'),
+    ),
+    rect(long - 2, -8, 44, 16, 2, linearAt(0, -8, 0, 8, '#fffbe8', '#c9ccd0 45%', '#6a7480')),
+    line(`M${long + 8} -7V7M${long + 32} -7V7`, '#5a6470', 2),
+    path(
+        `M${long + 42} -8C${long + 62} -15 ${long + 78} -6 ${long + 96} 2C${long + 78} 10 ${long + 60} 13 ${long + 42} 8z`,
+        linearAt(0, -12, 0, 12, lighter(colour, 0.45), colour, darker(colour, 0.35)),
+    ),
+];
+const tube = colour => [
+    path(
+        'M0 -19L118 -23Q128 -22 128 -12V12Q128 22 118 23L0 19z',
+        linearAt(0, -22, 0, 22, '#ffffff', '#e2e6ea 45%', '#98a2ac'),
+    ),
+    path(
+        'M34 -20L92 -22V22L34 20z',
+        linearAt(0, -22, 0, 22, lighter(colour, 0.4), colour, darker(colour, 0.3)),
+    ),
+    rect(-7, -20, 9, 40, 2, '#aab4bd'),
+    rect(128, -9, 10, 18, 2, '#aab4bd'),
+    rect(137, -13, 24, 26, 5, linearAt(0, -13, 0, 13, '#5a6470', '#232c36')),
+];
+const tools = shadowed(
+    { x: 3, y: 6, blur: 1.5, alpha: 0.4 },
+    place({ x: 30, y: 46, turn: -2 }, brush(250, '#0080ff')),
+    place({ x: 470, y: 34, turn: 3 }, tube('#ff8080')),
+    place({ x: 1010, y: 30, turn: 176 }, brush(210, '#00c864')),
+);
 
 export const DecalcomanieAssets = {
     ...series('watercolor', ['#ff8080', '#00ff80', '#0080ff', '#ff80ff', '#804000'], (colour, i) =>
         paint(colour, i + 3),
     ),
-    watercolor_0: picture(80, 80, rect(0, 0, 80, 80, 0, '#ffffff'), { edge: 'repeat' }),
+    watercolor_0: picture(CELL, CELL, rect(0, 0, CELL, CELL, 0, '#ffffff'), { edge: 'repeat' }),
     tile_frame: picture(80, 80, rect(0, 0, 80, 80, 0, 'none', { stroke: '#fff', 'stroke-width': 2.4 }), {
         edge: 'repeat',
     }),
+    // The rim of a pan of paint.
+    pan: picture(96, 96, [
+        path(
+            'M18 2H78A16 16 0 0 1 94 18V78A16 16 0 0 1 78 94H18A16 16 0 0 1 2 78V18A16 16 0 0 1 18 2zM24 11A13 13 0 0 0 11 24V72A13 13 0 0 0 24 85H72A13 13 0 0 0 85 72V24A13 13 0 0 0 72 11z',
+            linearAt(0, 0, 96, 96, '#ffffff', '#efe7d2 50%', '#b9ab8a'),
+            { 'fill-rule': 'evenodd' },
+        ),
+        line('M12 76V24A12 12 0 0 1 24 12H76', SHADE, 4, { opacity: 0.3 }),
+        line('M80 30V70A10 10 0 0 1 70 80H30', '#ffffff', 3, { opacity: 0.35 }),
+    ]),
+    tools: picture(1040, 84, tools, { density: 1 }),
     color_selection: picture(
         96,
         96,
