@@ -2,7 +2,6 @@
 
 #include "app/activity/space/zurirazadodado/Recipe.h"
 #include "stage/display/Image.h"
-#include "stage/display/Shape.h"
 
 #include <map>
 
@@ -29,13 +28,13 @@ float riseOf(const std::string& ingredient)
 Burger::Burger(Ref<GameContent> content) : GameNode(std::move(content))
 {
     setTouchable(false);
-    const auto shadow = add<Shape>();
+    const auto plate = add<Image>(texture("plate"));
     _layers = add<Node>();
     const auto bun = _layers->add<Image>(texture(BOTTOM_BUN));
     bun->alignPivot(0.5f, 0);
     _stack = _layers->add<Node>();
-    shadow->ellipse({-0.65f * bun->width(), bun->height() - 20, 1.3f * bun->width(), 36},
-                    {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
+    plate->alignPivot(0.5f, 0);
+    plate->setY(bun->height() - 24);
 }
 
 Node& Burger::add(const std::string& ingredient)

@@ -40,6 +40,9 @@ void Game::initViews()
     _sunlight->alignPivot();
     _sunlight->setPosition(Stage::WIDTH / 2, height / 2);
     _sunlight->setTouchable(false);
+    const auto counter = add<Image>(texture("counter"));
+    counter->setTouchable(false);
+    counter->setY(height - counter->height());
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
     _air = add<Node>();

@@ -2,11 +2,16 @@
 // fall small and fast.
 
 import {
+    SHADE,
     across,
+    blurred,
+    clipped,
     darker,
+    disc,
     down,
     lighter,
     line,
+    linearAt,
     lit,
     oval,
     pale,
@@ -16,6 +21,7 @@ import {
     random,
     rect,
     room,
+    table,
     windowLight,
 } from '#workshop';
 
@@ -238,9 +244,58 @@ const menu = picture(
 // The recipe hangs on the left, so the window is further in.
 const windowX = 330;
 
+// What one sees through it: trees before a morning sky.
+const panes = [0, 150]
+    .map(x => [0, 165].map(y => rect(windowX + 14 + x, 184 + y, 128, 143, 5, '#000')))
+    .flat();
+const garden = clipped(
+    panes.join(''),
+    rect(windowX, 170, 300, 330, 0, linearAt(0, 184, 0, 500, '#8fd4f6', '#d8f3fa 50%', '#fff6d0')),
+    blurred(
+        5,
+        table('20 500 84, 108 520 70, 196 484 92, 290 500 80').map(([x, y, r], i) =>
+            disc(windowX + x, y, r, i % 2 ? '#a6d862' : '#74c06a'),
+        ),
+    ),
+);
+
+// The worktop on which the burger is made, with the sun on it.
+const COUNTER = 112;
+const counter = [
+    rect(0, 6, 1280, COUNTER, 0, linearAt(0, 6, 0, COUNTER, '#e9b070', '#cf8b48 55%', '#b06c30')),
+    line(
+        Array.from(
+            { length: 7 },
+            (_, i) => `M${i * 190 + 40} ${24 + (i % 3) * 22}q120 ${i % 2 ? 7 : -7} 250 0`,
+        ).join(''),
+        '#8a4a1c',
+        2.4,
+        { opacity: 0.35 },
+    ),
+    clipped(
+        rect(0, 6, 1280, COUNTER - 22, 0, '#000'),
+        blurred(10, path('M560 -20H760L820 110H590zM790 -20H980L1060 110H850z', '#fff0b0', { opacity: 0.6 })),
+    ),
+    rect(0, 4, 1280, 5, 0, '#ffe3ae'),
+    rect(0, COUNTER - 16, 1280, 16, 0, linearAt(0, COUNTER - 16, 0, COUNTER, '#8a4c1e', '#5a2c10')),
+    rect(0, COUNTER - 18, 1280, 4, 0, '#f8cf94'),
+];
+const plate = [
+    blurred(5, oval(150, 40, 132, 13, SHADE, { opacity: 0.6 })),
+    path(
+        'M12 18C40 46 90 50 150 50S260 46 288 18z',
+        linearAt(0, 18, 0, 50, '#ffffff', '#dfe8ee 50%', '#93a8ba'),
+    ),
+    oval(150, 18, 140, 15, linearAt(20, 0, 280, 0, '#ffffff', '#f3f6f8 55%', '#c3d0da')),
+    oval(150, 19, 104, 9.5, '#cfdae2'),
+    line('M24 24C70 42 230 42 276 24', '#e8503a', 3.4),
+];
+
 export const ZurirAzaDodadoAssets = {
     ...LAYERS,
     menu_texture: menu,
     bg2: picture(1280, 960, pale(room({ windowX }))),
-    sunlight: picture(1280, 960, windowLight({ windowX }), { density: 1 }),
+    sunlight: picture(1280, 960, [windowLight({ windowX }), garden], { density: 1 }),
+    counter: picture(1280, COUNTER, counter, { density: 1, edge: 'repeat' }),
+    plate: picture(300, 60, plate),
 };
