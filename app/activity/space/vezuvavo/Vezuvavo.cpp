@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x808000}});
         board<Game>();

@@ -1,5 +1,6 @@
 import {
     figure,
+    glow,
     ground,
     line,
     linearAt,
@@ -23,7 +24,7 @@ const bed = () => {
             chance.between(20, 108),
             chance.between(2, 5),
             chance.between(1.5, 3),
-            '#3e2416',
+            '#6a3814',
             { opacity: 0.4 },
         ),
     );
@@ -37,9 +38,9 @@ const bed = () => {
             17,
             linearAt(0, 0, TILE, TILE, '#f7b88f', '#dd875a 50%', '#b9623a'),
         ),
-        rect(10, 10, TILE - 20, TILE - 20, 12, linearAt(0, 10, 0, 118, '#4a2b1b', '#6d452d 22%', '#7d5336')),
+        rect(10, 10, TILE - 20, TILE - 20, 12, linearAt(0, 10, 0, 118, '#7a431c', '#a9642c 20%', '#c27a3a')),
         crumbs,
-        line('M14 112Q64 117 114 112', '#a9764f', 3, { opacity: 0.6 }),
+        line('M14 112Q64 117 114 112', '#e8ac68', 3, { opacity: 0.6 }),
     ];
 };
 
@@ -59,11 +60,17 @@ const WHITE_LOTUS = {
     '#fed1b1': '#ffffff',
 };
 
+// Cool flags, on which clay and flowers glow.
+const terrace = [
+    paving({ tone: '#66acc4', second: '#5b9fb8', side: 160 }),
+    glow(330, 240, 620, '#c8fbff', 0.6),
+    scene(
+        '~potted-plant 280 842 150, potted-plant 140 852 270, potted-plant 1018 842 140, ~potted-plant 1150 852 250',
+    ),
+];
+
 export const VezuvavoAssets = {
-    bg: picture(1280, 960, [
-        paving({ tone: '#d0794c', second: '#c46e44', side: 160 }),
-        scene('potted-plant 1214 372 150, ~potted-plant 66 834 150, potted-plant 1214 834 130'),
-    ]),
+    bg: picture(1280, 960, terrace, { density: 1 }),
     tile_ground: picture(TILE, TILE, bed(), { edge: 'repeat' }),
     ...series(
         'flower',
