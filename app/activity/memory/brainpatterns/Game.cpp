@@ -2,6 +2,7 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 using namespace stage;
 
@@ -21,6 +22,7 @@ constexpr int NO_TILES_A_LOOK = 9;
 void Game::prepare(int level)
 {
     removeChildren();
+    addFireflies();
     const LevelData grid = document().level(level);
     _tiles =
         add<PlayGround>(content(), grid["cols"].integer(), grid["rows"].integer(), grid["targets"].integer());
@@ -29,6 +31,25 @@ void Game::prepare(int level)
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
     _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
+}
+
+// Over the background's veil, in which they would be dim.
+void Game::addFireflies()
+{
+    constexpr struct
+    {
+        Point fromMiddle;
+        float size;
+    } FIREFLIES[] = {{{-490, -60}, 1},    {{-404, 80}, 0.8f}, {{-310, -180}, 0.6f}, {{-550, -230}, 0.7f},
+                     {{370, -150}, 0.7f}, {{480, 0}, 1},      {{560, -180}, 0.6f},  {{450, 140}, 0.7f}};
+    for (const auto& [fromMiddle, size] : FIREFLIES)
+    {
+        const auto firefly = add<Image>(texture("firefly"));
+        firefly->setTouchable(false);
+        firefly->alignPivot();
+        firefly->setPosition(Point{Stage::WIDTH, Stage::get().height()} * 0.5f + fromMiddle);
+        firefly->setScale(size);
+    }
 }
 
 void Game::showPattern()

@@ -1,4 +1,22 @@
-import { SHADE, blurred, calmWood, down, keyLight, line, path, picture, place, rect } from '#workshop';
+import {
+    SHADE,
+    at,
+    blurred,
+    calmWood,
+    disc,
+    down,
+    recoloured,
+    glow,
+    halo,
+    keyLight,
+    line,
+    linearAt,
+    path,
+    picture,
+    place,
+    rect,
+    shadowed,
+} from '#workshop';
 
 const tile = (face, ...drawn) =>
     picture(128, 128, [
@@ -11,14 +29,40 @@ const tile = (face, ...drawn) =>
 const LEAF = 'M85 33C88 66 84 86 63 93C49 97 36 94 33 91C30 62 45 39 85 33z';
 const VEINS = 'M77 44L31 101M64 60L65 47M54 72L54 56M45 84L43 69M61 64L76 63M51 76L68 76M42 88L56 87';
 
+// Some have fallen already.
+const fallen = (x, y, turn, scale, light, dark) =>
+    place(
+        { x, y, turn, scale },
+        shadowed(
+            { x: 5, y: 8, blur: 5, alpha: 0.5 },
+            at(-60, -64, path(LEAF, linearAt(84, 33, 34, 92, light, dark)), line(VEINS, '#ffe9b8', 3)),
+        ),
+    );
+
+// The game lays half a shade over it, so it is as full as it can be, without a trace of brown.
+const wood = [
+    recoloured('.5 0 0 0 0 0 .94 0 0 0 0 .34 .7 0 0 0 0 0 1 0', calmWood('#2cb89a')),
+    glow(560, 420, 640, '#4affd2', 0.95),
+    fallen(96, 772, 20, 2.3, '#ffb03a', '#f0481c'),
+    fallen(212, 806, 96, 1.5, '#ffd84a', '#f08a1c'),
+    fallen(1170, 766, -64, 2.5, '#ff8a3a', '#d8301c'),
+    fallen(1052, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
+];
+
 export const BrainPatternsAssets = {
-    main_bg: picture(1280, 960, calmWood('#3cbb92'), { density: 1 }),
+    main_bg: picture(1280, 960, wood, { density: 0.75 }),
+    firefly: picture(
+        120,
+        120,
+        [disc(60, 60, 60, halo('#fff09ad0', '#ffd24a60 28%', '#ffc83000')), disc(60, 60, 7, '#fffde0')],
+        { density: 1 },
+    ),
     // At rest: a leaf is pressed into the stone. Turned: it glows in autumn colours.
     tile_flip: tile(
-        down('#5aa893', '#4f9a86'),
-        path(LEAF, '#2f7466', { opacity: 0.62 }),
+        down('#7ee0c4', '#52bfa4'),
+        path(LEAF, '#1f7d6c', { opacity: 0.7 }),
         path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91', 'none', {
-            stroke: '#a6dccb',
+            stroke: '#d2fff0',
             'stroke-width': 1.6,
             opacity: 0.55,
         }),
