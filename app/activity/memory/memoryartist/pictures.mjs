@@ -6,7 +6,7 @@ import {
     clipped,
     down,
     figure,
-    ground,
+    glow,
     halo,
     line,
     mix,
@@ -21,16 +21,31 @@ import {
 } from '#workshop';
 
 // A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
-const BELLY = 'M32 30C2 62 6 118 52 158H140C186 118 190 62 160 30z';
+const BELLY = 'M32 30C4 56 8 104 54 136Q96 148 138 136C184 104 188 56 160 30z';
 const drumBody = [
-    ground(96, 157, 56, 5.3, 0.6),
-    path(BELLY, across('#ffffff', '#ffffff 45%', '#a8a8a8')),
-    path('M52 158H140L146 152Q96 166 46 152z', '#7a7a7a'),
+    path(BELLY, across('#e2e2e2', '#ffffff 22%', '#ffffff 44%', '#8e8e8e')),
+    path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#7a7a7a'),
 ];
+// It stands on a ledge of its own, which shows round its belly.
+const shelf = clipped(
+    path(`M0 0H192V165H0z${BELLY}`, '#000', { 'clip-rule': 'evenodd' }),
+    path(
+        'M5 136H187L176 148L150 152L134 163L98 165L62 162L44 153L18 149z',
+        slant('#dbe5ec', '#9db0c0 45%', '#566e86'),
+    ),
+    path('M62 162L84 146L98 165zM134 163L124 148L150 152z', '#3f5a72', { opacity: 0.4 }),
+    path(
+        'M3 134Q4 122 24 121H168Q188 122 189 134Q188 146 176 142Q166 152 154 143Q142 154 128 145Q114 157 98 147Q82 157 68 146Q54 153 40 144Q26 151 18 142Q5 146 3 134z',
+        down('#b4e660', '#5fa53a'),
+    ),
+    line('M16 126H176', '#e8fbaa', 3, { opacity: 0.7 }),
+    oval(100, 136, 64, 10, halo('#1f4a24e0 55%', '#1f4a2400')),
+);
 const drumTop = [
-    line('M34 40L58 74L76 46L96 78L116 46L134 74L158 40', '#fff3d0', 4.5, { 'stroke-linejoin': 'round' }),
-    line('M13 84Q96 112 179 84', '#5a3218', 9),
-    line('M13 82Q96 110 179 82', '#d99a4e', 4),
+    shelf,
+    line('M34 40L58 70L76 46L96 74L116 46L134 70L158 40', '#fff3d0', 4.5, { 'stroke-linejoin': 'round' }),
+    line('M14 80Q96 108 178 80', '#5a3218', 9),
+    line('M14 78Q96 106 178 78', '#d99a4e', 4),
     path('M28 26V34C28 58 164 58 164 34V26z', down('#b9783a', '#7a431c')),
     oval(96, 26, 68, 19, slant('#ffe0a0', '#d99a4e 60%', '#a8642a')),
     oval(96, 25.5, 55, 12.5, '#fff6e0'),
@@ -109,7 +124,9 @@ const goat = time => {
 };
 
 export const MemoryArtistAssets = {
-    alps: picture(1280, 960, mountains(), { density: 1 }),
+    alps: picture(1280, 960, [mountains({ fullness: 1.25 }), glow(110, 300, 460, '#ffe6a0', 0.75)], {
+        density: 1,
+    }),
     rock: picture(300, 192, rock, { edge: 'repeat' }),
     bridge_1: picture(256, 110, ledge),
     item_board: picture(
