@@ -6,6 +6,7 @@
 #include "stage/Stage.h"
 #include "stage/assets/TexturePage.h"
 #include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
 
 #include <algorithm>
 
@@ -48,7 +49,9 @@ void Game::initViews()
 {
     _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x3F7A1C);
     BaseDashBoard::fitBelow(*_field);
+    _field->add<TiledImage>(texture("grass"), WIDTH, HEIGHT);
     _lying = _field->add<Node>();
+    _lying->setFilter(Filter::shadow({.distance = 9, .alpha = 0.6f, .blur = 5}));
     _marks = _field->add<Node>();
     _bug = _field->add<Actor>(content()->assets, IDLE);
     _loose = _field->add<Node>();
@@ -77,7 +80,12 @@ void Game::prepare(int level)
             continue;
         }
         makeDraggable(*piece,
-                      {.lifted = [this] { play(SoundManager::SELECT); },
+                      {.lifted =
+                           [this, &piece = *piece]
+                       {
+                           piece.setAlpha(1); // it may not have quite arrived
+                           play(SoundManager::SELECT);
+                       },
                        .dropped = [this, &piece = *piece, cell] { drop(piece, cell); },
                        .hangs = 70});
         loose.push_back(piece);
@@ -99,11 +107,12 @@ void Game::init(int level)
     showWays();
 }
 
-// To the left and to the right of the picture by turns.
+// To the left and to the right of the picture by turns, from its edge.
 void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
     constexpr float NOSES = 30; // as far as those of a large piece stick out
+    constexpr float FROM = 110; // nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
@@ -113,9 +122,11 @@ void Game::bring(Piece& piece, int nth, int level)
     const Point place = {isLeft ? -away - grid.cellWidth : WIDTH + away,
                          (grid.cellWidth + noses) * static_cast<float>(row) - noses};
     const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
-    piece.setPosition(isLeft ? -Stage::WIDTH : Stage::WIDTH, place.y - home.y);
+    const Point way = place - home;
+    piece.setPosition(way + Point{isLeft ? FROM : -FROM, 0});
+    piece.setAlpha(0);
     piece.show();
-    piece.tween(TIME, {.x = place.x - home.x, .delay = NEXT_AFTER * nth});
+    piece.tween(TIME, {.x = way.x, .alpha = 1, .delay = NEXT_AFTER * nth});
 }
 
 void Game::showWays()

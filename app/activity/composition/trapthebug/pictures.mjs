@@ -1,9 +1,98 @@
-import { clip, ladybird, lawn, path, picture, shadowed } from '#workshop';
+import {
+    clip,
+    darker,
+    disc,
+    glow,
+    ladybird,
+    lawn,
+    lighter,
+    line,
+    mix,
+    path,
+    picture,
+    place,
+    radialAt,
+    random,
+    rect,
+    rim,
+    shadowed,
+    table,
+} from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
+// A sunflower that looks up at us, lit from no side: those that stand on the screen's edge are whole on a long phone,
+// where the meadow goes on mirrored.
+const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
+const wreath = (count, start, size, colour) =>
+    Array.from({ length: count }, (_, i) =>
+        place(
+            { turn: start + (i * 360) / count, scale: size },
+            path(PETAL, radialAt(0, -40, 100, darker(colour, 0.4), `${colour} 52%`, lighter(colour, 0.4))),
+            line('M0 -62V-112', darker(colour, 0.3), 2, { opacity: 0.4 }),
+        ),
+    );
+const seeds = Array.from({ length: 150 }, (_, i) => {
+    const [angle, r] = [i * 2.39996, 4.3 * Math.sqrt(i)];
+    return `M${(r * Math.cos(angle)).toFixed(1)} ${(r * Math.sin(angle)).toFixed(1)}h.01`;
+}).join('');
+const LEAF = 'M0 0C60 -50 120 -46 176 0C120 40 56 44 0 0z';
+const sunflower = (x, y, r, turn) =>
+    place(
+        { x, y, scale: r / 136 },
+        [turn, 180 - turn].map(way =>
+            place(
+                { turn: way },
+                shadowed(
+                    { x: 8, y: 12, blur: 8, alpha: 0.4 },
+                    path(LEAF, radialAt(100, -10, 110, '#86b83a', '#3f7a24')),
+                    line('M20 -2H160', '#b8d86a', 3, { opacity: 0.6 }),
+                ),
+            ),
+        ),
+        shadowed(
+            { x: 10, y: 16, blur: 10, alpha: 0.5 },
+            wreath(18, 10, 1, '#f0a01a'),
+            wreath(18, 0, 0.9, '#ffc92e'),
+        ),
+        disc(0, 0, 60, radialAt(0, 0, 60, '#3a1c0c', '#5a2e12 60%', '#8a4a18')),
+        line(seeds, '#b8722a', 4.4),
+        disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
+    );
+const meadow = [
+    lawn({ corners: '', tone: '#8f9a1c', fullness: 1.15 }),
+    glow(360, 260, 640, '#ffe25a', 0.5),
+    table(
+        '0 250 176 28, 150 126 92 60, 0 850 150 -20, 1280 726 196 30, 1130 850 104 70, 1280 196 128 -24',
+    ).map(flower => sunflower(...flower)),
+    rim(0.35),
+];
+
+// The grass on which the picture lies, seamless.
+const SIDE = 180;
+const grass = (() => {
+    const chance = random(6);
+    const blades = Array.from({ length: 170 }, (_, i) => {
+        const [x, y, lean, high] = [
+            chance.between(0, SIDE),
+            chance.between(0, SIDE),
+            chance.between(-9, 9),
+            chance.between(16, 32),
+        ];
+        const blade = [-SIDE, 0, SIDE].map(dx =>
+            [-SIDE, 0, SIDE].map(
+                dy =>
+                    `M${x + dx - 2.4} ${y + dy}Q${x + dx} ${y + dy - high / 2} ${x + dx + lean} ${y + dy - high}Q${x + dx + 3} ${y + dy - high / 2} ${x + dx + 2.4} ${y + dy}z`,
+            ),
+        );
+        return path(blade.flat().join(''), mix('#2c5c18', '#6ea02c', (i / 170) * chance.between(0.4, 1)));
+    });
+    return [rect(0, 0, SIDE, SIDE, 0, '#2a5616'), blades];
+})();
+
 export const TrapTheBugAssets = {
-    meadow: picture(1280, 960, lawn({ corners: 'flowers', tone: '#b8a522' })),
+    meadow: picture(1280, 960, meadow, { density: 1 }),
+    grass: picture(SIDE, SIDE, grass, { edge: 'repeat', density: 1 }),
     ...clip('bug_move', 8, run => picture(96, 96, ladybird({ run }))),
     ...clip('bug_idle', 24, time =>
         picture(96, 96, ladybird({ breath: wave(time), feeler: wave(2 * time) * 2.5 })),
