@@ -6,6 +6,7 @@ import {
     clipped,
     disc,
     down,
+    falling,
     halo,
     line,
     oval,
@@ -13,8 +14,10 @@ import {
     picture,
     place,
     radial,
+    radialAt,
     random,
     starrySky,
+    whole,
 } from '#workshop';
 
 // Nose at the right edge.
@@ -39,11 +42,7 @@ const spaceship = picture(96, 48, [
 ]);
 
 // What its trail is made of.
-const trail = picture(
-    32,
-    32,
-    disc(16, 16, 16, halo('#fffbe8', '#ffe08a 30%', '#ff9a4e80 60%', '#f1693c00')),
-);
+const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#ffe08a 30%', '#ff9a4e80 60%', '#f1693c00')));
 
 // A ball of clouds that whirl about its pole, seen from above.
 function planet(size = 150, [light, middle, dark] = ['#f6e2ff', '#b48ee6', '#5f3f9e']) {
@@ -114,8 +113,36 @@ function comet(size, seed = 1) {
     );
 }
 
+// A giant that glows in the dark, with its middle on the screen's edge: on a long phone the sky goes on mirrored there.
+const ember = (() => {
+    const chance = random(9),
+        [x, y, r] = [0, 960, 400];
+    const belts = Array.from({ length: 17 }, (_, i) => {
+        const height = y - r + 24 + i * 26,
+            sway = chance.between(4, 14);
+        return line(
+            `M-20 ${height}C120 ${height + sway} 260 ${height + 20 - sway} 420 ${height + 46}`,
+            chance.pick(['#ffd08a', '#8a2a3c', '#ff9a5a', '#5c1c3c']),
+            chance.between(5, 20),
+            { opacity: chance.between(0.2, 0.45) },
+        );
+    });
+    return [
+        disc(x, y, r + 110, halo('#ff8a4a00 70%', '#ff9a5ab0 79%', '#ff8a4a40 88%', '#ff8a4a00')),
+        disc(x, y, r, radialAt(40, 660, 560, '#ffb878', '#e2603a 34%', '#7a2440 68%', '#2a1034')),
+        clipped(disc(x, y, r, '#000'), blurred(4, belts)),
+        disc(x, y, r, radialAt(x, y, r, '#1a0a2a00 70%', '#1a0a2a90')),
+        line(`M0 ${y - r + 2}A${r - 2} ${r - 2} 0 0 1 ${r - 2} ${y}`, '#ffe2b0', 4, { opacity: 0.75 }),
+    ];
+})();
+const space = [
+    starrySky({ hue: -30, fullness: 1.15 }),
+    whole(falling(0, 960, '#02182a50', '#02142690')),
+    ember,
+];
+
 export const VivazAvuvezovAssets = {
-    STARS1: picture(1280, 960, starrySky({ hue: -34 })),
+    STARS1: picture(1280, 960, space),
     spaceship,
     trail,
     orbit_0: planet(),
