@@ -18,6 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "works",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x003643}});
         board<Game>();

@@ -4,11 +4,14 @@ import {
     blurred,
     darker,
     down,
+    falling,
     figure,
+    glow,
     ground,
     lighter,
     line,
     linearAt,
+    oval,
     path,
     picture,
     place,
@@ -56,9 +59,29 @@ const shelf = (x, y, width, things) => [
     ),
 ];
 
+// Over each pair of shelves hangs a lamp.
+const lamp = x => [
+    glow(x, 320, 380, '#ffb04a', 0.85),
+    blurred(
+        16,
+        path(
+            `M${x - 30} 270H${x + 30}L${x + 130} 700H${x - 130}z`,
+            falling(270, 700, '#fff0b0a0', '#ffd07000'),
+        ),
+    ),
+    line(`M${x} 0V222`, '#2a1410', 5),
+    path(
+        `M${x - 54} 270Q${x - 48} 220 ${x} 218Q${x + 48} 220 ${x + 54} 270z`,
+        linearAt(x - 54, 0, x + 54, 0, '#7fe0c0', '#2f9a80 45%', '#14503f'),
+    ),
+    oval(x, 270, 52, 9, '#fff3c0'),
+];
+
 // Shelves at both sides of the field; they stay in view on every screen.
 const works = [
-    wall({ of: 'bricks', tone: '#a8443a' }),
+    wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 }),
+    lamp(96),
+    lamp(1184),
     shelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
     shelf(12, 660, 168, [lemon(45, 664, 62, -30), bottle(97, 660, '#ff6f7d'), bottle(152, 660, '#fcd821')]),
     shelf(1100, 420, 168, [
