@@ -11,6 +11,7 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
     series,
     shadowed,
@@ -61,7 +62,7 @@ const brass = (x, y, turn) =>
 // The hotel's bed from above: pillows at its head, a blue throw across its foot.
 const pillow = x =>
     place({ x, y: 60 }, [
-        blurred(14, rect(16, 22, 500, 190, 60, '#7a5a2a', { opacity: 0.45 })),
+        blurred(14, rect(16, 22, 500, 190, 60, '#2c1604', { opacity: 0.6 })),
         path(
             'M30 12Q260 -14 490 12Q524 8 518 42Q500 100 518 160Q522 198 484 190Q260 206 36 190Q-4 198 2 160Q18 100 2 42Q-4 8 30 12z',
             down('#fffdf6', '#f6ecd6 60%', '#dcc9a4'),
@@ -70,17 +71,18 @@ const pillow = x =>
         line('M40 26Q260 4 480 26', '#ffffff', 5, { opacity: 0.9 }),
     ]);
 const quilt = Array.from(
-    { length: 22 },
-    (_, i) => `M${i * 128 - 960} 0L${i * 128} 960M${i * 128} 0L${i * 128 - 960} 960`,
+    { length: 13 },
+    (_, i) => `M${i * 192 - 960} 0L${i * 192} 960M${i * 192} 0L${i * 192 - 960} 960`,
 ).join('');
+// A walnut bedspread in the light of a bedside lamp, so that the yellow case shines.
 const bed = [
-    rect(0, 0, 1280, 960, 0, slant('#fff3cf', '#fae6b0 50%', '#f0cf8c')),
-    line(quilt, '#b98a3e', 3, { opacity: 0.28 }),
-    place({ x: 2, y: 2 }, line(quilt, '#fffbe8', 2.4, { opacity: 0.7 })),
+    rect(0, 0, 1280, 960, 0, radialAt(420, 330, 980, '#c8842c', '#96591a 42%', '#4c2a0c')),
+    line(quilt, '#2c1604', 5, { opacity: 0.4 }),
+    place({ x: 3, y: 3 }, line(quilt, '#ffd38a', 2.4, { opacity: 0.32 })),
     pillow(84),
     pillow(676),
     blurred(10, rect(-20, 772, 1320, 30, 0, SHADE, { opacity: 0.4 })),
-    rect(0, 784, 1280, 176, 0, down('#5ba4ee', '#3f8fe0 30%', '#2a6cb8')),
+    rect(0, 784, 1280, 176, 0, down('#4a94e4', '#2f7bd0 30%', '#1c4f94')),
     line('M0 800H1280M0 808H1280', '#fff3cf', 3, { opacity: 0.85 }),
 ];
 
