@@ -19,6 +19,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x534224}});
         board<Game>();

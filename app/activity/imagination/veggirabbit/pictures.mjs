@@ -7,6 +7,7 @@ import {
     ground,
     halo,
     field,
+    glow,
     line,
     linearAt,
     oval,
@@ -76,7 +77,11 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 });
 
 export const VeggiRabbitAssets = {
-    bg: picture(1280, 960, field({ crop: '#a9714a' })),
+    // Green, so that the beds are seen, with the sun behind its hills.
+    bg: picture(1280, 960, [
+        field({ crop: '#3f9a34', fullness: 1.35 }),
+        glow(300, 430, 560, '#ffe88a', 0.95),
+    ]),
     hare: picture(240, 140, hare),
     tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
     tex_target: picture(128, 128, bed(slant('#c8ff7a', '#8fe04a 50%', '#5fbb2c'), sprouts)),
