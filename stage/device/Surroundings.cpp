@@ -1,8 +1,10 @@
 #include "stage/device/Surroundings.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
-#include <cstdlib>
+#include <optional>
+#include <utility>
 
 namespace stage
 {
@@ -10,151 +12,249 @@ namespace stage
 namespace
 {
 
-// How dark it is at that part of the stage's width from its edge, and over which part pieces fade out.
-constexpr float DARKNESS = 0.5f, REACH = 0.14f, FADE = 0.06f;
-constexpr float SAME = 0.01f;  // tiles meet within that
-constexpr float GROUND = 0.8f; // of the stage's width, at least
-constexpr float LEAST_HEIGHT = 8;
-constexpr float SOFT_EDGE = 1.5f; // of a picture, in pixels
+// In parts of the stage's width.
+constexpr float GROUND = 0.8f;   // reaches from an edge so far into the stage,
+constexpr float WALL = 0.2f;     // or so far if it fills the height
+constexpr float JUTTING = 0.05f; // what isn't ground is seen so far out at the most
+constexpr float DARKENING = 0.16f;
+
+constexpr float DARKNESS = 0.5f; // where the darkening ends
+
+// In pixels.
+constexpr float SEAM = 1;         // the outermost ones of a picture are dim, and painted anew
+constexpr float SOFT_EDGE = 1.5f; // of a picture
+constexpr float HAIRLINE = 4;     // is a part of something
+constexpr float SAME = 0.01f;     // tiles meet within that
+
+// With each corner's distance from the stage's edge, outwards, for its x.
+struct Polygon
+{
+    std::array<Vertex, 5> corners;
+    int count = 3;
+
+    // Keeps what lies further out than that, or with -1 what lies nearer.
+    void cut(float distance, float outwards);
+};
+
+Vertex onTheWay(const Vertex& from, const Vertex& to, float part)
+{
+    const auto at = [part](float a, float b) { return a + (b - a) * part; };
+    return {at(from.x, to.x),
+            at(from.y, to.y),
+            at(from.w, to.w),
+            at(from.u, to.u),
+            at(from.v, to.v),
+            from.color == to.color ? from.color : faded(from.color, 1 - part) + faded(to.color, part)};
+}
+
+void Polygon::cut(float distance, float outwards)
+{
+    const Polygon whole = *this;
+    count = 0;
+    for (int i = 0; i < whole.count; ++i)
+    {
+        const Vertex &one = whole.corners[i], &next = whole.corners[(i + 1) % whole.count];
+        const float kept = (one.x - distance) * outwards, nextKept = (next.x - distance) * outwards;
+        if (kept >= 0)
+            corners[count++] = one;
+        if (kept > 0 && nextKept < 0) // reckoned alike for both neighbours of an edge
+            corners[count++] = onTheWay(one, next, kept / (kept - nextKept));
+        else if (kept < 0 && nextKept > 0)
+            corners[count++] = onTheWay(next, one, nextKept / (nextKept - kept));
+    }
+}
+
+// The triangles from there on that share corners, as a picture's two do.
+std::uint32_t figureEnd(const std::uint16_t* indices, std::uint32_t first, std::uint32_t end)
+{
+    int last = 0;
+    for (std::uint32_t i = first; i < end; i += 3)
+    {
+        const auto [least, most] = std::minmax({indices[i], indices[i + 1], indices[i + 2]});
+        if (i > first && least > last)
+            return i;
+        last = std::max<int>(last, most);
+    }
+    return end;
+}
 
 } // namespace
 
-void Surroundings::find(const Drawing& picture, float width, float height, float bar)
+// A figure, or a row of tiles.
+struct Surroundings::Piece
 {
-    _pieces.clear();
-    std::size_t strip = 0; // where the running row of tiles begins
-    const auto endStrip = [&]
-    {
-        if (strip == _pieces.size())
-            return;
-        const float left = _pieces[strip].box.left(), right = _pieces.back().box.right();
-        const float top = _pieces[strip].box.top(), bottom = _pieces[strip].box.bottom();
-        const bool isHigh = top < 1 && bottom > height - 1, isThin = bottom - top < LEAST_HEIGHT;
-        // From `edge` it reaches so far into the stage, and so far beyond.
-        const auto isGroundAt = [&](float inwards, float outwards)
-        {
-            if (outwards < -1)
-                return false;
-            const bool endsThere = std::abs(outwards) < 0.1f; // a hairline elsewhere is a part of something
-            return inwards > GROUND * width ? endsThere || !isThin : isHigh && outwards >= bar;
-        };
-        const bool isGround = isGroundAt(right, -left) || isGroundAt(width - left, right - width);
-        if (isGround)
-            for (std::size_t i = strip; i < _pieces.size(); ++i)
-            {
-                _pieces[i].isGround = true;
-                _pieces[i].isTile = strip + 1 < _pieces.size();
-            }
-        else
-            _pieces.erase(std::remove_if(_pieces.begin() + strip, _pieces.end(),
-                                         [&](const Piece& piece)
-                                         { return piece.box.left() >= 0 && piece.box.right() <= width; }),
-                          _pieces.end());
-        strip = _pieces.size();
-    };
-    for (const Drawing::Run& run : picture.runs)
-        for (std::uint32_t i = 0; i < run.count;)
-        {
-            // Triangles that share corners.
-            const std::uint16_t* const indices = picture.indices.data() + run.first;
-            const std::uint32_t begin = i;
-            int first = indices[i], last = first;
-            for (; i < run.count; i += 3)
-            {
-                const auto [least, most] = std::minmax({indices[i], indices[i + 1], indices[i + 2]});
-                if (i > begin && least > last)
-                    break;
-                first = std::min<int>(first, least);
-                last = std::max<int>(last, most);
-            }
-            Point least{1e9f, 1e9f}, most{-1e9f, -1e9f};
-            for (int k = first; k <= last; ++k)
-            {
-                const Vertex& v = picture.vertices.data()[run.base + k];
-                least = {std::min(least.x, v.x), std::min(least.y, v.y)};
-                most = {std::max(most.x, v.x), std::max(most.y, v.y)};
-            }
-            // A clip as wide as the stage is one of heights.
-            if (run.clip && (run.clip->left() > 1 || run.clip->right() < width - 1))
-            {
-                least.x = std::max(least.x, run.clip->left());
-                most.x = std::min(most.x, run.clip->right());
-            }
-            const Rect box{least.x, least.y, most.x - least.x, most.y - least.y};
-            if (strip < _pieces.size())
-            {
-                const Rect& before = _pieces.back().box;
-                if (std::abs(box.left() - before.right()) >= SAME
-                    || std::abs(box.top() - before.top()) >= SAME
-                    || std::abs(box.bottom() - before.bottom()) >= SAME)
-                    endStrip();
-            }
-            if (box.width > 0 && box.left() < width + bar && box.right() > -bar)
-                _pieces.push_back(
-                    {&run, indices + begin, static_cast<int>(i - begin), first, last - first + 1, box});
-        }
-    endStrip();
-}
+    const Drawing* picture;
+    const Drawing::Run* run;
+    std::uint32_t first, end; // index
+    Rect box;
 
-// `side`: -1 on the left, 1 on the right.
-void Surroundings::add(const Drawing& picture, const Graphics::Screen& stage, float side, float bar)
-{
-    const auto width = static_cast<float>(stage.width), height = static_cast<float>(stage.height);
-    const float x = static_cast<float>(stage.x), edge = side < 0 ? 0 : width;
-    const Rect whole{side < 0 ? 0 : x + width, 0, bar, height};
-    const Fade fade{.bottom = height, .edge = x + edge, .beside = side * FADE * width};
-    Rect clip = whole; // of the running run,
-    bool isFading = false;
-    _painter.pushClip(clip);
-    for (const Piece& piece : _pieces)
+    const Vertex& corner(std::uint32_t index) const
     {
-        const float beyond = side < 0 ? -piece.box.left() : piece.box.right() - width;
-        // A picture that goes on there shows as it is.
-        const bool isTrue = beyond >= bar || !piece.isGround || (beyond > 2 * SOFT_EDGE && !piece.isTile);
-        if (isTrue && beyond <= 0)
-            continue;
-        Rect seen = whole;
-        if (piece.run->clip)
-            seen = seen.common({0, piece.run->clip->y, 1e6f, piece.run->clip->height});
-        if (seen.isEmpty())
-            continue;
-        if (seen.y != clip.y || seen.height != clip.height || isFading == piece.isGround)
-        {
-            clip = seen;
-            isFading = !piece.isGround;
-            _painter.popClip();
-            if (isFading)
-                _painter.pushClip(clip, fade);
-            else
-                _painter.pushClip(clip);
-        }
-        const auto room = _painter.add(*piece.run->page, piece.noVertices, piece.noIndices);
-        for (int i = 0; i < piece.noVertices; ++i)
-        {
-            Vertex& vertex = room.vertices[i];
-            vertex = picture.vertices.data()[piece.run->base + piece.firstVertex + i];
-            vertex.x =
-                x + (isTrue ? vertex.x : 2 * edge - vertex.x - side); // a picture may be softer at its edge
-        }
-        for (int i = 0; i < piece.noIndices; ++i)
-            room.indices[i] = static_cast<std::uint16_t>(room.base + piece.indices[i] - piece.firstVertex);
+        return picture->vertices.data()[run->base + picture->indices.data()[index]];
     }
-    _painter.popClip();
-    const std::uint32_t far = multipliedColor(BLACK, std::min(1.f, DARKNESS * bar / (REACH * width)));
-    TexturePage& page = _painter.plainPage();
-    _painter.quad(page, {page.white().x, page.white().y, 0, 0}, whole, {},
-                  side < 0 ? Painter::Corners{far, 0, far, 0} : Painter::Corners{0, far, 0, far});
-}
+    void measure(float stageWidth)
+    {
+        Point least{1e9f, 1e9f}, most{-1e9f, -1e9f};
+        for (std::uint32_t i = first; i < end; ++i)
+        {
+            const Vertex& v = corner(i);
+            least = {std::min(least.x, v.x), std::min(least.y, v.y)};
+            most = {std::max(most.x, v.x), std::max(most.y, v.y)};
+        }
+        // A page's clip is as wide as the stage, and what it shows goes on beside it.
+        if (run->clip && (run->clip->left() > 1 || run->clip->right() < stageWidth - 1))
+        {
+            least.x = std::max(least.x, run->clip->left());
+            most.x = std::min(most.x, run->clip->right());
+        }
+        box = {least.x, least.y, most.x - least.x, most.y - least.y};
+    }
+    // Whether that is the next tile.
+    bool takes(const Piece& next)
+    {
+        if (std::abs(next.box.left() - box.right()) > SAME || std::abs(next.box.top() - box.top()) > SAME
+            || std::abs(next.box.bottom() - box.bottom()) > SAME)
+            return false;
+        box.width += next.box.width;
+        end = next.end;
+        return true;
+    }
+};
+
+struct Surroundings::Side
+{
+    float outwards; // -1 on the left, 1 on the right
+    float edge;     // of the stage, on the screen
+    float width;    // from there to the screen's
+};
 
 const Drawing& Surroundings::of(const Drawing& picture, const Graphics::Screen& stage, int screenWidth)
 {
+    _stage = {static_cast<float>(stage.width), static_cast<float>(stage.height)};
+    const int right = stage.x + stage.width;
+    const Side sides[] = {{-1, static_cast<float>(stage.x), static_cast<float>(stage.x)},
+                          {1, static_cast<float>(right), static_cast<float>(screenWidth - right)}};
+    const auto addPiece = [&](const Piece& piece)
+    {
+        for (const Side& side : sides)
+            add(piece, side);
+    };
+    const Rect middle{3, 3, _stage.width - 6, _stage.height - 6};
     _painter.clear();
-    const float left = static_cast<float>(stage.x);
-    const float right = static_cast<float>(screenWidth - stage.x - stage.width);
-    find(picture, static_cast<float>(stage.width), static_cast<float>(stage.height), std::max(left, right));
-    add(picture, stage, -1, left);
-    add(picture, stage, 1, right);
+    for (const Drawing::Run& run : picture.runs)
+    {
+        if (run.staysOnStage)
+            continue;
+        if (run.solid && run.solid->common(middle) == middle)
+            _painter.clear(); // it hides all below
+        const Rect seen = seenOf(run);
+        const bool isCut = seen.height < _stage.height - 1;
+        if (isCut)
+            _painter.pushClip({0, seen.y, static_cast<float>(screenWidth), seen.height},
+                              run.fade ? run.fade->above : 0, run.fade ? run.fade->below : 0);
+        std::optional<Piece> row;
+        for (std::uint32_t first = run.first; first < run.first + run.count;)
+        {
+            Piece figure{&picture, &run, first,
+                         figureEnd(picture.indices.data(), first, run.first + run.count)};
+            figure.measure(_stage.width);
+            first = figure.end;
+            if (row && row->takes(figure))
+                continue;
+            if (row)
+                addPiece(*row);
+            row = figure;
+        }
+        if (row)
+            addPiece(*row);
+        if (isCut)
+            _painter.popClip();
+    }
+    for (const Side& side : sides)
+        darken(side);
     return _painter.drawing();
+}
+
+// The part of the stage in which it shows.
+Rect Surroundings::seenOf(const Drawing::Run& run) const
+{
+    const Rect stage{0, 0, _stage.width, _stage.height};
+    return run.clip ? stage.common(*run.clip) : stage;
+}
+
+void Surroundings::add(const Piece& piece, const Side& side)
+{
+    const float left = piece.box.left(), right = piece.box.right() - _stage.width;
+    const float beyond = side.outwards < 0 ? -left : right;
+    if (beyond <= -SEAM)
+        return;
+    const float within = _stage.width + (side.outwards < 0 ? right : -left);
+    const Rect seen = seenOf(*piece.run);
+    const bool isHigh = piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1;
+    const bool isGround =
+        within > GROUND * _stage.width || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
+    const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE;
+    const bool isMirrored = isGround && beyond < side.width && (isHigh || endsThere);
+    const bool goesOn = beyond > SOFT_EDGE;
+    if (isGround && (goesOn || !isMirrored))
+        copy(piece, side, {});
+    if (isMirrored)
+        copy(piece, side, {.mirror = goesOn ? beyond : 0});
+    // What comes in is seen outside no further than inside, and nothing of what still waits there.
+    if (!isGround && within > 0)
+        copy(piece, side, {.fade = std::min(within, JUTTING * _stage.width)});
+}
+
+void Surroundings::copy(const Piece& piece, const Side& side, const Copy& how)
+{
+    for (std::uint32_t i = piece.first; i < piece.end; i += 3)
+    {
+        Polygon polygon;
+        for (int k = 0; k < 3; ++k)
+        {
+            Vertex& corner = polygon.corners[k] = piece.corner(i + k);
+            corner.x = side.outwards < 0 ? -corner.x : corner.x - _stage.width;
+            if (how.mirror)
+                corner.x = 2 * (*how.mirror - SEAM) - corner.x;
+        }
+        polygon.cut(-SEAM, 1);
+        polygon.cut(std::min(how.fade, side.width), -1);
+        if (polygon.count < 3)
+            continue;
+        const auto room = _painter.add(*piece.run->page, polygon.count, 3 * (polygon.count - 2));
+        std::uint16_t* index = room.indices.data();
+        for (int k = 0; k < polygon.count; ++k)
+        {
+            Vertex& corner = room.vertices[k] = polygon.corners[k];
+            corner.color = faded(corner.color, 1 - corner.x / how.fade);
+            corner.x = side.edge + side.outwards * corner.x;
+            if (k >= 2)
+                for (const int other : {0, k - 1, k})
+                    *index++ = static_cast<std::uint16_t>(room.base + other);
+        }
+    }
+}
+
+// As a photograph is darker towards its corners.
+void Surroundings::darken(const Side& side)
+{
+    constexpr int STEPS = 6;
+    const auto darkness = [&](float distance, int row)
+    {
+        const float part = distance / (DARKENING * _stage.width);
+        return multipliedColor(BLACK, std::min(1.f, DARKNESS * part * part * (row == 1 ? 0.8f : 1.2f)));
+    };
+    TexturePage& page = _painter.plainPage();
+    const float width = side.width / STEPS, height = _stage.height / 2;
+    for (int row = 0; row < 2; ++row)
+        for (int i = 0; i < STEPS; ++i)
+        {
+            const float near = i * width, far = near + width;
+            _painter.quad(
+                page, {page.white().x, page.white().y, 0, 0},
+                {side.edge + side.outwards * near, row * height, side.outwards * width, height}, {},
+                {darkness(near, row), darkness(far, row), darkness(near, row + 1), darkness(far, row + 1)});
+        }
 }
 
 } // namespace stage

@@ -3,13 +3,14 @@
 #include "stage/draw/Graphics.h"
 #include "stage/draw/Painter.h"
 
-#include <vector>
+#include <limits>
+#include <optional>
 
 namespace stage
 {
 
-// What stands beside the stage on a screen that is wider: its ground goes on there, mirrored, and what moves
-// over the edge fades out.
+// What stands beside the stage on a screen that is wider. Nobody paints it: it is found in the stage's own
+// picture. The ground goes on there, mirrored, and what juts out over the edge is seen a little further.
 class Surroundings
 {
 public:
@@ -17,18 +18,19 @@ public:
     const Drawing& of(const Drawing& picture, const Graphics::Screen& stage, int screenWidth);
 
 private:
-    struct Piece // of the picture, that reaches to an edge of the stage or over it
+    struct Piece;
+    struct Side;
+    struct Copy
     {
-        const Drawing::Run* run;
-        const std::uint16_t* indices;
-        int noIndices, firstVertex, noVertices;
-        Rect box;
-        bool isGround = false, isTile = false;
+        std::optional<float> mirror = {};                    // so far beyond the stage's edge, as is
+        float fade = std::numeric_limits<float>::infinity(); // over that way
     };
-    void find(const Drawing& picture, float width, float height, float bar);
-    void add(const Drawing& picture, const Graphics::Screen& stage, float side, float bar);
+    Rect seenOf(const Drawing::Run& run) const;
+    void add(const Piece& piece, const Side& side);
+    void copy(const Piece& piece, const Side& side, const Copy& how);
+    void darken(const Side& side);
 
-    std::vector<Piece> _pieces;
+    Size _stage;
     Painter _painter;
 };
 

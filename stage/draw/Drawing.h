@@ -59,8 +59,6 @@ struct Fade
 {
     float top = 0, bottom = 0;  // where nothing is left
     float above = 0, below = 0; // over which way
-    // Also outwards from an upright line, over that way; to the left when it is negative.
-    float edge = 0, beside = 0;
 
     float at(float y) const
     {
@@ -85,6 +83,7 @@ struct Drawing
         bool isEven = false; // no pixel is painted twice, however often it is covered
         std::optional<Fade> fade;
         std::optional<Rect> solid; // whole pixels in which it lets nothing of what lies below shine through
+        bool staysOnStage = false; // beside it nothing of this is seen (see Surroundings)
     };
 
     Row<Vertex> vertices;

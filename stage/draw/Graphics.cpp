@@ -56,11 +56,10 @@ constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture
 // The same, fading out towards two heights: where nothing is left, and how much comes back with each pixel.
 constexpr const char* FADING_PICTURES = R"(
 uniform vec4 fade;
-uniform vec2 side;
 void main()
 {
     vec2 left = clamp((gl_FragCoord.yy - fade.xy) * fade.zw, 0.0, 1.0);
-    gl_FragColor = texture2D(picture, at, -0.5) * tint * left.x * left.y * clamp((side.x - gl_FragCoord.x) * side.y, 0.0, 1.0);
+    gl_FragColor = texture2D(picture, at, -0.5) * tint * left.x * left.y;
 }
 )";
 
@@ -190,7 +189,6 @@ Graphics::Graphics()
         result.grey = glGetUniformLocation(result.handle, "grey");
         result.white = glGetUniformLocation(result.handle, "white");
         result.fade = glGetUniformLocation(result.handle, "fade");
-        result.side = glGetUniformLocation(result.handle, "side");
         return result;
     };
     _pictures = program(PICTURES);
@@ -374,10 +372,6 @@ void Graphics::Pass::fade(const std::optional<Fade>& fade)
     const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
     glUniform4f(_program->fade, _top + _down * fade->top, _top + _down * fade->bottom,
                 _down * perPixel(fade->above), -_down * perPixel(fade->below));
-    if (fade->beside == 0)
-        glUniform2f(_program->side, -1, -1);
-    else
-        glUniform2f(_program->side, _screen.x + fade->edge + fade->beside, 1 / fade->beside);
 }
 
 // Each that is even leaves its own number where it has painted.

@@ -59,7 +59,7 @@ private:
     struct Program
     {
         std::uint32_t handle = 0;
-        int scale = -1, shift = -1, step = -1, grey = -1, white = -1, fade = -1, side = -1;
+        int scale = -1, shift = -1, step = -1, grey = -1, white = -1, fade = -1;
     };
     class Pass;
     void run(const Drawing& drawing, const Screen& screen, bool isTexture);

@@ -101,11 +101,6 @@ public:
     // Rectangles in pixels; each holds within the one before. What they show can fade out towards their upper
     // and lower edge.
     void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
-    void pushClip(const Rect& clip, const Fade& fade)
-    {
-        _clips.push_back({clip, fade});
-        _page = nullptr;
-    }
     void popClip();
 
     // What is drawn between the two, flat as ever, is turned as a whole, with the clips within.
@@ -117,6 +112,9 @@ public:
     // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
     // it, and by no other until this is set anew.
     void setEven(bool isEven);
+
+    // The last picture, from a page of its own, doesn't go on beside the stage.
+    void keepOnStage() { _drawing.runs.back().staysOnStage = true; }
 
     const Drawing& drawing() const { return _drawing; }
     Drawing takeDrawing();

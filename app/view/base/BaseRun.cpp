@@ -3,9 +3,8 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
-#include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
-#include "stage/display/Image.h"
+#include "stage/display/Snapshot.h"
 
 #include <algorithm>
 #include <numeric>
@@ -160,21 +159,18 @@ void BaseRun::leaveDeal()
     _game->close();
 }
 
-// The new deal comes up under what was on the board, unless the pieces come and go by themselves.
+// The new deal settles under what was on the board, unless the pieces come and go by themselves.
 void BaseRun::dealNext()
 {
     constexpr double TIME = 0.3;
-    const auto last = make<Canvas>(Stage::WIDTH, Stage::get().height());
-    last->draw(*_game);
+    const auto last = make<Snapshot>(*_game);
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn())
         return;
-    const auto picture = _gameContainer->add<Image>(last);
-    picture->setTouchable(false);
-    picture->setClip(Rect{4, 0, Stage::WIDTH - 8, Stage::get().height()}); // else it would count as ground
-    picture->tween(TIME, {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
-    _table->setScale(0.96f);
-    _table->timeline().move(*_table, TIME * 2 / 3, {.scale = 1.008f}).move(*_table, TIME / 3, {.scale = 1});
+    _gameContainer->add(last);
+    last->tween(TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
+    _table->setScale(1.04f); // from smaller its ground would end before the edge
+    _table->tween(TIME, {.scale = 1});
 }
 
 void BaseRun::beginLevel()

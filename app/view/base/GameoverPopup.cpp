@@ -17,19 +17,19 @@ constexpr float GAP = 20; // between the words
 
 GameoverPopup::GameoverPopup(float y)
 {
-    constexpr float HALF = Stage::WIDTH / 2, BESIDE = 240; // the stage, on the longest phones
+    constexpr float HALF = Stage::WIDTH / 2, OUT_OF_SIGHT = 250; // from the stage, on any phone
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK, 0.f);
 
     const auto addVeil = [&](float fromX, float toX)
     {
-        const auto veil = add<Quad>(HALF + BESIDE, height, BLACK);
+        const auto veil = add<Quad>(HALF, height, BLACK);
         veil->setCornerAlphas({0.6f, 0.6f, 0.2f, 0.2f});
         veil->setX(fromX);
         veil->tween(2 * DROP_TIME, {.x = toX});
     };
-    addVeil(-HALF - 2 * BESIDE, -BESIDE);
-    addVeil(Stage::WIDTH + BESIDE, HALF);
+    addVeil(-HALF - OUT_OF_SIGHT, 0);
+    addVeil(Stage::WIDTH + OUT_OF_SIGHT, HALF);
 
     const auto addWord = [&](const char* word)
     {

@@ -1,8 +1,10 @@
 #include "stage/device/Window.h"
 
 #include "stage/controls/TextInput.h"
+#include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
+#include "stage/display/Snapshot.h"
 #include "stage/draw/Graphics.h"
 
 #include <SDL2/SDL.h>
@@ -140,27 +142,45 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
 
 TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
 {
-    stage.root().add<Quad>(1280, 720, WHITE);
-    stage.root().add<Quad>(1180, 720, RED)->setX(100);
+    constexpr Color GROUND = 0x00FF00, WALL = 0x00FFFF, PIECE = 0xFF00FF;
+    const auto add = [&](Rect place, Color color)
+    { stage.root().add<Quad>(place.width, place.height, color)->setPosition(place.x, place.y); };
+    const auto ground = make<Canvas>(1280.f, 720.f);
+    ground->fill({0, 0, 1280, 720}, GROUND);
+    ground->fill({0, 0, 40, 720}, WHITE);
+    stage.root().add<Image>(ground);
+    add({880, 0, 400, 720}, WALL);
+    add({10, 100, 25, 100}, PIECE);
+    add({-100, 300, 160, 100}, PIECE);
+    add({-60, 450, 55, 100}, PIECE);
+    add({1240, 300, 40, 100}, PIECE);
+    const auto last = make<Quad>(1280.f, 720.f, BLACK);
+    stage.root().add<Snapshot>(*last);
     window.draw(stage);
+
     const Pixels all = window.graphics().read({0, 0, 1600, 720});
-    // Mirrored at the edge, and darker outwards.
-    struct Column
+    const auto shade = [&](int x, int y, int shift) -> int { return all.get(x, y) >> shift & 0xFF; };
+    struct Place
     {
-        int x, red, green;
+        int x, y;
+        Color color;
+        const char* what;
     };
-    for (const auto& [x, red, green] : {Column{0, 141, 0},
-                                        {58, 182, 0},
-                                        {62, 185, 185},
-                                        {159, 255, 255},
-                                        {160, 255, 255},
-                                        {1439, 255, 0},
-                                        {1440, 255, 0},
-                                        {1599, 141, 0}})
-    {
-        EXPECT_NEAR(all.get(x, 100) >> 16 & 0xFF, red, 3) << "at " << x;
-        EXPECT_NEAR(all.get(x, 100) >> 8 & 0xFF, green, 3) << "at " << x;
-    }
+    for (const auto& [x, y, color, what] :
+         {Place{800, 360, BLACK, "the snapshot hides the stage, and nothing beside it"},
+          {125, 600, WHITE, "the ground is mirrored at the edge"},
+          {115, 600, GROUND, "with all that is in it"},
+          {1445, 600, WALL, "a wall is, too"},
+          {137, 150, WHITE, "a piece isn't"},
+          {1450, 350, WALL, "not even at the edge"},
+          {157, 350, PIECE, "but seen where it juts out"},
+          {70, 350, GROUND, "a little"},
+          {140, 500, WHITE, "what waits there isn't seen"}})
+        for (const int shift : {16, 8, 0})
+            EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 25) << what;
+    for (int x = 1; x < 110; ++x)
+        EXPECT_GE(shade(x, 600, 8), shade(x - 1, 600, 8)) << "It is darker outwards, at " << x;
+    EXPECT_NEAR(shade(0, 600, 8), 150, 40);
 }
 
 TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)

@@ -29,8 +29,8 @@ Road::Road(Ref<GameContent> content, int topSpeed)
     for (int i = RoadCourse::NO_LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
     {
         const float line = static_cast<float>(i) / STRIPS_PER_LINE;
-        const auto shade = add<Quad>(Stage::WIDTH, HEIGHT, SHADE, 0.07f);
-        shade->setPosition(-Stage::WIDTH / 2, -line * LINE_HEIGHT - HEIGHT);
+        const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // beside the stage, too
+        shade->setPosition(-Stage::WIDTH, -line * LINE_HEIGHT - HEIGHT);
         const auto road = add<Image>(_plain);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);

@@ -20,7 +20,7 @@ void Game::initViews()
 {
     constexpr float NOTICE_Y = 150;
     addDusk(400, 400, 0);
-    addDusk(800, Stage::WIDTH - 800 + 240, DUSK); // and beside the stage
+    addDusk(800, Stage::WIDTH - 800, DUSK);
     _tower = add<PlayGround>(content());
     _tower->setTouchable(false);
     _notice = add<Notice>("Listen", Notice::Look{.air = 24});

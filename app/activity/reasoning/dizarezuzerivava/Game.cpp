@@ -31,7 +31,7 @@ void Game::initViews()
     _groundY = height - street->height();
     add<TiledImage>(street, Stage::WIDTH, street->height())->setY(_groundY);
     _sky = add<Node>();
-    const auto pane = add<Quad>(Stage::WIDTH - PANE_X + 240, height, WHITE); // goes on beside the stage
+    const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE);
     pane->setX(PANE_X);
     pane->setCornerAlphas({0.4f, 0.25f, 0.3f, 0.1f});
     const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
