@@ -2,7 +2,9 @@
 
 #include "app/activity/space/shared/Cliff.h"
 #include "app/view/base/GameNode.h"
+#include "stage/display/Canvas.h"
 #include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
 
 namespace space
 {
@@ -20,6 +22,14 @@ public:
                 add<stage::Image>(texture("wall_" + std::to_string(cliff.getWallType(cell))))
                     ->setPosition(box.x, box.y);
             }
+        // Walls go on beside the stage. As one picture they are ground there.
+        constexpr float BESIDE = 320;
+        const auto picture = stage::make<stage::Canvas>(BESIDE, cliff.height());
+        picture->draw(*stage::make<stage::TiledImage>(texture("wall_15"), BESIDE, cliff.height()));
+        if (cliff.isRock({0, 0}))
+            add<stage::Image>(picture)->setX(-BESIDE);
+        if (cliff.isRock({cliff.cols - 1, 0}))
+            add<stage::Image>(picture)->setX(cliff.width());
     }
 };
 
