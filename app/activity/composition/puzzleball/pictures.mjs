@@ -229,7 +229,7 @@ const strait = [
     jetty(196, 466, 8),
     land(1250, 560, 200, 250, 40),
     tuftsOn(1230, 560, 90, 140, 12),
-    scene('deciduous-tree 1138 532 96, hut 1218 620 176, deciduous-tree 1151 716 110'),
+    scene('deciduous-tree 1112 528 90, hut 1186 616 150, deciduous-tree 1126 706 104'),
     land(1010, 300, 54, 40, 70),
     scene('palm-tree 1018 294 84', PALM),
     place({ x: 258, y: 636, turn: -8 }, boat),

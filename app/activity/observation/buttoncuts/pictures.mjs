@@ -85,7 +85,7 @@ const thread = at(
 );
 
 // A tape measure that lies in a wave.
-const TAPE = 'M1010 1000C960 840 1090 800 1130 700S1060 560 1170 520S1300 430 1300 400';
+const TAPE = 'M1010 1000C960 880 1105 830 1090 730S990 630 1030 540S1110 470 1096 420';
 const tape = shadowed(
     { x: 4, y: 7, blur: 4, alpha: 0.45 },
     line(TAPE, '#f7cf4a', 40),
@@ -98,15 +98,15 @@ const bench = [
     tape,
     shadowed(
         { x: 6, y: 10, blur: 6, alpha: 0.45 },
-        place({ x: 50, y: 620, turn: 32, about: [105, 105] }, figure('scissors', { size: 210 })),
+        place({ x: 128, y: 640, turn: 32, about: [85, 85] }, figure('scissors', { size: 170 })),
     ),
     shadowed(
         { x: 8, y: 10, blur: 7, alpha: 0.45 },
-        figure('thread', { x: 1050, y: 200, size: 170, hue: 150 }),
+        figure('thread', { x: 980, y: 205, size: 145, hue: 150 }),
     ),
     [
-        [130, 260, 0.9, '#ff8f6a'],
-        [215, 330, 0.62, '#ffd65c'],
+        [150, 260, 0.9, '#ff8f6a'],
+        [235, 330, 0.62, '#ffd65c'],
     ].map(([x, y, scale, colour]) =>
         place(
             { x, y, scale },
