@@ -1,6 +1,7 @@
 #include "app/activity/imagination/snake/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
+#include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
 #include "stage/display/TiledImage.h"
 
@@ -28,13 +29,19 @@ void Game::initViews()
     const auto ground = add<Quad>(2 * Stage::WIDTH, 2 * height, WHITE, 0.f);
     ground->setPosition(-Stage::WIDTH / 2, -height / 2);
     _leaves = add<Node>();
+    // At both sides as one picture that reaches beyond the stage, where most phones show more.
+    const auto leaves = texture("leaves");
+    const auto bunches = make<Node>();
     for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}})
-        for (const float beside : {1.f, -1.f}) // the stage, too
-        {
-            const auto leaves = _leaves->add<Image>(texture("leaves"));
-            leaves->setScale(beside * side.x, side.y);
-            leaves->setPosition(side.x < 0 ? Stage::WIDTH : 0, side.y < 0 ? height : TOP);
-        }
+    {
+        const auto bunch = bunches->add<Image>(leaves);
+        bunch->setScale(side.x, side.y);
+        bunch->setPosition(leaves->width(), side.y < 0 ? height : TOP);
+    }
+    const auto side = make<Canvas>(2 * leaves->width(), height);
+    side->draw(*bunches);
+    for (const float edge : {0.f, Stage::WIDTH})
+        _leaves->add<Image>(side)->setX(edge - leaves->width());
 
     _mat = add<Node>();
     _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
