@@ -19,7 +19,7 @@ constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
 constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
 constexpr float CORNER = 12;
-constexpr float OUT_OF_SIGHT = 200;
+constexpr float OUT_OF_SIGHT = 40, BESIDE = 300; // the stage, where long phones show more
 
 Point onTheWay(Point from, Point to, float distance)
 {
@@ -38,9 +38,9 @@ void extend(Outline& outline, float depth)
     for (Point& corner : outline)
     {
         if (corner.x <= 0)
-            corner.x = -OUT_OF_SIGHT;
+            corner.x = -BESIDE;
         else if (corner.x >= Stage::WIDTH)
-            corner.x = std::max(corner.x, Stage::WIDTH + OUT_OF_SIGHT);
+            corner.x = std::max(corner.x, Stage::WIDTH + BESIDE);
         if (corner.y >= depth)
             corner.y = depth + OUT_OF_SIGHT;
     }
