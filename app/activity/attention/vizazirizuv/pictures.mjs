@@ -1,8 +1,9 @@
 import {
+    SHADE,
     across,
+    blurred,
     clip,
     crown,
-    darker,
     disc,
     down,
     explosion,
@@ -10,7 +11,6 @@ import {
     halo,
     lighter,
     line,
-    linearAt,
     mix,
     oval,
     path,
@@ -20,7 +20,6 @@ import {
     random,
     rect,
     series,
-    shadowed,
 } from '#workshop';
 
 const WATER = '#1cf4ce';
@@ -89,30 +88,42 @@ function soil() {
     ];
 }
 
-// A birch in autumn: white bark, golden leaves.
-const birch = (_, i) => {
+// A tree in autumn from above, `r` units to all sides: rings of leaves round its top, each as bright as it lies towards the
+// sun. It hangs over the water, and its shadow lies there.
+const SIDE = 208;
+const treetop = ([gold, r], i) => {
     const chance = random(31 + i),
-        lean = [-3, 2, 0, 4][i],
-        gold = ['#f0b030', '#f3c23c', '#e89a2c', '#e8b43a'][i];
-    const leaves = (x, y, size, tone) =>
-        place(
-            { x, y, scale: size / 100 },
+        middle = SIDE / 2 - 8;
+    const leaves = (far, angle, size) => {
+        const [x, y] = [Math.cos(angle) * far * r, Math.sin(angle) * far * r],
+            sunny = -(x + y) / r / 1.3,
+            tone = sunny > 0 ? lighter(gold, sunny * 0.34) : mix(gold, '#7a2c1c', -sunny * 0.5);
+        return place(
+            { x: middle + x, y: middle + y, scale: (size * r) / 100 },
             path(
                 crown(chance),
-                radial(0.34, 0.24, 0.85, lighter(tone, 0.5), `${tone} 52%`, darker(tone, 0.3)),
+                radial(0.34, 0.28, 0.8, lighter(tone, 0.26), `${tone} 50%`, mix(tone, '#7a2c1c', 0.42)),
             ),
         );
-    return picture(120, 120, [
-        oval(64, 111, 30, 6, halo('#0b2438c0', '#0b243800'), { opacity: 0.55 }),
-        path(`M54 112L${57 + lean} 52H${63 + lean}L67 112z`, linearAt(52, 0, 68, 0, '#fffdf2', '#d9d6c8')),
-        line(`M56 100h5M62 92h4M57 84h4M62 76h3`, '#3a3a40', 2.4),
-        shadowed(
-            { x: 2, y: 3, blur: 2, alpha: 0.25 },
-            leaves(44 + lean, 57, 28, darker(gold, 0.08)),
-            leaves(78 + lean, 55, 27, darker(gold, 0.12)),
-            leaves(61 + lean, 39, 31, gold),
-        ),
-    ]);
+    };
+    const ring = (count, far, size) => {
+        const start = chance.between(0, 6.28);
+        return Array.from({ length: count }, (_, i) =>
+            leaves(far, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
+        );
+    };
+    return picture(
+        SIDE,
+        SIDE,
+        [
+            blurred(7, disc(middle + 14, middle + 18, r * 0.92, SHADE, { opacity: 0.5 })),
+            disc(middle, middle, r * 0.8, mix(gold, '#7a2c1c', 0.5)),
+            ring(11, 0.72, 0.32),
+            ring(7, 0.4, 0.36),
+            leaves(0.06, 3.9, 0.36),
+        ],
+        { density: 1.2 },
+    );
 };
 
 const ripples = () => {
@@ -129,9 +140,23 @@ const ripples = () => {
 
 // The sun on the water, and shade where it runs along the banks.
 const light = () => [
-    rect(0, 0, 1280, 960, 0, radial(0.3, 0.36, 0.62, '#ffffffa0', '#ffffff38 38%', '#ffffff00')),
+    rect(0, 0, 1280, 960, 0, radial(0.3, 0.36, 0.62, '#e4ffeca0', '#c8ffe838 38%', '#c8ffe800')),
     rect(0, 0, 1280, 960, 0, across('#067a9000', '#067a9000 40%', '#067a9070')),
-    rect(0, 0, 1280, 960, 0, down('#066a8290', '#066a8200 32%', '#066a8200 68%', '#066a8290')),
+    rect(
+        0,
+        0,
+        1280,
+        960,
+        0,
+        down(
+            '#034058f4 8%',
+            '#04607a9c 26%',
+            '#04607a00 45%',
+            '#04607a00 56%',
+            '#04607a9c 76%',
+            '#034058f4 94%',
+        ),
+    ),
 ];
 
 export const VizaziRizuvAssets = {
@@ -147,7 +172,16 @@ export const VizaziRizuvAssets = {
     ),
     water_light: picture(1280, 960, light(), { density: 0.5 }),
     ripples: picture(960, 480, ripples(), { edge: 'repeat' }),
-    ...series('tree', [0, 1, 2, 3], birch),
+    ...series(
+        'tree',
+        [
+            ['#f3ae22', 88],
+            ['#f08a24', 76],
+            ['#f7c23a', 84],
+            ['#dd5f2a', 70],
+        ],
+        treetop,
+    ),
     hero_boat: boat(140, 74, 'speedboat', { y: -57, mirror: true }),
     ...series(
         'enemy',
