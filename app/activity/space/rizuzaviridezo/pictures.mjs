@@ -7,13 +7,18 @@ import {
     down,
     falling,
     figure,
+    glow,
     halo,
     lighter,
     line,
+    linearAt,
+    mix,
+    path,
     picture,
+    place,
+    random,
     rect,
     series,
-    town,
     whole,
 } from '#workshop';
 
@@ -104,13 +109,81 @@ const ladder = [
     [0, 16].map(x => rect(x, 0, 6, TILE, 0, across('#ffe2a6', '#e0a050 45%', '#a3642a'))),
 ];
 
+// The old town before the sun, row behind row: blue in the shade and golden where light falls on it, so that whoever runs
+// over the coloured roofs in front is seen at once.
+const GOLD = '#ffe2ae';
+const houses = ({ y, size, tone, gold, seed }) => {
+    const chance = random(seed),
+        sunny = mix(tone, GOLD, gold),
+        drawn = [];
+    for (let x = -40; x < 1300;) {
+        const width = size * chance.between(0.75, 1.25),
+            top = y - size * chance.between(0, 0.7) - 60 * (Math.abs(x - 600) / 680) ** 2,
+            ridge = top - size * chance.between(0.42, 0.62),
+            [left, middle, right] = [
+                x - size * 0.06,
+                x + width * chance.between(0.4, 0.6),
+                x + width + size * 0.06,
+            ];
+        drawn.push(
+            rect(x, top, width + 1, 960 - top, 0, tone),
+            rect(x, top, width * 0.14, 960 - top, 0, linearAt(0, top, 0, top + size, sunny, tone)),
+            rect(x + width * 0.7, ridge + size * 0.06, size * 0.11, size * 0.3, 1, darker(tone, 0.14)),
+            path(`M${left} ${top + 2}L${middle} ${ridge}L${right} ${top + 2}z`, darker(tone, 0.14)),
+            path(`M${left} ${top + 2}L${middle} ${ridge}L${middle - size * 0.12} ${top + 2}z`, sunny),
+            [0.24, 0.58].map(part =>
+                rect(x + width * part, top + size * 0.2, width * 0.18, size * 0.27, 2, darker(tone, 0.24)),
+            ),
+        );
+        x += width;
+    }
+    return drawn;
+};
+// A bell tower and the dome beside it, their lower ends at y.
+const cathedral = (x, y, tone) => {
+    const round = (left, right) =>
+        linearAt(
+            left,
+            0,
+            right,
+            0,
+            mix(tone, GOLD, 0.9),
+            `${mix(tone, GOLD, 0.3)} 22%`,
+            `${tone} 48%`,
+            darker(tone, 0.14),
+        );
+    return place({ x, y }, [
+        rect(0, -250, 76, 400, 0, round(0, 76)),
+        rect(-6, -254, 88, 12, 2, round(-6, 82)),
+        rect(8, -330, 60, 78, 0, round(8, 68)),
+        rect(24, -314, 28, 50, 14, darker(tone, 0.34)),
+        path('M2 -328H74L38 -430z', round(2, 74)),
+        line('M38 -430V-456M30 -446H46', darker(tone, 0.2), 4),
+        rect(130, -110, 190, 260, 0, round(130, 320)),
+        path('M124 -108C124 -250 326 -250 326 -108z', round(124, 326)),
+        line('M176 -110Q176 -196 218 -212M274 -110Q274 -196 232 -212M225 -110V-212', darker(tone, 0.3), 3, {
+            opacity: 0.35,
+        }),
+        rect(209, -250, 32, 40, 4, round(209, 241)),
+        path('M205 -248H245L225 -280z', round(205, 245)),
+        [150, 198, 246, 290].map(left => rect(left, -84, 16, 34, 8, darker(tone, 0.3))),
+    ]);
+};
+const SUN = [330, 500];
 const morning = [
-    town({ fullness: 0.75 }),
-    whole(falling(420, 960, '#e4f3fa00', '#e4f3fa90 50%', '#d3e8f4d0')),
+    whole(falling(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a')),
+    glow(...SUN, 560, '#ffd873', 1),
+    disc(...SUN, 66, '#ffffff'),
+    houses({ y: 600, size: 52, tone: '#a4cbea', gold: 0.9, seed: 4 }),
+    cathedral(820, 640, '#8fbfe6'),
+    houses({ y: 660, size: 84, tone: '#78afdf', gold: 0.8, seed: 9 }),
+    glow(...SUN, 300, '#fffbe8', 0.4),
+    houses({ y: 790, size: 128, tone: '#4c86c0', gold: 0.28, seed: 21 }),
+    whole(falling(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 
 export const RizuzAviRidezoAssets = {
-    RizuzAviRidezo_bg: picture(1280, 960, morning),
+    RizuzAviRidezo_bg: picture(1280, 960, morning, { density: 1.2 }),
     ...series('roof', ['#d8693f', '#4f7fb0', '#dd9a35'], roof, 0),
     ...series('wall', ['#f6e3bf', '#f3cdb8', '#dfe8d8'], wall, 0),
     log_source: picture(22, TILE, ladder, { edge: 'repeat' }),
