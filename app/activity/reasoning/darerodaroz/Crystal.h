@@ -7,14 +7,18 @@
 namespace darerodaroz
 {
 
-// A crystal, its middle on its place. Chosen, it bears its number in the robot's order.
+// A crystal that shines on the floor, its middle on its place. Chosen, it bears its number in the robot's
+// order.
 class Crystal : public GameNode
 {
 public:
     Crystal(stage::Ref<GameContent> content, stage::Ref<stage::Texture> picture)
         : GameNode(std::move(content))
     {
-        add<stage::Image>(std::move(picture))->alignPivot();
+        const std::string kind = picture->name().substr(std::string("crystal").size());
+        add<stage::Image>(texture("halo" + kind))->alignPivot();
+        _stone = add<stage::Image>(std::move(picture));
+        _stone->alignPivot();
     }
 
     // Counted from 1; 0 for none.
@@ -24,19 +28,19 @@ public:
             _mark->removeFromParent();
         _mark = number ? add<stage::Image>(texture("no_" + std::to_string(number))) : nullptr;
         if (_mark)
-            _mark->setPosition(children().front()->bounds().left() - 8, children().front()->bounds().top());
+            _mark->setPosition(_stone->bounds().left() - 8, _stone->bounds().top());
     }
     static constexpr double LEAVE_TIME = 0.5;
     // It flies up and is gone.
     void leave()
     {
         constexpr float HEIGHT = 256;
-        children().front()->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
+        _stone->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
         tween(LEAVE_TIME, {.dy = -HEIGHT, .alpha = 0, .then = [this] { removeFromParent(); }});
     }
 
 private:
-    stage::Ref<stage::Image> _mark;
+    stage::Ref<stage::Image> _stone, _mark;
 };
 
 } // namespace darerodaroz

@@ -6,7 +6,9 @@ import {
     darker,
     disc,
     down,
+    glow,
     ground,
+    halo,
     lettering,
     lighter,
     line,
@@ -116,19 +118,50 @@ const column = (x, top, foot, r, colour) => [
     ),
 ];
 
-const SLAB = '#a3454f';
+const SLAB = '#6b1a2c';
+
+// What a crystal casts on the slabs round it.
+const shine = colour =>
+    picture(
+        192,
+        192,
+        disc(96, 96, 96, halo(`${colour}e8`, `${colour}9c 34%`, `${colour}30 68%`, `${colour}00`)),
+        { density: 0.5 },
+    );
+
+// The miners' lamp on its chain.
+const lamp = [
+    line('M50 0V66', '#2a1218', 5, { 'stroke-dasharray': '7 6' }),
+    line('M24 98C20 56 80 56 76 98', '#3a1c1c', 5),
+    path('M34 80H66L82 100H18z', linearAt(18, 0, 82, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
+    rect(22, 100, 56, 74, 10, down('#fffbe8', '#fff0a0 40%', '#ffb83a')),
+    path('M50 118C64 136 62 158 50 162C38 158 36 136 50 118z', '#fffbe8'),
+    line('M22 104V170M78 104V170M22 138H78', '#5a2c1a', 4.5),
+    rect(16, 172, 68, 16, 5, linearAt(16, 0, 84, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
+];
 
 export const DareroDarozAssets = {
     // Its crystals are of the rock's colour: those to fetch shall shine.
-    bg: picture(1280, 960, cave({ crystals: '#a8506a' })),
+    bg: picture(
+        1280,
+        960,
+        [
+            cave({ tone: '#560c22', crystals: '#a8386a', fullness: 1.25 }),
+            glow(172, 386, 520, '#ff9a3c', 0.85),
+            glow(172, 386, 150, '#ffe6a0', 0.8),
+            // So far from the edge that a long phone shows no second one.
+            place({ x: 129, y: 250, scale: 0.86 }, lamp),
+        ],
+        { density: 1 },
+    ),
     tile_ground: picture(
         128,
         128,
         [
             rect(0, 0, 128, 128, 0, darker(SLAB, 0.42)),
-            rect(1.5, 1.5, 125, 125, 12, slant(lighter(SLAB, 0.16), SLAB, darker(SLAB, 0.14))),
+            rect(1.5, 1.5, 125, 125, 12, slant(lighter(SLAB, 0.12), SLAB, darker(SLAB, 0.2))),
             rect(3, 3, 122, 122, 11, 'none', {
-                stroke: down('#ffffff55', '#ffffff00 50%', `${SHADE}40`),
+                stroke: down('#ff9a8a70', '#ff9a8a00 50%', `${SHADE}60`),
                 'stroke-width': 2.4,
             }),
         ],
@@ -143,6 +176,9 @@ export const DareroDarozAssets = {
         ],
         { edge: 'repeat' },
     ),
+    halo_0: shine('#22c4ee'),
+    halo_1: shine('#ffa31a'),
+    halo_2: shine('#1fd07a'),
     crystal_0: stands(
         pointed(40, 86, -30, 0.56, '#5fe3f0'),
         pointed(58, 86, 30, 0.6, '#5fe3f0'),
