@@ -35,6 +35,7 @@ void Game::initVariables()
 void Game::initViews()
 {
     _kinds = Ring(textures("seashell_"));
+    addReef();
     _ground = add<Node>();
     _ground->onTouch(
         [this](const Touch& touch)
@@ -45,6 +46,21 @@ void Game::initViews()
         });
     _undo = add<EdgeKey>(texture("icon_undo"));
     _undo->onTriggered([this] { tell([this] { undo(); }); });
+}
+
+// At the edge of the screen, and over it where that is wider.
+void Game::addReef()
+{
+    const float height = Stage::get().height();
+    const auto put = [this](const char* picture, Point place)
+    {
+        const auto image = add<Image>(texture(picture));
+        image->setTouchable(false);
+        image->setPosition(place);
+    };
+    put("reef_left", {-60, height - 250});
+    put("reef_right", {1060, height - 230});
+    put("fish", {150, 90});
 }
 
 void Game::prepare(int level)

@@ -27,6 +27,7 @@ protected:
     void prepare(int level) override;
 
 private:
+    void addReef();
     void layGround();
     stage::Ref<stage::Node> layOn(const std::vector<Cell>& cells, const char* picture,
                                   stage::Color tint = stage::WHITE);

@@ -1,24 +1,22 @@
 import {
-    blurred,
     clip,
     coat,
     crab,
     darker,
     disc,
-    faded,
     figure,
+    glow,
     line,
-    oval,
+    linearAt,
     path,
     picture,
     pond,
     radialAt,
     random,
     rect,
-    scene,
     series,
     shadowed,
-    table,
+    whole,
 } from '#workshop';
 
 // Sand that joins itself on all sides: ripples of the wind, and grains.
@@ -53,21 +51,30 @@ const SEASHELLS = COATS.flatMap(matrix => ['spiral-shell', 'oyster'].map(name =>
 const seashell = ([name, matrix]) =>
     shadowed({ x: 2, y: 4, blur: 2.5, alpha: 0.5 }, figure(name, { x: 5, y: 4, size: 74, matrix }));
 
-// Shallow water, through which one sees the ground.
-const shallows = [
-    pond({ banks: false, hue: -12 }),
-    blurred(
-        26,
-        table('150 250 190 90, 1130 300 170 110, 190 760 200 100, 1090 790 220 90').map(([x, y, rx, ry]) =>
-            oval(x, y, rx, ry, SAND, { opacity: 0.5 }),
-        ),
-    ),
-    faded(0.75, scene('^coral 60 300 110, ^coral 1120 700 120 0 40, ^tropical-fish 1110 330 90')),
-    faded(0.75, scene('~^tropical-fish 130 640 80 0 150, ^fish 1180 420 70')),
+// Clear water at noon, deeper and bluer away from the sun.
+const lagoon = [
+    pond({ banks: false, hue: -16, fullness: 1.5 }),
+    whole(linearAt(560, 300, 1240, 900, '#04609a00', '#04609ac0')),
+    glow(300, 260, 640, '#eaffdc', 0.8),
 ];
+// It stands at the edge of the screen.
+const reef = options =>
+    picture(
+        290,
+        310,
+        shadowed(
+            { x: 8, y: 12, blur: 7, alpha: 0.4 },
+            figure('coral', { x: 8, y: 8, size: 264, edge: 0.5, ...options }),
+        ),
+        { density: 1 },
+    );
+const fish = figure('tropical-fish', { x: 4, y: 2, size: 100, mirror: true });
 
 export const ZadiRerovAssets = {
-    zadirerov_bg: picture(1280, 960, shallows),
+    zadirerov_bg: picture(1280, 960, lagoon, { density: 1 }),
+    reef_left: reef({}),
+    reef_right: reef({ hue: -70, mirror: true }),
+    fish: picture(130, 130, shadowed({ x: 12, y: 20, blur: 5, alpha: 0.34 }, fish)),
     house: picture(SIDE, SIDE, sand(), { edge: 'repeat' }),
     wet_sand: picture(144, 144, wet),
     ware: picture(SIDE, SIDE, hollow),
@@ -77,6 +84,10 @@ export const ZadiRerovAssets = {
     ...clip('crab_push', 8, time => picture(100, 80, crab(time, { turn: 7 * Math.sin(time * 4 * Math.PI) }))),
     icon_undo: picture(40, 40, [
         line('M10 14H24A9.5 9.5 0 0 1 24 33H12', '#fff', 5.4),
-        path('M14 3.5V24.5L2.5 14z', '#fff', { stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' }),
+        path('M14 3.5V24.5L2.5 14z', '#fff', {
+            stroke: '#fff',
+            'stroke-width': 2,
+            'stroke-linejoin': 'round',
+        }),
     ]),
 };
