@@ -2,14 +2,18 @@
 
 import {
     SHADE,
+    WARM,
     blurred,
     clipped,
     darker,
     disc,
     down,
+    drawing,
     faded,
     field,
     figure,
+    glow,
+    ground,
     halo,
     lighter,
     line,
@@ -17,9 +21,10 @@ import {
     oval,
     path,
     picture,
+    place,
     random,
+    recoloured,
     rect,
-    scene,
     shadowed,
 } from '#workshop';
 
@@ -69,31 +74,46 @@ const bed = y => {
 };
 
 const rainbow = ['#ff8f7a', '#ffc66b', '#fff08a', '#a6e39a', '#8fd0f2', '#b9a6ea'].map((tone, i) =>
-    disc(700, 640, 500 - i * 15, 'none', { stroke: tone, 'stroke-width': 16 }),
+    disc(640, 600, 456 - i * 14, 'none', { stroke: tone, 'stroke-width': 15 }),
 );
 
-const garden = [
-    field({ crop: '#4f9a72' }),
-    clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.4, blurred(5, rainbow))),
-    fence(668),
-    scene('sunflower 60 690 150, ~sunflower 1236 690 140'),
-    bed(680),
+// Halved by the picture's edge; a longer screen shows the other half. An edge of light would be a line there.
+const sunflower = (x, y, size) => [
+    ground(x, y - 8, size * 0.36, size * 0.06),
+    place({ x: x - size / 2, y: y - size, scale: size / 128 }, recoloured(WARM, drawing('sunflower'))),
 ];
 
-const seed = (name, options) => picture(90, 90, shadowed({ blur: 2 }, figure(name, { x: 5, y: 5, size: 80, ...options })));
+const garden = [
+    field({ crop: '#7cc04a', fullness: 1.25 }),
+    glow(250, 440, 560, '#ffe98a', 0.95),
+    clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.85, blurred(4, rainbow))),
+    fence(668),
+    bed(680),
+    sunflower(0, 706, 250),
+    sunflower(1280, 690, 230),
+];
+
+const seed = (name, options) =>
+    picture(90, 90, shadowed({ blur: 2 }, figure(name, { x: 5, y: 5, size: 80, ...options })));
 
 // Paper with a pinked upper edge and a seam.
 const bag = () => {
     const teeth = Array.from({ length: 12 }, (_, i) => `L${i * 9.5 + 7.75} 4L${i * 9.5 + 12.5} 10`).join('');
     return shadowed({ x: 2, y: 3, blur: 2 }, [
-        path(`M3 10${teeth}L117 10V150Q117 157 110 157H10Q3 157 3 150z`, linearAt(0, 0, 120, 0, '#fffdf2', '#efe3c6')),
+        path(
+            `M3 10${teeth}L117 10V150Q117 157 110 157H10Q3 157 3 150z`,
+            linearAt(0, 0, 120, 0, '#fffdf2', '#efe3c6'),
+        ),
         line('M10 18H110', '#b98a5e', 2.4, { 'stroke-dasharray': '7 5' }),
     ]);
 };
 
 const post = [
     oval(50, 104, 46, 9, halo(`${SHADE}b0`, `${SHADE}00`)),
-    path('M24 10H76V102Q50 110 24 102z', linearAt(24, 0, 76, 0, lighter(WOOD, 0.35), WOOD, darker(WOOD, 0.35))),
+    path(
+        'M24 10H76V102Q50 110 24 102z',
+        linearAt(24, 0, 76, 0, lighter(WOOD, 0.35), WOOD, darker(WOOD, 0.35)),
+    ),
     line('M34 26V96M66 30V94', darker(WOOD, 0.4), 2, { opacity: 0.35 }),
     rect(2, 0, 96, 17, 5, down(lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.3))),
     disc(50, 56, 23, SHADE, { opacity: 0.25 }),
@@ -140,7 +160,7 @@ const shelf = () => {
 };
 
 export const DizivudeVirazodAssets = {
-    garden: picture(1280, 960, garden),
+    garden: picture(1280, 960, garden, { density: 1.2 }),
     item_berry: seed('strawberry'),
     item_carrot: seed('carrot'),
     item_corn: seed('ear-of-corn'),
