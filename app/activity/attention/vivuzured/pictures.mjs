@@ -6,7 +6,9 @@ import {
     disc,
     drawing,
     faded,
+    falling,
     figure,
+    glow,
     ground,
     halo,
     line,
@@ -20,6 +22,7 @@ import {
     room,
     slant,
     table,
+    whole,
 } from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
@@ -127,7 +130,11 @@ const flying = time => {
                     `M30 ${y + 40}C22 ${y + 46} 12 ${y + 44} 9 ${y + 37}C3 ${y + 34} 1 ${y + 27} 3 ${y + 21}C-1 ${y + 13} 1 ${y + 5} 5 ${y}C12 ${y + 13} 24 ${y + 17} 32 ${y + 24}z`,
                     linearAt(0, y, 30, y + 44, '#ffffff', '#b9d2ff'),
                 ),
-                line(`M8 ${y + 17}Q17 ${y + 25} 28 ${y + 28}M9 ${y + 30}Q18 ${y + 35} 28 ${y + 35}`, '#8fa8e6', 2),
+                line(
+                    `M8 ${y + 17}Q17 ${y + 25} 28 ${y + 28}M9 ${y + 30}Q18 ${y + 35} 28 ${y + 35}`,
+                    '#8fa8e6',
+                    2,
+                ),
             ),
         );
     return picture(96, 96, [
@@ -145,7 +152,7 @@ const patch = (x, y, light, dark, ...pattern) =>
     at(
         x,
         y,
-        rect(0, 0, 96, 96, 0, '#9a9a9a'),
+        rect(0, 0, 96, 96, 0, '#5c5c5c'),
         rect(1.5, 1.5, 93, 93, 16, slant(light, dark)),
         pattern,
         rect(7, 7, 82, 82, 12, 'none', {
@@ -153,35 +160,56 @@ const patch = (x, y, light, dark, ...pattern) =>
             'stroke-width': 2,
             'stroke-dasharray': '7 6',
             'stroke-linecap': 'round',
-            opacity: 0.7,
+            opacity: 0.45,
         }),
     );
 const SPARK = 'M0 -10Q2 -2 10 0Q2 2 0 10Q-2 2 -10 0Q-2 -2 0 -10z';
-const plain = (x, y) => patch(x, y, '#ffffff', '#dcdcdc');
+const plain = (x, y) => patch(x, y, '#bcbcbc', '#929292');
 const starry = (x, y) =>
     patch(
         x,
         y,
-        '#e4e4e4',
-        '#c2c2c2',
+        '#a2a2a2',
+        '#7c7c7c',
         table('26 28 15, 70 36 11, 44 68 13').map(([sx, sy, size]) =>
             place({ x: sx, y: sy, scale: size / 15 }, path(SPARK, '#ffffff', { opacity: 0.5 })),
         ),
     );
 // Moonlight leaves little of a room's colours.
 const MOONLIT = '.3 .2 .05 0 -.02 .14 .34 .05 0 -.01 .2 .34 .3 0 .1 0 0 0 1 0';
+// So far from the edge that a long phone shows no second one.
+const LAMP = { x: 1078, y: 638, scale: 0.82 };
+const lamp = place(LAMP, [
+    oval(0, 164, 78, 13, halo('#2a1440c0', '#2a144000')),
+    path(
+        'M-9 30H9L12 104Q44 124 34 152Q30 164 0 164Q-30 164 -34 152Q-44 124 -12 104z',
+        linearAt(-40, 0, 40, 0, '#ffc9a0', '#e2718f 45%', '#8a3a78'),
+    ),
+    path('M-38 -70H38L74 36Q0 52 -74 36z', linearAt(0, -70, 0, 46, '#ffe9b4', '#fff6d8 55%', '#ffcf7a')),
+    line('M-73 36Q0 52 73 36M-38 -70H38', '#ffb861', 5),
+]);
 const bedroom = [
     recoloured(
         MOONLIT,
-        room({ things: ['books', 'kite', 'teddy-bear', 'rocket', 'drum', 'yarn'], tiles: false, windowX: -40 }),
+        room({ things: ['books', 'kite', 'teddy-bear', 'rocket', 'drum'], tiles: false, windowX: -40 }),
     ),
-    disc(176, 232, 150, halo('#fff3c090', '#fff3c030 40%', '#fff3c000')),
-    place({ x: 138, y: 196, scale: 0.6 }, drawing('crescent-moon', { '#ffca29': '#ffedb0', '#ffb803': '#ffd97a' })),
+    whole(falling(120, 900, '#1a145050', '#1a1450c0')),
+    glow(198, 240, 420, '#a9bcff', 0.6),
+    disc(198, 232, 150, halo('#fff3c0b0', '#fff3c040 40%', '#fff3c000')),
+    place(
+        { x: 152, y: 186, scale: 0.72 },
+        drawing('crescent-moon', { '#ffca29': '#ffedb0', '#ffb803': '#ffd97a' }),
+    ),
+    glow(LAMP.x, LAMP.y, 520, '#ff9d5c', 0.9),
+    glow(LAMP.x, LAMP.y, 230, '#ffe2a0', 0.9),
+    lamp,
 ];
 
 export const VivuZuredAssets = {
     bg: picture(1280, 960, bedroom),
-    tile_floor: picture(192, 192, [plain(0, 0), starry(96, 0), starry(0, 96), plain(96, 96)], { edge: 'repeat' }),
+    tile_floor: picture(192, 192, [plain(0, 0), starry(96, 0), starry(0, 96), plain(96, 96)], {
+        edge: 'repeat',
+    }),
     tile_selected: picture(96, 96, [
         blurred(3, rect(8, 8, 80, 80, 16, 'none', { stroke: '#ffe27a', 'stroke-width': 9, opacity: 0.9 })),
         rect(8, 8, 80, 80, 16, '#fff3a0', { opacity: 0.35 }),
