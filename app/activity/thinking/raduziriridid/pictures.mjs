@@ -5,7 +5,10 @@ import {
     clipped,
     darker,
     desert,
+    disc,
     down,
+    falling,
+    glow,
     keyLight,
     lighter,
     line,
@@ -16,6 +19,7 @@ import {
     scene,
     shadowed,
     tray,
+    whole,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [146, 98];
@@ -60,11 +64,19 @@ const key = (width, colour, ...icon) =>
         icon,
     ]);
 
+// The sun goes down behind the pyramid that grows in front of it.
+const [sky, ...sands] = desert({ time: 'dusk', hue: 6 });
+const evening = [
+    sky,
+    glow(440, 470, 560, '#ffc860', 1),
+    disc(440, 470, 158, falling(320, 620, '#fffbe8', '#ffe9a0')),
+    sands,
+    whole(falling(560, 960, '#a0441c00', '#a0441c90')),
+    scene('camel 1006 826 240'),
+];
+
 export const RaduziRirididAssets = {
-    desert_bg: picture(1280, 960, [
-        desert({ time: 'dusk', hue: 6 }),
-        scene('camel 1090 824 164, cactus 1222 826 92'),
-    ]),
+    desert_bg: picture(1280, 960, evening),
     stone_odd: stone('#b8692f', 3),
     stone_even: stone('#9a4f33', 6),
     stone_blank: stone('#d9a662', 9, tray(12, 10, WIDTH - 24, HEIGHT - 25, '#5b3526', 9)),
