@@ -49,6 +49,7 @@ void Game::initViews()
     _mat->add<TiledImage>(texture("wall_tile"), GRID.width() + 2 * CELL, GRID.height() + 2 * CELL)
         ->setPosition(-CELL, -CELL);
     _mat->add<TiledImage>(texture("floor_tile"), GRID.width(), GRID.height());
+    _mat->add<Image>(texture("sunlight"));
     for (const Size side : {Size{GRID.width(), 14}, Size{14, GRID.height()}})
     {
         const auto shade = _mat->add<Quad>(side.width, side.height, SHADE);

@@ -66,6 +66,7 @@ Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
     _skin = add<Shape>();
     _head = add<Clip>(textures("head_"));
     _head->setPivot(NECK.x, NECK.y);
+    _head->setScale(1.15f);
 }
 
 void Serpent::lie(const Field& field)
@@ -114,9 +115,9 @@ void Serpent::look(Direction direction)
 void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
-    constexpr float RADIUS = 12;
+    constexpr float RADIUS = 15;
     constexpr int NO_STEPS_A_SPOT = 4;
-    constexpr Color SHADED_MAT = 0x86B347, RIM = 0xC9780F, SKIN = 0xFFB92E, LIT = 0xFFDC6E, SPOT = 0xF08A1C;
+    constexpr Color SHADED_MAT = 0x14482A, RIM = 0xC9780F, SKIN = 0xFFB92E, LIT = 0xFFDC6E, SPOT = 0xF08A1C;
 
     std::vector<Point> line = {head};
     line.insert(line.end(), _body.begin() + 1, _body.end());

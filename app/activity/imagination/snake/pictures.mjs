@@ -4,10 +4,8 @@ import {
     clip,
     darker,
     disc,
-    down,
     figure,
     ground,
-    halo,
     lighter,
     line,
     linearAt,
@@ -15,6 +13,8 @@ import {
     path,
     picture,
     place,
+    radialAt,
+    random,
     rect,
     shadowed,
     table,
@@ -101,17 +101,35 @@ const stone = (x, y, side) => [
 // Two cells by two: the pattern helps to see what lies in one line.
 const mat = [0, 1].flatMap(x =>
     [0, 1].map(y => [
-        rect(x * 32, y * 32, 32, 32, 0, (x + y) % 2 ? '#a9d65c' : '#b9e06c'),
-        line(`M${x * 32 + 6} ${y * 32 + ((x + y) % 2 ? 6 : 26)}h20`, (x + y) % 2 ? '#bde274' : '#a6d458', 2, {
+        rect(x * 32, y * 32, 32, 32, 0, (x + y) % 2 ? '#24703f' : '#2e8048'),
+        line(`M${x * 32 + 6} ${y * 32 + ((x + y) % 2 ? 6 : 26)}h20`, (x + y) % 2 ? '#348a50' : '#246c3e', 2, {
             opacity: 0.55,
         }),
     ]),
 );
 
+// What falls through the leaves onto the mat.
+const sunlight = () => {
+    const chance = random(6);
+    return [
+        rect(0, 0, 768, 512, 0, radialAt(170, 110, 560, '#e8ff7a60', '#c8f05a2c 45%', '#c8f05a00')),
+        blurred(
+            9,
+            Array.from({ length: 26 }, () => {
+                const [x, y] = [chance.between(0, 700), chance.between(0, 460)];
+                return oval(x, y, chance.between(16, 46), chance.between(12, 30), '#f0ff8a', {
+                    opacity: Math.max(0.04, 0.24 - (x + y * 1.3) / 3400),
+                });
+            }),
+        ),
+    ];
+};
+
 const standing = (...drawn) => picture(150, 150, [ground(75, 142, 56), drawn]);
 
 export const SnakeAssets = {
-    green_weave: picture(128, 128, weave(128, '#4d9a34'), { edge: 'repeat' }),
+    green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
+    sunlight: picture(768, 512, sunlight(), { density: 0.12 }),
     floor_tile: picture(64, 64, mat, { edge: 'repeat' }),
     wall_tile: picture(32, 32, stone(0, 0, 32), { edge: 'repeat' }),
     ...clip('head', 36, time => picture(72, 48, head(time))),
@@ -119,11 +137,12 @@ export const SnakeAssets = {
         blurred(2, oval(24, 34, 14, 6, SHADE, { opacity: 0.4 })),
         figure('red-apple', { x: 1, y: 0, size: 42, light: 0.6 }),
     ]),
-    // A corner full of leaves, the upper left one.
+    // A corner full of leaves with a flower, the upper left one.
     leaves: picture(184, 180, [
         table(
             '-10 -16 128 190, -20 60 112 170, 60 -20 160 170, -10 120 100 130, 130 -24 172 120, -14 10 138 130, 30 -20 146 105',
         ).map(blade),
+        shadowed({ x: 3, y: 5, blur: 4, alpha: 0.5 }, figure('hibiscus', { x: 86, y: 62, size: 74 })),
     ]),
     icon_snake: picture(250, 150, [
         shadowed({}, skin('M14 128Q44 146 62 116Q82 62 112 88Q146 132 170 104Q186 84 182 62', 30)),
