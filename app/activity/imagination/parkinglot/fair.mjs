@@ -1,5 +1,6 @@
 // The fair round its car park, from above: tents and a carousel at the left, at the right the road home. No car park is
-// so wide that it would lie on them. The road is flat, since the pink car drives off over it, and pink is only that car.
+// so wide that it would lie on them. Their middle is the picture's edge: where the screen is wider, the ground goes on
+// mirrored, and they are whole. The road is flat, since the pink car drives off over it, and pink is only that car.
 
 import {
     LIGHT,
@@ -7,11 +8,13 @@ import {
     blurred,
     darker,
     disc,
+    glow,
     halo,
     lawn,
     lighter,
     line,
     linearAt,
+    mix,
     path,
     place,
     radialAt,
@@ -20,8 +23,8 @@ import {
 } from '#workshop';
 
 const CREAM = '#fff3d8',
-    SKY = '#86b4ea',
-    SUN = '#ffd87a';
+    SKY = '#4a90e6',
+    SUN = '#ffbe3a';
 
 // A round roof of cloth, each panel as bright as it faces the upper left, with a scalloped edge.
 function roof(x, y, r, colour, panels) {
@@ -32,10 +35,10 @@ function roof(x, y, r, colour, panels) {
             scallop = `L${at(from, r)}A${r * 0.22} ${r * 0.22} 0 0 1 ${at(to, r)}`,
             light = Math.cos(from + step / 2 + Math.PI * 0.75),
             own = i % 2 ? CREAM : colour,
-            tone = light > 0 ? lighter(own, light * 0.3) : darker(own, -light * 0.15);
+            tone = light > 0 ? lighter(own, light * 0.3) : mix(own, '#6a5a90', -light * 0.2);
         return [
             path(`M0 0${scallop}z`, tone),
-            path(`M${at(from, r * 0.8)}${scallop}L${at(to, r * 0.8)}z`, darker(tone, 0.14)),
+            path(`M${at(from, r * 0.8)}${scallop}L${at(to, r * 0.8)}z`, mix(tone, '#6a5a90', 0.16)),
         ];
     };
     const seams = Array.from({ length: panels }, (_, i) => `M0 0L${at(i * step, r * 0.8)}`).join('');
@@ -65,29 +68,6 @@ const lamps = (x, y, r, count) =>
             [lampX, lampY] = [x + Math.cos(angle) * r, y + Math.sin(angle) * r];
         return [disc(lampX, lampY, 8, halo('#fff3a0a0', '#fff3a000')), disc(lampX, lampY, 3.2, LIGHT)];
     });
-
-function stall(x, y, turn, colour, width, depth) {
-    const STRIPES = 6,
-        left = -width / 2,
-        top = -depth / 2;
-    const stripe = i => {
-        const own = i % 2 ? CREAM : colour;
-        return rect(
-            left + (i * width) / STRIPES,
-            top,
-            width / STRIPES + 0.4,
-            depth,
-            0,
-            linearAt(0, top, 0, -top, lighter(own, 0.25), darker(own, 0.14)),
-        );
-    };
-    return place(
-        { x, y, turn },
-        blurred(5, rect(left + 7, top + 11, width, depth, 8, SHADE, { opacity: 0.42 })),
-        Array.from({ length: STRIPES }, (_, i) => stripe(i)),
-        rect(left, top, width, 5, 2, LIGHT, { opacity: 0.6 }),
-    );
-}
 
 function bunting(x, y, width, drop, sag, colours) {
     const on = part => [x + width * part, y + drop * part + Math.sin(part * Math.PI) * sag],
@@ -125,21 +105,21 @@ const trodden = [
 const road = [
     blurred(7, rect(1168, -20, 200, 1000, 0, SHADE, { opacity: 0.22 })),
     rect(1164, -20, 200, 1000, 0, '#e4d8bd'),
-    rect(1174, -20, 200, 1000, 0, linearAt(1174, 0, 1280, 400, '#aab2bb', '#949da8')),
+    rect(1174, -20, 200, 1000, 0, linearAt(1174, 0, 1280, 400, '#6f7580', '#5a606b')),
     line('M1250 -10V970', LIGHT, 6, { 'stroke-dasharray': '44 42', opacity: 0.6, 'stroke-linecap': 'butt' }),
 ];
 
 export const fair = [
     lawn({ tone: '#669a41', corners: '' }),
+    glow(380, 300, 640, '#d4ee52', 0.45),
     trodden,
     road,
-    bunting(-12, 236, 122, 34, 12, [SKY, CREAM, SUN, SKY]),
-    knob(111, 270, 6, CREAM),
-    roof(-54, 470, 166, SKY, 20),
-    lamps(-54, 470, 156, 20),
-    roof(-54, 470, 84, SUN, 12),
-    knob(-54, 470, 13, SUN),
-    stall(70, 668, -12, '#f2b04a', 74, 52),
-    roof(6, 786, 98, SUN, 12),
-    knob(6, 786, 9, '#f39a12'),
+    bunting(-12, 266, 122, 34, 12, [SKY, CREAM, SUN, SKY]),
+    knob(111, 300, 6, CREAM),
+    roof(0, 470, 138, SKY, 20),
+    lamps(0, 470, 129, 20),
+    roof(0, 470, 72, SUN, 12),
+    knob(0, 470, 13, SUN),
+    roof(0, 738, 98, SUN, 12),
+    knob(0, 738, 9, '#f39a12'),
 ];

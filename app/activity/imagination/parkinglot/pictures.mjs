@@ -9,9 +9,9 @@ const flag = drawn =>
         CELL,
         CELL,
         [
-            rect(0, 0, CELL, CELL, 0, '#8e97a3'),
-            rect(1, 1, CELL - 2, CELL - 2, 5, linearAt(0, 0, CELL, CELL, '#a9b1bb', '#9ba4af')),
-            line(`M4 ${CELL - 5}V4H${CELL - 5}`, LIGHT, 2, { opacity: 0.3 }),
+            rect(0, 0, CELL, CELL, 0, '#3a3f49'),
+            rect(1, 1, CELL - 2, CELL - 2, 5, linearAt(0, 0, CELL, CELL, '#646a75', '#545a65')),
+            line(`M4 ${CELL - 5}V4H${CELL - 5}`, LIGHT, 2, { opacity: 0.16 }),
             line('M0 12V0H12M84 0H96V12M96 84V96H84M12 96H0V84', '#fffbe8', 5, { opacity: 0.55 }),
             drawn,
         ],
