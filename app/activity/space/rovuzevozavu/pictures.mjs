@@ -1,24 +1,27 @@
 import {
-    across,
     at,
     ball,
     blurred,
     clip,
     crown,
     darker,
+    glow,
     ground,
     lawn,
     lighter,
     line,
     linearAt,
     modelled,
+    oval,
     path,
     picture,
     place,
     radial,
     random,
+    rect,
     shadowed,
     table,
+    wood,
 } from '#workshop';
 
 const [COAT, CREAM, SOCK] = ['#f2772a', '#fff0d8', '#5b3327'];
@@ -133,17 +136,21 @@ const fox = ({ time, strides }) => {
             })),
         ]),
     ];
-    return picture(174, 160, place({ x: -2, scale: 1.16 }, drawn));
+    return picture(174, 160, place({ x: -22, y: -17, scale: 1.38 }, drawn));
 };
 
-// A clearing with the last snow on it, and an evergreen bush of the same outline.
+// A clearing under thick snow, and an evergreen bush of the same outline.
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
 const hexagon = (inset, fill, more) =>
     place({ scale: 1 - inset / 87, about: [87, 100] }, path(HEXAGON, fill, more));
 const clearing = [
-    hexagon(0, '#8fa3b4'),
-    hexagon(1.5, linearAt(40, 10, 134, 190, '#fffdf6', '#e2ecf3 55%', '#c4d5e2')),
-    hexagon(4, 'none', { stroke: linearAt(40, 10, 134, 190, '#ffffff', '#ffffff00'), 'stroke-width': 4 }),
+    hexagon(0, linearAt(0, 40, 0, 196, '#7f9fc0', '#4f7096')),
+    at(0, -5, hexagon(5, linearAt(40, 10, 134, 190, '#fffef8', '#eaf2f8 50%', '#bdd5ea'))),
+    at(
+        0,
+        -5,
+        hexagon(8, 'none', { stroke: linearAt(40, 10, 134, 190, '#ffffff', '#ffffff00'), 'stroke-width': 5 }),
+    ),
 ];
 
 const bush = (() => {
@@ -180,80 +187,74 @@ const bush = (() => {
     ];
 })();
 
-// Where the snow still lies, round the clearings: [x, y, width, height]. Below them is room for the hint.
-const DRIFTS = table(`
-    90 40 520 190, 520 20 460 120, 900 40 520 150, 1230 70 340 220, 330 150 360 90, 700 120 340 90,
-    40 236 330 100, 640 214 420 54, 1010 190 400 80, 1290 236 260 110,
-    40 800 420 120, 220 856 260 96, 90 930 460 130, 250 950 240 60,
-    1240 806 420 130, 1060 862 240 92, 1190 940 470 130, 1040 954 240 50`);
-
-const drifts = () => {
-    const chance = random(21);
-    const drift = ([x, y, width, height]) => {
-        const points = Array.from({ length: 14 }, (_, i) => {
-            const turn = (i / 14) * 2 * Math.PI,
-                far = chance.between(0.74, 1.12);
-            return [x + (Math.cos(turn) * width * far) / 2, y + (Math.sin(turn) * height * far) / 2];
-        });
-        const between = ([ax, ay], [bx, by]) => `${((ax + bx) / 2).toFixed(0)} ${((ay + by) / 2).toFixed(0)}`;
-        const next = i => points[(i + 1) % points.length];
-        return `M${between(points.at(-1), points[0])}${points
-            .map((point, i) => `Q${point.map(Math.round).join(' ')} ${between(point, next(i))}`)
-            .join('')}z`;
-    };
-    const snow = DRIFTS.map(drift).join('');
+// The last snow, blue at its rim, lies where the wood keeps the sun off.
+const EDGE = 236;
+const snow = (() => {
+    const chance = random(14),
+        rim = Array.from({ length: 13 }, (_, i) => [1340 - i * 116, EDGE + chance.between(0, 36)]);
+    const waves = rim
+        .slice(1)
+        .map(([x, y], i) => `Q${rim[i].join(' ')} ${(rim[i][0] + x) / 2} ${(rim[i][1] + y) / 2}`);
+    const outline = `M-40 ${EDGE - 60}H1340V${rim[0][1]}${waves.join('')}L-40 ${EDGE + 10}z`;
     return [
-        blurred(3, at(0, 5, path(snow, '#8f9f8a', { opacity: 0.7 }))),
-        blurred(1.2, path(snow, '#bfd3e4')),
-        blurred(2.5, at(-1, -5, path(snow, '#f4f8fb'))),
+        blurred(5, at(4, 14, path(outline, '#2c3a12', { opacity: 0.55 }))),
+        at(0, 7, path(outline, '#6d99c8')),
+        path(outline, linearAt(0, EDGE - 50, 0, EDGE + 30, '#8fb3cf', '#d3e4f1')),
     ];
-};
+})();
 
-// A bare birch with its foot at x, y.
-const birch = (x, y, high, seed) => {
-    const chance = random(seed),
-        trunk = 4 + high / 40;
-    const twigs = Array.from({ length: 13 }, (_, i) => {
-        const from = -high * (0.36 + 0.046 * i),
-            side = i % 2 ? 1 : -1,
-            long = high * (0.34 - 0.018 * i) * chance.between(0.85, 1.1);
-        const [ex, ey] = [side * long * 0.72, from - long * 0.8];
-        return (
-            `M0 ${from}Q${ex * 0.5} ${from - long * 0.2} ${ex} ${ey}M${ex * 0.45} ${from - long * 0.26}` +
-            `q${side * long * 0.3} ${-long * 0.06} ${side * long * 0.42} ${-long * 0.3}`
-        );
-    }).join('');
-    const marks = Array.from({ length: 9 }, (_, i) => {
-        const my = -high * (0.05 + 0.085 * i),
-            half = trunk * 0.9 * (1 + my / high);
-        return `M${i % 2 ? half : -half} ${my}h${(i % 2 ? -1 : 1) * half * chance.between(0.7, 1.3)}`;
-    }).join('');
-    return place(
-        { x, y },
-        blurred(4, path(`M-8 2L${high * 0.3} ${high * 0.12}l8 -5L8 -6z`, '#2a4258', { opacity: 0.35 })),
-        line(twigs, '#6d5a52', 1.2 + high / 120),
+// The first flowers, where the snow has gone.
+const crocus = (x, y, size, tone) =>
+    place(
+        { x, y, scale: size / 30 },
+        oval(5, 2, 13, 4, '#2c3a12', { opacity: 0.4 }),
+        line('M0 0V-14M-2 0Q-9 -8 -10 -17M2 0Q9 -7 11 -15', '#4f8a2c', 2.6),
         path(
-            `M${-trunk} 3Q${-trunk * 0.6} ${-high * 0.5} -1.5 ${-high}H1.5` +
-                `Q${trunk * 0.6} ${-high * 0.5} ${trunk} 3Q0 7 ${-trunk} 3z`,
-            across('#fffdf6', '#eceae4 50%', '#a9b0b6'),
+            'M0 -10C-13 -15 -12 -28 -8 -35C-3 -32 -1 -28 0 -24C1 -28 3 -32 8 -35C12 -28 13 -15 0 -10z',
+            darker(tone, 0.16),
         ),
-        line(marks, '#3b3a40', 4, { 'stroke-linecap': 'butt' }),
+        path(
+            'M0 -10C-8 -17 -6 -30 0 -38C6 -30 8 -17 0 -10z',
+            linearAt(-7, -38, 7, -10, lighter(tone, 0.5), tone),
+        ),
     );
-};
 
-// A meadow in thaw.
+// The edge of the wood, from which long shadows fall over a meadow in thaw.
+const shadows = Array.from({ length: 14 }, (_, i) => {
+    const x = i * 100 - 20,
+        foot = x + (x - 640) * 0.1;
+    return `M${x} ${EDGE}L${foot - 8} 960h46L${x + 26} ${EDGE}z`;
+}).join('');
 const thaw = [
-    lawn({ tone: '#a89c26', corners: '' }),
-    drifts(),
-    birch(96, 232, 250, 3),
-    birch(1000, 214, 220, 5),
-    birch(60, 946, 92, 6),
-    birch(1150, 950, 84, 7),
-    birch(1226, 944, 92, 8),
+    lawn({ tone: '#aca222', corners: '' }),
+    glow(400, 330, 760, '#ffe04a', 0.7),
+    blurred(7, path(shadows, '#3c4a10', { opacity: 0.26 })),
+    rect(0, 0, 1280, EDGE - 30, 0, '#2c5a50'),
+    glow(420, 170, 420, '#fff2b0', 0.9),
+    wood({
+        colours: ['#7fb59a', '#4f8f7c', '#3a7468'],
+        y: () => EDGE - 66,
+        size: 0.34,
+        firs: 0.9,
+        seed: 5,
+        bottom: EDGE - 40,
+    }),
+    snow,
+    wood({
+        colours: ['#4f9a70', '#2a6a52', '#1a4a40'],
+        y: () => EDGE - 46,
+        size: 0.42,
+        firs: 0.9,
+        seed: 8,
+        bottom: EDGE - 50,
+    }),
+    table(
+        '64 832 34, 98 818 28, 118 844 40, 262 822 30, 290 842 38, 318 824 30, 964 822 32, 990 842 38, 1150 836 34, 1182 818 28, 1206 842 40',
+    ).map(([x, y, size], i) => crocus(x, y, size, i % 3 === 1 ? '#ffb52e' : '#8f5fd8')),
 ];
 
 export const RovuZevOzavuAssets = {
-    bg: picture(1280, 960, thaw),
+    bg: picture(1280, 960, thaw, { density: 1 }),
     hexa_tile: picture(174, 200, clearing),
     wall_tile: picture(174, 200, place({ scale: 0.9, about: [87, 104] }, bush)),
     ...clip('fox_idle', 24, time => fox({ time, strides: 0 })),
