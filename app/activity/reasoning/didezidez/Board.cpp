@@ -1,8 +1,13 @@
 #include "app/activity/reasoning/didezidez/Board.h"
 
+#include "stage/Stage.h"
 #include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
+#include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
+
+#include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
@@ -20,14 +25,17 @@ Board::Board(Ref<GameContent> content, int cols, int rows) : GameNode(std::move(
     block->add<TiledImage>(texture("wood_grain"), end.x, end.y, BOARD_COLOR);
     block->setFilter(Filter::shadow({.distance = 9, .alpha = 0.45f, .blur = 5}));
 
-    const auto lines = add<Node>();
+    // Whole pixels thick and apart, so that all look alike; smooth, so that none is lost where it is shown
+    // smaller.
+    const float pixel = 1 / Stage::get().density();
+    const auto snapped = [pixel](float length) { return std::max(1.f, std::round(length / pixel)) * pixel; };
+    const Stroke stroke{.thickness = snapped(LINE), .color = BLACK};
+    const auto lines = add<Shape>();
     lines->setAlpha(0.6f);
-    const auto rule = [&](float x, float y, float width, float height)
-    { lines->add<Quad>(width, height, BLACK)->setPosition(x - LINE / 2, y - LINE / 2); };
     for (float x = TILE_SIZE; x <= last.x; x += TILE_SIZE)
-        rule(x, TILE_SIZE, LINE, last.y - TILE_SIZE + LINE);
+        lines->line({snapped(x), TILE_SIZE}, {snapped(x), last.y}, stroke);
     for (float y = TILE_SIZE; y <= last.y; y += TILE_SIZE)
-        rule(TILE_SIZE, y, last.x - TILE_SIZE + LINE, LINE);
+        lines->line({TILE_SIZE, snapped(y)}, {last.x, snapped(y)}, stroke);
 }
 
 } // namespace didezidez

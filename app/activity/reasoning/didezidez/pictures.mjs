@@ -53,7 +53,7 @@ const woodGrain = () => {
 };
 
 export const DidezIdezAssets = {
-    pavilion: picture(1280, 960, tableTop({ cloth: '#86a552' })),
+    pavilion: picture(1280, 960, tableTop({ cloth: '#3f8a35', fullness: 1.1 })),
     wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
     dol_white: stone('#ffffff', '#f6f1e2', '#b9b09c'),
     dol_black: stone('#7c8794', '#2f3842', '#10161d', oval(24, 20, 9, 5, halo('#ffffffa0', '#ffffff00'))),
