@@ -19,6 +19,21 @@ bool isMonthOf(const Xml& calendar, const stage::Date& today)
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
+// Leaves what each game of the month has earned, and what the catalogue knows of it. Without one, the month
+// takes little room.
+void renewGames(const Xml& month, const Xml& catalogue = {})
+{
+    for (Xml& day : month.children("challenge"))
+        for (Xml& game : day.children("activity"))
+        {
+            const Xml entry = catalogue.child("activity", "no", game.attribute("no"));
+            Xml copy = entry ? day.append(entry) : day.append("activity");
+            for (const char* name : {"no", "complete", "stars", "score"})
+                copy.set(name, game.attribute(name));
+            game.remove();
+        }
+}
+
 } // namespace
 
 void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
@@ -49,7 +64,7 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
     else
     {
         last.remove();
-        _policy.append(*former);
+        renewGames(_policy.append(*former), _policy.child("source"));
         former->remove();
         if (const std::string key = former->attribute(RANKING_KEY); !key.empty())
             learning.db[RANKING_KEY] = key;
@@ -59,6 +74,8 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 
     if (last.integer("stars") > 0)
         aside.append(last);
+    for (const Xml& month : aside.children("calendar")) // those of earlier editions, too
+        renewGames(month);
     if (aside.children().size() > MOST_ASIDE)
         aside.child("calendar").remove();
 }

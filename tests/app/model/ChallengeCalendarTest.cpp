@@ -117,7 +117,6 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     earn(180);
     start({2021, 3, 20});
     learning.db["firebase_key"] = "March's";
-    const std::string march = policy.child("calendar").child("challenge").dump();
 
     // An empty battery, a new edition, and a clock turned ahead to play the days to come.
     start({1970, 1, 1});
@@ -131,7 +130,8 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     }
     start({2021, 3, 20}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
-    EXPECT_EQ(policy.child("calendar").child("challenge").dump(), march);
+    EXPECT_EQ(days()[11].child("activity").dump(),
+              "<activity no=\"12\" name=\"second 12\" complete=\"true\" stars=\"3\" score=\"0\" />\n");
     EXPECT_EQ(learning.db["firebase_key"].text(), "March's");
 
     start({2021, 4, 1}, "second");
@@ -140,6 +140,26 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
     EXPECT_FALSE(learning.db.has("firebase_key"));
     EXPECT_EQ(policy.children("calendar").size(), 1u);
+}
+
+TEST_F(ChallengeCalendarTest, MonthsAsideTakeLittleRoomAndLoseNothing)
+{
+    start({2021, 3, 20});
+    earn(180);
+    start({2021, 3, 20});
+    const std::string firstDay = days()[0].dump();
+    // Earlier editions put a month aside as it was.
+    policy.append("aside").append(policy.child("calendar")).set("month", 1);
+    save();
+
+    start({2021, 4, 1});
+    EXPECT_EQ(policy.child("aside").dump().find("name="), std::string::npos);
+    for (const int month : {2, 3})
+    {
+        start({2021, month, 20});
+        EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
+        EXPECT_EQ(days()[0].dump(), firstDay);
+    }
 }
 
 TEST_F(ChallengeCalendarTest, StarsEarnEachMedalOnce)
