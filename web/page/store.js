@@ -1,28 +1,72 @@
-const TABLE = 'files';
-const AGE = 'age'; // stands among them
-const SEAT = 'seat'; // of the page that has the data, and only one fits in
-const COPY = 'kestrel'; // in the browser's other storage
+const TABLE = 'files'; // has each state by its age
+const SEAT = 'seat'; // only earlier editions have it
+const COPY = 'kestrel'; // has the same state in the browser's other storage
 const AHEAD = 1000; // changes: a page begins that far after the one before it, which may still write some
-const PATIENCE = 10_000; // milliseconds; now and then a browser forgets to answer
+const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
-const ended = request =>
+const answerTo = request =>
     new Promise((resolve, reject) => {
         request.onsuccess = () => resolve(request.result);
         request.onerror = () => reject(request.error);
         setTimeout(() => reject(new Error('No answer came.')), PATIENCE);
     });
 
-async function openDatabase(databases, version = undefined) {
-    const opening = databases.open('kestrel', version);
-    opening.onupgradeneeded = () => {
-        const { result } = opening;
-        if (!result.objectStoreNames.contains(TABLE)) result.createObjectStore(TABLE);
-        result.createObjectStore(SEAT).createIndex('number', 'number', { unique: true });
-    };
-    const database = await ended(opening);
-    if (database.objectStoreNames.contains(SEAT)) return database;
-    database.close(); // it was made before there were seats
-    return openDatabase(databases, database.version + 1);
+async function openDatabase(databases) {
+    const opening = databases.open('kestrel');
+    opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
+    const database = await answerTo(opening);
+    if (database.objectStoreNames.contains(SEAT)) takeSeat(database);
+    return database;
+}
+
+// By which a page of an earlier edition that is still open finds out that it has been followed.
+function takeSeat(database) {
+    const seat = database.transaction(SEAT, 'readwrite').objectStore(SEAT);
+    seat.clear();
+    seat.put({ number: 1 }, 'later');
+}
+
+// WebKit closes the database now and then without a reason, and opens it only to another document.
+function databasesAnew() {
+    document.querySelector('iframe')?.remove();
+    const frame = document.createElement('iframe');
+    frame.hidden = true;
+    document.body.append(frame);
+    return frame.contentWindow.indexedDB;
+}
+
+async function readDatabase(database) {
+    const table = database.transaction(TABLE).objectStore(TABLE);
+    const [keys, contents] = await Promise.all([answerTo(table.getAllKeys()), answerTo(table.getAll())]);
+    const newest = keys.filter(Number.isFinite).length - 1; // ages come before names
+    if (newest >= 0) return { age: keys[newest], files: contents[newest] };
+    // Earlier editions kept each file by its name, and the age among them.
+    const files = new Map(keys.map((name, i) => [name, contents[i]]));
+    const age = files.get('age') ?? 0;
+    files.delete('age');
+    return { age, files };
+}
+
+function readCopy() {
+    try {
+        const { age, files } = JSON.parse(localStorage.getItem(COPY));
+        return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
+    } catch {
+        localStorage.removeItem(COPY); // there was none, or half of one
+        return { age: -1, files: new Map() };
+    }
+}
+
+// Without reading the rest.
+const ageOfCopy = () => parseFloat(localStorage.getItem(COPY)?.slice('{"age":'.length));
+
+function writeCopy(age, files) {
+    const texts = [...files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
+    try {
+        localStorage.setItem(COPY, JSON.stringify({ age, files: texts }));
+    } catch (error) {
+        console.error(`There is no room for a copy: ${error.message}`); // the database will do
+    }
 }
 
 // Some players let their browser keep nothing at all.
@@ -42,73 +86,43 @@ const whenSeen = () =>
         look();
     });
 
-async function readDatabase(database) {
-    const table = database.transaction(TABLE).objectStore(TABLE);
-    const [names, contents] = await Promise.all([ended(table.getAllKeys()), ended(table.getAll())]);
-    const files = new Map(names.map((name, i) => [name, contents[i]]));
-    const age = files.get(AGE) ?? 0; // earlier editions wrote none
-    files.delete(AGE);
-    return { age, files };
-}
-
-// Null when there is none.
-function readCopy() {
-    try {
-        const { age, files } = JSON.parse(localStorage.getItem(COPY));
-        return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
-    } catch {
-        return null;
-    }
-}
-
-function writeCopy(age, files) {
-    const texts = [...files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
-    try {
-        localStorage.setItem(COPY, JSON.stringify({ age, files: texts }));
-    } catch (error) {
-        console.error(`There is no room for a copy: ${error.message}`); // the database will do
-    }
-}
-
 // What the app keeps: a few texts, which are read at the start and written at once when one of them changes.
 //
-// They are kept twice, since a browser that is short of room empties its database, but not its other storage. The copy
-// there is written first, for the page may be closing; but the database reaches the disk sooner. The newer one counts.
+// Together they are one state, and its age counts the changes. It is kept in two places, since a browser that is short
+// of room empties its database, but not its other storage, which in turn reaches the disk later. One rule holds for all
+// that may happen to them, and for any number of pages:
 //
-// Of several pages, the one that the player opened last has the data. It takes the seat and waits for nobody, since
-// the others may sleep; from then on the database refuses what these write, and so they find out.
+// The newest state counts, wherever it is. A page begins ahead of all that it finds. Each of its saves brings both
+// places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
 export class Store {
-    #page = `${Math.random()}`;
-    #isKept = true; // unless the browser keeps nothing
-    #database = null; // when it couldn't be opened yet
+    #isKept = isAllowed(); // until another page has the data
     #files = new Map();
-    #age = 0; // how often they have changed
-    #savedAge = 0; // the same of what the database has
-    #hasSeat = false;
+    #age = 0;
+    #savedAge = -1; // of what the database has
+    #database = null; // unless it could be opened
+    #isOpening = false;
     #isSaving = false;
-    #isRefused = true; // until something has been saved
-    #isReopening = false;
-    #isBack = false; // in sight, and doesn't know yet whether another page came meanwhile
+    #isFresh = true; // opened or back in sight, and hasn't met the other pages' states yet
     #leave = () => {};
 
     static async open() {
         const store = new Store();
-        await whenSeen();
-        store.#isKept = isAllowed() && (await store.#read());
-        if (!store.#isKept) console.error('This browser keeps nothing.');
+        if (store.#isKept) await store.#begin();
+        else console.error('This browser keeps nothing.');
         return store;
     }
 
     // Two pages side by side: the older one ends with a sentence.
     listen(stage, say) {
         this.#leave = () => {
+            this.#isKept = false;
             stage.sleep();
             say('The app is open already.');
         };
         addEventListener('storage', () => this.#save());
         document.addEventListener('visibilitychange', () => {
-            this.#isBack = !document.hidden;
-            if (this.#isBack) this.#save();
+            this.#isFresh = !document.hidden;
+            if (this.#isFresh) this.#save();
         });
         this.#save();
     }
@@ -136,31 +150,21 @@ export class Store {
         if (this.#files.delete(name)) this.#change();
     }
 
-    // Tries once more what the browser has refused. False until it takes something again.
+    // Tries once more what the browser has refused.
     flush() {
         if (this.#age !== this.#savedAge) this.#saveSoon();
-        return !this.#isRefused;
     }
 
-    // False at a first visit to a browser that has no room: nothing is kept then.
-    async #read() {
-        let kept = null;
-        try {
-            await this.#open(indexedDB);
-            kept = await readDatabase(this.#database);
-        } catch (error) {
-            console.error(error);
-        }
+    async #begin() {
+        await whenSeen();
+        const kept = (await this.#open(indexedDB)) ?? (await this.#open(databasesAnew()));
+        if (document.hidden) return this.#begin(); // what it has found may be old when it is seen again
         const copy = readCopy();
-        const newest = !kept || copy?.age > kept.age ? copy : kept;
-        if (!newest) {
-            if (localStorage.getItem(COPY) === null) return false;
-            throw new Error("Your scores can't be opened now. Touch here to try again.");
-        }
-        this.#files = newest.files;
-        this.#age = newest.age + AHEAD;
-        this.#save(); // both have the same now, and the other pages hear of it
-        return true;
+        const { age, files } = kept?.age > copy.age ? kept : copy;
+        this.#files = files;
+        // It can't be ahead of a database that it couldn't read. No two pages have the same age.
+        this.#age = age + (kept ? AHEAD : 0) + Math.random();
+        this.#save();
     }
 
     #change() {
@@ -178,79 +182,62 @@ export class Store {
         });
     }
 
+    // All is sent at once, for the page may be closing.
     #save() {
         if (!this.#isKept) return;
         const age = this.#age;
-        const hasChanged = age !== this.#savedAge;
-        const refuse = error => {
-            this.#isRefused = true;
-            if (hasChanged) console.error(`What has changed could not be saved: ${error}`);
-        };
-        if (hasChanged && !this.#isOvertaken()) writeCopy(age, this.#files);
-        if (!this.#database) return this.#reopen();
+        if (ageOfCopy() > age) return this.#giveWay();
+        if (ageOfCopy() !== age) writeCopy(age, this.#files);
         try {
-            const saving = this.#database.transaction([TABLE, SEAT], 'readwrite');
-            saving.oncomplete = () => {
-                this.#isRefused = this.#isBack = false;
-                this.#hasSeat = true;
-                this.#savedAge = age;
+            const saving = this.#database.transaction(TABLE, 'readwrite');
+            const table = saving.objectStore(TABLE);
+            table.delete(IDBKeyRange.lowerBound('')); // an earlier edition's
+            const newer = table.count(IDBKeyRange.lowerBound(age, true));
+            newer.onsuccess = () => {
+                if (newer.result) this.#giveWay();
+                else this.#isFresh = false;
             };
-            saving.onabort = () => refuse(saving.error);
-            if (hasChanged) {
-                const table = saving.objectStore(TABLE);
-                table.clear();
-                for (const [name, bytes] of this.#files) table.put(bytes, name);
-                table.put(age, AGE);
-            }
-            const seat = saving.objectStore(SEAT);
-            if (!this.#hasSeat) seat.clear();
-            // This comes last, or Firefox would keep the rest without it.
-            seat.put({ number: 1 }, this.#page).onerror = ({ target }) => {
-                if (target.error.name === 'ConstraintError') this.#giveWay();
-            };
-            saving.commit(); // at once: the page may be closing
-        } catch (error) {
-            refuse(error);
-            this.#reopen();
+            table.delete(IDBKeyRange.upperBound(age));
+            table.put(this.#files, age);
+            saving.oncomplete = () => (this.#savedAge = age);
+            saving.onabort = () => console.error(`What has changed could not be saved: ${saving.error}`);
+            saving.commit();
+        } catch {
+            this.#reopen(); // it was closed, or never open
         }
     }
 
-    // Another page has been here since.
-    #isOvertaken() {
-        return readCopy()?.age > this.#age;
-    }
-
-    // Another page has the seat.
+    // A fresh page takes up the newer state. Any other was in use, and the player has opened one beside it.
     #giveWay() {
         if (document.hidden) return;
-        if (this.#isBack) location.reload();
+        if (this.#isFresh) location.reload();
         else this.#leave();
     }
 
+    // Returns the state that the database has, or null when it can't be read.
     async #open(databases) {
-        this.#database = await openDatabase(databases);
-        this.#database.onclose = () => this.#reopen();
-        this.#database.onversionchange = () => this.#database.close(); // a later edition gives it another form
-        this.#save();
+        try {
+            const database = await openDatabase(databases);
+            const kept = await readDatabase(database);
+            database.onclose = () => this.#reopen();
+            database.onversionchange = () => database.close(); // another edition gives it another form
+            this.#database = database;
+            return kept;
+        } catch (error) {
+            console.error(error);
+            return null;
+        }
     }
 
-    // A browser that needs room empties the database and closes it behind the page. WebKit closes it now and then
-    // without a reason, and opens it only to another document.
+    // A browser that needs room empties the database and closes it behind the page.
     async #reopen() {
-        if (this.#isReopening) return;
-        this.#isReopening = true;
-        await whenSeen();
-        if (this.#isOvertaken()) return this.#giveWay();
-        const frame = document.createElement('iframe');
-        frame.hidden = true;
-        document.body.append(frame);
-        try {
-            this.#savedAge = 0; // so that it gets everything
-            await this.#open(frame.contentWindow.indexedDB);
-        } catch (error) {
-            console.error(error); // the next save tries again
-            frame.remove();
-        }
-        this.#isReopening = false;
+        if (this.#isOpening) return;
+        this.#isOpening = true;
+        this.#savedAge = -1;
+        const kept = await this.#open(databasesAnew());
+        this.#isOpening = false;
+        if (!kept) return; // the next save tries again
+        this.#isFresh = true;
+        this.#save();
     }
 }

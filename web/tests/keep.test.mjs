@@ -56,6 +56,34 @@ test('What the browser has refused to save is kept as soon as it takes it', asyn
     await player.assertAllIsKept();
 });
 
+test('An older copy gives way to the database, also when that is refused at first', async () => {
+    const copy = await phone.run("localStorage.getItem('kestrel')");
+    await player.openGame();
+    await player.play();
+    await phone.leave();
+    await phone.run(`localStorage.setItem('kestrel', ${JSON.stringify(copy)})`);
+    await phone.startWithRefusal();
+    await player.assertAllIsKept();
+});
+
+test('What earlier editions have kept is there', async () => {
+    await phone.leave();
+    await phone.run(`new Promise(resolve => {
+        indexedDB.open('kestrel').onsuccess = ({ target: { result: database } }) => {
+            const saving = database.transaction('files', 'readwrite');
+            const table = saving.objectStore('files');
+            table.getAll().onsuccess = ({ target: { result: states } }) => {
+                table.clear();
+                for (const [name, bytes] of states.at(-1)) table.put(bytes, name);
+            };
+            saving.oncomplete = () => resolve();
+        };
+    })`);
+    await phone.run('localStorage.clear()');
+    await phone.load();
+    await player.assertAllIsKept();
+});
+
 test('When the browser closes the database, it is opened again', async () => {
     await player.openGame();
     await phone.closeDatabase();

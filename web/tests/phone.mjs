@@ -130,6 +130,24 @@ export class Phone {
         }`);
     }
 
+    // The player goes to another page of the same origin, in the same tab.
+    async leave() {
+        await this.#page('Page.navigate', { url: `${this.#address}files.json` });
+    }
+
+    // Opens the page while the browser refuses the database, once.
+    async startWithRefusal() {
+        const source = `if (self === top) {
+            indexedDB.open = () => {
+                delete indexedDB.open;
+                throw new Error('The database is refused');
+            };
+        }`;
+        const { identifier } = await this.#page('Page.addScriptToEvaluateOnNewDocument', { source });
+        await this.load();
+        await this.#page('Page.removeScriptToEvaluateOnNewDocument', { identifier });
+    }
+
     // The browser does so by itself when it runs into trouble.
     async closeDatabase() {
         const origin = new URL(this.#address).origin;

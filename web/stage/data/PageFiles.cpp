@@ -21,7 +21,7 @@ EM_JS(char*, readFrom, (int shelf, const char* name, std::size_t* size), {
     return place;
 });
 
-EM_JS(bool, flush, (), { return Module.store.flush(); });
+EM_JS(void, flush, (), { Module.store.flush(); });
 
 } // namespace
 
@@ -33,9 +33,9 @@ std::optional<std::string> read(Shelf shelf, const std::string& name)
     return bytes ? std::optional(std::string(bytes.get(), size)) : std::nullopt;
 }
 
-bool flushStore()
+void flushStore()
 {
-    return flush();
+    flush();
 }
 
 } // namespace stage::page

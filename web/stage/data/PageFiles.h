@@ -16,8 +16,7 @@ enum class Shelf
 };
 
 std::optional<std::string> read(Shelf shelf, const std::string& name);
-// What is written reaches the database by itself; this tries once more what it has refused. False until it
-// takes something again.
-bool flushStore();
+// What is written reaches the database by itself; this tries once more what it has refused.
+void flushStore();
 
 } // namespace stage::page

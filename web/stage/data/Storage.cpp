@@ -34,15 +34,15 @@ fs::path damaged(const fs::path& file)
 
 Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
-// All that is written without a pause reaches the browser's database together or not at all. What becomes of
-// it is known only later, so this tells how the last save went. Only pages of the same origin can read it,
-// which could use a key for it as well; so nothing is encrypted.
+// All that is written without a pause reaches the browser's database together or not at all. Whether that
+// takes it is known only later; what it refuses, the page tries again. Only pages of the same origin can read
+// it, which could use a key for it as well; so nothing is encrypted.
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;
     moveInStore(file.c_str(), previous(file).c_str());
     writeToStore(file.c_str(), content.data(), content.size());
-    return page::flushStore();
+    return true;
 }
 
 std::optional<std::string> Storage::load(const std::string& name,

@@ -22,7 +22,7 @@ public:
         return _storage.load(_name, isSound);
     }
     void save(std::string content) { _storage.save(_name, content); }
-    bool flush() { return page::flushStore(); }
+    void flush() { page::flushStore(); }
 
 private:
     const Storage _storage;
