@@ -8,7 +8,14 @@
 // See page/edition.js and page/assets.js.
 EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, isAtHome); });
 // See page/shell.js.
-EM_JS(bool, takeLossOfScreen, (bool isInRun), { return Module.shell.takeLoss(isInRun); });
+using PauseRun = bool (*)(PageApp*);
+EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
+    const own = getWasmTableEntry(pause);
+    Module.shell.pauseRun = function()
+    {
+        return own(app);
+    };
+});
 
 PageApp::PageApp()
 {
@@ -20,12 +27,14 @@ PageApp::PageApp()
                             if (main.hasStarted())
                                 tellPage(scenes.activity(), scenes.isAtHome());
                         });
-    stage.steps().always(
-        [this](double)
+    offerPause(
+        [](PageApp* app)
         {
-            BaseActivity* const activity = main.sceneManager().activity();
+            BaseActivity* const activity = app->main.sceneManager().activity();
             const bool isInRun = activity && activity->progress()["state"] == "play";
-            if (takeLossOfScreen(isInRun) && isInRun)
+            if (isInRun)
                 activity->pause();
-        });
+            return isInRun;
+        },
+        this);
 }

@@ -1,5 +1,8 @@
-const OPEN = 'open'; // the entry of the browser's history that the back gesture takes away
 const isOfApple = 'standalone' in navigator; // whose whole screen ends with a swipe down, and allows no keyboard
+
+// The browser's history has two, which the back gesture takes away: in a run the first only asks.
+const NO_ENTRIES = 2;
+const entry = () => Number(history.state) || 0; // earlier editions wrote a word
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
 
@@ -9,9 +12,8 @@ export const fillsScreen = () =>
 
 // Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
 export class Shell {
+    pauseRun = () => false; // the app's own; false when there is no run
     #hasLeft = false;
-    #hasLostScreen = false;
-    #isInRun = false;
     #lock = null; // keeps the screen awake until the page is put away
     #isAsking = true; // the player, whether the page may stay; the whole screen would wipe the question away
 
@@ -20,7 +22,7 @@ export class Shell {
         const on = (type, action) => document.addEventListener(type, action, { passive: false });
         on('pointerup', event => this.#enter(event));
         on('visibilitychange', () => {
-            if (document.hidden) this.#hasLostScreen = true;
+            if (document.hidden) this.pauseRun();
             this.#stayAwake();
         });
         for (const type of ['contextmenu', 'touchmove', 'gesturestart', 'selectstart', 'dragstart'])
@@ -30,35 +32,24 @@ export class Shell {
     }
 
     listen(stage) {
-        addEventListener('popstate', () => {
-            if (!this.#isInRun) return stage.pressBack();
-            // There was no whole screen to take away first, and the gesture is quickly made by accident.
-            this.#hasLostScreen = true;
-            history.pushState(OPEN, '');
-        });
+        // A run must not end by the back gesture, which is quickly made by accident. While the page has the whole screen,
+        // it takes only that. But so may a call, or the browser by itself.
+        addEventListener('popstate', () => this.pauseRun() || stage.pressBack());
+        document.addEventListener('fullscreenchange', () => document.fullscreenElement || this.pauseRun());
+        document.addEventListener('webglcontextlost', () => this.pauseRun(), { capture: true });
         addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && stage.pressBack());
-        document.addEventListener('fullscreenchange', () => (this.#hasLostScreen ||= !document.fullscreenElement));
-        document.addEventListener('webglcontextlost', () => (this.#hasLostScreen = true), { capture: true });
-    }
-
-    // While the page has the whole screen, the back gesture takes only that. But so may a call, or the browser by
-    // itself, and a run must not end by it. True once for each time.
-    takeLoss(isInRun) {
-        this.#isInRun = isInRun;
-        const hasLost = this.#hasLostScreen;
-        this.#hasLostScreen = false;
-        return hasLost;
     }
 
     leave() {
         this.#hasLeft = true;
-        history.go(history.state === OPEN ? -2 : -1);
+        history.go(-1 - entry());
     }
 
     // A browser allows all this only while it handles a touch.
     #enter({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
-        if (history.state !== OPEN) history.pushState(OPEN, '');
+        // WebKit passes over those that no touch has made.
+        if (entry() < NO_ENTRIES) history.pushState(entry() + 1, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // or the keyboard may go

@@ -89,6 +89,11 @@ export class Phone {
         await lost('Page.crash').catch(() => {});
     }
 
+    // The gesture, which passes over what a page has added to the history without a touch. Only WebKit knows it.
+    async goBack() {
+        await this.#page('Page.navigateToHistoryEntry');
+    }
+
     // The player swipes the page away, and opens it again.
     async reopen() {
         await this.closeTab();

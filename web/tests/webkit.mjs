@@ -106,6 +106,8 @@ export class WebKit {
         switch (method) {
             case 'Page.navigate':
                 return this.#ask('url', params);
+            case 'Page.navigateToHistoryEntry':
+                return this.#ask('back', {});
             case 'Page.close':
                 return this.#close();
             case 'Runtime.evaluate':

@@ -8,6 +8,17 @@ let phone;
 before(async () => (phone = await Phone.open({ engine: WebKit })));
 after(() => phone?.close());
 
+test('On an iPhone the back gesture in a run first asks, and then leaves the game', async () => {
+    await phone.tap('Close'); // the fit test
+    await new Player(phone).openGame();
+    await phone.tap('Play');
+    await phone.until(() => phone.isAt('play'), 'The run begins');
+    await phone.goBack();
+    await phone.until(() => phone.isAt('pause'), 'The game waits');
+    await phone.goBack();
+    await phone.until(async () => (await phone.texts()).includes('All Games'), 'Home is back');
+});
+
 test('On an iPhone, too, a run is kept when the page is closed in the closing banner', async () => {
     const player = new Player(phone);
     await player.openGame();
