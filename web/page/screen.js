@@ -16,7 +16,8 @@ export class Screen {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        // In an app on an iPhone, "resize" comes before the window knows its new size.
+        // In time for the next picture. But in an app on an iPhone, the window doesn't know its new size yet.
+        addEventListener('resize', () => this.#fit());
         new ResizeObserver(() => this.#fit()).observe(document.documentElement);
         addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
     }
@@ -93,8 +94,9 @@ export class Screen {
         });
         // The app gives its picture the shape that it finds at first.
         const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : lastingShape(width, height);
-        this.canvas.width = Math.round(canvasWidth * devicePixelRatio);
-        this.canvas.height = Math.round(canvasHeight * devicePixelRatio);
+        const size = [canvasWidth, canvasHeight].map(side => Math.round(side * devicePixelRatio));
+        if (`${size}` === `${[this.canvas.width, this.canvas.height]}`) return; // or its picture would go
+        [this.canvas.width, this.canvas.height] = size;
         this.#stage?.resize();
     }
 }
