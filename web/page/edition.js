@@ -35,6 +35,7 @@ export class Edition {
         if (!this.#service || Date.now() < this.#nextLook) return;
         this.#nextLook = Infinity;
         try {
+            if (!this.#service.controller) this.#registration = null; // it may have been thrown away, too
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
             this.#nextLook = 0;

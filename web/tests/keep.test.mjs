@@ -98,6 +98,10 @@ test('A browser that is short of room clears the site, and neither the run nor a
     await player.openGame();
     await player.play(() => phone.clearSite());
     await phone.clearSite();
+    await phone.until(
+        () => phone.run('navigator.serviceWorker.controller !== null'),
+        'The page is kept again',
+    );
     await phone.reopen();
     await player.assertAllIsKept();
 });
