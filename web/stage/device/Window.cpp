@@ -217,7 +217,9 @@ Window::Window(Options) : _parts(std::make_unique<Parts>())
     attributes.majorVersion = 2; // for smaller copies of pictures of any size
     const auto context = emscripten_webgl_create_context("#screen", &attributes);
     if (context <= 0 || emscripten_webgl_make_context_current(context) != EMSCRIPTEN_RESULT_SUCCESS)
-        throw std::runtime_error("This browser can't draw games: it offers no WebGL 2.");
+        // Browsers refuse it for some minutes after the graphics chip has failed twice.
+        throw std::runtime_error("Games can't be drawn now: this browser offers no WebGL 2. "
+                                 "If it did before, touch here in a few minutes.");
     _parts->viewport.emplace(canvasWidth(), canvasHeight());
 }
 
