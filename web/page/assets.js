@@ -101,7 +101,11 @@ export class Assets {
     }
 
     async #readAhead(files) {
-        const read = async path => this.#pictures.set(path, await this.#reader.read(files.get(path)));
+        const read = async path => {
+            const picture = await this.#reader.read(files.get(path));
+            if (picture?.isDamaged) throw new Error(`${path} is damaged`);
+            this.#pictures.set(path, picture);
+        };
         await Promise.all([...files.keys()].filter(path => path.endsWith('.webp')).map(read));
     }
 

@@ -9,7 +9,7 @@ function read(reader, file) {
     reader.HEAPU8.set(file, place);
     const found = reader._readPicture(place, file.length) >> 2;
     reader._free(place);
-    if (!found) return null;
+    if (!found) return { isDamaged: true };
     const [width, height, pixels] = reader.HEAPU32.subarray(found, found + 3);
     return { width, height, pixels: reader.HEAPU8.slice(pixels, pixels + 4 * width * height) };
 }
@@ -21,5 +21,5 @@ function complain(error) {
 
 addEventListener('message', async ({ data: file }) => {
     const picture = await started.then(reader => read(reader, file)).catch(complain);
-    postMessage(picture, picture ? [picture.pixels.buffer] : []);
+    postMessage(picture, picture?.pixels ? [picture.pixels.buffer] : []);
 });

@@ -41,6 +41,16 @@ test('What the page is made of is asked for less and less often, and the player 
     assert.equal(noTries(), 3);
 });
 
+test('Home waits until its pictures have come whole', async () => {
+    const mend = damage('assets/main/MainAssets_0.webp');
+    await phone.load();
+    const isSaid = () => phone.log.some(line => line.includes('MainAssets_0.webp is damaged'));
+    await phone.until(isSaid, 'They are refused');
+    assert.ok(!(await phone.texts()).includes('Close'));
+    mend();
+    await phone.tap('Close'); // the fit test
+});
+
 test('A game that came damaged is fetched anew when it is opened again', async () => {
     const mend = damage('assets/attention/rarozuzi/RarozUziAssets_0.webp');
     const player = new Player(phone);
