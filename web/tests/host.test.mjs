@@ -37,7 +37,7 @@ test('What the page is made of is asked for less and less often, and the player 
     const noTries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
     assert.equal(noTries(), 3);
     mend();
-    await phone.seeReload();
+    await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'It opens by itself');
     assert.equal(noTries(), 3);
 });
 
