@@ -55,7 +55,7 @@ const SIGNS = [
     colour => line('M40 25L55 40L40 55L25 40z', colour, 7),
     colour => path('M47 23A18 18 0 1 0 57 48A15 15 0 0 1 47 23z', colour),
 ];
-// One of eight signs, 80 wide. Things that differ in colour have one each, for those who see some colours alike.
+// One of eight signs, 80 wide. Each colour has its own, for those who see some of them alike.
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const MARKED = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
