@@ -13,18 +13,18 @@ namespace
 {
 
 // In parts of the stage's width.
-constexpr float GROUND = 0.8f;   // reaches from an edge so far into the stage,
-constexpr float WALL = 0.2f;     // or so far if it fills the height
-constexpr float JUTTING = 0.05f; // what isn't ground is seen so far out at the most
+constexpr float GROUND = 0.8f;       // reaches from an edge so far into the stage,
+constexpr float WALL = 0.2f;         // or so far if it fills the height
+constexpr float JUTTING = 0.05f;     // what isn't ground is seen so far out at the most
+constexpr float HAIRLINE = 0.007f;   // less high, it is a part of something
+constexpr float SOFT_EDGE = 0.0012f; // of a picture, beyond its own
 constexpr float DARKENING = 0.16f;
 
 constexpr float DARKNESS = 0.5f; // where the darkening ends
 
 // In pixels.
-constexpr float SEAM = 1;         // the outermost ones of a picture are dim, and painted anew
-constexpr float SOFT_EDGE = 1.5f; // of a picture
-constexpr float HAIRLINE = 4;     // is a part of something
-constexpr float SAME = 0.01f;     // tiles meet within that
+constexpr float SEAM = 1;     // the outermost ones of a picture are dim, and painted anew
+constexpr float SAME = 0.01f; // tiles meet within that
 
 // With each corner's distance from the stage's edge, outwards, for its x.
 struct Polygon
@@ -193,9 +193,9 @@ void Surroundings::add(const Piece& piece, const Side& side)
     const bool isHigh = piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1;
     const bool isGround =
         within > GROUND * _stage.width || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
-    const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE;
+    const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE * _stage.width;
     const bool isMirrored = isGround && beyond < side.width && (isHigh || endsThere);
-    const bool goesOn = beyond > SOFT_EDGE;
+    const bool goesOn = beyond > SOFT_EDGE * _stage.width;
     if (isGround && (goesOn || !isMirrored))
         copy(piece, side, {});
     if (isMirrored)
