@@ -14,12 +14,16 @@ public:
     {
         constexpr stage::Color UPPER = 0x08ACFF, LOWER = 0x0073AD, CREST = 0x61CAFF;
         constexpr float CREST_HEIGHT = 5, CREST_THICKNESS = 20;
+        constexpr float WAVE = 160, BESIDE = 2 * WAVE; // the stage, where long phones show more
         setTouchable(false);
         setPosition(area.x, area.y);
-        add<stage::Quad>(area.width, area.height)->setColors({UPPER, UPPER, LOWER, LOWER});
-        add<stage::Ribbon>(std::vector<stage::Point>{{-1, -CREST_HEIGHT}, {area.width + 1, -CREST_HEIGHT}},
-                           CREST_THICKNESS, CREST, UPPER)
-            ->setWave(5, 160, 1);
+        const auto water = add<stage::Quad>(area.width, area.height + 1);
+        water->setColors({UPPER, UPPER, LOWER, LOWER});
+        water->setY(-1); // under the highest crest, too
+        add<stage::Ribbon>(
+            std::vector<stage::Point>{{-BESIDE, -CREST_HEIGHT}, {area.width + BESIDE, -CREST_HEIGHT}},
+            CREST_THICKNESS, CREST, UPPER)
+            ->setWave(5, WAVE, 1);
     }
 };
 
