@@ -18,14 +18,6 @@ void Game::initViews()
     const auto hills = add<Image>(texture("hills"));
     hills->setPosition(0, surface - hills->height());
     hills->setTouchable(false);
-    for (const bool isRight : {false, true}) // beside the stage the walls go on
-    {
-        const auto cliffside = add<Image>(texture("cliffside"));
-        cliffside->setTouchable(false);
-        cliffside->setPivot(cliffside->width() - 1, 0);
-        cliffside->setScale(isRight ? -1.f : 1.f, 1);
-        cliffside->setX(isRight ? Stage::WIDTH : 0);
-    }
     _canvases = add<Node>();
     _map = add<Node>();
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});

@@ -8,7 +8,6 @@ import {
     clipped,
     down,
     figure,
-    line,
     oval,
     path,
     picture,
@@ -48,15 +47,6 @@ const hills = [
     rect(0, 260, 1280, 100, 0, down('#0a3a5800', '#0a3a58b0')),
 ];
 
-// The left wall goes on, for screens that are wider than the stage: its strata run on from tile to tile.
-const strata = Array.from({ length: 15 }, (_, row) =>
-    [14, 38, 58].map(y => `M-16 ${row * 64 + y + 1.5}${'q16 5 32 0t32 0'.repeat(4)}`),
-);
-const cliffside = [
-    rect(0, 0, 240, 960, 0, across('#8fa9b0', '#d3ddd8 60%', '#f4f5e8')),
-    line(strata.flat().join(''), '#3f6a78', 3, { opacity: 0.2 }),
-];
-
 export const ZeredOdazadaradAssets = {
     ...CHALK_CLIFF,
     ...CLIFF_THINGS,
@@ -69,7 +59,6 @@ export const ZeredOdazadaradAssets = {
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
-    cliffside: picture(240, 960, cliffside, { density: 0.5 }),
     // Tracing paper: white at one half, and brighter towards its edge.
     canvas: picture(64, 64, [
         rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),
