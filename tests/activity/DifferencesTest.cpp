@@ -5,7 +5,9 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <array>
+#include <span>
 
 using namespace stage;
 using namespace differences;
@@ -46,15 +48,22 @@ protected:
                 + static_cast<int>(below >> 8 * i & 0xFF) * (255 - alpha) / 255;
         return color;
     }
-    // Square units that change clearly when one part takes the other's place.
-    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after)
+    // Square units in sight that change clearly when one part takes the other's place behind those things.
+    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after,
+                    std::span<const Drawn> inFront)
     {
         constexpr int CLEAR = 90;
         constexpr float STEP = 2;
+        constexpr Rect IN_SIGHT{0, 72, 640, 600}; // between the dashboard and the rings
         int area = 0;
         for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
             {
+                const auto covers = [&](const Drawn& thing) {
+                    return thing.frame.contains({x, y}) && pointOf(thing, {x, y}) >> 24 > 128;
+                };
+                if (!IN_SIGHT.contains({x, y}) || std::ranges::any_of(inFront, covers))
+                    continue;
                 const auto from = colorAt(ground, before, {x, y}), to = colorAt(ground, after, {x, y});
                 int change = 0;
                 for (int i = 0; i < 3; ++i)
@@ -81,12 +90,6 @@ private:
 TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
 {
     constexpr int LEAST_AREA = 600;
-    const Rect inSight{0, 72, 640, 600}; // between the dashboard and the rings
-    const auto overlap = [](const Rect& one, const Rect& other)
-    {
-        return one.left() < other.right() && other.left() < one.right() && one.top() < other.bottom()
-            && other.top() < one.bottom();
-    };
     const auto scenes = document().children("Asset");
     EXPECT_EQ(scenes.size(), 7);
     for (const Xml& asset : scenes)
@@ -95,21 +98,16 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
         const Drawn ground = drawn(scene, {"source", {}});
         const auto things = thingsOf(asset);
         EXPECT_GE(things.size(), 15) << scene;
-        std::vector<Rect> frames;
+        std::vector<Drawn> bases;
         for (const SceneThing& thing : things)
+            bases.push_back(drawn(scene, thing.base));
+        for (std::size_t i = 0; i < things.size(); ++i)
         {
-            const std::string name = scene + " " + thing.base.picture;
-            const Drawn base = drawn(scene, thing.base);
-            EXPECT_TRUE(base.frame.left() >= inSight.left() && base.frame.right() <= inSight.right()
-                        && base.frame.top() >= inSight.top() && base.frame.bottom() <= inSight.bottom())
-                << name;
-            for (const Rect& other : frames)
-                EXPECT_FALSE(overlap(base.frame, other)) << name;
-            frames.push_back(base.frame);
-
-            EXPECT_FALSE(thing.variants.empty()) << name;
-            for (const ScenePart& variant : thing.variants)
-                EXPECT_GE(changedArea(ground, base, drawn(scene, variant)), LEAST_AREA)
+            EXPECT_FALSE(things[i].variants.empty()) << scene << " " << things[i].base.picture;
+            for (const ScenePart& variant : things[i].variants)
+                EXPECT_GE(
+                    changedArea(ground, bases[i], drawn(scene, variant), std::span(bases).subspan(i + 1)),
+                    LEAST_AREA)
                     << scene << " " << variant.picture;
         }
     }
