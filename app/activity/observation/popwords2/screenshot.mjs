@@ -1,1 +1,1 @@
-export default { play: ['tick 13'], x: 430, y: 450, width: 480 };
+export default { seed: 4, play: ['tick 13'], x: 430, y: 450, width: 480 };
