@@ -167,6 +167,23 @@ export const at = (x, y, ...content) => place({ x, y }, content);
 // Something `width` units wide, left and right exchanged.
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
+// A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only the ground is
+// mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once.
+export function wideBackground(ground, ...things) {
+    const strip = (x, ...content) => place({ x }, clipped(rect(-1, 0, 1282, 960, 0, '#000'), content));
+    return picture(
+        1680,
+        960,
+        [
+            strip(200 - 1280, mirrored(1280, ground)),
+            strip(200 + 1280, mirrored(1280, ground)),
+            strip(200, ground),
+            place({ x: 200 }, things),
+        ],
+        { density: 1.2, edge: 'repeat' },
+    );
+}
+
 // Filters. `region` is how far they reach over the content's edge, in its own size.
 export const filter = (primitives, region = 0.3) =>
     define(

@@ -1,4 +1,4 @@
-import { clipped, figure, holiday, picture, place, rect, shadowed, tableTop } from '#workshop';
+import { clipped, disc, figure, halo, holiday, place, rect, shadowed, tableTop, wideBackground } from '#workshop';
 
 // A photo that lies on the desk, its middle at (x, y).
 const photo = (name, x, y, turn, size = 0.3) =>
@@ -13,16 +13,16 @@ const thing = (name, x, y, size, turn = 0) =>
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn }),
     );
 
-const desk = [
-    tableTop({ wooden: '#7a3a1f' }),
-    photo('savannah', 40, 330, -14),
-    photo('toys', 96, 640, 9),
-    photo('sunflowers', 1236, 300, 12),
-    photo('garden', 1200, 610, -8),
-    thing('compass', 90, 480, 110, 20),
-    thing('camera', 1190, 455, 150, 8),
-    thing('spiral-shell', 1160, 760, 90, -10),
-    rect(0, 0, 1280, 960, 0, '#43180a', { opacity: 0.32 }),
-];
-
-export const JigsawAssets = { desk: picture(1280, 960, desk) };
+export const JigsawAssets = {
+    desk: wideBackground(
+        [tableTop({ wooden: '#7a3a1f' }), rect(0, 0, 1280, 960, 0, '#2a0f06', { opacity: 0.4 })],
+        photo('savannah', -70, 300, -12, 0.34),
+        photo('toys', 10, 590, 8, 0.34),
+        thing('compass', -120, 480, 110, 20),
+        photo('sunflowers', 1352, 290, 12, 0.34),
+        photo('garden', 1284, 600, -8, 0.34),
+        thing('camera', 1400, 470, 150, 8),
+        rect(-200, 0, 1680, 960, 0, '#2a0f06', { opacity: 0.18 }),
+        disc(300, 200, 620, halo('#ffd9a060', '#ffd9a000')),
+    ),
+};
