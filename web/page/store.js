@@ -157,7 +157,7 @@ export class Store {
 
     async #begin() {
         await whenSeen();
-        const kept = (await this.#open(indexedDB)) ?? (await this.#open(databasesAnew()));
+        const kept = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesAnew()));
         if (document.hidden) return this.#begin(); // what it has found may be old when it is seen again
         const copy = readCopy();
         const { age, files } = kept?.age > copy.age ? kept : copy;
@@ -215,7 +215,7 @@ export class Store {
     }
 
     // Returns the state that the database has, or null when it can't be read.
-    async #open(databases) {
+    async #open(databases, isLastTry = true) {
         try {
             const database = await openDatabase(databases);
             const kept = await readDatabase(database);
@@ -224,7 +224,7 @@ export class Store {
             this.#database = database;
             return kept;
         } catch (error) {
-            console.error(error);
+            if (isLastTry) console.error(error);
             return null;
         }
     }
