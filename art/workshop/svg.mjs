@@ -170,7 +170,7 @@ export const mirrored = (width, ...content) => place({ mirror: true, about: [wid
 // A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only the ground is
 // mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once.
 export function wideBackground(ground, ...things) {
-    const strip = (x, ...content) => place({ x }, clipped(rect(-1, 0, 1282, 960, 0, '#000'), content));
+    const strip = (x, ...content) => place({ x }, clipped(rect(0, 0, 1280, 960, 0, '#000'), content));
     return picture(
         1680,
         960,
