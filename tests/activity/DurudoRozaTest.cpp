@@ -29,7 +29,7 @@ public:
     {
         constexpr double HEDGE = 10000;
         const Grid grid = this->grid();
-        const auto hedges = player.findAll("hedge");
+        const auto hedges = player.findAll("hedge_*");
         const auto cost = [&](Cell from, Cell to)
         {
             const Point border = (grid.middleOf(from) + grid.middleOf(to)) * 0.5f;

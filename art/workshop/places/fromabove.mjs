@@ -24,7 +24,7 @@ const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 10
 
 // A tree, 200 wide: clumps of leaves round its top, each as bright as it lies towards the light at the upper left. So it
 // is never turned, only drawn anew.
-function tree(chance, grass) {
+export function treetop(chance, grass) {
     const dark = mix(grass, '#0e3a30', 0.6),
         light = mix(grass, '#3f7430', 0.36);
     const clump = (far, angle, size) => {
@@ -83,7 +83,7 @@ export function lawn({
         corners === 'trees'
             ? CORNERS.map(([x, y, size]) => [
                   blurred(10, disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
-                  place({ x, y, scale: size / 100 }, tree(chance, green)),
+                  place({ x, y, scale: size / 100 }, treetop(chance, green)),
               ])
             : '',
         corners === 'flowers'

@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "yard",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x767812}});
         board<Game>();

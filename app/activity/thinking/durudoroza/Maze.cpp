@@ -1,7 +1,6 @@
 #include "app/activity/thinking/durudoroza/Maze.h"
 
 #include "app/view/base/BaseGame.h"
-#include "stage/display/Filter.h"
 #include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
 
@@ -40,8 +39,8 @@ void Maze::lay(const ::Maze& ways)
 
 void Maze::addHedges()
 {
-    const auto hedges = add<Node>();
-    hedges->setFilter(Filter::shadow({.distance = 6, .alpha = 0.4f, .blur = 3}));
+    const auto shadows = add<Node>(), hedges = add<Node>();
+    const auto pictures = textures("hedge_");
     for (int i = 0; i < _grid.size(); ++i)
         for (const Direction side : DIRECTIONS)
         {
@@ -49,10 +48,13 @@ void Maze::addHedges()
             const bool isNeighbours = side < Direction::LEFT && _grid.contains(cell + step);
             if (isNeighbours || _ways->isOpen(cell, side))
                 continue;
-            const auto hedge = hedges->add<Image>(texture("hedge"));
-            hedge->alignPivot();
-            hedge->setRotation(rotationOf(turned(side, 1)));
-            hedge->setPosition((_grid.middleOf(cell) + _grid.middleOf(cell + step)) * 0.5f);
+            for (const auto& part : {shadows->add<Image>(texture("shadow_hedge")),
+                                     hedges->add<Image>(pictures[i % pictures.size()])})
+            {
+                part->alignPivot();
+                part->setRotation(rotationOf(turned(side, 1)));
+                part->setPosition((_grid.middleOf(cell) + _grid.middleOf(cell + step)) * 0.5f);
+            }
         }
 }
 
@@ -69,7 +71,9 @@ void Maze::addCompass()
 
 Ref<Avatar> Maze::addAvatar(const char* kind, Cell cell, Direction way)
 {
+    constexpr float SCALE = 1.2f; // to the hedges on both sides
     const auto avatar = add<Avatar>(content()->assets, kind, cell, way);
+    avatar->setScale(SCALE);
     avatar->setPosition(_grid.middleOf(cell));
     return avatar;
 }
