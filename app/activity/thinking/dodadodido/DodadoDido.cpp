@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "desk",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(NO_LEVELS),
                          {"YOU", [this] { return std::to_string(_playerWins); }, texture("ball_blue")},
                          {"AI", [this] { return std::to_string(_aiWins); }, texture("ball_red")}},

@@ -3,6 +3,8 @@
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace dodadodido
@@ -16,7 +18,12 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(right, bottom);
-    addDrawings({right, bottom});
+    const auto drawing = add<Image>(texture("drawing"));
+    drawing->alignPivot();
+    drawing->setPosition(right / 2, bottom / 2);
+    drawing->setScale(std::min(right / drawing->width(), bottom / drawing->height()));
+    const auto corner = add<Image>(texture("sheet_corner"));
+    corner->setPosition(right - corner->width(), bottom - corner->height());
     const auto lines = add<Shape>();
     for (float y = TILE_SIZE; y < bottom; y += TILE_SIZE)
         lines->line({TILE_SIZE, y}, {right - TILE_SIZE, y}, LINE);
@@ -34,25 +41,6 @@ void PlayGround::light(std::optional<Cell> crossing)
     const Point place = _crossings.middleOf(*crossing) + CORNER;
     _lit->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
     _lit->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
-}
-
-// In the margins, where no stone lies, and the corner that comes up.
-void PlayGround::addDrawings(Size sheet)
-{
-    constexpr float MARGIN = 20;
-    const Point places[] = {{MARGIN, sheet.height * 0.3f},
-                            {MARGIN, sheet.height * 0.66f},
-                            {sheet.width - MARGIN, sheet.height * 0.4f},
-                            {sheet.width * 0.26f, MARGIN}};
-    const auto drawings = textures("doodle_");
-    for (std::size_t i = 0; i < drawings.size(); ++i)
-    {
-        const auto drawing = add<Image>(drawings[i]);
-        drawing->alignPivot();
-        drawing->setPosition(places[i]);
-    }
-    const auto corner = add<Image>(texture("sheet_corner"));
-    corner->setPosition(sheet.width - corner->width(), sheet.height - corner->height());
 }
 
 Ref<Node> PlayGround::stoneOf(const GameNode& maker, thinking::Side side)

@@ -25,8 +25,6 @@ public:
     void light(std::optional<Cell> crossing);
 
 private:
-    void addDrawings(stage::Size sheet);
-
     Grid _crossings;
     stage::Ref<stage::Shape> _lit;
 };
