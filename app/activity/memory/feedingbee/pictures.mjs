@@ -20,8 +20,11 @@ import {
     radialAt,
     random,
     rect,
+    reuse,
     series,
     shadowed,
+    treetop,
+    wideBackground,
 } from '#workshop';
 
 // It turns through all angles, so its light comes from no side. It looks to the right.
@@ -95,6 +98,55 @@ const tree = ([green, grown], seed) => {
     ]);
 };
 
+const GRASS = '#58a934';
+const bush = (x, y, size, seed) => [
+    blurred(8, disc(x + size * 0.16, y + size * 0.24, size, SHADE, { opacity: 0.34 })),
+    place({ x, y, scale: size / 100 }, treetop(random(seed), GRASS)),
+];
+
+// A round bed in full blossom, within a border of pebbles.
+const flowerBed = (x, y, rx, ry, seed) => {
+    const chance = random(seed);
+    const kinds = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0', '#ff7a5a'].map(colour =>
+        reuse(
+            disc(2, 4, 11, SHADE, { opacity: 0.28 }),
+            bloom(colour, colour === '#ffd86b' ? '#e8902a' : '#ffc93c'),
+        ),
+    );
+    const within = (reach, turn) => [
+        +(Math.cos(turn) * rx * reach).toFixed(1),
+        +(Math.sin(turn) * ry * reach).toFixed(1),
+    ];
+    const noPebbles = Math.round((rx + ry) / 7);
+    return place(
+        { x, y },
+        blurred(7, oval(8, 14, rx + 6, ry + 6, SHADE, { opacity: 0.4 })),
+        oval(0, 0, rx, ry, '#2c6a30'),
+        Array.from({ length: noPebbles }, (_, i) => {
+            const [px, py] = within(1, (i * 2 * Math.PI) / noPebbles);
+            return [
+                oval(px + 2, py + 4, 11.5, 10, SHADE, { opacity: 0.3 }),
+                oval(px, py, 11.5, 10, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),
+                oval(px - 3, py - 3, 4.5, 3, '#ffffff', { opacity: 0.6 }),
+            ];
+        }),
+        // In a spiral, as seeds lie in a sunflower, so that they keep their distance.
+        Array.from({ length: 38 }, (_, i) => {
+            const [fx, fy] = within(0.84 * Math.sqrt((i + 0.5) / 38), i * 2.4);
+            return [
+                place(
+                    { x: fx + 7, y: fy + 6, turn: i * 70 },
+                    oval(0, 0, 15, 6, i % 2 ? '#3f9a3a' : '#5fb84a'),
+                ),
+                place(
+                    { x: fx, y: fy, turn: i * 50, scale: chance.between(1, 1.3) },
+                    kinds[(i + Math.floor(i / 5)) % kinds.length],
+                ),
+            ];
+        }),
+    );
+};
+
 // A skep with the clock in its front, white for the code to colour.
 const skep = [
     path(
@@ -111,7 +163,14 @@ const skep = [
 ];
 
 export const FeedingBeeAssets = {
-    garden: picture(1280, 960, lawn({ corners: 'flowers', tone: '#58a934', seed: 6 }), { density: 1 }),
+    garden: wideBackground(
+        lawn({ corners: '', tone: GRASS, seed: 6 }),
+        flowerBed(-28, 262, 102, 98, 3),
+        flowerBed(1316, 716, 94, 100, 8),
+        bush(-52, 612, 76, 1),
+        bush(-84, 712, 48, 2),
+        bush(1336, 320, 74, 3),
+    ),
     ...series(
         'tree',
         [
