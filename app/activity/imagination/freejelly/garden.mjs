@@ -1,5 +1,5 @@
 // The garden round the lawn, from above. On a phone it is seen in the bars left and right of it, up to x 140 and from 1140
-// on.
+// on, and on a long one beyond the stage as well.
 
 import {
     LIGHT,
@@ -11,6 +11,7 @@ import {
     lawn,
     lighter,
     line,
+    linearAt,
     oval,
     path,
     place,
@@ -18,11 +19,13 @@ import {
     random,
     rect,
     reuse,
+    wideBackground,
 } from '#workshop';
 
 const chance = random(67);
 const BOX = '#2f6a3a',
-    LAVENDER = '#9466d4';
+    LAVENDER = '#9466d4',
+    ROSE = '#f0709a';
 
 // Boxwood, clipped to a ball.
 function ball(x, y, r) {
@@ -57,14 +60,14 @@ function ball(x, y, r) {
     ];
 }
 
-// Rows of lavender in dark soil.
-function bed(x, y, width, height) {
-    const STEP = 19;
+// Rows of flowers in dark soil.
+function bed(x, y, width, height, colour) {
+    const STEP = 25;
     const blossom = reuse(
         oval(4, 5, 9, 8, SHADE, { opacity: 0.3 }),
-        disc(0, 0, 8.5, darker(LAVENDER, 0.25)),
-        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -5, 3, 4.6, LAVENDER))),
-        disc(-2, -2.5, 3, lighter(LAVENDER, 0.45)),
+        disc(0, 0, 8.5, darker(colour, 0.25)),
+        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -5, 3, 4.6, colour))),
+        disc(-2, -2.5, 3, lighter(colour, 0.45)),
     );
     const bushes = [];
     for (let down = STEP / 2 + 4; down < height - 8; down += STEP)
@@ -75,7 +78,7 @@ function bed(x, y, width, height) {
                         x: x + along + chance.between(-3, 3),
                         y: y + down + chance.between(-3, 3),
                         turn: chance.between(0, 72),
-                        scale: chance.between(0.9, 1.2),
+                        scale: chance.between(1.2, 1.55),
                     },
                     blossom,
                 ),
@@ -89,7 +92,7 @@ function bed(x, y, width, height) {
 }
 
 // A hose, rolled up, with its nozzle.
-function hose(x, y) {
+function hose(x, y, scale) {
     const TURNS = 3.2,
         NO_POINTS = 90;
     const coil = Array.from({ length: NO_POINTS }, (_, i) => {
@@ -100,7 +103,7 @@ function hose(x, y) {
     });
     const way = `M${coil.join('L')}q10 34 -8 52`;
     return place(
-        { x, y },
+        { x, y, scale },
         place({ x: 4, y: 7 }, blurred(3, line(way, SHADE, 9, { opacity: 0.5 }))),
         line(way, '#c98a1e', 9),
         line(way, '#f2c14a', 5.5),
@@ -109,16 +112,29 @@ function hose(x, y) {
     );
 }
 
-export const garden = [
-    lawn({ tone: '#3b7440', corners: '' }),
-    ball(58, 246, 56),
-    bed(14, 330, 104, 150),
-    ball(66, 556, 62),
-    hose(66, 676),
-    ball(52, 842, 50),
-    bed(1158, 190, 104, 128),
-    ball(1214, 392, 60),
-    ball(1222, 506, 50),
-    bed(1158, 586, 104, 150),
-    ball(1216, 802, 56),
+// A stone bowl in which birds bathe, with a water lily.
+const birdBath = (x, y, r) => [
+    blurred(8, disc(x + 10, y + 16, r, SHADE, { opacity: 0.45 })),
+    place(
+        { x, y, scale: r / 80 },
+        disc(0, 0, 80, linearAt(-60, -60, 60, 60, '#f6f3e6', '#cfc9b6 55%', '#9a937f')),
+        disc(0, 0, 66, linearAt(-50, -50, 50, 50, '#8f8873', '#e4dec9')),
+        disc(0, 0, 61, radialAt(-18, -22, 90, '#b8f0fa', '#5cc4e0 45%', '#2a8fb8')),
+        line('M-40 -14A42 42 0 0 1 -12 -41M-48 6A48 48 0 0 1 -47 -8', LIGHT, 4, { opacity: 0.75 }),
+        path('M20 18L44 6A27 27 0 1 1 33 -3z', '#4fa84a'),
+        [0, 60, 120, 180, 240, 300].map(turn =>
+            place({ x: 14, y: 26, turn }, oval(0, -8, 4.6, 8.5, '#ffd3e2')),
+        ),
+        disc(14, 26, 4.4, '#ffd02f'),
+    ),
 ];
+
+export const garden = wideBackground(
+    lawn({ tone: '#3b7440', corners: '' }),
+    ball(4, 272, 82),
+    bed(-112, 384, 226, 168, LAVENDER),
+    hose(0, 664, 1.35),
+    bed(1166, 212, 226, 168, ROSE),
+    ball(1276, 482, 80),
+    birdBath(1270, 696, 84),
+);

@@ -241,7 +241,7 @@ const stones = () => {
 };
 
 export const FreeJellyAssets = {
-    garden: picture(1280, 960, garden, { density: 1 }),
+    garden,
     stones: stones(),
     tile_ground: picture(2 * CELL, 2 * CELL, lawn(), { edge: 'repeat' }),
     block: picture(CELL, CELL, hedge()),
