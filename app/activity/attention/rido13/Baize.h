@@ -9,24 +9,26 @@
 namespace rido13
 {
 
-// The cloth of a card table in lamplight, as large as the screen.
+// The cloth of a card table in lamplight. It reaches beyond the stage at both sides, as long phones show more
+// of it.
 class Baize : public GameNode
 {
 public:
     explicit Baize(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         using namespace stage;
+        constexpr float BEYOND = 200, WIDTH = Stage::WIDTH + 2 * BEYOND;
         const float height = Stage::get().height();
         setTouchable(false);
         const auto cloth = make<Node>();
         cloth->add<Shape>()->rect(
-            {0, 0, Stage::WIDTH, height},
+            {0, 0, WIDTH, height},
             {.color = 0x009900, .alpha = 0.75f, .toColor = BLACK, .toAlpha = 0.75f, .isRadial = true});
-        cloth->add<Image>(texture("table_light"))->setSize(Stage::WIDTH, height);
+        cloth->add<Image>(texture("table_light"))->setSize(WIDTH, height);
         // As one picture, or each point of the screen would be painted once more.
-        const auto whole = make<Canvas>(Stage::WIDTH, height);
+        const auto whole = make<Canvas>(WIDTH, height);
         whole->draw(*cloth);
-        add<Image>(whole);
+        add<Image>(whole)->setX(-BEYOND);
     }
 };
 

@@ -87,8 +87,9 @@ const deal = picture(64, 128, [
 ]);
 
 // Laid over the green of the table: lamplight from the upper left, and a border woven into the felt. On a screen of
-// another height it is stretched.
-function tableLight(width = 1280, height = 720) {
+// another height it is stretched. The border keeps to the stage, beyond which the cloth goes on for 200 units.
+function tableLight(width = 1680, height = 720) {
+    const [left, right] = [200, width - 200];
     const corner = (x, y, sx, sy) =>
         place(
             { x, y, scale: [sx, sy] },
@@ -96,10 +97,10 @@ function tableLight(width = 1280, height = 720) {
             line('M44 250V126A82 82 0 0 1 126 44H330', '#d8f0a0', 1.4),
         );
     const suits = [
-        ['heart', 98, 170],
-        ['spade', width - 98, 170],
-        ['clover', 98, height - 98],
-        ['diamond', width - 98, height - 98],
+        ['heart', left + 98, 170],
+        ['spade', right - 98, 170],
+        ['clover', left + 98, height - 98],
+        ['diamond', right - 98, height - 98],
     ];
     return picture(width, height, [
         rect(
@@ -112,10 +113,10 @@ function tableLight(width = 1280, height = 720) {
         ),
         group(
             { opacity: 0.3 },
-            corner(0, 72, 1, 1),
-            corner(width, 72, -1, 1),
-            corner(0, height, 1, -1),
-            corner(width, height, -1, -1),
+            corner(left, 72, 1, 1),
+            corner(right, 72, -1, 1),
+            corner(left, height, 1, -1),
+            corner(right, height, -1, -1),
         ),
         suits.map(([suit, x, y]) =>
             place({ x, y, scale: 1.25 }, path(SUITS[suit], '#d8f0a0', { opacity: 0.3 })),
