@@ -1,7 +1,6 @@
 #include "app/activity/imagination/snake/Game.h"
 
 #include "app/view/base/BaseDashBoard.h"
-#include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
 #include "stage/display/TiledImage.h"
 
@@ -28,21 +27,6 @@ void Game::initViews()
     // Takes touches everywhere, also where the practice shows the board smaller.
     const auto ground = add<Quad>(2 * Stage::WIDTH, 2 * height, WHITE, 0.f);
     ground->setPosition(-Stage::WIDTH / 2, -height / 2);
-    _leaves = add<Node>();
-    // At both sides as one picture that reaches beyond the stage, where most phones show more.
-    const auto leaves = texture("leaves");
-    const auto bunches = make<Node>();
-    for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}})
-    {
-        const auto bunch = bunches->add<Image>(leaves);
-        bunch->setScale(side.x, side.y);
-        bunch->setPosition(leaves->width(), side.y < 0 ? height : TOP);
-    }
-    const auto side = make<Canvas>(2 * leaves->width(), height);
-    side->draw(*bunches);
-    for (const float edge : {0.f, Stage::WIDTH})
-        _leaves->add<Image>(side)->setX(edge - leaves->width());
-
     _mat = add<Node>();
     _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
                       std::floor(TOP + (height - TOP - GRID.height()) / 2));
@@ -67,7 +51,6 @@ void Game::initViews()
 
 void Game::prepare(int)
 {
-    _leaves->setVisible(!isInstruction()); // they belong to the corners of the screen
     _field.restart();
     _stones->removeChildren();
     showItems();

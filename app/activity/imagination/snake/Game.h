@@ -28,7 +28,7 @@ private:
     void showItems();
 
     Field _field{stage::Stage::get().random()};
-    stage::Ref<stage::Node> _leaves, _mat, _stones;
+    stage::Ref<stage::Node> _mat, _stones;
     stage::Ref<stage::Image> _apple;
     stage::Ref<Serpent> _snake;
     stage::Steps::Handle _creeping;

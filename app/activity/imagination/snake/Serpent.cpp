@@ -63,6 +63,8 @@ Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
 {
     constexpr Point NECK = {24, 24}; // in the head's picture
     setTouchable(false);
+    _light = add<Image>(texture("sun_spot"));
+    _light->alignPivot();
     _skin = add<Shape>();
     _head = add<Clip>(textures("head_"));
     _head->setPivot(NECK.x, NECK.y);
@@ -148,6 +150,7 @@ void Serpent::draw(Point head, Point tail)
     for (int i = NO_STEPS_A_SPOT; i < noThick; i += NO_STEPS_A_SPOT)
         _skin->circle(points[i], RADIUS * 0.3f, {.color = SPOT});
     _head->setPosition(head);
+    _light->setPosition(head);
 }
 
 } // namespace snake

@@ -3,6 +3,7 @@
 #include "app/activity/imagination/snake/Field.h"
 #include "app/view/base/GameNode.h"
 #include "stage/display/Clip.h"
+#include "stage/display/Image.h"
 #include "stage/display/Shape.h"
 
 namespace snake
@@ -25,6 +26,7 @@ private:
 
     std::vector<stage::Point> _body; // the middles of its cells, from the head's
     stage::Steps::Handle _motion;
+    stage::Ref<stage::Image> _light; // about its head
     stage::Ref<stage::Shape> _skin;
     stage::Ref<stage::Clip> _head;
 };

@@ -16,13 +16,13 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "green_weave",
-               .laid = PlayScreen::Laid::TILED,
+        scene({.background = "clearing",
                .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
                .paper = {.picture = "green_weave", .color = 0xA4DC78}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
+        howToPlay(
+            {.background = "clearing", .scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
     }
 
     void newLevel() override { startClock(TRIAL_TIME); }

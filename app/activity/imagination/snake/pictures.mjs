@@ -6,6 +6,7 @@ import {
     disc,
     figure,
     ground,
+    halo,
     lighter,
     line,
     linearAt,
@@ -16,9 +17,11 @@ import {
     radialAt,
     random,
     rect,
+    reuse,
     shadowed,
     table,
     weave,
+    wideBackground,
 } from '#workshop';
 
 // Its head from above, looking to the right. It turns, so its light comes from no side. The tongue comes out once a film.
@@ -125,11 +128,38 @@ const sunlight = () => {
     ];
 };
 
+// Plants of four kinds that grow in from the sides.
+const clearing = () => {
+    const tile = reuse(weave(128, '#2c6e38', 2));
+    const blossom = (x, y, size, turn) =>
+        shadowed({ x: 4, y: 7, blur: 5, alpha: 0.5 }, figure('hibiscus', { x, y, size, turn }));
+    return wideBackground(
+        [
+            Array.from({ length: 80 }, (_, i) =>
+                place({ x: (i % 10) * 128, y: Math.floor(i / 10) * 128 }, tile),
+            ),
+            rect(0, 0, 1280, 960, 0, '#123f28', { opacity: 0.5 }),
+        ],
+        table(
+            '-190 210 62 250, -170 150 128 300, -190 300 112 270, -150 130 158 250, -180 240 92 330, -120 120 140 200',
+        ).map(blade),
+        blossom(-62, 226, 118, 0),
+        table('-150 880 8 230, -190 800 52 250, -80 900 28 260, -170 860 34 310').map(blade),
+        table('1450 120 206 250, 1480 190 238 270, 1400 110 190 190').map(blade),
+        table(
+            '1440 900 -8 250, 1480 700 -72 260, 1380 900 -24 230, 1480 830 -52 330, 1460 880 -32 300, 1330 900 -30 160',
+        ).map(blade),
+        blossom(1290, 690, 104, 40),
+        blossom(1330, 596, 78, -20),
+    );
+};
+
 const standing = (...drawn) => picture(150, 150, [ground(75, 142, 56), drawn]);
 
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
     sunlight: picture(768, 512, sunlight(), { density: 0.12 }),
+    clearing: clearing(),
     floor_tile: picture(64, 64, mat, { edge: 'repeat' }),
     wall_tile: picture(32, 32, stone(0, 0, 32), { edge: 'repeat' }),
     ...clip('head', 36, time => picture(72, 48, head(time))),
@@ -137,13 +167,10 @@ export const SnakeAssets = {
         blurred(2, oval(24, 34, 14, 6, SHADE, { opacity: 0.4 })),
         figure('red-apple', { x: 1, y: 0, size: 42, light: 0.6 }),
     ]),
-    // A corner full of leaves with a flower, the upper left one.
-    leaves: picture(184, 180, [
-        table(
-            '-10 -16 128 190, -20 60 112 170, 60 -20 160 170, -10 120 100 130, 130 -24 172 120, -14 10 138 130, 30 -20 146 105',
-        ).map(blade),
-        shadowed({ x: 3, y: 5, blur: 4, alpha: 0.5 }, figure('hibiscus', { x: 86, y: 62, size: 74 })),
-    ]),
+    // Lies below the snake wherever it goes.
+    sun_spot: picture(400, 400, disc(200, 200, 198, halo('#f6ff9ac0', '#e8ff7a70 40%', '#d8f05a00')), {
+        density: 0.25,
+    }),
     icon_snake: picture(250, 150, [
         shadowed({}, skin('M14 128Q44 146 62 116Q82 62 112 88Q146 132 170 104Q186 84 182 62', 30)),
         place({ x: 182, y: 64, turn: -38, scale: 1.5 }, place({ x: -14, y: -24 }, head(0.2))),
