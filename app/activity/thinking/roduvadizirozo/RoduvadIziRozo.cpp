@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "courtyard",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {{},
                          {"YOU", [this] { return std::to_string(_noOwn); }, texture("ball_blue")},
                          {"AI", [this] { return std::to_string(_noOthers); }, texture("ball_red")}},

@@ -2,6 +2,7 @@ import {
     darker,
     disc,
     figure,
+    glow,
     lighter,
     line,
     oval,
@@ -13,6 +14,7 @@ import {
     rect,
     shadowed,
     slant,
+    wideBackground,
 } from '#workshop';
 
 // The crown of a lemon tree from above, `size` wide: leaves in rings, the upper ones lighter, and fruit between them.
@@ -67,13 +69,13 @@ const piece = (rim, tone, shine) =>
 const CELL = 64;
 
 export const RoduvadIziRozoAssets = {
-    courtyard: picture(1280, 960, [
-        paving({ tone: '#3c6db4', second: '#9fbbe0', side: 80 }),
-        lemonTree(30, 170, 250, 3),
-        lemonTree(1258, 800, 270, 7),
-        lemonTree(1262, 250, 170, 5),
-        lemonTree(14, 790, 170, 9),
-    ]),
+    courtyard: wideBackground(
+        [paving({ tone: '#4273b8', second: '#d8c698', side: 80 }), glow(300, 260, 700, '#ffd98a', 0.4)],
+        lemonTree(-8, 290, 260, 3),
+        lemonTree(-42, 704, 180, 9),
+        lemonTree(1292, 690, 264, 7),
+        lemonTree(1328, 300, 176, 5),
+    ),
     tile_board: picture(
         CELL,
         CELL,
