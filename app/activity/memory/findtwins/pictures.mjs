@@ -17,7 +17,9 @@ import {
     random,
     rect,
     series,
+    shadowed,
     wall,
+    wideBackground,
 } from '#workshop';
 
 // Straw that lies along the lower edge.
@@ -50,6 +52,22 @@ const lantern = [
     rect(-34, 46, 68, 15, 5, down('#8a5a3c', '#4a2c1e')),
 ];
 
+// It leans at the wall, with its foot in the straw.
+const pitchfork = place(
+    { x: 1300, y: 800, turn: 7 },
+    shadowed(
+        { x: 12, y: 8, blur: 6, alpha: 0.5 },
+        line('M0 36V-330', '#8a5a30', 15),
+        line('M-3 36V-330', '#c98f50', 5),
+        line(
+            'M0 -330V-390M-42 -500V-412Q-42 -390 -20 -390H20Q42 -390 42 -412V-500M0 -390V-508',
+            '#5d6a76',
+            9,
+        ),
+        line('M-45 -498V-414M-3 -504V-396M39 -498V-414', '#aab6c0', 2.6),
+    ),
+);
+
 const sheet = (...drawn) =>
     picture(141, 197, [
         blurred(2.5, rect(5, 8, 133, 187, 15, SHADE, { opacity: 0.5 })),
@@ -74,7 +92,7 @@ const card = ([name, colour, options = {}]) => {
     );
 };
 
-const GREY = { '#c8beb3': '#8d97ad', '#aca39b': '#6d778f', '#88847d': '#525b73', '#706c66': '#3e465c' };
+const CHESTNUT = '.72 0 0 0 0 0 .62 0 0 0 0 0 .62 0 0 0 0 0 1 0';
 
 const horseshoe =
     'M-24 30C-44 -2 -34 -38 0 -38C34 -38 44 -2 24 30L11 27C26 2 20 -23 0 -23C-20 -23 -26 2 -11 27z';
@@ -86,20 +104,15 @@ const NAILS = [
 ];
 
 export const FindTwinsAssets = {
-    stable: picture(
-        1280,
-        960,
-        [
-            wall({ of: 'boards', tone: '#c9562b', time: 'night' }),
-            place({ x: 84, y: 290, scale: 1.1 }, lantern),
-            straw(),
-        ],
-        { density: 1 },
+    stable: wideBackground(
+        [wall({ of: 'boards', tone: '#c9562b', time: 'night' }), straw()],
+        place({ x: 66, y: 310, scale: 1.25 }, lantern),
+        pitchfork,
     ),
     ...series(
         'card',
         [
-            ['donkey', '#ef9a3c', { x: 14, y: 55, size: 111, turn: 4, colours: GREY }],
+            ['horse-face', '#f2b23c', { x: 12, y: 58, size: 122, matrix: CHESTNUT }],
             ['pig', '#6fbf73'],
             ['rooster', '#8fd4ee'],
             ['ram', '#d9566a'],
