@@ -13,6 +13,7 @@ import {
     scene,
     series,
     valley,
+    wideBackground,
 } from '#workshop';
 
 const INK = '#3b2a52';
@@ -65,12 +66,12 @@ const ghost = ([left, right, mouth]) =>
         }),
     ]);
 
-const lanterns = [30, 1250].map(x => [
+const lanterns = [48, 1232].map(x => [
     disc(x, 800, 150, halo('#ffd98ad0', '#ffb84a50 40%', '#ffb84a00')),
-    scene(`red-paper-lantern ${x} 846 96`),
+    scene(`red-paper-lantern ${x} 846 116`),
 ]);
 
 export const LonelyGhostAssets = {
-    bg: picture(1280, 960, [valley({ time: 'dusk', hue: 28 }), lanterns], { density: 1 }),
+    bg: wideBackground(valley({ time: 'dusk', hue: 28 }), lanterns),
     ...series('ghost', FACES, ghost, 0),
 };
