@@ -21,6 +21,7 @@ import {
     slant,
     table,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
 const SIDE = 336,
@@ -240,19 +241,18 @@ const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
     rect(i * 160, 0, 80, 960, 0, '#fff3e0', { opacity: 0.1 }),
     i < 6 ? rect(0, i * 160, 1280, 80, 0, '#fff3e0', { opacity: 0.1 }) : '',
 ]);
-const cloth = [
-    tableTop({ cloth: '#cb4331' }),
-    checks,
-    basil(120, 640, -24, 1.1),
-    basil(1172, 330, 148, 1),
+const cloth = wideBackground(
+    [tableTop({ cloth: '#cb4331' }), checks],
+    basil(104, 610, -24, 1.2),
+    basil(1168, 330, 148, 1.1),
     shadowed(
         { x: 4, y: 7, blur: 5, alpha: 0.4 },
-        table('150 800 30, 1098 238 24, 1230 470 20').map(([x, y, r]) => [
+        table('130 776 32, -20 716 24, 1066 232 24, 1300 452 28').map(([x, y, r]) => [
             disc(x, y, r, slant('#ff7a58', '#d8341f 55%', '#a81f1c')),
             oval(x - r * 0.3, y - r * 0.36, r * 0.28, r * 0.18, '#ffe0d0', { opacity: 0.8 }),
         ]),
     ),
-];
+);
 
 // What is cut has a page of its own each: its points are read when it is served.
 export const food_orange = { food_orange: orange() };
@@ -266,7 +266,7 @@ export const food_bread2 = { food_bread2: roundLoaf() };
 export const food_meat = { food_meat: meat() };
 
 export const DovuZivivAssets = {
-    DovuZiviv_bg: picture(1280, 960, cloth),
+    DovuZiviv_bg: cloth,
     plate: plate(),
     knife: picture(300, 300, figure('kitchen-knife', { x: 10, y: 10, size: 280, edge: 0.6 })),
 };
