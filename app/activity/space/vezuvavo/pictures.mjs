@@ -11,6 +11,7 @@ import {
     rect,
     scene,
     series,
+    wideBackground,
 } from '#workshop';
 
 const TILE = 128;
@@ -61,16 +62,15 @@ const WHITE_LOTUS = {
 };
 
 // Cool flags, on which clay and flowers glow.
-const terrace = [
-    paving({ tone: '#66acc4', second: '#5b9fb8', side: 160 }),
-    glow(330, 240, 620, '#c8fbff', 0.6),
+const terrace = wideBackground(
+    [paving({ tone: '#66acc4', second: '#5b9fb8', side: 160 }), glow(330, 240, 620, '#c8fbff', 0.6)],
     scene(
-        '~potted-plant 280 842 150, potted-plant 140 852 270, potted-plant 1018 842 140, ~potted-plant 1150 852 250',
+        '~potted-plant 270 836 150, potted-plant 126 842 264, potted-plant 1028 836 130, ~potted-plant 1160 842 250',
     ),
-];
+);
 
 export const VezuvavoAssets = {
-    bg: picture(1280, 960, terrace, { density: 1 }),
+    bg: terrace,
     tile_ground: picture(TILE, TILE, bed(), { edge: 'repeat' }),
     ...series(
         'flower',
