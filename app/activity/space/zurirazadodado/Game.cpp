@@ -36,13 +36,7 @@ void Game::initViews()
     constexpr float FADE = 40;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // for the finger
-    _sunlight = add<Image>(texture("sunlight"));
-    _sunlight->alignPivot();
-    _sunlight->setPosition(Stage::WIDTH / 2, height / 2);
-    _sunlight->setTouchable(false);
-    const auto counter = add<Image>(texture("counter"));
-    counter->setTouchable(false);
-    counter->setY(height - counter->height());
+    _kitchen = add<Kitchen>(content(), height - Kitchen::WORKTOP);
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
     _air = add<Node>();
@@ -60,7 +54,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _sunlight->setVisible(!isInstruction()); // the practice is smaller than the room
+    _kitchen->setVisible(!isInstruction()); // the practice is smaller, and stands in one
     _air->removeChildren();
     _items.clear();
     _finger.reset();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/activity/space/zurirazadodado/Burger.h"
+#include "app/activity/space/zurirazadodado/Kitchen.h"
 #include "app/activity/space/zurirazadodado/RecipeBoard.h"
 #include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
@@ -40,7 +41,7 @@ private:
     void take(const std::string& ingredient);
     void finish(bool isRight, double seenAfter = 0);
 
-    stage::Ref<stage::Node> _sunlight, _air;
+    stage::Ref<stage::Node> _kitchen, _air;
     stage::Ref<Burger> _burger;
     stage::Ref<RecipeBoard> _recipeBoard;
 

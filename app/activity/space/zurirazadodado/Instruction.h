@@ -13,7 +13,14 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override { practice<Game>({.scale = 0.75f, .captionY = 0}); }
+    void initGameElements() override
+    {
+        constexpr float SCALE = 0.75f;
+        constexpr int ON_PAPER = 1; // and below the board
+        const float middle = stage::Stage::get().height() / 2;
+        addAt(*stage::make<Kitchen>(content(), middle + SCALE * (middle - Kitchen::WORKTOP)), ON_PAPER);
+        practice<Game>({.scale = SCALE, .captionY = 0});
+    }
     void onLevelComplete(const stage::Event&) override { solve(); }
 };
 

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "app/activity/space/zurirazadodado/Burger.h"
+#include "app/activity/space/zurirazadodado/Kitchen.h"
 #include "app/activity/space/zurirazadodado/Recipe.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
-#include "stage/display/Image.h"
 
 namespace zurirazadodado
 {
@@ -18,10 +18,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELVES = 250; // of the kitchen, at the upper edge
-        const auto kitchen = _scenery->add<stage::Image>(texture("bg2"));
-        kitchen->setTint(content()->paper.color);
-        kitchen->setY(-SHELVES);
+        const auto wall = _scenery->add<stage::Image>(texture("bg2"));
+        wall->setTint(content()->paper.color);
+        _scenery->add<Kitchen>(content(), stage::Stage::get().height())->setY(-150);
         const int noRecipes = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
         for (int i = 0; i < noRecipes; ++i)

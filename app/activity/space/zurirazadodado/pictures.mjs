@@ -9,20 +9,22 @@ import {
     darker,
     disc,
     down,
+    figure,
+    halo,
     lighter,
     line,
     linearAt,
     lit,
     oval,
-    pale,
     path,
     picture,
+    place,
     radialAt,
     random,
     rect,
-    room,
+    shadowed,
     table,
-    windowLight,
+    wideBackground,
 } from '#workshop';
 
 const layer = (height, ...content) =>
@@ -241,23 +243,75 @@ const menu = picture(
     { edge: 'repeat' },
 );
 
-// The recipe hangs on the left, so the window is further in.
-const windowX = 330;
+// The kitchen at nightfall. Its wall is pale, for the code tints it; all else lies above it in its own colours.
+const wall = [
+    rect(0, 0, 1280, 960, 0, '#dcdcdc'),
+    line(
+        Array.from({ length: 8 }, (_, i) => `M0 ${520 + i * 54}H1280`).join('') +
+            Array.from({ length: 80 }, (_, i) => {
+                const row = Math.floor(i / 20);
+                return `M${(i % 20) * 64 + 16} ${520 + row * 108}v54m32 0v54`;
+            }).join(''),
+        '#a8a8a8',
+        3,
+    ),
+];
 
-// What one sees through it: trees before a morning sky.
-const panes = [0, 150]
-    .map(x => [0, 165].map(y => rect(windowX + 14 + x, 184 + y, 128, 143, 5, '#000')))
-    .flat();
-const garden = clipped(
-    panes.join(''),
-    rect(windowX, 170, 300, 330, 0, linearAt(0, 184, 0, 500, '#8fd4f6', '#d8f3fa 50%', '#fff6d0')),
-    blurred(
-        5,
-        table('20 500 84, 108 520 70, 196 484 92, 290 500 80').map(([x, y, r], i) =>
-            disc(windowX + x, y, r, i % 2 ? '#a6d862' : '#74c06a'),
+// The recipe hangs on the left, so the window is further in.
+const garden = [
+    rect(326, 212, 230, 282, 8, linearAt(0, 212, 0, 494, '#e2b06a', '#8f5526')),
+    clipped(
+        [0, 106].map(x => [0, 132].map(y => rect(340 + x, 226 + y, 96, 122, 4, '#000'))).join(''),
+        rect(330, 220, 222, 270, 0, linearAt(0, 220, 0, 480, '#3f6fb4', '#8fb0d0 45%', '#ffc98a 80%')),
+        disc(388, 292, 15, '#fff3cf'),
+        blurred(
+            3,
+            table('336 486 58, 402 500 70, 474 482 54, 546 496 66').map(([x, y, r], i) =>
+                disc(x, y, r, i % 2 ? '#3f7a4c' : '#2c5f52'),
+            ),
         ),
     ),
-);
+    rect(312, 490, 258, 20, 5, linearAt(0, 490, 0, 510, '#f3cd8c', '#a9682f')),
+    figure('potted-plant', { x: 466, y: 402, size: 92 }),
+];
+
+// Copper pans hang from a rail.
+const pan = (x, size) =>
+    place(
+        { x, y: 246, scale: size },
+        shadowed(
+            { x: 7, y: 10, blur: 6 },
+            line('M0 4V62', '#7a3a1c', 11),
+            disc(0, 112, 54, linearAt(-40, 70, 40, 160, '#ffc890', '#c8673a 45%', '#7a3018')),
+            disc(0, 112, 43, radialAt(-16, 94, 70, '#f09a62', '#b4552e 60%', '#8a3c1e')),
+        ),
+        line('M-34 92A40 40 0 0 1 -6 72', '#fff0d0', 5, { opacity: 0.7 }),
+    );
+const shelf = (x, y, width, things) => [
+    shadowed(
+        { x: 6, y: 14, blur: 8 },
+        rect(x, y, width, 16, 4, linearAt(0, y, 0, y + 16, '#e2a860', '#8f5526')),
+    ),
+    things.map((name, i) => figure(name, { x: x + 16 + i * 112, y: y - 94, size: 98 })),
+];
+const pans = [
+    line('M868 244H1232', '#4a2a10', 9),
+    line('M868 242H1232', '#d9a05c', 3),
+    [0.8, 1, 0.72].map((size, i) => pan([930, 1052, 1172][i], size)),
+];
+
+const NIGHT = '#1c1804';
+const lamp = [
+    blurred(22, path('M590 250H690L900 800H380z', linearAt(0, 250, 0, 780, '#ffe2a070', '#ffe2a000'))),
+    disc(640, 700, 420, halo('#ffe2a0d0', '#ffe2a070 40%', '#ffe2a000')),
+    disc(640, 262, 180, halo('#ffe2a0b0', '#ffe2a000')),
+    line('M640 0V200', '#3a2410', 5),
+    oval(640, 254, 50, 11, '#fff6d0'),
+    path(
+        'M572 254Q578 194 640 190Q702 194 708 254Q640 242 572 254z',
+        linearAt(572, 0, 708, 0, '#f0603c', '#c63a26 50%', '#7a1c18'),
+    ),
+];
 
 // The worktop on which the burger is made, with the sun on it.
 const COUNTER = 112;
@@ -272,30 +326,72 @@ const counter = [
         2.4,
         { opacity: 0.35 },
     ),
-    clipped(
-        rect(0, 6, 1280, COUNTER - 22, 0, '#000'),
-        blurred(10, path('M560 -20H760L820 110H590zM790 -20H980L1060 110H850z', '#fff0b0', { opacity: 0.6 })),
+    rect(
+        0,
+        6,
+        1280,
+        COUNTER - 22,
+        0,
+        linearAt(0, 0, 1280, 0, `${NIGHT}a0`, `${NIGHT}00 35%`, `${NIGHT}00 65%`, `${NIGHT}a0`),
     ),
+    rect(0, 6, 1280, COUNTER - 22, 0, linearAt(220, 0, 1060, 0, '#ffe2a000', '#ffe2a0b0', '#ffe2a000')),
     rect(0, 4, 1280, 5, 0, '#ffe3ae'),
     rect(0, COUNTER - 16, 1280, 16, 0, linearAt(0, COUNTER - 16, 0, COUNTER, '#8a4c1e', '#5a2c10')),
     rect(0, COUNTER - 18, 1280, 4, 0, '#f8cf94'),
+    // Drawers, which the how-to-play shows.
+    rect(
+        0,
+        COUNTER,
+        1280,
+        100,
+        0,
+        linearAt(0, COUNTER, 0, COUNTER + 100, '#2c1608', '#6b3a18 30%', '#4a2610'),
+    ),
+    Array.from({ length: 4 }, (_, i) => [
+        rect(
+            i * 320 + 12,
+            COUNTER + 18,
+            296,
+            100,
+            10,
+            linearAt(0, COUNTER, 0, COUNTER + 100, '#a9682f', '#7a4420'),
+        ),
+        rect(
+            i * 320 + 120,
+            COUNTER + 40,
+            80,
+            12,
+            6,
+            linearAt(0, COUNTER + 40, 0, COUNTER + 52, '#ffe0a0', '#b0702c'),
+        ),
+    ]),
 ];
 const plate = [
-    blurred(5, oval(150, 40, 132, 13, SHADE, { opacity: 0.6 })),
+    blurred(7, oval(220, 50, 204, 17, SHADE, { opacity: 0.7 })),
     path(
-        'M12 18C40 46 90 50 150 50S260 46 288 18z',
-        linearAt(0, 18, 0, 50, '#ffffff', '#dfe8ee 50%', '#93a8ba'),
+        'M32 20C70 52 140 56 220 56S370 52 408 20z',
+        linearAt(0, 20, 0, 56, '#ffffff', '#dfe8ee 50%', '#93a8ba'),
     ),
-    oval(150, 18, 140, 15, linearAt(20, 0, 280, 0, '#ffffff', '#f3f6f8 55%', '#c3d0da')),
-    oval(150, 19, 104, 9.5, '#cfdae2'),
-    line('M24 24C70 42 230 42 276 24', '#e8503a', 3.4),
+    oval(220, 20, 190, 17, linearAt(40, 0, 400, 0, '#ffffff', '#f3f6f8 55%', '#c3d0da')),
+    oval(220, 21, 140, 10.5, '#cfdae2'),
+    line('M48 27C110 47 330 47 392 27', '#e8503a', 3.6),
 ];
 
 export const ZurirAzaDodadoAssets = {
     ...LAYERS,
     menu_texture: menu,
-    bg2: picture(1280, 960, pale(room({ windowX }))),
-    sunlight: picture(1280, 960, [windowLight({ windowX }), garden], { density: 1 }),
-    counter: picture(1280, COUNTER, counter, { density: 1, edge: 'repeat' }),
-    plate: picture(300, 60, plate),
+    bg2: picture(1280, 960, wall, { density: 1 }),
+    kitchen: wideBackground(
+        [],
+        rect(-200, 0, 1680, 480, 0, linearAt(0, 60, 0, 480, `${NIGHT}90`, `${NIGHT}00`)),
+        rect(760, 0, 720, 960, 0, linearAt(760, 0, 1280, 0, `${NIGHT}00`, `${NIGHT}78`)),
+        rect(-200, 0, 480, 960, 0, linearAt(-100, 0, 280, 0, `${NIGHT}78`, `${NIGHT}00`)),
+        garden,
+        pans,
+        shelf(880, 560, 350, ['teapot', 'pot-of-food', 'honey-pot']),
+        pan(-72, 0.9),
+        lamp,
+    ),
+    counter: picture(1280, COUNTER + 100, counter, { density: 1, edge: 'repeat' }),
+    plate: picture(440, 72, plate),
 };
