@@ -8,6 +8,7 @@ import {
     halo,
     line,
     linearAt,
+    oval,
     path,
     picture,
     place,
@@ -16,6 +17,7 @@ import {
     series,
     shadowed,
     slant,
+    wideBackground,
 } from '#workshop';
 
 // What one packs: of all shapes and colours, since they must be told apart at a glance.
@@ -60,34 +62,75 @@ const brass = (x, y, turn) =>
     );
 
 // The hotel's bed from above: pillows at its head, a blue throw across its foot.
-const pillow = x =>
-    place({ x, y: 60 }, [
-        blurred(14, rect(16, 22, 500, 190, 60, '#2c1604', { opacity: 0.6 })),
-        path(
-            'M30 12Q260 -14 490 12Q524 8 518 42Q500 100 518 160Q522 198 484 190Q260 206 36 190Q-4 198 2 160Q18 100 2 42Q-4 8 30 12z',
-            down('#fffdf6', '#f6ecd6 60%', '#dcc9a4'),
+const pillow = (x, turn) =>
+    place({ x, y: 62, turn, about: [270, 130] }, [
+        shadowed(
+            { x: 10, y: 22, blur: 14, alpha: 0.7, colour: '#1c0c02' },
+            path(
+                'M-14 -8Q34 14 270 6T554 -8Q530 60 534 130T554 268Q506 246 270 254T-14 268Q10 200 6 130T-14 -8z',
+                linearAt(0, 0, 420, 300, '#fffdf4', '#f7ecd4 55%', '#d3b98e'),
+            ),
         ),
-        blurred(10, line('M40 168Q260 186 480 168', '#c9b183', 8, { opacity: 0.6 })),
-        line('M40 26Q260 4 480 26', '#ffffff', 5, { opacity: 0.9 }),
+        // Its hem, with a blue stripe.
+        path(
+            'M14 16Q60 30 270 24T526 16Q510 70 512 130T526 244Q480 230 270 236T14 244Q30 190 28 130T14 16z',
+            'none',
+            { stroke: '#3f86d6', 'stroke-width': 7, opacity: 0.85 },
+        ),
+        // The dent that a head has left, and the folds that run to the corners.
+        blurred(
+            17,
+            oval(272, 150, 120, 62, '#b9965f', { opacity: 0.42 }),
+            oval(284, 176, 120, 50, '#fff6e0', { opacity: 0.75 }),
+        ),
+        blurred(
+            3,
+            line(
+                'M48 42Q92 60 122 88M492 42Q452 58 424 86M50 220Q96 204 126 180M490 220Q450 206 424 182',
+                '#b08c58',
+                6,
+                {
+                    opacity: 0.55,
+                },
+            ),
+        ),
     ]);
 const quilt = Array.from(
-    { length: 13 },
-    (_, i) => `M${i * 192 - 960} 0L${i * 192} 960M${i * 192} 0L${i * 192 - 960} 960`,
+    { length: 16 },
+    (_, i) => `M${i * 160 - 960} 0L${i * 160} 960M${i * 160} 0L${i * 160 - 960} 960`,
 ).join('');
-// A walnut bedspread in the light of a bedside lamp, so that the yellow case shines.
-const bed = [
-    rect(0, 0, 1280, 960, 0, radialAt(420, 330, 980, '#c8842c', '#96591a 42%', '#4c2a0c')),
-    line(quilt, '#2c1604', 5, { opacity: 0.4 }),
-    place({ x: 3, y: 3 }, line(quilt, '#ffd38a', 2.4, { opacity: 0.32 })),
-    pillow(84),
-    pillow(676),
-    blurred(10, rect(-20, 772, 1320, 30, 0, SHADE, { opacity: 0.4 })),
-    rect(0, 784, 1280, 176, 0, down('#4a94e4', '#2f7bd0 30%', '#1c4f94')),
-    line('M0 800H1280M0 808H1280', '#fff3cf', 3, { opacity: 0.85 }),
+// Each field of the quilt is a cushion: bright at its upper corner, with a button where the seams cross.
+const quilted = [
+    rect(0, 0, 1280, 960, 0, '#a5641e'),
+    blurred(9, place({ y: 14 }, line(quilt, '#3a1f08', 20, { opacity: 0.5 }))),
+    line(quilt, '#3a1f08', 4, { opacity: 0.7 }),
 ];
+const FRINGE = Array.from({ length: 107 }, (_, i) => `M${i * 12 + 4} 776q${i % 2 ? 3 : -3} -10 0 -20`).join(
+    '',
+);
+const throwOver = [
+    blurred(12, rect(-20, 742, 1320, 40, 0, '#1c0c02', { opacity: 0.75 })),
+    line(FRINGE, '#dfeaf4', 4),
+    rect(0, 772, 1280, 188, 0, linearAt(0, 772, 0, 900, '#4a94e4', '#2f7bd0 40%', '#1c4f94')),
+    line('M0 788H1280M0 798H1280', '#fff3cf', 4, { opacity: 0.9 }),
+];
+const bed = wideBackground(
+    [quilted, throwOver],
+    // One lamp's light lies about the case.
+    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 860, '#ffc06a66', '#ffb04a22 34%', '#3a1f0800 50%')),
+    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 900, '#3a1f0800 38%', '#3a1f08b0 78%', '#2a1404e0')),
+    // A fold of the throw.
+    clipped(
+        rect(-200, 774, 1680, 186, 0, '#000'),
+        blurred(5, path('M1010 770Q1060 860 1030 960H1110Q1130 850 1060 770z', '#0f2f62', { opacity: 0.45 })),
+        blurred(4, path('M980 770Q1034 860 1000 960H1030Q1060 860 1010 770z', '#9accff', { opacity: 0.28 })),
+    ),
+    pillow(40, -2),
+    pillow(700, 2),
+);
 
 export const SuitcaseAssets = {
-    bed: picture(1280, 960, bed, { density: 1 }),
+    bed,
     ...series('item', THINGS, thing, 0),
 
     // A padded place between partitions, half of each on every side.
