@@ -18,8 +18,25 @@ import {
 } from './svg.mjs';
 
 const SIZE = 64;
-const EARTH = { body: '#cf9f72', vein: '#7a4a3a', light: '#ffeac2', shade: '#6a3f46', foot: '#4a2f4a' };
-const CHALK = { body: '#edf0e6', vein: '#3f6a78', light: '#fffbe8', shade: '#5f8494', foot: '#3d647a' };
+// Ledges lie in the sun. The walls, from `deep` to `outer`, are in the shade but for their edge.
+const EARTH = {
+    body: '#cf9f72',
+    vein: '#7a4a3a',
+    light: '#ffeac2',
+    shade: '#6a3f46',
+    foot: '#4a2f4a',
+    deep: '#946450',
+    outer: '#bd8c66',
+};
+const CHALK = {
+    body: '#edf0e6',
+    vein: '#3f6a78',
+    light: '#fffbe8',
+    shade: '#5f8494',
+    foot: '#3d647a',
+    deep: '#4f6f7c',
+    outer: '#86a3aa',
+};
 
 const inCorners = content =>
     group(
@@ -34,9 +51,12 @@ const inCorners = content =>
 
 // A tile of rock. `type` says on which sides rock goes on: 1 left, 2 above, 4 right, 8 below. 16 and 17 are the joints
 // at which a ledge leaves a wall.
-function rock(type, { body, vein, light, shade, foot }) {
+function rock(type, { body, vein, light, shade, foot, deep, outer }) {
     const joint = type > 15,
         [left, above, right, below] = [1, 2, 4, 8].map(bit => joint || (type & bit) > 0),
+        isWall = above && below,
+        opensLeft = !left || type === 17,
+        opensRight = !right || type === 16,
         chance = random(type + 3);
     const corner = (a, b) => (a || b ? 0 : 16),
         [tl, tr, br, bl] = [
@@ -50,19 +70,28 @@ function rock(type, { body, vein, light, shade, foot }) {
         const x = (i * SIZE) / 8;
         return `${i ? 'Q' + (x - 4) + ' ' + (i % 2 ? 24 : 20) + ' ' : 'L'}${x} 11`;
     }).join('');
-    const sunny = rect(0, 0, 14, SIZE, 0, across(`${light}c0`, `${light}00`)),
-        shady = rect(38, 0, 26, SIZE, 0, across(`${shade}00`, `${shade}b0`));
+    const sunny = rect(0, 0, 14, SIZE, 0, across(`${light}${isWall ? 'ff' : 'c0'}`, `${light}00`)),
+        shady = isWall
+            ? rect(52, 0, 12, SIZE, 0, across(`${light}00`, `${light}c0`))
+            : rect(38, 0, 26, SIZE, 0, across(`${shade}00`, `${shade}b0`)),
+        stone = isWall
+            ? across(opensLeft ? outer : deep, opensRight ? outer : deep)
+            : below
+              ? down(body, deep)
+              : body;
     return picture(
         SIZE,
         SIZE,
         [
             clipped(
                 path(outline, '#000'),
-                rect(0, 0, SIZE, SIZE, 0, body),
+                rect(0, 0, SIZE, SIZE, 0, stone),
                 [14, 38, 58].map(y =>
-                    path(`M0 ${y}q16 5 32 0t32 0v3q-16 -5 -32 0t-32 0z`, vein, { opacity: 0.16 }),
+                    path(`M0 ${y}q16 5 32 0t32 0v3q-16 -5 -32 0t-32 0z`, vein, {
+                        opacity: isWall ? 0.28 : 0.16,
+                    }),
                 ),
-                Array.from({ length: [11, 14].includes(type) ? 0 : 3 }, () =>
+                Array.from({ length: isWall ? 0 : 3 }, () =>
                     oval(
                         chance.between(12, 52),
                         chance.between(24, 54),

@@ -59,9 +59,9 @@ export const ZeredOdazadaradAssets = {
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
-    // Tracing paper: white at one half, and brighter towards its edge.
+    // Tracing paper: white at a third, and brighter towards its edge.
     canvas: picture(64, 64, [
-        rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),
+        rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.3 }),
         clipped(
             rect(1, 1, 62, 62, 9, '#000'),
             blurred(5, rect(1, 1, 62, 62, 9, 'none', { stroke: LIGHT, 'stroke-width': 11, opacity: 0.6 })),
