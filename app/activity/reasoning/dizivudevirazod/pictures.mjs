@@ -26,6 +26,8 @@ import {
     recoloured,
     rect,
     shadowed,
+    table,
+    wideBackground,
 } from '#workshop';
 
 const WOOD = '#b98a5e';
@@ -45,31 +47,45 @@ const fence = y => {
     ];
 };
 
-// Dark wet ground from there down, with a puddle and young leaves along its edge.
+// Two leaves on a stalk, their foot at (x, y).
+const seedling = (x, y, size, lean) =>
+    place(
+        { x, y, scale: size, turn: lean },
+        line('M0 0Q2 -9 0 -17', '#5f9a4c', 3.4),
+        path('M0 -15Q-5 -29 -21 -26Q-18 -13 0 -15z', '#9bd06a'),
+        path('M0 -15Q4 -31 21 -30Q20 -15 0 -15z', '#7ab858'),
+    );
+
+// Dark ground from there down, with seedlings on the ridges between its furrows.
 const bed = y => {
     const chance = random(5),
-        tufts = Array.from({ length: 150 }, (_, i) => {
-            const x = i * 8.7 + chance.between(-3, 3);
+        tufts = Array.from({ length: 196 }, (_, i) => {
+            const x = i * 8.7 - 210 + chance.between(-3, 3);
             return `M${x.toFixed(1)} ${y + 6}q${chance.between(-3, 3)} ${-chance.between(6, 10)} ${chance.between(-7, 7)} ${-chance.between(12, 22)}`;
         });
     return [
-        rect(0, y, 1280, 960 - y, 0, linearAt(0, y, 0, 960, '#3d7657', '#2b5843 30%', '#1f4233')),
+        rect(-200, y, 1680, 960 - y, 0, linearAt(0, y, 0, 960, '#3d7657', '#2b5843 30%', '#244d3b')),
         line(tufts.join(''), '#3d7657', 4),
-        Array.from({ length: 7 }, (_, i) =>
-            line(
-                `M-20 ${y + 34 + i * 34}Q320 ${y + 24 + i * 36} 640 ${y + 36 + i * 34}T1300 ${y + 30 + i * 35}`,
-                '#16352a',
-                5,
-                { opacity: 0.28 },
-            ),
-        ),
-        [
-            [1010, 770, 150],
-            [170, 800, 120],
-        ].map(([x, top, r]) => [
-            oval(x, top, r, r * 0.17, '#8fc9c4', { opacity: 0.5 }),
-            oval(x - r * 0.2, top - r * 0.03, r * 0.5, r * 0.06, '#e6fff6', { opacity: 0.5 }),
-        ]),
+        table('38 0.72, 82 0.95, 138 1.25, 208 1.6').map(([down, size], row) => {
+            const top = y + down - 20 * size;
+            return [
+                rect(
+                    -200,
+                    top,
+                    1680,
+                    34 * size,
+                    0,
+                    linearAt(0, top, 0, top + 34 * size, '#5a9670', '#2f6049 45%', '#16352a'),
+                ),
+                Array.from({ length: Math.ceil(25 / size) }, (_, i) => {
+                    const x = -180 + (i + (row % 2) / 2) * 66 * size;
+                    return [
+                        oval(x + 5, y + down - 6 * size, 15 * size, 3.6 * size, '#16352a', { opacity: 0.5 }),
+                        seedling(x, y + down - 6 * size, size, chance.between(-9, 9)),
+                    ];
+                }),
+            ];
+        }),
     ];
 };
 
@@ -77,21 +93,23 @@ const rainbow = ['#ff8f7a', '#ffc66b', '#fff08a', '#a6e39a', '#8fd0f2', '#b9a6ea
     disc(640, 600, 456 - i * 14, 'none', { stroke: tone, 'stroke-width': 15 }),
 );
 
-// Halved by the picture's edge; a longer screen shows the other half. An edge of light would be a line there.
+// The stage's edge halves them; a longer screen shows them whole.
 const sunflower = (x, y, size) => [
     ground(x, y - 8, size * 0.36, size * 0.06),
     place({ x: x - size / 2, y: y - size, scale: size / 128 }, recoloured(WARM, drawing('sunflower'))),
 ];
 
-const garden = [
-    field({ crop: '#7cc04a', fullness: 1.25 }),
-    glow(250, 440, 560, '#ffe98a', 0.95),
-    clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.85, blurred(4, rainbow))),
-    fence(668),
+const garden = wideBackground(
+    [
+        field({ crop: '#7cc04a', fullness: 1.25 }),
+        glow(250, 440, 560, '#ffe98a', 0.95),
+        clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.85, blurred(4, rainbow))),
+        fence(668),
+    ],
     bed(680),
     sunflower(0, 706, 250),
     sunflower(1280, 690, 230),
-];
+);
 
 const seed = (name, options) =>
     picture(90, 90, shadowed({ blur: 2 }, figure(name, { x: 5, y: 5, size: 80, ...options })));
@@ -160,7 +178,7 @@ const shelf = () => {
 };
 
 export const DizivudeVirazodAssets = {
-    garden: picture(1280, 960, garden, { density: 1.2 }),
+    garden,
     item_berry: seed('strawberry'),
     item_carrot: seed('carrot'),
     item_corn: seed('ear-of-corn'),
