@@ -32,7 +32,6 @@ void Game::prepare(int level)
         random.shuffle(shared<Guests>().cloths);
     }
     removeChildren();
-    unpack();
     layCloth();
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
@@ -40,19 +39,6 @@ void Game::prepare(int level)
     _cloth->setY(-CELLS.height());
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
-}
-
-// At both sides, half under the cloth.
-void Game::unpack()
-{
-    constexpr std::pair<const char*, Point> THINGS[] = {
-        {"picnic_basket", {-586, 70}}, {"picnic_melon", {598, -120}}, {"picnic_hat", {606, 130}}};
-    for (const auto& [name, place] : THINGS)
-    {
-        const auto thing = add<Image>(texture(name));
-        thing->alignPivot();
-        thing->setPosition(Point{Stage::WIDTH / 2, Stage::get().height() / 2} + place);
-    }
 }
 
 void Game::layCloth()

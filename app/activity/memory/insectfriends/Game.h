@@ -32,7 +32,6 @@ protected:
     void prepare(int level) override;
 
 private:
-    void unpack();
     void layCloth();
     void layInsects(int count);
     void choose(int insect);

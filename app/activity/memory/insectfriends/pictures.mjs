@@ -1,5 +1,6 @@
 import {
     SHADE,
+    at,
     coat,
     disc,
     figure,
@@ -15,6 +16,7 @@ import {
     series,
     shadowed,
     slant,
+    wideBackground,
 } from '#workshop';
 
 // Three that the illustration set lacks, drawn for 128 x 128 as its own are.
@@ -58,8 +60,8 @@ const centipede = (() => {
 
 // They lie at any turn, so they are lit from no side and have their shadow all round.
 const FLAT = { depth: 0.2, light: 0.45 };
-const own = drawn => place({ x: 6, y: 6, scale: 100 / 128 }, lit(FLAT, drawn));
-const fromSet = (name, options = {}) => figure(name, { x: 6, y: 6, size: 100, ...FLAT, ...options });
+const own = drawn => place({ x: 6, y: 6, scale: 114 / 128 }, lit(FLAT, drawn));
+const fromSet = (name, options = {}) => figure(name, { x: 6, y: 6, size: 114, ...FLAT, ...options });
 const INSECTS = [
     fromSet('lady-beetle'),
     fromSet('ant', { matrix: coat(1.7, 0.62, 0.4) }),
@@ -75,7 +77,7 @@ const INSECTS = [
     fromSet('fly', { matrix: coat(0.62, 1.12, 1.1) }),
     fromSet('cricket', { matrix: coat(0.66, 1, 0.5) }),
     fromSet('cockroach'),
-    fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85), size: 108, x: 2, y: 2 }),
+    fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85), size: 122, x: 2, y: 2 }),
     own(dragonfly),
     own(stagBeetle),
     own(centipede),
@@ -88,15 +90,15 @@ const cloth = colour =>
         128,
         [
             rect(0, 0, 128, 128, 0, '#fffdf6'),
-            [0, 64].map(at => [
-                rect(at, 0, 32, 128, 0, colour, { opacity: 0.24 }),
-                rect(0, at, 128, 32, 0, colour, { opacity: 0.24 }),
+            [0, 64].map(from => [
+                rect(from, 0, 32, 128, 0, colour, { opacity: 0.24 }),
+                rect(0, from, 128, 32, 0, colour, { opacity: 0.24 }),
             ]),
         ],
         { edge: 'repeat' },
     );
 
-// What else belongs to a picnic, from above. The cloth covers a part of each.
+// What else belongs to a picnic, from above. The cloth covers a part of each, and on long phones all of it is seen.
 const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
 const treat = (name, x, y, size, turn) =>
     shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
@@ -146,14 +148,16 @@ const melon = [
 ];
 
 export const InsectFriendsAssets = {
-    meadow: picture(1280, 960, lawn({ corners: 'trees', tone: '#4a9236', fullness: 1.15 }), { density: 0.9 }),
-    picnic_basket: picture(300, 256, basket, { density: 0.9 }),
-    picnic_hat: picture(256, 256, hat, { density: 0.8 }),
-    picnic_melon: picture(212, 212, melon, { density: 0.9 }),
+    meadow: wideBackground(
+        lawn({ corners: 'trees', tone: '#4a9236', fullness: 1.15 }),
+        at(-58, 420, basket),
+        at(1094, 246, melon),
+        at(1076, 486, hat),
+    ),
     ...series(
         'insect',
         INSECTS,
-        drawn => picture(112, 112, shadowed({ x: 0, y: 0, blur: 4, alpha: 0.55 }, drawn)),
+        drawn => picture(126, 126, shadowed({ x: 0, y: 0, blur: 4, alpha: 0.55 }, drawn)),
         0,
     ),
     ...series('table', ['#c73a62', '#2f7fe0', '#f0a81a', '#3f9f6a'], cloth, 0),
