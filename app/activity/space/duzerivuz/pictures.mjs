@@ -10,6 +10,7 @@ import {
     shadowed,
     slant,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
 // Porcelain, quiet in the middle, where the shapes lie. `rims` are two colours of its edge.
@@ -66,8 +67,7 @@ const shape = d =>
         ),
     );
 
-// What else is for breakfast. Its plate and its bowl stand with their middles on the screen's edge: there the table goes
-// on mirrored on a long phone.
+// What else is for breakfast.
 const NAVY = '#06285a';
 const lying = shadowed.bind(null, { x: 9, y: 15, blur: 11, alpha: 0.5, colour: NAVY });
 const served = (name, x, y, size, turn = 0) =>
@@ -81,19 +81,21 @@ const dish = (x, y, r, rim) => [
     disc(x, y, r * 0.72, linearAt(x, y - r, x, y + r, '#a9c0d4', '#ffffff')),
     disc(x, y, r * 0.7, linearAt(x, y - r, x, y + r, '#dfe9f1', '#fbfdfe')),
 ];
-const breakfast = [
+const breakfast = wideBackground(
     tableTop({ cloth: '#1f74d6', sun: '#9fe2ff' }),
-    dish(0, 760, 236, '#ff9a2a'),
-    served('croissant', 104, 748, 206, -14),
-    dish(1280, 306, 196, '#ff9a2a'),
-    served('tangerine', 1204, 242, 138),
-    served('tangerine', 1206, 358, 146, 24),
+    dish(12, 766, 226, '#ff9a2a'),
+    served('croissant', -66, 812, 184, 48),
+    served('croissant', 96, 730, 206, -14),
+    dish(1284, 306, 196, '#ff9a2a'),
+    served('tangerine', 1342, 250, 134, -50),
+    served('tangerine', 1206, 238, 140),
+    served('tangerine', 1262, 370, 148, 24),
     served('blossom', 1150, 744, 104, 10),
     served('blossom', 1216, 682, 74, 40),
-];
+);
 
 export const DuzeRivuzAssets = {
-    table_cover_3: picture(1280, 960, breakfast),
+    table_cover_3: breakfast,
     plate_center: plate(['#e8741c', '#ffb65c']),
     plate_satellite: plate(['#2b78c4', '#7dc0fa']),
     orbit,
