@@ -5,6 +5,8 @@
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 
+#include <algorithm>
+
 namespace zuredariduv
 {
 
@@ -17,7 +19,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        _scenery->add<stage::Image>(texture("bg2"));
+        _scenery->add<stage::Image>(texture("bg2"))->setX(-200);
         for (int i = 0; i < NO_FISH; ++i)
             _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::NO_KINDS)));
         swim(0);
@@ -29,7 +31,7 @@ private:
 
     void swim(double elapsed)
     {
-        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH;
+        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH, HAZE = 40;
         const float quarter = stage::Stage::get().height() / 4;
         _way = std::fmod(_way + SPEED * static_cast<float>(elapsed), AROUND);
         for (int i = 0; i < NO_FISH; ++i)
@@ -37,6 +39,8 @@ private:
             const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND);
             _fish[i]->setPosition(x - STEP / 2,
                                   quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / AROUND)));
+            // They come out of the blue, for no half of one may be left at the stage's edge.
+            _fish[i]->setAlpha(std::clamp((std::min(x, AROUND - x) - STEP) / HAZE, 0.f, 1.f));
         }
     }
 

@@ -12,13 +12,13 @@ import {
     line,
     linearAt,
     path,
-    picture,
     place,
     radialAt,
     random,
     sea,
     swimming,
     whole,
+    wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [112, 80];
@@ -147,8 +147,7 @@ function rock(x, y, size, seed) {
         spots,
     ]);
 }
-// Darker than any fish, and never of its colour. What counts stands well inside the picture: on long screens the water
-// goes on beside it, mirrored.
+// Darker than any fish, and never of its colour.
 const coral = (x, y, size, hue, more) =>
     figure('coral', {
         x: x - size / 2,
@@ -163,8 +162,12 @@ const coral = (x, y, size, hue, more) =>
     });
 const reef = [
     blurred(2.5, faded(0.55, coral(404, 806, 180, -130), coral(900, 816, 170, -140, { mirror: true }))),
-    rock(-10, 690, 190, 3),
-    rock(1290, 700, 180, 5),
+    coral(-66, 716, 230, -60, { mirror: true }),
+    coral(1362, 720, 220, -130),
+    rock(-130, 720, 190, 3),
+    rock(-10, 736, 170, 10),
+    rock(1290, 740, 170, 5),
+    rock(1410, 730, 180, 11),
     coral(236, 806, 310, -84),
     coral(1062, 812, 270, -100, { mirror: true }),
     rock(70, 756, 150, 8),
@@ -177,16 +180,13 @@ const reef = [
 ];
 
 export const ZuredarIduvAssets = {
-    bg2: picture(
-        1280,
-        960,
+    bg2: wideBackground(
         [
             sea({ hue: -16, fullness: 1.2 }),
             glow(400, 110, 380, '#fffbe0', 1),
             whole(falling(400, 900, '#04486a00', '#04486ad0')),
-            reef,
         ],
-        { density: 1.2 },
+        reef,
     ),
     ...Object.assign(
         {},
