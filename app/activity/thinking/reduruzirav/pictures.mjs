@@ -24,6 +24,7 @@ import {
     rim,
     series,
     shadowed,
+    wideBackground,
     wood,
 } from '#workshop';
 
@@ -90,7 +91,6 @@ const pitch = [
     line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
     oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.5 }),
     line('M0 846H1280', LIGHT, 7, { opacity: 0.5 }),
-    goal(186, HORIZON + 66, 120),
     glow(372, 560, 420, '#ffb84a', 0.4),
     rim(0.4),
 ];
@@ -154,7 +154,7 @@ export const ReduRuziravAssets = {
         rect(1, 1, 17, 14, 2.5, down(...WOOD)),
         rect(1, 2, 2, 12, 1, '#fff0cc'),
     ]),
-    pitch: picture(1280, 960, pitch, { density: 1.2 }),
+    pitch: wideBackground(pitch, goal(186, HORIZON + 66, 120)),
     ...series('ball', BALLS, weighted, 0),
     fulcrum: picture(128, 64, [
         path(
