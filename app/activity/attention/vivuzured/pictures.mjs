@@ -8,7 +8,6 @@ import {
     faded,
     falling,
     figure,
-    glow,
     ground,
     halo,
     line,
@@ -23,6 +22,7 @@ import {
     slant,
     table,
     whole,
+    wideBackground,
 } from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
@@ -177,7 +177,6 @@ const starry = (x, y) =>
     );
 // Moonlight leaves little of a room's colours.
 const MOONLIT = '.3 .2 .05 0 -.02 .14 .34 .05 0 -.01 .2 .34 .3 0 .1 0 0 0 1 0';
-// So far from the edge that a long phone shows no second one.
 const LAMP = { x: 1078, y: 638, scale: 0.82 };
 const lamp = place(LAMP, [
     oval(0, 164, 78, 13, halo('#2a1440c0', '#2a144000')),
@@ -188,25 +187,39 @@ const lamp = place(LAMP, [
     path('M-38 -70H38L74 36Q0 52 -74 36z', linearAt(0, -70, 0, 46, '#ffe9b4', '#fff6d8 55%', '#ffcf7a')),
     line('M-73 36Q0 52 73 36M-38 -70H38', '#ffb861', 5),
 ]);
-const bedroom = [
-    recoloured(
-        MOONLIT,
-        room({ things: ['books', 'kite', 'teddy-bear', 'rocket', 'drum'], tiles: false, windowX: -40 }),
+const shine = (x, y, r, colour, strength) =>
+    faded(strength, disc(x, y, r, halo(`${colour}ff`, `${colour}9e 22%`, `${colour}33 58%`, `${colour}00`)));
+// Where the wall's shelf ends, a curtain hangs.
+const FOLDS = [1312, 1350, 1388, 1426, 1464];
+const curtain = [
+    blurred(14, rect(1290, 0, 200, 940, 0, '#140c3a', { opacity: 0.6 })),
+    FOLDS.map(x =>
+        rect(x - 19, 0, 40, 920, 8, linearAt(x - 19, 0, x + 21, 0, '#8a6fd0', '#5b46a4 45%', '#33267a')),
     ),
-    whole(falling(120, 900, '#1a145050', '#1a1450c0')),
-    glow(198, 240, 420, '#a9bcff', 0.6),
+    rect(1288, 900, 200, 10, 0, '#ffcf7a', { opacity: 0.5 }),
+];
+const bedroom = wideBackground(
+    [
+        recoloured(
+            MOONLIT,
+            room({ things: ['books', 'kite', 'teddy-bear', 'rocket', 'drum'], tiles: false, windowX: -40 }),
+        ),
+        whole(falling(120, 900, '#1a145050', '#1a1450c0')),
+    ],
+    shine(198, 240, 420, '#a9bcff', 0.6),
     disc(198, 232, 150, halo('#fff3c0b0', '#fff3c040 40%', '#fff3c000')),
     place(
         { x: 152, y: 186, scale: 0.72 },
         drawing('crescent-moon', { '#ffca29': '#ffedb0', '#ffb803': '#ffd97a' }),
     ),
-    glow(LAMP.x, LAMP.y, 520, '#ff9d5c', 0.9),
-    glow(LAMP.x, LAMP.y, 230, '#ffe2a0', 0.9),
+    curtain,
+    shine(LAMP.x, LAMP.y, 520, '#ff9d5c', 0.9),
+    shine(LAMP.x, LAMP.y, 230, '#ffe2a0', 0.9),
     lamp,
-];
+);
 
 export const VivuZuredAssets = {
-    bg: picture(1280, 960, bedroom),
+    bg: bedroom,
     tile_floor: picture(192, 192, [plain(0, 0), starry(96, 0), starry(0, 96), plain(96, 96)], {
         edge: 'repeat',
     }),
