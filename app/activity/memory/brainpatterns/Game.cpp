@@ -22,7 +22,7 @@ constexpr int NO_TILES_A_LOOK = 9;
 void Game::prepare(int level)
 {
     removeChildren();
-    addFireflies();
+    addLights();
     const LevelData grid = document().level(level);
     _tiles =
         add<PlayGround>(content(), grid["cols"].integer(), grid["rows"].integer(), grid["targets"].integer());
@@ -34,7 +34,7 @@ void Game::prepare(int level)
 }
 
 // Over the background's veil, in which they would be dim.
-void Game::addFireflies()
+void Game::addLights()
 {
     constexpr struct
     {
@@ -42,14 +42,18 @@ void Game::addFireflies()
         float size;
     } FIREFLIES[] = {{{-490, -60}, 1},    {{-404, 80}, 0.8f}, {{-310, -180}, 0.6f}, {{-550, -230}, 0.7f},
                      {{370, -150}, 0.7f}, {{480, 0}, 1},      {{560, -180}, 0.6f},  {{450, 140}, 0.7f}};
-    for (const auto& [fromMiddle, size] : FIREFLIES)
+    const auto addLight = [this](const char* name, Point fromMiddle, float size)
     {
-        const auto firefly = add<Image>(texture("firefly"));
-        firefly->setTouchable(false);
-        firefly->alignPivot();
-        firefly->setPosition(Point{Stage::WIDTH, Stage::get().height()} * 0.5f + fromMiddle);
-        firefly->setScale(size);
-    }
+        const auto light = add<Image>(texture(name));
+        light->setTouchable(false);
+        light->alignPivot();
+        light->setPosition(Point{Stage::WIDTH, Stage::get().height()} * 0.5f + fromMiddle);
+        light->setScale(size);
+    };
+    if (!isInstruction()) // which has no veil
+        addLight("clearing", {}, 1);
+    for (const auto& [fromMiddle, size] : FIREFLIES)
+        addLight("firefly", fromMiddle, size);
 }
 
 void Game::showPattern()

@@ -20,7 +20,7 @@ protected:
     void init(int level) override;
 
 private:
-    void addFireflies();
+    void addLights();
     void onChosen(bool isRight);
 
     stage::Ref<PlayGround> _tiles;

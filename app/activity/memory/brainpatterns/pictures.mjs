@@ -11,11 +11,13 @@ import {
     keyLight,
     line,
     linearAt,
+    oval,
     path,
     picture,
     place,
     rect,
     shadowed,
+    wideBackground,
 } from '#workshop';
 
 const tile = (face, ...drawn) =>
@@ -40,17 +42,24 @@ const fallen = (x, y, turn, scale, light, dark) =>
     );
 
 // The game lays half a shade over it, so it is as full as it can be, without a trace of brown.
-const wood = [
-    recoloured('.5 0 0 0 0 0 .94 0 0 0 0 .34 .7 0 0 0 0 0 1 0', calmWood('#2cb89a')),
-    glow(560, 420, 640, '#4affd2', 0.95),
-    fallen(96, 772, 20, 2.3, '#ffb03a', '#f0481c'),
-    fallen(212, 806, 96, 1.5, '#ffd84a', '#f08a1c'),
-    fallen(1170, 766, -64, 2.5, '#ff8a3a', '#d8301c'),
-    fallen(1052, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
-];
+const wood = wideBackground(
+    [
+        recoloured('.5 0 0 0 0 0 .94 0 0 0 0 .34 .7 0 0 0 0 0 1 0', calmWood('#2cb89a')),
+        glow(560, 420, 640, '#4affd2', 0.95),
+    ],
+    fallen(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
+    fallen(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
+    fallen(176, 812, 96, 1.5, '#ffd84a', '#f08a1c'),
+    fallen(1240, 770, -64, 2.5, '#ff8a3a', '#d8301c'),
+    fallen(1096, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
+    fallen(1340, 640, 34, 1.3, '#ffb03a', '#f0481c'),
+);
 
 export const BrainPatternsAssets = {
-    main_bg: picture(1280, 960, wood, { density: 0.75 }),
+    main_bg: wood,
+    clearing: picture(1200, 700, oval(600, 350, 600, 350, halo('#3cf0c088', '#2ee0b460 40%', '#20d0a800')), {
+        density: 0.2,
+    }),
     firefly: picture(
         120,
         120,
