@@ -23,7 +23,7 @@ protected:
         constexpr float MOON_Y = 760; // of the picture
         const float ground = Stage::get().height() / 4;
         const auto sky = _scenery->add<Image>(texture("VozezoRuze_bg"));
-        sky->setY(ground - MOON_Y);
+        sky->setPosition(-200, ground - MOON_Y);
 
         const auto deck = texture("tile_ground");
         _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());

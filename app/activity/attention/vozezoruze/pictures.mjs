@@ -19,6 +19,7 @@ import {
     series,
     shadowed,
     slant,
+    wideBackground,
 } from '#workshop';
 
 const [STEEL, FLAME, FUEL] = ['#7b6aa6', '#f5821f', '#ffd02f'];
@@ -111,13 +112,17 @@ const deck = [
 
 const PALS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-face'.split(' ');
 
+const [sky, planet, ring, ...moon] = moonscape({ hue: 45 });
+
 export const VozezoRuzeAssets = {
-    VozezoRuze_bg: picture(1280, 960, [
-        moonscape({ hue: 45 }),
+    VozezoRuze_bg: wideBackground(
+        [sky, moon],
+        planet,
+        ring,
         dome(372, 716, 44),
         dome(452, 712, 28),
         dome(930, 718, 34),
-    ]),
+    ),
     tile_ground: picture(128, 40, deck, { edge: 'repeat' }),
     gun_barrel: picture(40, 90, barrel),
     cannon_body: picture(140, 140, cannon),
