@@ -4,10 +4,12 @@ import {
     blurred,
     clipped,
     darker,
+    define,
     disc,
     down,
     falling,
     glow,
+    group,
     halo,
     lighter,
     line,
@@ -19,12 +21,12 @@ import {
     radialAt,
     random,
     rect,
-    rim,
     series,
     shadowed,
     slant,
     table,
     wall,
+    wideBackground,
 } from '#workshop';
 
 // It turns as it swings, so its light comes from no side.
@@ -155,26 +157,40 @@ const joint = (x, y, wide) =>
         6,
         linearAt(x - wide * 0.7, 0, x + wide * 0.7, 0, '#ffb3cb', '#d02a66 40%', '#6a0830'),
     );
-const factory = [
-    wall({ of: 'tiles', tone: '#c01078', time: 'night', sun: '#e8407a', fullness: 1.3 }),
-    blurred(24, path('M590 100H690L1010 980H270z', falling(120, 960, '#ffb0c890', '#ff7aa400'))),
-    glow(640, 150, 420, '#ffc0d0', 0.6),
-    shadowed(
-        { x: 8, y: 14, blur: 9, alpha: 0.5 },
-        pipe('M-20 330H120Q170 330 170 380V980', 40),
-        pipe('M1300 250H1180Q1120 250 1120 310V980', 40),
-        pipe('M-20 560H70Q96 560 96 590V980', 26),
-        pipe('M1300 470H1222Q1200 470 1200 500V980', 26),
-        joint(170, 470, 40),
-        joint(1120, 400, 40),
-        joint(96, 690, 26),
-        joint(1200, 600, 26),
-    ),
-    rim(0.3),
-];
+const LAMPLIGHT = 'M570 -60H710L1040 1020H240z';
+// All but what the lamp lights.
+const dark = strength =>
+    group(
+        {
+            mask: define(
+                id =>
+                    `<mask id="${id}" maskUnits="userSpaceOnUse" x="-220" y="0" width="1720" height="960">` +
+                    `${rect(-220, 0, 1720, 960, 0, '#fff')}${blurred(34, path(LAMPLIGHT, '#000'))}</mask>`,
+            ),
+        },
+        rect(-220, 0, 1720, 960, 0, '#2c0420', { opacity: strength }),
+    );
+const factory = [wall({ of: 'tiles', tone: '#c01078', time: 'night', sun: '#e8407a', fullness: 1.3 })];
+const pipes = shadowed(
+    { x: 8, y: 14, blur: 9, alpha: 0.5 },
+    pipe('M-230 330H120Q170 330 170 380V980', 40),
+    pipe('M1510 250H1180Q1120 250 1120 310V980', 40),
+    pipe('M-230 560H70Q96 560 96 590V980', 26),
+    pipe('M1510 470H1222Q1200 470 1200 500V980', 26),
+    joint(170, 470, 40),
+    joint(1120, 400, 40),
+    joint(96, 690, 26),
+    joint(1200, 600, 26),
+);
 
 export const RovodOzezEduvAssets = {
-    bg: picture(1280, 960, factory),
+    bg: wideBackground(
+        factory,
+        pipes,
+        dark(0.5),
+        blurred(24, path('M590 100H690L1010 980H270z', falling(120, 960, '#ffb0c8a0', '#ff7aa430'))),
+        glow(640, 150, 420, '#ffc0d0', 0.6),
+    ),
     ...series('donut', ICINGS, icing => picture(120, 120, donut(icing))),
     // With air beside it, since it hangs at a slant.
     rope_source: picture(
