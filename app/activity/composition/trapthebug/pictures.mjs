@@ -13,16 +13,17 @@ import {
     place,
     radialAt,
     random,
+    recoloured,
     rect,
     rim,
     shadowed,
     table,
+    wideBackground,
 } from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-// A sunflower that looks up at us, lit from no side: those that stand on the screen's edge are whole on a long phone,
-// where the meadow goes on mirrored.
+// A sunflower that looks up at us.
 const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
 const wreath = (count, start, size, colour) =>
     Array.from({ length: count }, (_, i) =>
@@ -59,14 +60,11 @@ const sunflower = (x, y, r, turn) =>
         line(seeds, '#b8722a', 4.4),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
-const meadow = [
-    lawn({ corners: '', tone: '#8f9a1c', fullness: 1.15 }),
-    glow(360, 260, 640, '#ffe25a', 0.5),
-    table(
-        '0 250 176 28, 150 126 92 60, 0 850 150 -20, 1280 726 196 30, 1130 850 104 70, 1280 196 128 -24',
-    ).map(flower => sunflower(...flower)),
-    rim(0.35),
-];
+// Dimmer than the loose pieces, which lie before them.
+const DIM = '.7 0 0 0 0 0 .66 0 0 0 0 0 .6 0 0 0 0 0 1 0';
+const flowers = table(
+    '-70 270 196 28, 104 118 88 60, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
+);
 
 // The grass on which the picture lies, seamless.
 const SIDE = 180;
@@ -91,7 +89,17 @@ const grass = (() => {
 })();
 
 export const TrapTheBugAssets = {
-    meadow: picture(1280, 960, meadow, { density: 1 }),
+    meadow: wideBackground(
+        [
+            lawn({ corners: '', tone: '#8f9a1c', fullness: 1.15 }),
+            glow(360, 260, 640, '#ffe25a', 0.5),
+            rim(0.35),
+        ],
+        recoloured(
+            DIM,
+            flowers.map(flower => sunflower(...flower)),
+        ),
+    ),
     grass: picture(SIDE, SIDE, grass, { edge: 'repeat', density: 1 }),
     ...clip('bug_move', 8, run => picture(96, 96, ladybird({ run }))),
     ...clip('bug_idle', 24, time =>
