@@ -13,13 +13,13 @@ import {
     path,
     picture,
     place,
-    radial,
     radialAt,
     rect,
     series,
     shadowed,
     star,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
 const bow = (x, y, scale, colour) => {
@@ -111,6 +111,11 @@ const lace = [
         ),
     ),
 ];
+// The cloth's woven squares.
+const gingham = [
+    Array.from({ length: 16 }, (_, i) => rect(20 + i * 80, 0, 40, 960, 0, '#c8386e', { opacity: 0.13 })),
+    Array.from({ length: 12 }, (_, i) => rect(0, 20 + i * 80, 1280, 40, 0, '#c8386e', { opacity: 0.13 })),
+];
 // A paper streamer in waves, by turns with the bright and the dark side up.
 const streamer = (x, y, turn, noWaves) => {
     const half = (i, colour) => {
@@ -169,17 +174,18 @@ const cake = shadowed(
 );
 
 export const CollapseAssets = {
-    bg: picture(
-        1280,
-        960,
-        [
-            tableTop({ cloth: '#ee8ba8' }),
-            rect(0, 0, 1280, 960, 0, radial(0.44, 0.44, 0.78, '#c02c6600 30%', '#c02c6690')),
-            lace,
-            streamer(-20, 206, 6, 4),
-            place({ x: 895, y: 176 }, cake),
-        ],
-        { density: 1 },
+    bg: wideBackground(
+        [tableTop({ cloth: '#ee8ba8' }), gingham, lace],
+        rect(
+            -200,
+            0,
+            1680,
+            960,
+            0,
+            radialAt(520, 380, 1050, '#fff0d070', '#ffd9c000 42%', '#8f1c5a00 45%', '#8f1c5ab0'),
+        ),
+        streamer(-170, 190, 6, 7),
+        place({ x: 895, y: 176 }, cake),
     ),
     ...series(
         'item',
