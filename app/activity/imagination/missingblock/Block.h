@@ -4,6 +4,7 @@
 #include "app/view/base/SheetShadow.h"
 #include "stage/controls/Button.h"
 #include "stage/display/Image.h"
+#include "stage/display/Quad.h"
 
 namespace missingblock
 {
@@ -42,17 +43,24 @@ private:
     int _index;
 };
 
-// Hides a block of the photo that it lies on.
-class Cover : public stage::Shape
+// Hides a block of the photo, as paper that is pressed in there.
+class Cover : public stage::Node
 {
 public:
     explicit Cover(int index) : _index(index)
     {
         constexpr float EDGE = 10, INNER = SIZE - 2 * EDGE;
-        rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
-        rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
-        polyline({{EDGE, SIZE - EDGE}, {SIZE - EDGE, SIZE - EDGE}, {SIZE - EDGE, EDGE}},
-                 {.thickness = 2, .alpha = 0.3f});
+        const auto paper = add<stage::Shape>();
+        paper->rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
+        paper->rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
+        paper->rect({0, 0, SIZE, SIZE}, {.color = stage::LIGHT, .alpha = 0.42f, .toAlpha = 0.56f});
+        // The light comes from the upper left.
+        constexpr float SHADOW = 44, DARKNESS = 0.62f;
+        add<stage::Quad>(SIZE, SHADOW, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
+        add<stage::Quad>(SHADOW, SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
+        for (const stage::Rect& edge :
+             {stage::Rect{0, SIZE - EDGE, SIZE, EDGE}, stage::Rect{SIZE - EDGE, 0, EDGE, SIZE - EDGE}})
+            add<stage::Quad>(edge.width, edge.height, stage::LIGHT, 0.3f)->setPosition(edge.x, edge.y);
         setPosition(place());
     }
 
