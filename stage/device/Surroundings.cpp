@@ -110,6 +110,12 @@ struct Surroundings::Piece
         }
         box = {least.x, least.y, most.x - least.x, most.y - least.y};
     }
+    // The box of a turned picture may be as high as a wall, without its being one.
+    bool isTurned() const
+    {
+        const Vertex &one = corner(first), &next = corner(first + 1);
+        return end - first == 6 && std::abs(next.x - one.x) > SAME && std::abs(next.y - one.y) > SAME;
+    }
     // Whether that is the next tile.
     bool takes(const Piece& next)
     {
@@ -191,7 +197,8 @@ void Surroundings::add(const Piece& piece, const Side& side)
         return;
     const float within = _stage.width + (side.outwards < 0 ? right : -left);
     const Rect seen = seenOf(*piece.run);
-    const bool isHigh = piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1;
+    const bool isHigh =
+        piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1 && !piece.isTurned();
     const bool isLedge = within > JUTTING * _stage.width && beyond > LEDGE * _stage.width;
     const bool isGround = within > GROUND * _stage.width || isLedge
         || (isHigh && (within > WALL * _stage.width || beyond >= side.width));

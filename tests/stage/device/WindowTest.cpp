@@ -154,6 +154,11 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
     add({-100, 300, 160, 100}, PIECE);
     add({-60, 450, 55, 100}, PIECE);
     add({1240, 300, 40, 100}, PIECE);
+    const auto bar = make<Canvas>(1000.f, 20.f);
+    bar->fill({0, 0, 1000, 20}, PIECE);
+    const auto turned = stage.root().add<Image>(bar);
+    turned->setPosition(0, -50);
+    turned->setRotation(1.107f);
     const auto last = make<Quad>(1280.f, 720.f, BLACK);
     stage.root().add<Snapshot>(*last);
     window.draw(stage);
@@ -175,6 +180,7 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
           {1450, 350, WALL, "not even at the edge"},
           {157, 350, PIECE, "but seen where it juts out"},
           {70, 350, GROUND, "a little"},
+          {104, 20, GROUND, "a turned picture is no wall, however high"},
           {140, 500, WHITE, "what waits there isn't seen"}})
         for (const int shift : {16, 8, 0})
             EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 25) << what;
