@@ -3,6 +3,8 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace vadidadu
@@ -109,11 +111,17 @@ void Game::select(Stuff& stuff)
         other->setSelected(other == _selected);
 }
 
-// Who touches the ground first, or drags a piece there, sees where to begin.
+// Who touches the ground first, or drags a piece there, sees where to begin. Once all are laid, it is the key
+// that takes one back.
 void Game::beckon()
 {
+    constexpr double GLOW_TIME = 0.6;
     for (const auto& stuff : _stuffs)
         stuff->beckon();
+    if (std::ranges::any_of(_stuffs, [](const auto& stuff) { return stuff->quantity() > 0; }))
+        return;
+    setChosen(*_cancel, true);
+    _cancel->after(GLOW_TIME, [this] { setChosen(*_cancel, false); });
 }
 
 void Game::onTapped(Cell cell)
