@@ -1,8 +1,9 @@
 #include "app/activity/attention/vizazirizuv/Banks.h"
 
 #include "stage/Stage.h"
-
-#include <cmath>
+#include "stage/display/Canvas.h"
+#include "stage/display/Image.h"
+#include "stage/display/Quad.h"
 
 using namespace stage;
 
@@ -13,7 +14,7 @@ namespace
 {
 
 constexpr Color WATER_COLOR = 0x1CF4CE;
-constexpr float TREE_TILE_SIZE = 256;
+constexpr float BESIDE = 256; // the stage, where long phones show more
 
 } // namespace
 
@@ -22,48 +23,46 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     add<Quad>(width, height, WATER_COLOR);
     const auto light = add<Image>(texture("water_light"));
     light->setSize(width, height);
-    addRow("ripples", width, height);
-    const auto stream = addRow("middle_stream", width, texture("middle_stream")->height());
-    stream->setY((height - stream->height()) / 2);
+    addRow(texture("ripples"), width, height);
+    const auto middle = texture("middle_stream");
+    addRow(middle, width, middle->height())->setY((height - middle->height()) / 2);
 
-    const float bank = texture("soil_texture")->height();
-    addRow("soil_texture", width, bank);
-    const auto lower = addRow("soil_texture", width, bank);
+    const auto soil = texture("soil_texture");
+    const float bank = soil->height();
+    addRow(soil, width, bank);
+    const auto lower = addRow(soil, width, bank);
     lower->setScale(1, -1);
     lower->setY(height);
-    _treesWidth = (std::ceil(width / TREE_TILE_SIZE) + 1) * TREE_TILE_SIZE;
-    for (const float y : {bank / 2 - 16, height - bank / 2}) // neither in the water
-        plantTrees(y);
+    for (const float y : {bank / 2, height - bank / 2})
+        plantTrees(width, y);
     flow(0);
 }
 
-Ref<TiledImage> Banks::addRow(const char* picture, float width, float height)
+Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float height)
 {
-    _rows.push_back(add<TiledImage>(texture(picture), width, height));
+    _rows.push_back(add<TiledImage>(picture, width + 2 * BESIDE, height));
+    _rows.back()->setX(-BESIDE);
     return _rows.back();
 }
 
-void Banks::plantTrees(float y)
+// As one picture, which comes again and again.
+void Banks::plantTrees(float width, float y)
 {
+    constexpr int NO_TREES = 6;
+    constexpr float STEP = 256;
     const auto pictures = textures("tree_");
-    for (float x = TREE_TILE_SIZE / 2; x < _treesWidth; x += TREE_TILE_SIZE)
-    {
-        const auto tree = add<Image>(Stage::get().random().pick(pictures));
-        tree->alignPivot();
-        tree->setY(y);
-        _trees.push_back({tree, x});
-    }
+    const float size = pictures.front()->height();
+    const auto trees = make<Canvas>(NO_TREES * STEP, size);
+    for (int i = 0; i < NO_TREES; ++i)
+        trees->draw(Stage::get().random().pick(pictures), static_cast<float>(i) * STEP + (STEP - size) / 2,
+                    0);
+    addRow(trees, width, size)->setY(y - size / 2);
 }
 
 void Banks::flow(float distance)
 {
     for (const auto& row : _rows)
         row->setOffset(-distance, 0);
-    for (const auto& [tree, x] : _trees)
-    {
-        const float flown = std::fmod(x - distance, _treesWidth);
-        tree->setX(flown < -TREE_TILE_SIZE / 2 ? flown + _treesWidth : flown);
-    }
 }
 
 } // namespace vizazirizuv

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/view/base/GameNode.h"
-#include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
 
 namespace vizazirizuv
@@ -17,18 +16,11 @@ public:
     void flow(float distance);
 
 private:
-    struct Tree
-    {
-        stage::Ref<stage::Image> picture;
-        float x;
-    };
-
-    stage::Ref<stage::TiledImage> addRow(const char* picture, float width, float height);
-    void plantTrees(float y);
+    stage::Ref<stage::TiledImage> addRow(const stage::Ref<stage::Texture>& picture, float width,
+                                         float height);
+    void plantTrees(float width, float y);
 
     std::vector<stage::Ref<stage::TiledImage>> _rows;
-    std::vector<Tree> _trees;
-    float _treesWidth = 0; // after which they come again
 };
 
 } // namespace vizazirizuv

@@ -89,8 +89,8 @@ function soil() {
 }
 
 // A tree in autumn from above, `r` units to all sides: rings of leaves round its top, each as bright as it lies towards the
-// sun. It hangs over the water, and its shadow lies there.
-const SIDE = 208;
+// sun.
+const SIDE = 172;
 const treetop = ([gold, r], i) => {
     const chance = random(31 + i),
         middle = SIDE / 2 - 8;
@@ -175,10 +175,10 @@ export const VizaziRizuvAssets = {
     ...series(
         'tree',
         [
-            ['#f3ae22', 88],
-            ['#f08a24', 76],
-            ['#f7c23a', 84],
-            ['#dd5f2a', 70],
+            ['#f3ae22', 64],
+            ['#f08a24', 56],
+            ['#f7c23a', 61],
+            ['#dd5f2a', 53],
         ],
         treetop,
     ),
