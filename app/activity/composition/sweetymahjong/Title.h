@@ -19,18 +19,19 @@ protected:
     void initScreenShot() override
     {
         constexpr int LEVEL = 4;
+        constexpr float SIDE = 100, ABOVE = 4;
+        _scenery->add<stage::Image>(texture("bg"));
         const auto heap = stage::make<stage::Node>();
-        heap->add<stage::Image>(texture("bg"));
         const auto board = heap->add<Board>(content());
         board->deal(LEVEL);
-        board->setScale(stage::Stage::WIDTH / board->width());
-        const stage::Point middle = board->bounds().center();
-        const float seen = stage::Stage::get().height() / 2;
-        board->moveBy(stage::Stage::WIDTH / 2 - middle.x, seen / 2 - middle.y);
         // As one picture: floor upon floor would be painted each time.
-        const auto still = stage::make<stage::Canvas>(stage::Stage::WIDTH, seen);
+        const auto still =
+            stage::make<stage::Canvas>(stage::Stage::WIDTH - 2 * SIDE, stage::Stage::get().height() / 2);
+        board->setScale(still->width() / board->width());
+        const stage::Rect tiles = board->bounds();
+        board->moveBy(-tiles.x, ABOVE - tiles.y);
         still->draw(*heap);
-        _scenery->add<stage::Image>(still);
+        _scenery->add<stage::Image>(still)->setX(SIDE);
     }
 };
 
