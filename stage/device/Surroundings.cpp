@@ -209,9 +209,11 @@ void Surroundings::add(const Piece& piece, const Side& side)
         copy(piece, side, {});
     if (isMirrored)
         copy(piece, side, {.mirror = goesOn ? beyond : 0});
-    // What comes in is seen outside no further than inside, and nothing of what still waits there.
+    // What comes in is seen whole as soon as a sixth of it is on the stage, and nothing of what still waits
+    // outside.
+    const float hidden = 1 - 6 * within / piece.box.width;
     if (!isGround && within > 0)
-        copy(piece, side, {.fade = std::min(within, JUTTING * _stage.width)});
+        copy(piece, side, hidden > 0 ? Copy{.fade = within / hidden} : Copy{});
 }
 
 void Surroundings::copy(const Piece& piece, const Side& side, const Copy& how)
