@@ -1,9 +1,10 @@
 #pragma once
 
 #include "app/view/base/GameNode.h"
+#include "stage/Stage.h"
 #include "stage/display/SlicedImage.h"
 
-// The wood round a pile: a post at each side, a bar below.
+// The wood round a pile: a post at each side, a bar below. At the edge of the stage the bar goes on.
 class PileFrame : public GameNode
 {
 public:
@@ -12,12 +13,16 @@ public:
     PileFrame(stage::Ref<GameContent> content, stage::Rect inside) : GameNode(std::move(content))
     {
         constexpr float END = 4; // of a post or a bar, which isn't stretched
+        constexpr float BESIDE = 300;
+        const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
+        const float barLeft = left > 0 ? left : -BESIDE;
+        const float barRight = right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + BESIDE;
         for (const float x : {inside.left() - THICKNESS, inside.right()})
             add<stage::SlicedImage>(texture("frame_texture"), stage::Insets{.top = END, .bottom = END},
                                     THICKNESS, inside.height)
                 ->setPosition(x, inside.top());
         add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = END, .right = END},
-                                inside.width + 2 * THICKNESS, THICKNESS)
-            ->setPosition(inside.left() - THICKNESS, inside.bottom());
+                                barRight - barLeft, THICKNESS)
+            ->setPosition(barLeft, inside.bottom());
     }
 };

@@ -1,7 +1,7 @@
 // The flea market: a mustard cloth in the sun, and 74 things on it, each on a pale disc so that it stands out from its
 // coloured plate.
 
-import { disc, figure, halo, path, picture, place, rect, tableTop } from '#workshop';
+import { disc, figure, glow, halo, path, picture, place, rect, tableTop } from '#workshop';
 import { DRAWN } from './things.mjs';
 
 // Those of the illustration set: by the name they have there, and a matrix for another coat.
@@ -93,8 +93,20 @@ const hexagon = (inset, colour) => {
     return path(`M${corners.map(corner => corner.join(' ')).join('L')}z`, colour);
 };
 
+// Woven into the cloth of the stall.
+const stripes = Array.from({ length: 8 }, (_, i) => [
+    rect(i * 160 + 30, 0, 100, 960, 0, i % 2 ? '#8a3f1c' : '#4f6a1c', { opacity: 0.2 }),
+    rect(i * 160 + 42, 0, 6, 960, 0, '#fff3c0', { opacity: 0.15 }),
+    rect(i * 160 + 112, 0, 6, 960, 0, '#fff3c0', { opacity: 0.15 }),
+]);
+
 export const EyeSpyAssets = {
-    market: picture(1280, 960, tableTop({ cloth: '#b5a83a' }), { density: 1 }),
+    market: picture(
+        1280,
+        960,
+        [tableTop({ cloth: '#b5a83a' }), stripes, glow(380, 330, 760, '#ffe9a0', 0.4)],
+        { density: 1 },
+    ),
     texture_rectangle: plate(80, 80, (inset, colour) =>
         rect(inset, inset, 80 - 2 * inset, 80 - 2 * inset, 8, colour),
     ),
