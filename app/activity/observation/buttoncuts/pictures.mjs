@@ -13,6 +13,7 @@ import {
     series,
     shadowed,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
 // Twill, seamless: threads that run down to the right, some of them worn.
@@ -20,10 +21,7 @@ const DENIM = '#29447c';
 const SIDE = 128;
 function jeans() {
     const chance = random(5);
-    const threads = Array.from(
-        { length: SIDE / 2 },
-        (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`,
-    );
+    const threads = Array.from({ length: SIDE / 2 }, (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`);
     const worn = Array.from({ length: 90 }, () => {
         const [x, y, length] = [chance.between(0, SIDE), chance.between(0, SIDE), chance.between(3, 9)];
         return [-SIDE, 0, SIDE]
@@ -79,8 +77,8 @@ const thread = at(
     -30,
     shadowed(
         { x: 1.5, y: 2.5, blur: 1, alpha: 0.5 },
-        line('M39 39L61 61M61 39L39 61', '#ffffff', 7),
-        line('M41 43L57 59M59 43L43 59', '#a8a8a8', 1.6),
+        line('M41 41L59 59M59 41L41 59', '#b4b4b4', 6),
+        line('M42 44L56 58M58 44L44 58', '#7c7c7c', 1.5),
     ),
 );
 
@@ -93,8 +91,7 @@ const tape = shadowed(
     line(TAPE, '#f7cf4a', 18),
 );
 
-const bench = [
-    tableTop({ cloth: '#5b82c4' }),
+const things = [
     tape,
     shadowed(
         { x: 6, y: 10, blur: 6, alpha: 0.45 },
@@ -117,7 +114,7 @@ const bench = [
 ];
 
 export const ButtonCutsAssets = {
-    seat: picture(1280, 960, bench),
+    seat: wideBackground(tableTop({ cloth: '#5b82c4' }), things),
     tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
     hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
     ...series('button_prototype', OUTLINES, rim => picture(100, 104, button(rim)), 0),
