@@ -4,7 +4,6 @@ import {
     at,
     blurred,
     clipped,
-    darker,
     disc,
     down,
     lettering,
@@ -22,6 +21,7 @@ import {
     slant,
     table,
     wall,
+    wideBackground,
 } from '#workshop';
 
 const [BRASS, OLD_BRASS, PLUM] = ['#e0b04a', '#8f5a20', '#743c60'];
@@ -124,23 +124,25 @@ const shop = () => {
         );
     // All in the colours of the wall.
     const dim = '.12 .22 .05 0 .2  .06 .12 .04 0 .08  .07 .14 .06 0 .17  0 0 0 1 0';
-    return [
-        wall({ of: 'boards', tone: '#9a5a90', time: 'night' }),
-        rect(0, 0, 1280, 960, 0, '#5a2460', { opacity: 0.42 }),
+    return wideBackground(
+        [
+            wall({ of: 'boards', tone: '#b5627c', time: 'night' }),
+            rect(0, 0, 1280, 960, 0, '#6a2450', { opacity: 0.3 }),
+        ],
         recoloured(
             dim,
             blurred(
                 4,
-                table('1216 250 108 130, 40 200 96 80, 30 740 120 300').map(at => clock(...at)),
+                table('1330 300 120 130, -70 250 110 80, -60 700 130 300').map(at => clock(...at)),
                 table('760 650 104, 1164 640 116').map(at => pendulum(...at)),
             ),
         ),
-        rect(0, 0, 1280, 960, 0, radialAt(640, 170, 800, '#ffc98a90', '#f0986040 45%', '#b0506000')),
-    ];
+        rect(-200, 0, 1680, 960, 0, radialAt(820, 230, 900, '#ffd08ac0', '#f0986060 45%', '#b0506000')),
+    );
 };
 
 export const RodirAdududAssets = {
-    store_bg: picture(1280, 960, shop(), { density: 1 }),
+    store_bg: shop(),
     clock_frame: picture(600, 600, face),
     clock_hourhand: hand(28, 146, path('M14 2L24 26L17 48L19 140Q14 146 9 140L11 48L4 26z', STEEL)),
     clock_minutehand: hand(20, 192, path('M10 1L15 20L13 186Q10 191 7 186L5 20z', STEEL)),
@@ -158,7 +160,14 @@ export const RodirAdududAssets = {
         disc(40, 40, 40, down('#a8a8a8', '#ffffff')),
         disc(40, 40, 36, down('#dcdcdc', '#ffffff 45%', '#ffffff')),
     ]),
-    icon_question: picture(48, 48, lettering('?', { x: 24, y: 41, size: 48 })),
+    icon_question: picture(
+        48,
+        48,
+        shadowed(
+            { x: 0, y: 1, blur: 1.6, alpha: 1, colour: '#5a1400' },
+            lettering('?', { x: 24, y: 41, size: 48, thicken: 0.07 }),
+        ),
+    ),
     icon_selected: picture(
         112,
         112,
