@@ -1,25 +1,23 @@
 import {
     SHADE,
-    blurred,
-    clipped,
     down,
+    falling,
+    field,
     figure,
+    glow,
     ground,
     halo,
-    field,
-    glow,
     line,
-    linearAt,
     oval,
     path,
     picture,
     place,
-    random,
     rect,
     series,
     shadowed,
     slant,
     table,
+    wideBackground,
 } from '#workshop';
 
 // None is green, which is the colour of what they are for.
@@ -78,10 +76,11 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 
 export const VeggiRabbitAssets = {
     // Green, so that the beds are seen, with the sun behind its hills.
-    bg: picture(1280, 960, [
-        field({ crop: '#3f9a34', fullness: 1.35 }),
-        glow(300, 430, 560, '#ffe88a', 0.95),
-    ]),
+    bg: wideBackground(
+        [field({ crop: '#3f9a34', fullness: 1.35 }), glow(300, 430, 560, '#ffe88a', 0.95)],
+        // The beds lie on a knoll.
+        oval(640, 940, 900, 735, falling(205, 760, '#a6d84a', '#5fb038 40%', '#3f9a3400')),
+    ),
     hare: picture(240, 140, hare),
     tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
     tex_target: picture(128, 128, bed(slant('#c8ff7a', '#8fe04a 50%', '#5fbb2c'), sprouts)),
