@@ -156,8 +156,8 @@ const LANDS = {
         rock: coat(1.12, 1.02, 0.92, 0.02),
     },
     night: {
-        colours: ['#021a28', '#0a4a58 55%', '#4f9c9c'],
-        land: '#1d5a5c',
+        colours: ['#06283e', '#17667a 50%', '#efb98a'],
+        land: '#2a7470',
         crop: '#0d3a42',
         verge: '#17484c',
         asphalt: '#33424e',
