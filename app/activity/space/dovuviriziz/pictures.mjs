@@ -3,6 +3,7 @@ import {
     darker,
     disc,
     down,
+    glow,
     lighter,
     line,
     mix,
@@ -71,7 +72,10 @@ const FLAVOURS = [
 
 // A porcelain stand with a red ribbon.
 const dish = [
-    path('M206 62C206 46 236 40 240 16H272C276 40 306 46 306 62z', slant('#ffffff', '#dfe9ee 55%', '#9fb6c2')),
+    path(
+        'M206 62C206 46 236 40 240 16H272C276 40 306 46 306 62z',
+        slant('#ffffff', '#dfe9ee 55%', '#9fb6c2'),
+    ),
     rect(176, 55, 160, 9, 4.5, down('#ffffff', '#b9cbd5')),
     path('M6 12Q20 30 90 30H422Q492 30 506 12z', down('#dbe6ec', '#a5bac6')),
     rect(0, 0, 512, 15, 7.5, down('#ffffff', '#f3f8fa 60%', '#c6d6de')),
@@ -79,16 +83,16 @@ const dish = [
 ];
 
 export const DovuVirizizAssets = {
-    full_bg: picture(
-        1280,
-        960,
+    full_bg: picture(1280, 960, [
         room({
             hue: 125,
-            fullness: 0.8,
+            fullness: 1.5,
             things: 'birthday-cake cupcake pie doughnut custard pancakes'.split(' '),
             blur: 4.5,
         }),
-    ),
+        rect(0, 0, 1280, 960, 0, '#0f6a58', { opacity: 0.22 }),
+        glow(300, 330, 640, '#ffe2a0', 0.7),
+    ]),
     dish: picture(512, 64, dish),
     ...series('cake', FLAVOURS, layer, 0),
 };
