@@ -1,5 +1,6 @@
 import {
     blurred,
+    glow,
     ground,
     line,
     linearAt,
@@ -8,8 +9,8 @@ import {
     path,
     picture,
     place,
-    rect,
     recoloured,
+    rect,
     room,
     series,
 } from '#workshop';
@@ -61,8 +62,9 @@ export const DorazuzIdozoriAssets = {
                 ),
             ),
         ),
-        rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#dfe9ee', '#a9bfcc 40%', '#6d8798')),
-        rect(0, BENCH, 1280, 5, 0, '#ffffff', { opacity: 0.8 }),
+        rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#f0c99a', '#c48f5e 40%', '#7d5238')),
+        rect(0, BENCH, 1280, 5, 0, '#fff3d8', { opacity: 0.8 }),
+        glow(300, 330, 700, '#ffdf9a', 0.7),
     ]),
     testtube_back: picture(128, 410, back),
     testtube_front: picture(128, 410, front),
