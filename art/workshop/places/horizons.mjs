@@ -120,11 +120,12 @@ export function field({
 export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) {
     const chance = random(seed),
         paint = painter({ time, hue, fullness });
+    // The outermost clouds have their middle on the edge, where the sky may go on mirrored.
     const bank = (low, rise, size, tone, blur) =>
         blurred(
             blur,
-            Array.from({ length: Math.ceil(1400 / size) }, (_, i) => {
-                const x = -60 + i * size,
+            Array.from({ length: Math.round(1280 / size) + 1 }, (_, i) => {
+                const x = (i * 1280) / Math.round(1280 / size),
                     r = size * chance.between(0.75, 1.2),
                     y = basin(low, rise, x) + r * 0.5;
                 return disc(

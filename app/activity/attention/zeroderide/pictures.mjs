@@ -13,6 +13,7 @@ import {
     place,
     radialAt,
     rect,
+    wideBackground,
 } from '#workshop';
 
 const YELLOW = '#ffd02f';
@@ -57,7 +58,7 @@ const brick = [
 ];
 
 export const ZeroDerideAssets = {
-    ZeroDeride_bg: picture(1280, 960, highAir({ hue: -26, fullness: 0.75 })),
+    ZeroDeride_bg: wideBackground(highAir({ hue: -26, fullness: 0.75 })),
     balloon_yellow: picture(240, 200, balloon),
     ball: picture(96, 96, [disc(48, 48, 48, halo('#fff8c0', '#E4D55F 62%', '#c9a82e')), bands]),
     box: picture(320, 64, brick),

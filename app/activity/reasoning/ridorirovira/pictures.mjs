@@ -12,6 +12,7 @@ import {
     rect,
     series,
     shadowed,
+    wideBackground,
 } from '#workshop';
 
 const WALL = '#7a4a94';
@@ -29,7 +30,7 @@ const cannon = () =>
     );
 
 export const RidoriRoviraAssets = {
-    sunset: picture(1280, 960, highAir({ time: 'dusk', hue: 10 })),
+    sunset: wideBackground(highAir({ time: 'dusk', hue: 10 })),
     tile_wall: picture(
         48,
         48,
