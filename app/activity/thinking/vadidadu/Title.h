@@ -16,11 +16,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_DOGS = 8, NO_ROWS = 3;
+        constexpr int NO_DOGS = 8, NO_ROWS = 3, BESIDE = 2; // tiles that long phones show
         constexpr float HALF = TILE_WIDTH / 2;
         const float top = stage::Stage::get().height() / 4 - (NO_ROWS + 1) * HALF / 2;
         for (int row = 0; row < NO_ROWS; ++row)
-            for (int i = 0; i <= NO_DOGS; ++i)
+            for (int i = -BESIDE; i <= NO_DOGS + BESIDE; ++i)
                 _scenery->add<stage::Image>(texture("meadow_tile"))
                     ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF),
                                   top + HALF / 2 * static_cast<float>(row));

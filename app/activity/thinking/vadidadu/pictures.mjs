@@ -110,7 +110,8 @@ const dog = (time, turn, stride = 1) => {
     ]);
 };
 
-const tile = (look, ...drawn) => picture(WIDTH, HEIGHT + DEEP, isoTile({ deep: DEEP, ...look }, drawn));
+const tile = (look, ...drawn) =>
+    picture(WIDTH, HEIGHT + DEEP, isoTile({ deep: DEEP, ...look }, drawn), { edge: 'repeat' });
 
 const tufts = () => {
     const chance = random(5);
@@ -153,7 +154,10 @@ const bubbling = time => {
 const cross = time =>
     picture(WIDTH, HEIGHT, [
         laid({}, line('M-24 0H24M0 -24V24', SHADE, 13, { opacity: 0.3 })),
-        laid({}, line('M-24 0H24M0 -24V24', '#e2482b', 10, { opacity: +(0.85 + 0.15 * wave(time)).toFixed(2) })),
+        laid(
+            {},
+            line('M-24 0H24M0 -24V24', '#e2482b', 10, { opacity: +(0.85 + 0.15 * wave(time)).toFixed(2) }),
+        ),
     ]);
 const beaming = time =>
     picture(WIDTH, HEIGHT, [
