@@ -7,7 +7,7 @@
 namespace bontewinter
 {
 
-// The planet rises behind the name.
+// The top of the planet, above the name.
 class Title : public BaseTitle
 {
 public:
@@ -18,6 +18,7 @@ protected:
     {
         constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // of its ground
         const float height = stage::Stage::get().height();
+        _scenery->setClip(stage::Rect{0, 0, WIDTH, height / 4});
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
         planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - SEEN);
     }
