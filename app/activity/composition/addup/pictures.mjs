@@ -115,8 +115,8 @@ function orchard() {
         // Their trunks stand at the very edge, where the orchard goes on mirrored.
         blurred(0.6, row([0, 1280], 800, 640, 0.08)),
         whole(falling(700, 960, '#3f5a1c00', '#3f5a1cc0')),
-        red(196, 742, 62, -30),
-        green(262, 762, 56, 14),
+        red(196, 680, 62, -30),
+        green(262, 700, 56, 14),
     ];
 }
 
