@@ -152,6 +152,7 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
     add({880, 0, 400, 720}, WALL);
     add({10, 100, 25, 100}, PIECE);
     add({-100, 300, 160, 100}, PIECE);
+    add({-200, 640, 210, 60}, PIECE);
     add({-60, 450, 55, 100}, PIECE);
     add({1240, 300, 40, 100}, PIECE);
     const auto bar = make<Canvas>(1000.f, 20.f);
@@ -178,8 +179,8 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
           {1445, 600, WALL, "a wall is, too"},
           {137, 150, WHITE, "a piece isn't"},
           {1450, 350, WALL, "not even at the edge"},
-          {157, 350, PIECE, "but seen where it juts out"},
-          {70, 350, GROUND, "a little"},
+          {70, 350, PIECE, "but seen where it juts out"},
+          {100, 670, GROUND, "unless it has hardly come in"},
           {104, 20, GROUND, "a turned picture is no wall, however high"},
           {140, 500, WHITE, "what waits there isn't seen"}})
         for (const int shift : {16, 8, 0})
