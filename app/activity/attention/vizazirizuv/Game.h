@@ -3,6 +3,7 @@
 #include "app/activity/attention/shared/MovingGame.h"
 #include "app/activity/attention/vizazirizuv/Banks.h"
 #include "app/activity/attention/vizazirizuv/River.h"
+#include "stage/display/Image.h"
 
 namespace vizazirizuv
 {

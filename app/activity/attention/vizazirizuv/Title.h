@@ -3,6 +3,7 @@
 #include "app/activity/attention/vizazirizuv/Banks.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 namespace vizazirizuv
 {
