@@ -12,12 +12,13 @@ import {
     mirrored,
     oval,
     path,
-    picture,
+    place,
     radialAt,
     random,
     sea,
     swimming,
     whole,
+    wideBackground,
 } from '#workshop';
 
 const WIDTH = 130;
@@ -139,14 +140,15 @@ const [water, sunbeams, ...reef] = sea({ fullness: 1.2 });
 
 export const VazidAridaAssets = {
     // What swims burns on deep blue.
-    bg: picture(1280, 960, [
-        water,
-        sunbeams,
-        surface(),
-        whole(falling(290, 900, '#0a2a7a00', '#0a2a7ab0 50%', '#071c5cf0')),
-        faded(0.45, reef),
-        whole(falling(600, 960, '#071c5c00', '#071c5cb0')),
-    ]),
+    bg: wideBackground(
+        [water, sunbeams, surface(), whole(falling(290, 900, '#0a2a7a00', '#0a2a7ab0 50%', '#071c5cf0'))],
+        // One reef, as wide as all that long phones show.
+        place(
+            { x: -200, scale: [1680 / 1280, 1] },
+            faded(0.45, reef),
+            whole(falling(600, 960, '#071c5c00', '#071c5cb0')),
+        ),
+    ),
     ...animal('fish', squid, '#5a2a6a'),
     ...animal('hero', goldfish, '#8a2a4a'),
     ...animal('shark', shark, '#1f3558'),
