@@ -15,8 +15,7 @@ namespace
 // In parts of the stage's width.
 constexpr float GROUND = 0.8f;       // reaches from an edge so far into the stage,
 constexpr float WALL = 0.2f;         // or so far if it fills the height
-constexpr float JUTTING = 0.05f;     // what isn't ground is seen so far out at the most,
-constexpr float LEDGE = 0.2f;        // unless it reaches so far out, as a ledge that ends out of sight
+constexpr float JUTTING = 0.05f;     // if it ends no further out, it is mirrored there
 constexpr float HAIRLINE = 0.007f;   // less high, it is a part of something
 constexpr float SOFT_EDGE = 0.0012f; // of a picture, beyond its own
 constexpr float DARKENING = 0.16f;
@@ -199,9 +198,8 @@ void Surroundings::add(const Piece& piece, const Side& side)
     const Rect seen = seenOf(*piece.run);
     const bool isHigh =
         piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1 && !piece.isTurned();
-    const bool isLedge = within > JUTTING * _stage.width && beyond > LEDGE * _stage.width;
-    const bool isGround = within > GROUND * _stage.width || isLedge
-        || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
+    const bool isGround =
+        within > GROUND * _stage.width || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
     const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE * _stage.width;
     const bool isMirrored = isGround && beyond < side.width && (isHigh || endsThere);
     const bool goesOn = beyond > SOFT_EDGE * _stage.width;
@@ -211,7 +209,7 @@ void Surroundings::add(const Piece& piece, const Side& side)
         copy(piece, side, {.mirror = goesOn ? beyond : 0});
     // What comes in is seen whole as soon as a sixth of it is on the stage, and nothing of what still waits
     // outside.
-    const float hidden = 1 - 6 * within / piece.box.width;
+    const float hidden = 1 - 6 * within / piece.box.width; // of that sixth
     if (!isGround && within > 0)
         copy(piece, side, hidden > 0 ? Copy{.fade = within / hidden} : Copy{});
 }

@@ -10,7 +10,7 @@ namespace stage
 {
 
 // What stands beside the stage on a screen that is wider. Nobody paints it: it is found in the stage's own
-// picture. The ground goes on there, mirrored, and what juts out over the edge is seen a little further.
+// picture. The ground goes on there, mirrored, and what juts out over the edge is seen whole.
 class Surroundings
 {
 public:
