@@ -21,6 +21,7 @@ import {
     shadowed,
     table,
     tray,
+    wideBackground,
 } from '#workshop';
 
 const [RED, STEEL, TIMBER, SNOW] = ['#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
@@ -165,7 +166,11 @@ const sign = [
 ];
 
 export const ZeridiZereraAssets = {
-    snow_bg: picture(1280, 960, [place({ y: -170 }, mountains({ snow: 1, fullness: 0.7, hasClouds: false }))]),
+    // One range, as wide as all that long phones show.
+    snow_bg: wideBackground(
+        '',
+        place({ x: -200, y: -170, scale: [1680 / 1280, 1] }, mountains({ snow: 1, fullness: 0.7, hasClouds: false })),
+    ),
     texture_ground: picture(640, 800, snow(), { edge: 'repeat', density: 1 }),
     texture_railroad: picture(64, 80, railroad, { edge: 'repeat' }),
     wood_sign: picture(250, 370, sign),
