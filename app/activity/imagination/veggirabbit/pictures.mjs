@@ -1,5 +1,6 @@
 import {
     SHADE,
+    coat,
     down,
     falling,
     field,
@@ -80,6 +81,15 @@ export const VeggiRabbitAssets = {
         [field({ crop: '#3f9a34', fullness: 1.35 }), glow(300, 430, 560, '#ffe88a', 0.95)],
         // The beds lie on a knoll.
         oval(640, 940, 900, 735, falling(205, 760, '#a6d84a', '#5fb038 40%', '#3f9a3400')),
+        table('1278 812 150, 1372 842 120').map(([x, y, size]) => [
+            ground(x, y, size * 0.44),
+            figure('leafy-green', {
+                x: x - size / 2,
+                y: y - size * 0.92,
+                size,
+                matrix: coat(0.92, 1.1, 0.62),
+            }),
+        ]),
     ),
     hare: picture(240, 140, hare),
     tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
