@@ -195,9 +195,8 @@ void Surroundings::add(const Piece& piece, const Side& side)
     if (beyond <= -SEAM)
         return;
     const float within = _stage.width + (side.outwards < 0 ? right : -left);
-    const Rect seen = seenOf(*piece.run);
-    const bool isHigh =
-        piece.box.top() < seen.top() + 1 && piece.box.bottom() > seen.bottom() - 1 && !piece.isTurned();
+    // By its height alone, so that the ground stays the same while it slides.
+    const bool isHigh = piece.box.height > seenOf(*piece.run).height - 2 && !piece.isTurned();
     const bool isGround =
         within > GROUND * _stage.width || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
     const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE * _stage.width;

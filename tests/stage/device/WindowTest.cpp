@@ -149,7 +149,7 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
     ground->fill({0, 0, 1280, 720}, GROUND);
     ground->fill({0, 0, 40, 720}, WHITE);
     stage.root().add<Image>(ground);
-    add({880, 0, 400, 720}, WALL);
+    add({880, 200, 400, 720}, WALL);
     add({10, 100, 25, 100}, PIECE);
     add({-100, 300, 160, 100}, PIECE);
     add({-200, 640, 210, 60}, PIECE);
@@ -176,7 +176,7 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
          {Place{800, 360, BLACK, "the snapshot hides the stage, and nothing beside it"},
           {125, 600, WHITE, "the ground is mirrored at the edge"},
           {115, 600, GROUND, "with all that is in it"},
-          {1445, 600, WALL, "a wall is, too"},
+          {1445, 600, WALL, "a wall is, too, while it slides in"},
           {137, 150, WHITE, "a piece isn't"},
           {1450, 350, WALL, "not even at the edge"},
           {70, 350, PIECE, "but seen where it juts out"},
