@@ -114,6 +114,7 @@ export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, gro
             ),
         ];
     });
+    const hill = 'M0 770C160 770 300 690 640 690S1120 770 1280 770V960H0z'; // level where it is mirrored
     return [
         starrySky({ time, hue, fullness, seed }),
         disc(
@@ -127,10 +128,7 @@ export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, gro
             oval(0, 6, 158, 26, 'none', { stroke: lighter(tone, 0.6), 'stroke-width': 8, opacity: 0.5 }),
         ),
         disc(640, 640, 560, halo(`${tone}60`, `${tone}00`)),
-        path(
-            'M0 790Q640 590 1280 790V960H0z',
-            falling(680, 960, lighter(tone, 0.3), tone, darker(tone, 0.4)),
-        ),
-        clipped(path('M0 790Q640 590 1280 790V960H0z', '#000'), craters),
+        path(hill, falling(680, 960, lighter(tone, 0.3), tone, darker(tone, 0.4))),
+        clipped(path(hill, '#000'), craters),
     ];
 }
