@@ -4,12 +4,21 @@
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
 #include "stage/data/Listed.h"
-#include "stage/display/Quad.h"
+
+#include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
 namespace differences
 {
+
+namespace
+{
+
+constexpr float GOAL_HEIGHT = 40;
+
+} // namespace
 
 void Game::initVariables()
 {
@@ -20,36 +29,35 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    constexpr float LINE_WIDTH = 4, GOAL_HEIGHT = 40;
-    const float height = Stage::get().height(), top = (height - PictureBoard::HEIGHT) / 2;
     _pictures = add<Node>();
-    // Not under the boxes above and below, through which it would shine.
-    const float from = std::max(top, BaseDashBoard::BOARD_HEIGHT), to = height - std::max(top, GOAL_HEIGHT);
-    const auto line = add<Quad>(LINE_WIDTH, to - from, BLACK);
-    line->setPosition((Stage::WIDTH - LINE_WIDTH) / 2, from);
-    line->onTouch([](const Touch&) {}); // no miss: it lies in neither picture
     _goal = add<Goal>();
     _goal->setTouchable(false);
-    _goal->setPosition(Stage::WIDTH / 2, height - GOAL_HEIGHT / 2);
+    _goal->setPosition(Stage::WIDTH / 2, Stage::get().height() - GOAL_HEIGHT / 2);
 }
 
 // The last pair leaves at the lower edge while the new one comes in from above.
 void Game::prepare(int level)
 {
     constexpr int MORE_THAN_LEVEL = 3;
-    const float height = Stage::get().height();
+    const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
+    const bool liesThere = isInstruction() && !_pair; // the page brings it
     if (_pair)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
     _noDifferences = level + MORE_THAN_LEVEL;
     _noFound = 0;
     _pair = _pictures->add<Pair>(content(), _candidates.next(), _noDifferences);
-    _pair->setTop(-PictureBoard::HEIGHT);
-    _pair->slideTo(std::floor((height - PictureBoard::HEIGHT) / 2));
+    // Not under the boxes above and below, through which it would shine.
+    const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
+    _pair->addLine(std::max(0.f, boxes - top), PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT - top));
+    _pair->setTop(liesThere ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)
                  { thing ? onFound(*thing) : onMissed(place); });
-    arriveIn(Pair::SLIDE_TIME);
     _goal->hide();
+    if (liesThere)
+        return;
+    _pair->slideTo(top);
+    arriveIn(Pair::SLIDE_TIME);
 }
 
 void Game::init(int)

@@ -1,6 +1,7 @@
 #include "app/activity/observation/differences/Pair.h"
 
 #include "stage/Stage.h"
+#include "stage/display/Quad.h"
 
 using namespace stage;
 
@@ -15,6 +16,14 @@ Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences
     for (const auto& parts : {puzzle.source, puzzle.target})
         _pictures.push_back(add<PictureBoard>(this->content(), scene, parts, puzzle.differences));
     _pictures.back()->setX(PictureBoard::WIDTH);
+}
+
+void Pair::addLine(float from, float to)
+{
+    constexpr float WIDTH = 4;
+    const auto line = _pictures.back()->add<Quad>(WIDTH, to - from, BLACK);
+    line->setPosition(-WIDTH / 2, from);
+    line->onTouch([](const Touch&) {}); // no miss: it lies in neither picture
 }
 
 void Pair::setTop(float y)

@@ -13,6 +13,8 @@ class Pair : public GameNode
 public:
     Pair(stage::Ref<GameContent> content, const std::string& scene, int noDifferences);
 
+    // Between them, from one height of the pictures to another.
+    void addLine(float from, float to);
     // Where both pictures stand.
     void setTop(float y);
     // They move there, one shortly after the other.
