@@ -1,4 +1,4 @@
-import { CLIFF_THINGS, EARTHEN_CLIFF, across, down, line, picture, rect, rollingPiggy } from '#workshop';
+import { CLIFF_THINGS, EARTHEN_CLIFF, across, disc, down, line, picture, rect, rollingPiggy } from '#workshop';
 
 const RUNGS = Array.from({ length: 6 }, (_, i) => 16 + i * 29);
 
@@ -13,5 +13,10 @@ export const PhysicsTestAssets = {
         ]),
         [0, 50].map(x => rect(x, 0, 12, 178, 5, across('#f3c987', '#d9995a 45%', '#8a5428'))),
         line('M3.5 6V172M53.5 6V172', '#fff0cc', 1.6, { opacity: 0.7 }),
+        // Iron clamps hold it to the rock.
+        [6, 56].map(x => [
+            rect(x - 6, 20, 12, 20, 3, down('#b9c3cf', '#5c6875')),
+            [25, 35].map(y => disc(x, y, 2.2, '#eef3f8')),
+        ]),
     ]),
 };
