@@ -3,10 +3,13 @@ import {
     ball,
     blurred,
     clip,
+    clipped,
     crown,
     darker,
+    faded,
     glow,
     ground,
+    halo,
     lawn,
     lighter,
     line,
@@ -55,8 +58,8 @@ const fox = ({ time, strides }) => {
         ];
     };
     const drawn = [
-        ground(78, 121, 44, 7),
-        modelled({ x: 78, y: 120, facing: 168, tilt: 16 }, [
+        oval(84, 120, 50, 10, halo('#1f5a9a', '#1f5a9ad0 50%', '#1f5a9a00'), { opacity: 0.75 }),
+        modelled({ x: 78, y: 120, facing: 156, tilt: 16 }, [
             ...leg(20, -8, 0),
             ...leg(20, 8, Math.PI),
             ...leg(-20, -8, Math.PI),
@@ -84,7 +87,7 @@ const fox = ({ time, strides }) => {
                     [-65, wag * 1.3, 66, 3],
                 ]),
                 colour: CREAM,
-                over: 8,
+                over: 16,
             },
             {
                 balls: up([
@@ -136,7 +139,7 @@ const fox = ({ time, strides }) => {
             })),
         ]),
     ];
-    return picture(174, 160, place({ x: -22, y: -17, scale: 1.38 }, drawn));
+    return picture(190, 190, place({ x: -30, y: -26, scale: 1.6 }, drawn));
 };
 
 // A clearing under thick snow, and an evergreen bush of the same outline.
@@ -197,40 +200,42 @@ const snow = (() => {
         .map(([x, y], i) => `Q${rim[i].join(' ')} ${(rim[i][0] + x) / 2} ${(rim[i][1] + y) / 2}`);
     const outline = `M-40 ${EDGE - 60}H1340V${rim[0][1]}${waves.join('')}L-40 ${EDGE + 10}z`;
     return [
-        blurred(5, at(4, 14, path(outline, '#2c3a12', { opacity: 0.55 }))),
+        blurred(5, at(4, 14, path(outline, '#123f58', { opacity: 0.4 }))),
         at(0, 7, path(outline, '#6d99c8')),
         path(outline, linearAt(0, EDGE - 50, 0, EDGE + 30, '#8fb3cf', '#d3e4f1')),
     ];
 })();
 
-// The first flowers, where the snow has gone.
-const crocus = (x, y, size, tone) =>
-    place(
-        { x, y, scale: size / 30 },
-        oval(5, 2, 13, 4, '#2c3a12', { opacity: 0.4 }),
-        line('M0 0V-14M-2 0Q-9 -8 -10 -17M2 0Q9 -7 11 -15', '#4f8a2c', 2.6),
-        path(
-            'M0 -10C-13 -15 -12 -28 -8 -35C-3 -32 -1 -28 0 -24C1 -28 3 -32 8 -35C12 -28 13 -15 0 -10z',
-            darker(tone, 0.16),
-        ),
-        path(
-            'M0 -10C-8 -17 -6 -30 0 -38C6 -30 8 -17 0 -10z',
-            linearAt(-7, -38, 7, -10, lighter(tone, 0.5), tone),
-        ),
-    );
-
-// The edge of the wood, from which long shadows fall over a meadow in thaw.
+// The edge of the wood, from which long shadows fall over a meadow under thin snow.
 const shadows = Array.from({ length: 14 }, (_, i) => {
     const x = i * 100 - 20,
         foot = x + (x - 640) * 0.1;
     return `M${x} ${EDGE}L${foot - 8} 960h46L${x + 26} ${EDGE}z`;
 }).join('');
-const thaw = [
-    lawn({ tone: '#aca222', corners: '' }),
-    glow(400, 330, 760, '#ffe04a', 0.7),
-    blurred(7, path(shadows, '#3c4a10', { opacity: 0.26 })),
+// Snow lies between the grass, thicker here and there.
+const dust = (() => {
+    const chance = random(21);
+    const spots = (count, draw) =>
+        Array.from({ length: count }, () => draw(chance.between(0, 1280), chance.between(EDGE, 960)));
+    const drifts = spots(70, (x, y) =>
+            oval(x, y, chance.between(30, 80), chance.between(12, 26), '#f2fafc', { opacity: 0.4 }),
+        ),
+        grass = spots(420, (x, y) => `M${x} ${y}q-1 -6 -4 -10M${x + 2} ${y}q1 -7 4 -11`),
+        flakes = spots(700, (x, y) => `M${x} ${y}h${chance.between(0, 7)}`);
+    return [
+        blurred(16, drifts),
+        faded(0.5, line(grass.join(''), '#2f7274', 2)),
+        faded(0.6, line(flakes.join(''), '#fbfeff', 3)),
+    ];
+})();
+const meadow = [
+    lawn({ tone: '#9e9313', corners: '' }),
+    faded(0.88, rect(0, 0, 1280, 960, 0, linearAt(0, EDGE, 0, 960, '#a9cfd0', '#74aaae 45%', '#4a868c'))),
+    glow(400, 330, 700, '#fff2c8', 0.3),
+    dust,
+    blurred(7, path(shadows, '#123f58', { opacity: 0.26 })),
     rect(0, 0, 1280, EDGE - 30, 0, '#2c5a50'),
-    glow(420, 170, 420, '#fff2b0', 0.9),
+    clipped(rect(0, 0, 1280, EDGE, 0, '#000'), glow(420, 170, 420, '#fff2b0', 0.9)),
     wood({
         colours: ['#7fb59a', '#4f8f7c', '#3a7468'],
         y: () => EDGE - 66,
@@ -248,13 +253,10 @@ const thaw = [
         seed: 8,
         bottom: EDGE - 50,
     }),
-    table(
-        '64 832 34, 98 818 28, 118 844 40, 262 822 30, 290 842 38, 318 824 30, 964 822 32, 990 842 38, 1150 836 34, 1182 818 28, 1206 842 40',
-    ).map(([x, y, size], i) => crocus(x, y, size, i % 3 === 1 ? '#ffb52e' : '#8f5fd8')),
 ];
 
 export const RovuZevOzavuAssets = {
-    bg: picture(1280, 960, thaw, { density: 1 }),
+    bg: picture(1280, 960, meadow, { density: 1 }),
     hexa_tile: picture(174, 200, clearing),
     wall_tile: picture(174, 200, place({ scale: 0.9, about: [87, 104] }, bush)),
     ...clip('fox_idle', 24, time => fox({ time, strides: 0 })),
