@@ -22,8 +22,8 @@ protected:
         scene({.background = "wood6",
                .laid = PlayScreen::Laid::TILED,
                .tint = WOOD,
-               .veil = {0xFFE27A, SHADE, SHADE, SHADE},
-               .veilAlphas = {0.3f, 0.3f, 0.35f, 0.65f},
+               .veil = {0x8A4630, 0x54281C, 0x54281C, 0x2E1410},
+               .veilAlphas = {0.6f, 0.7f, 0.7f, 0.8f},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = WOOD}});
         _board = board<Game>();

@@ -50,6 +50,9 @@ void Game::initViews()
 
     _flipCard = add<FlipCard>(content(), [this] { return _palette->color(); });
     _flipCard->setPosition(FOLD_X, middle);
+    const auto lamplight = add<Image>(texture("lamplight"));
+    lamplight->setTouchable(false);
+    lamplight->setPosition(FOLD_X - Page::WIDTH, top);
 
     _print = make<Image>(_flipCard->canvas());
     twin->lay(*_print);

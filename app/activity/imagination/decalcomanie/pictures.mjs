@@ -10,6 +10,7 @@ import {
     path,
     picture,
     place,
+    radial,
     random,
     rect,
     series,
@@ -18,9 +19,16 @@ import {
 
 const CELL = 80;
 
-// A cell of paint. Pigment has settled in soft clouds that go on in the next cell, so that an area is one wash.
+const grain = chance =>
+    Array.from({ length: 26 }, () => {
+        const [x, y] = [chance.between(6, 70), chance.between(6, 74)];
+        return `M${x} ${y}q${chance.between(1, 4)} ${chance.between(-3, 3)} ${chance.between(3, 8)} 0`;
+    }).join('');
+
+// A cell of paint. Pigment has settled in soft clouds, in the grain of the paper and along the wet edge.
 const paint = (colour, seed) => {
-    const chance = random(seed);
+    const chance = random(seed),
+        wet = darker(colour, 0.4);
     const clouds = (tone, opacity) =>
         blurred(
             12,
@@ -38,6 +46,9 @@ const paint = (colour, seed) => {
             rect(0, 0, CELL, CELL, 0, colour),
             clouds(lighter(colour, 0.5), 0.22),
             clouds(mix(colour, '#000000', 0.25), 0.12),
+            line(grain(chance), lighter(colour, 0.5), 1.6, { opacity: 0.35 }),
+            blurred(2.5, rect(0, 0, CELL, CELL, 5, 'none', { stroke: wet, 'stroke-width': 9, opacity: 0.4 })),
+            rect(1.5, 1.5, CELL - 3, CELL - 3, 4, 'none', { stroke: wet, 'stroke-width': 2, opacity: 0.35 }),
         ],
         { edge: 'repeat' },
     );
@@ -94,6 +105,13 @@ export const DecalcomanieAssets = {
         line('M12 76V24A12 12 0 0 1 24 12H76', SHADE, 4, { opacity: 0.3 }),
         line('M80 30V70A10 10 0 0 1 70 80H30', '#ffffff', 3, { opacity: 0.35 }),
     ]),
+    // Over both pages: the pool of light of a lamp ends before their corners.
+    lamplight: picture(
+        840,
+        520,
+        rect(0, 0, 840, 520, 0, radial(0.42, 0.4, 0.72, '#6a421000 30%', '#6a421014 55%', '#6a421058')),
+        { density: 1 },
+    ),
     tools: picture(1040, 84, tools, { density: 1 }),
     color_selection: picture(
         96,
