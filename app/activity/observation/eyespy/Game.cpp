@@ -4,6 +4,8 @@
 #include "app/kit/PileFrame.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/display/Quad.h"
+#include "stage/display/TiledImage.h"
 
 #include <algorithm>
 
@@ -40,6 +42,15 @@ int mostWords()
 
 void Game::initViews()
 {
+    const Rect bin = binArea();
+    const float rows = static_cast<float>(mostWords()) * WORD_HEIGHT;
+    const auto board = add<TiledImage>(texture("word_row"), bin.width, rows);
+    board->setTouchable(false);
+    board->setPosition(bin.x, bin.bottom() - rows);
+    const auto shade = add<Quad>(bin.width, bin.height, SHADE);
+    shade->setTouchable(false);
+    shade->setPosition(bin.x, bin.y);
+    shade->setCornerAlphas({0, 0.2f, 0.2f, 0.45f});
     _layer = add<Node>();
     for (const Rect area : {binArea(), pileArea()})
         add<PileFrame>(content(), area)->setTouchable(false);

@@ -26,14 +26,16 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
 {
     struct Plate
     {
-        const char* picture;
+        const char* shape;
         float room; // for the thing on it, compared with the smallest
     };
-    constexpr Plate PLATES[] = {
-        {"texture_rectangle", 1}, {"texture_hexagon", 1.12f}, {"texture_circle", 1.25f}};
-    const auto& [picture, room] = PLATES[static_cast<int>(_type)];
+    constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.12f}, {"circle", 1.25f}};
+    const auto& [shape, room] = PLATES[static_cast<int>(_type)];
     setName(item.name);
-    const auto plate = add<Image>(texture(picture));
+    const auto shadow = add<Image>(texture(std::string("shadow_") + shape));
+    shadow->setTouchable(false);
+    shadow->alignPivot();
+    const auto plate = add<Image>(texture(std::string("texture_") + shape));
     plate->setTint(item.color);
     plate->alignPivot();
     const auto thing = add<Image>(texture("item_" + item.name));

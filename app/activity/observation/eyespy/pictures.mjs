@@ -1,7 +1,22 @@
-// The flea market: a mustard cloth in the sun, and 74 things on it, each on a pale disc so that it stands out from its
-// coloured plate.
+// The flea market: a straw-coloured cloth in the sun, and 74 things on it, each on a pale disc so that it
+// stands out from its coloured plate.
 
-import { disc, figure, glow, halo, path, picture, place, rect, tableTop } from '#workshop';
+import {
+    SHADE,
+    at,
+    blurred,
+    disc,
+    down,
+    faded,
+    figure,
+    glow,
+    halo,
+    path,
+    picture,
+    place,
+    rect,
+    tableTop,
+} from '#workshop';
 import { DRAWN } from './things.mjs';
 
 // Those of the illustration set: by the name they have there, and a matrix for another coat.
@@ -93,20 +108,30 @@ const hexagon = (inset, colour) => {
     return path(`M${corners.map(corner => corner.join(' ')).join('L')}z`, colour);
 };
 
-// Woven into the cloth of the stall.
-const stripes = Array.from({ length: 8 }, (_, i) => [
-    rect(i * 160 + 30, 0, 100, 960, 0, i % 2 ? '#8a3f1c' : '#4f6a1c', { opacity: 0.2 }),
-    rect(i * 160 + 42, 0, 6, 960, 0, '#fff3c0', { opacity: 0.15 }),
-    rect(i * 160 + 112, 0, 6, 960, 0, '#fff3c0', { opacity: 0.15 }),
-]);
+// They roll, so it lies all around them.
+const shadow = shape => picture(120, 120, blurred(4, faded(0.6, shape)), { density: 1 });
 
 export const EyeSpyAssets = {
     market: picture(
         1280,
         960,
-        [tableTop({ cloth: '#b5a83a' }), stripes, glow(380, 330, 760, '#ffe9a0', 0.4)],
+        [tableTop({ cloth: '#ead08a' }), glow(380, 330, 760, '#fff0b8', 0.45)],
         { density: 1 },
     ),
+    // A row of the board on which the words pile up.
+    word_row: picture(
+        64,
+        36,
+        [
+            rect(0, 0, 64, 36, 0, down('#7a4a26', '#6c3f1f')),
+            rect(0, 0, 64, 2, 0, '#b57a45', { opacity: 0.4 }),
+            rect(0, 33, 64, 3, 0, '#3a1e10', { opacity: 0.4 }),
+        ],
+        { edge: 'repeat' },
+    ),
+    shadow_rectangle: shadow(rect(20, 20, 80, 80, 8, SHADE)),
+    shadow_hexagon: shadow(at(10, 16.5, hexagon(0, SHADE))),
+    shadow_circle: shadow(disc(60, 60, 50, SHADE)),
     texture_rectangle: plate(80, 80, (inset, colour) =>
         rect(inset, inset, 80 - 2 * inset, 80 - 2 * inset, 8, colour),
     ),
