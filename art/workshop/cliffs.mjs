@@ -34,8 +34,8 @@ const CHALK = {
     light: '#fffbe8',
     shade: '#5f8494',
     foot: '#3d647a',
-    deep: '#4f6f7c',
-    outer: '#86a3aa',
+    deep: '#17505c',
+    outer: '#2f7a80',
 };
 
 const inCorners = content =>

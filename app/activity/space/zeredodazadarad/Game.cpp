@@ -20,6 +20,15 @@ void Game::initViews()
     hills->setTouchable(false);
     _canvases = add<Node>();
     _map = add<Node>();
+    for (const bool isLeft : {true, false})
+    {
+        const auto ledges = add<Image>(texture("ledges"));
+        ledges->setTouchable(false);
+        ledges->setScale(isLeft ? 1.f : -1.f, 1);
+        const float inner = isLeft ? TILE_SIZE : Stage::WIDTH - TILE_SIZE;
+        ledges->setPosition(isLeft ? inner - ledges->width() : inner + ledges->width(),
+                            surface - ledges->height());
+    }
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});
     _piggy->setTouchable(false);
     add<space::Sea>(Rect{0, surface, Stage::WIDTH, TILE_SIZE});

@@ -5,15 +5,16 @@ import {
     across,
     blurred,
     clip,
-    clipped,
     down,
     figure,
     oval,
     path,
     picture,
     piggy,
+    place,
     rect,
     rollingPiggy,
+    table,
     wood,
 } from '#workshop';
 
@@ -47,6 +48,21 @@ const hills = [
     rect(0, 260, 1280, 100, 0, down('#0a3a5800', '#0a3a58b0')),
 ];
 
+// On the wall, from 200 beside the stage to the valley: ledges with moss that hangs over them.
+const ledges = table(
+    '196 70 58, 30 96 90, 216 214 44, 120 268 76, 200 330 50, 10 392 70, 222 452 38, 198 560 56, 84 588 84, 214 690 46, 20 742 76, 202 800 54',
+).map(([x, y, long]) =>
+    place(
+        { x, y, scale: [long / 60, 1] },
+        path('M2 4H58L48 22Q30 30 12 20z', down('#0b2f42', '#0b2f4200'), { opacity: 0.7 }),
+        path('M1 2H59L52 11Q30 16 8 11z', down('#5fa3a4', '#24606a')),
+        path(
+            'M-1 3Q0 -5 9 -5Q16 -10 25 -6Q36 -11 44 -6Q58 -7 61 3Q58 9 54 5Q50 15 45 6Q39 10 35 6Q30 19 24 6Q18 10 15 6Q10 13 6 6Q1 8 -1 3z',
+            down('#93bd62', '#458a50 45%', '#25644a'),
+        ),
+    ),
+);
+
 export const ZeredOdazadaradAssets = {
     ...CHALK_CLIFF,
     ...CLIFF_THINGS,
@@ -58,15 +74,12 @@ export const ZeredOdazadaradAssets = {
     ...clip('piggy_home', 24, time =>
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
+    ledges: picture(264, 896, ledges),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
-    // Tracing paper: white at a third, and brighter towards its edge.
+    // Tracing paper: white at a third, with a soft rim.
     canvas: picture(64, 64, [
         rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.3 }),
-        clipped(
-            rect(1, 1, 62, 62, 9, '#000'),
-            blurred(5, rect(1, 1, 62, 62, 9, 'none', { stroke: LIGHT, 'stroke-width': 11, opacity: 0.6 })),
-        ),
-        rect(2, 2, 60, 60, 8, 'none', { stroke: '#ffffff', 'stroke-width': 2, opacity: 0.8 }),
+        blurred(1.2, rect(3, 3, 58, 58, 8, 'none', { stroke: LIGHT, 'stroke-width': 3, opacity: 0.75 })),
     ]),
     obstacle_barrel: picture(68, 89, [
         path('M10 1H54Q68 27 68 44T54 88H13Q0 62 0 44T10 1z', across('#e3ac6a', '#c98a4e 40%', '#7e4718')),
