@@ -248,7 +248,7 @@ export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'p
             ),
             line(
                 [0.16, 0.5, 0.8]
-                    .map(at => `M${x - width * 0.8} ${top + (560 - top) * at}h${width * 1.6}`)
+                    .map(at => `M${x - width * 0.75} ${top + (560 - top) * at}h${width * 1.48}`)
                     .join(''),
                 darker(tone, 0.2),
                 5,

@@ -19,7 +19,6 @@ import {
     place,
     random,
     rect,
-    shadowed,
 } from '#workshop';
 
 const CELL = 210;
@@ -75,8 +74,9 @@ const turntable = drawn =>
         CELL,
         [
             drawn,
-            disc(105, 105, 92, '#7a4a30'),
-            disc(105, 105, 87, halo('#e8bd92', '#d9a678 80%', '#b97f54')),
+            blurred(4, disc(108, 110, 93, SHADE, { opacity: 0.5 })),
+            disc(105, 105, 92, '#33505c'),
+            disc(105, 105, 87, halo('#86a9b0', '#6d929b 80%', '#4d717c')),
             disc(105, 105, 72, 'none', { stroke: '#9aa8b3', 'stroke-width': 6, opacity: 0.8 }),
         ],
         { edge: 'repeat' },
@@ -135,7 +135,10 @@ const station = [
 ];
 
 export const RailroadMapAssets = {
-    canyon: picture(1280, 960, desert({ far: 'mesas' })),
+    // Wider than the stage, so that long phones see each rock once.
+    canyon: picture(1680, 960, place({ scale: [1680 / 1280, 1] }, desert({ far: 'mesas' })), {
+        density: 1.2,
+    }),
     floor_tile: picture(CELL, CELL, floor(), { edge: 'repeat' }),
     icon_train: picture(CELL, CELL, locomotive),
     icon_home: picture(CELL, CELL, station),
