@@ -10,8 +10,8 @@
 // `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
 // 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets all options.
 //
-// With `lies` it throws its shadow on what it lies on; write it with "^". With `behind` it stands behind the ground's own
-// figures, which then is see-through.
+// With `lies`, options of `shadowed`, it throws its shadow on what it lies on; write it with "^". With `behind` it stands
+// behind the ground's own figures, which then is see-through.
 
 import { drawing, entryOf, figure } from './figures.mjs';
 import { ground, picture, place, shadowed } from './svg.mjs';
@@ -41,7 +41,7 @@ function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wear
         if (draw) return place({ x: air, y: air, scale: size / 128 }, draw(look));
         const edge = Math.min(1, 128 / size);
         const drawn = figure(name, { x: air, y: air, size, edge, add: add + (wears ? worn(wears) : ''), ...look });
-        if (lies) return shadowed({}, drawn);
+        if (lies) return shadowed(lies, drawn);
         return [hovers ? '' : ground(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07), drawn];
     };
     return {

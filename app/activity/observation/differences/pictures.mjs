@@ -129,27 +129,37 @@ export const garden = scene(
     ],
 );
 
-const crawler = (text, ...others) => thing({ ...entryOf(text), lies: true }, ...others);
+// They sit on the leaves in a green shade, with hardly a rim. The near ones are large.
+const crawler = (text, ...others) => {
+    const entry = entryOf(text),
+        unit = entry.size / 100;
+    return thing(
+        {
+            ...entry,
+            lies: { x: 2 * unit, y: 3.5 * unit, blur: 1.6 * unit, colour: '#0f3d1c', alpha: 0.7 },
+            shade: '#1d4a2c',
+            light: 0.22,
+        },
+        ...others,
+    );
+};
 export const insects = scene(leaves(), [
-    crawler('^butterfly 132 172 200', { hue: 160 }, { name: 'monarch-butterfly' }),
-    crawler('^lady-beetle 296 140 112 30', { hue: 45 }, { turn: -60 }),
-    crawler('^~honeybee 424 160 140', BACK, { with: 'crown 26 22 46' }),
-    crawler('^beetle 560 150 124 20', { hue: 120 }, { turn: -70 }),
-    crawler('^ant 72 318 108', MIRRORED, { with: 'strawberry 30 34 50' }),
-    crawler('^blossom 200 306 116', { name: 'hibiscus' }, { hue: -50 }),
-    crawler('^bug 330 300 148', { with: 'top-hat 30 10 52' }, { hue: 60 }),
-    crawler('^spider 456 286 108', { hue: 0, name: 'fly' }, { with: 'ribbon 64 64 54' }),
-    crawler('^cherry-blossom 570 296 124', { name: 'white-flower' }, GONE),
-    crawler('^snail 124 446 184', { hue: 170 }, MIRRORED),
-    crawler('^worm 262 414 100', MIRRORED, { hue: 200 }),
-    crawler('^cricket 384 432 150', MIRRORED, GONE),
-    crawler('^strawberry 496 402 104', { hue: 60 }, { name: 'cherries' }),
-    crawler('^fly 588 420 86', { turn: 40 }, GONE),
-    crawler('^droplet 52 566 78', GONE, { hue: 160 }),
-    crawler('^monarch-butterfly 206 596 190', { hue: 80 }, { name: 'butterfly' }),
-    crawler('^ant 346 552 100 -30', { turn: 40 }, { name: 'lady-beetle' }),
-    crawler('^honeybee 446 600 130', { hue: 150 }, { with: 'ribbon 40 96 58' }),
-    crawler('^lady-beetle 568 576 154', { hue: 200 }, { with: 'blossom 66 78 42' }),
+    crawler('^cherry-blossom 536 196 176', { name: 'white-flower' }, GONE),
+    crawler('^blossom 66 372 124', { name: 'hibiscus' }, { hue: -50 }),
+    crawler('^butterfly 184 226 316', { hue: 160 }, { name: 'monarch-butterfly' }),
+    crawler('^~honeybee 452 148 132', BACK, { with: 'crown 26 22 46' }),
+    crawler('^lady-beetle 586 270 92 30', { hue: 45 }, { turn: -60 }),
+    crawler('^bug 396 314 150', { with: 'top-hat 30 10 52' }, { hue: 60 }),
+    crawler('^beetle 494 352 104 20', { hue: 120 }, { turn: -70 }),
+    crawler('^spider 590 400 90', { hue: 0, name: 'fly' }, GONE),
+    crawler('^snail 176 520 310', { hue: 170 }, MIRRORED),
+    crawler('^droplet 356 436 62', GONE, { hue: 160 }),
+    crawler('^cricket 462 466 150', MIRRORED, GONE),
+    crawler('^strawberry 566 566 150', { hue: 60 }, { name: 'cherries' }),
+    crawler('^~ant 346 632 74', BACK, GONE),
+    crawler('^~ant 420 606 74 -8', { turn: 50 }, { name: 'lady-beetle' }),
+    crawler('^~ant 492 624 74', BACK, { name: 'fly' }),
+    crawler('^fly 292 400 70', { turn: 40 }, GONE),
 ]);
 
 export const pond = scene(pondLand(), [
