@@ -1,4 +1,5 @@
 import {
+    coat,
     figure,
     glow,
     ground,
@@ -16,7 +17,7 @@ import {
 
 const TILE = 128;
 
-// A bed of dark earth in a clay border.
+// A bed of warm sand in a clay border.
 const bed = () => {
     const chance = random(8);
     const crumbs = Array.from({ length: 34 }, () =>
@@ -25,7 +26,7 @@ const bed = () => {
             chance.between(20, 108),
             chance.between(2, 5),
             chance.between(1.5, 3),
-            '#6a3814',
+            '#b07a3c',
             { opacity: 0.4 },
         ),
     );
@@ -39,34 +40,37 @@ const bed = () => {
             17,
             linearAt(0, 0, TILE, TILE, '#f7b88f', '#dd875a 50%', '#b9623a'),
         ),
-        rect(10, 10, TILE - 20, TILE - 20, 12, linearAt(0, 10, 0, 118, '#7a431c', '#a9642c 20%', '#c27a3a')),
+        rect(10, 10, TILE - 20, TILE - 20, 12, linearAt(0, 10, 0, 118, '#b98448', '#e6bd80 20%', '#f2d29a')),
         crumbs,
-        line('M14 112Q64 117 114 112', '#e8ac68', 3, { opacity: 0.6 }),
+        line('M14 112Q64 117 114 112', '#fff0c8', 3, { opacity: 0.6 }),
     ];
 };
 
-// All stand on the lower edge, 100 wide.
+// All stand on the lower edge, 100 wide. Their colours are deep, for one sees the sand through those not yet joined.
 const flower = ([name, size, height, options, sinks = 0]) =>
     picture(100, height, [
         ground(50, height - 5, 30, 6),
         figure(name, { x: 50 - size / 2, y: height - size - 1 + sinks, size, ...options }),
     ]);
-// In place of its pinks.
-const WHITE_LOTUS = {
-    '#fd7d84': '#e8b9c4',
-    '#fe848a': '#ecc3cc',
-    '#fda8a7': '#f6e3e6',
-    '#fea8a7': '#f8e8ea',
-    '#ffc5ac': '#fff6f4',
-    '#fed1b1': '#ffffff',
+// In place of their pinks.
+const DEEP_TULIP = { '#f387ab': '#ee3f8c', '#eb4e9d': '#c4186c', '#ea4e9c': '#c4186c' };
+const BLUE_LOTUS = {
+    '#fd7d84': '#1f5fd0',
+    '#fe848a': '#2a6fdc',
+    '#fda8a7': '#3f8aee',
+    '#fea8a7': '#4a94f2',
+    '#ffc5ac': '#86c0ff',
+    '#fed1b1': '#a4d2ff',
 };
 
 // Cool flags, on which clay and flowers glow.
 const terrace = wideBackground(
     [paving({ tone: '#66acc4', second: '#5b9fb8', side: 160 }), glow(330, 240, 620, '#c8fbff', 0.6)],
-    scene(
-        '~potted-plant 270 836 150, potted-plant 126 842 264, potted-plant 1028 836 130, ~potted-plant 1160 842 250',
-    ),
+    // Out of the beds' reach.
+    scene('potted-plant -74 830 130, ~potted-plant 1354 830 130', {
+        matrix: coat(0.62, 0.72, 0.74),
+        light: 0.3,
+    }),
 );
 
 export const VezuvavoAssets = {
@@ -75,11 +79,11 @@ export const VezuvavoAssets = {
     ...series(
         'flower',
         [
-            ['tulip', 130, 134],
-            ['lotus', 104, 106, { colours: WHITE_LOTUS }, 14],
+            ['tulip', 130, 134, { colours: DEEP_TULIP }],
+            ['lotus', 104, 106, { colours: BLUE_LOTUS, matrix: coat(0.8, 1, 1.15) }, 14],
             ['sunflower', 134, 140],
             ['rose', 112, 114],
-            ['hyacinth', 118, 120],
+            ['hyacinth', 118, 120, { colours: { '#7350d3': '#5528c4', '#ab7cf7': '#8b4cf0' } }],
         ],
         flower,
         0,
