@@ -22,7 +22,7 @@ protected:
                .paper = {.color = 0x5393BC}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "alps", .level = 3, .captionY = 0, .playY = 96});
+        howToPlay({.background = "alps", .level = 3, .captionY = 0, .playY = 6});
     }
 
     void newRun() override { play(SoundManager::SHUFFLE); }

@@ -4,9 +4,9 @@ import {
     blurred,
     clip,
     clipped,
+    disc,
     down,
     figure,
-    glow,
     halo,
     line,
     mix,
@@ -18,6 +18,7 @@ import {
     rect,
     shadowed,
     slant,
+    wideBackground,
 } from '#workshop';
 
 // A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
@@ -124,9 +125,10 @@ const goat = time => {
 };
 
 export const MemoryArtistAssets = {
-    alps: picture(1280, 960, [mountains({ fullness: 1.25 }), glow(110, 300, 460, '#ffe6a0', 0.75)], {
-        density: 1,
-    }),
+    alps: wideBackground(
+        mountains({ fullness: 1.25, seed: 21 }),
+        disc(110, 300, 460, halo('#ffe6a0a0', '#ffe6a000')),
+    ),
     rock: picture(300, 192, rock, { edge: 'repeat' }),
     bridge_1: picture(256, 110, ledge),
     item_board: picture(
