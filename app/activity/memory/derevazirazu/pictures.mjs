@@ -18,6 +18,7 @@ import {
     rect,
     slant,
     wall,
+    wideBackground,
 } from '#workshop';
 
 // A bear in layers, white for the code to colour, modelled in grey. What lies on another part throws its shadow there, and
@@ -105,9 +106,14 @@ const sign = (width, height, drawn) => {
     );
 };
 
+// On a shelf of its own.
 const candle = x =>
-    place({ x, y: 800 }, [
+    place({ x, y: 784 }, [
         disc(0, -110, 420, halo('#ffe28ad0', '#ffa63c70 30%', '#ff8a2000')),
+        blurred(7, path('M-50 34H66L34 104H-8z', SHADE, { opacity: 0.5 })),
+        path('M-13 34H13V96Q0 108 -13 96z', linearAt(-13, 0, 13, 0, '#b8743a', '#6e3a14')),
+        path('M-40 34H40Q14 42 13 76H-13Q-14 42 -40 34z', linearAt(-40, 0, 40, 0, '#a8642e', '#5f3010')),
+        rect(-60, 18, 120, 20, 5, down('#f0bc78', '#c07c3c 45%', '#7a431c')),
         rect(-15, -74, 30, 90, 5, slant('#fffbe8', '#f0dcae')),
         path('M0 -128C17 -104 14 -80 0 -78C-14 -80 -17 -104 0 -128z', down('#fff3a0', '#ff9a2a')),
         path('M0 -106C8 -94 7 -82 0 -81C-7 -82 -8 -94 0 -106z', '#fffbe8'),
@@ -135,16 +141,10 @@ const lamps = [
     }),
 ];
 export const DerevazIrazuAssets = {
-    cabin: picture(
-        1280,
-        960,
-        [
-            wall({ of: 'logs', tone: '#c27a28', time: 'night', fullness: 1.6 }),
-            lamps,
-            candle(64),
-            candle(1216),
-        ],
-        { density: 0.8 },
+    cabin: wideBackground(
+        [wall({ of: 'logs', tone: '#c27a28', time: 'night', fullness: 1.6 }), lamps],
+        candle(64),
+        candle(1216),
     ),
     photo_base: picture(200, 216, fur(SCARF + SCARF_END)),
     photo_deco_1: picture(116, 56, scarf),
