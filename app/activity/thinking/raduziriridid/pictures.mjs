@@ -3,6 +3,7 @@ import {
     SHADE,
     at,
     clipped,
+    coat,
     darker,
     desert,
     disc,
@@ -20,6 +21,7 @@ import {
     shadowed,
     tray,
     whole,
+    wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [146, 98];
@@ -65,18 +67,27 @@ const key = (width, colour, ...icon) =>
     ]);
 
 // The sun goes down behind the pyramid that grows in front of it.
-const [sky, ...sands] = desert({ time: 'dusk', hue: 6 });
-const evening = [
-    sky,
-    glow(440, 470, 560, '#ffc860', 1),
-    disc(440, 470, 158, falling(320, 620, '#fffbe8', '#ffe9a0')),
-    sands,
-    whole(falling(560, 960, '#a0441c00', '#a0441c90')),
-    scene('camel 1006 826 240'),
-];
+const [sky, clouds, pyramids, ...sands] = desert({ time: 'dusk', hue: 6 });
+const evening = wideBackground(
+    [
+        sky,
+        glow(440, 470, 560, '#ffc860', 1),
+        disc(440, 470, 158, falling(320, 620, '#fffbe8', '#ffe9a0')),
+        clouds,
+        sands,
+        whole(falling(560, 960, '#a0441c00', '#a0441c90')),
+    ],
+    pyramids,
+    scene('camel 1094 834 176', {
+        matrix: coat(0.96, 0.74, 0.72),
+        shade: '#5a2348',
+        depth: 0.5,
+        light: 0.35,
+    }),
+);
 
 export const RaduziRirididAssets = {
-    desert_bg: picture(1280, 960, evening),
+    desert_bg: evening,
     stone_odd: stone('#b8692f', 3),
     stone_even: stone('#9a4f33', 6),
     stone_blank: stone('#d9a662', 9, tray(12, 10, WIDTH - 24, HEIGHT - 25, '#5b3526', 9)),
