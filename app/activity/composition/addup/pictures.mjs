@@ -31,11 +31,20 @@ import {
 // One is one: no bunches.
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
+// A dark one would be lost on the dark red crates.
+const BRIGHT = {
+    chestnut: {
+        colours: { '#a82209': '#d98a3c', '#543121': '#a85f22', '#cf701e': '#ffe2a8', '#d06150': '#ffd08a' },
+    },
+};
 const fruit = name =>
     picture(
         50,
         50,
-        shadowed({ x: 1, y: 2, blur: 1.5, alpha: 0.7 }, figure(name, { x: -2, y: -2, size: 53 })),
+        shadowed(
+            { x: 1, y: 2, blur: 1.5, alpha: 0.7 },
+            figure(name, { x: -2, y: -2, size: 53, ...BRIGHT[name] }),
+        ),
     );
 
 const SIDE = 'M22 70H298L272 244Q270 254 258 254H62Q50 254 48 244z';
@@ -54,10 +63,7 @@ const basket = [
     rect(12, 60, 296, 27, 13, down('#f7d49a', '#c98744 60%', '#a5652f')),
 ];
 
-const apple = name => (x, y, size, turn) =>
-    shadowed({ x: 5, y: 6, blur: 4 }, figure(name, { x, y, size, turn }));
-const red = apple('red-apple'),
-    green = apple('green-apple');
+const apple = (x, y, size) => shadowed({ x: 5, y: 6, blur: 4 }, figure('red-apple', { x, y, size }));
 
 // On which the basket comes.
 const wheel = x => [
@@ -97,7 +103,7 @@ function tree(chance, x, y, size, air) {
         leaves(-80, -226, 104, amber),
         leaves(0, -300, 128, gold),
         table('-100 -196, -40 -256, 46 -204, 98 -248, 40 -326, -64 -316').map(([ax, ay]) =>
-            air > 0.1 ? disc(ax, ay, 14, tone('#d8382a')) : red(ax - 19, ay - 19, 38, 0),
+            air > 0.1 ? disc(ax, ay, 14, tone('#d8382a')) : apple(ax - 19, ay - 19, 38),
         ),
     ]);
 }
@@ -115,8 +121,6 @@ function orchard() {
         // Their trunks stand at the very edge, where the orchard goes on mirrored.
         blurred(0.6, row([0, 1280], 800, 640, 0.08)),
         whole(falling(700, 960, '#3f5a1c00', '#3f5a1cc0')),
-        red(196, 680, 62, -30),
-        green(262, 700, 56, 14),
     ];
 }
 
