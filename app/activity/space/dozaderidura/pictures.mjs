@@ -1,6 +1,7 @@
 import {
     SHADE,
     at,
+    blurred,
     darker,
     disc,
     down,
@@ -125,9 +126,14 @@ function sky() {
     ];
 }
 
+const cross = (colour, width) => [
+    disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
+    line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
+];
+// Its dark edge shows it before the sun, too.
 const scope = [
-    disc(52, 52, 36, 'none', { stroke: '#fffbe8', 'stroke-width': 5 }),
-    line('M52 4V30M52 74V100M4 52H30M74 52H100', '#fffbe8', 5),
+    blurred(1.6, cross('#0b3a4c', 10)),
+    cross('#fffbe8', 5),
     disc(52, 52, 4.5, APRICOT),
 ];
 
