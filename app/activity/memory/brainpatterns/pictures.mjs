@@ -44,8 +44,8 @@ const fallen = (x, y, turn, scale, light, dark) =>
 // The game lays half a shade over it, so it is as full as it can be, without a trace of brown.
 const wood = wideBackground(
     [
-        recoloured('.5 0 0 0 0 0 .94 0 0 0 0 .34 .7 0 0 0 0 0 1 0', calmWood('#2cb89a')),
-        glow(560, 420, 640, '#4affd2', 0.95),
+        recoloured('.26 0 0 0 0 0 .66 0 0 0 0 .4 .54 0 0 0 0 0 1 0', calmWood('#2cb89a')),
+        glow(560, 420, 640, '#34b4f0', 0.5),
     ],
     fallen(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
     fallen(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
@@ -57,7 +57,7 @@ const wood = wideBackground(
 
 export const BrainPatternsAssets = {
     main_bg: wood,
-    clearing: picture(1200, 700, oval(600, 350, 600, 350, halo('#3cf0c088', '#2ee0b460 40%', '#20d0a800')), {
+    clearing: picture(1200, 700, oval(600, 350, 600, 350, halo('#3aa8e860', '#2e90d840 40%', '#2078c800')), {
         density: 0.2,
     }),
     firefly: picture(
@@ -68,7 +68,8 @@ export const BrainPatternsAssets = {
     ),
     // At rest: a leaf is pressed into the stone. Turned: it glows in autumn colours.
     tile_flip: tile(
-        down('#7ee0c4', '#52bfa4'),
+        down('#c4f6dc', '#8cdcbc'),
+        line('M9 106V23A14 14 0 0 1 23 9H106', '#ffe2a0', 4),
         path(LEAF, '#1f7d6c', { opacity: 0.7 }),
         path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91', 'none', {
             stroke: '#d2fff0',
