@@ -13,6 +13,7 @@ import {
     path,
     picture,
     place,
+    radial,
     radialAt,
     rect,
     shadowed,
@@ -86,8 +87,9 @@ const deal = picture(64, 128, [
     ),
 ]);
 
-// Laid over the green of the table: lamplight from the upper left, and a border woven into the felt. On a screen of
-// another height it is stretched. The border keeps to the stage, beyond which the cloth goes on for 200 units.
+// Laid over the green of the table: deep green out to the corners, a lamp's warm pool, and a border woven into the
+// felt. On a screen of another height it is stretched. The border keeps to the stage, beyond which the cloth goes on
+// for 200 units.
 function tableLight(width = 1680, height = 720) {
     const [left, right] = [200, width - 200];
     const corner = (x, y, sx, sy) =>
@@ -109,7 +111,15 @@ function tableLight(width = 1680, height = 720) {
             width,
             height,
             0,
-            radialAt(width * 0.36, height * 0.2, width * 0.6, '#f4ff9e70', '#e4ff8a38 40%', '#e4ff8a00'),
+            radial(0.5, 0.46, 0.62, '#0c6a3000 20%', '#0a5e2cc0 62%', '#074222f0'),
+        ),
+        rect(
+            0,
+            0,
+            width,
+            height,
+            0,
+            radialAt(width * 0.46, height * 0.3, width * 0.4, '#f6ff8cb0', '#c4f05c60 45%', '#8ad84000'),
         ),
         group(
             { opacity: 0.3 },
