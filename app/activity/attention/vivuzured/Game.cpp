@@ -43,6 +43,7 @@ void Game::layOut(const Grid& grid)
 {
     _quilt->add<TiledImage>(texture("tile_floor"), grid.width(), grid.height(), 0x686FD0)
         ->setFilter(Filter::shadow());
+    _quilt->add<TiledImage>(texture("lamplight"), grid.width(), grid.height());
     _marks = _quilt->add<Node>();
     _piggies = _quilt->add<PieceLayer<Piggy>>(grid);
     _piggies->clear();

@@ -16,6 +16,7 @@ import {
     path,
     picture,
     place,
+    radialAt,
     recoloured,
     rect,
     room,
@@ -175,6 +176,30 @@ const starry = (x, y) =>
             place({ x: sx, y: sy, scale: size / 15 }, path(SPARK, '#ffffff', { opacity: 0.5 })),
         ),
     );
+// Over the whole quilt: stars that are stitched on, and the light of the lamp beside it.
+const STAR = 'M0 -30L8.5 -11L29 -9L13.5 4.5L18 25L0 14L-18 25L-13.5 4.5L-29 -9L-8.5 -11z';
+const lamplight = [
+    rect(
+        0,
+        0,
+        768,
+        672,
+        0,
+        radialAt(810, 470, 820, '#ffc070e0', '#ff8a6c98 28%', '#c868c858 58%', '#8a60f000'),
+    ),
+    table('1 0 -8, 6 1 10, 0 4 12, 3 6 -12, 7 5 -6').map(([col, row, turn]) =>
+        place(
+            { x: (col + 0.5) * 96, y: (row + 0.5) * 96, turn, scale: 0.85 },
+            path(STAR, '#fff0c4', { opacity: 0.8 }),
+            path(STAR, 'none', {
+                stroke: '#fff3d0',
+                'stroke-width': 2.4,
+                'stroke-dasharray': '5 4',
+                'stroke-linejoin': 'round',
+            }),
+        ),
+    ),
+];
 // Moonlight leaves little of a room's colours.
 const MOONLIT = '.3 .2 .05 0 -.02 .14 .34 .05 0 -.01 .2 .34 .3 0 .1 0 0 0 1 0';
 const LAMP = { x: 1078, y: 638, scale: 0.82 };
@@ -223,6 +248,7 @@ export const VivuZuredAssets = {
     tile_floor: picture(192, 192, [plain(0, 0), starry(96, 0), starry(0, 96), plain(96, 96)], {
         edge: 'repeat',
     }),
+    lamplight: picture(768, 672, lamplight, { edge: 'repeat', density: 1.2 }),
     tile_selected: picture(96, 96, [
         blurred(3, rect(8, 8, 80, 80, 16, 'none', { stroke: '#ffe27a', 'stroke-width': 9, opacity: 0.9 })),
         rect(8, 8, 80, 80, 16, '#fff3a0', { opacity: 0.35 }),
