@@ -66,12 +66,12 @@ function sky({ colours, sun, stars }) {
     ];
 }
 
-// Rows of what grows run to the point where the road would end.
+// What grows stands in rows along the horizon, which go on unbroken where the picture is mirrored.
 function land(colour, crop) {
     const chance = random(5);
-    const rows = Array.from({ length: 61 }, (_, i) => {
-        const foot = (i - 30) * 96;
-        return `M640 -58L${640 + foot - 22} ${LAND}h44z`;
+    const rows = Array.from({ length: 16 }, (_, i) => {
+        const near = (i + 1) / 16;
+        return `M0 ${(near ** 1.9 * LAND).toFixed(1)}H1280v${(1 + near * 11).toFixed(1)}H0z`;
     });
     const tufts = Array.from({ length: 420 }, () => {
         const near = chance() ** 0.7,
@@ -81,7 +81,7 @@ function land(colour, crop) {
     });
     return [
         rect(0, 0, 1280, LAND, 0, down(lighter(colour, 0.35), `${colour} 45%`, darker(colour, 0.12))),
-        path(rows.join(''), linearAt(0, 0, 0, LAND, `${crop}20`, `${crop}88`)),
+        path(rows.join(''), linearAt(0, 0, 0, LAND, `${crop}18`, `${crop}50`)),
         line(tufts.join(''), crop, 2.2, { opacity: 0.5 }),
     ];
 }

@@ -2,7 +2,14 @@ import { carFromBehind, figure, ground, picture, place, roadPictures, series } f
 
 // It shakes as it drives.
 const truck = (_, i) =>
-    picture(200, 160, place({ y: [0, -1.2, 0, 0.8][i] }, carFromBehind({ kind: 'truck', brakes: false })));
+    picture(
+        200,
+        160,
+        place(
+            { y: [0, -1.2, 0, 0.8][i] },
+            carFromBehind({ kind: 'truck', colour: '#fb5030', brakes: false }),
+        ),
+    );
 
 export const ZuzirudEdiridAssets = {
     ...roadPictures(),
