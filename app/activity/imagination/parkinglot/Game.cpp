@@ -31,6 +31,7 @@ void Game::layGround()
     _ground->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL), width + 2 * WALL, height + 2 * WALL)
         ->setPosition(-WALL, -WALL);
     _ground->add<TiledImage>(texture("tile_ground"), width, height);
+    _ground->add<Image>(texture("lot_light"))->setSize(width, height);
     _ground->add<Image>(texture("tile_exit"))
         ->setPosition(width, Car::CELL * static_cast<float>(_lot->gap().row));
 }

@@ -1,29 +1,63 @@
-import { LIGHT, SHADE, carFromAbove, linearAt, line, path, picture, rect, series } from '#workshop';
+import {
+    LIGHT,
+    SHADE,
+    blurred,
+    carFromAbove,
+    line,
+    linearAt,
+    oval,
+    path,
+    picture,
+    radialAt,
+    rect,
+    series,
+} from '#workshop';
 import { fair } from './fair.mjs';
 
 const CELL = 96;
 
-// Flags of a yard, with the corners of the bays marked.
-const flag = drawn =>
-    picture(
-        CELL,
-        CELL,
-        [
-            rect(0, 0, CELL, CELL, 0, '#3a3f49'),
-            rect(1, 1, CELL - 2, CELL - 2, 5, linearAt(0, 0, CELL, CELL, '#646a75', '#545a65')),
-            line(`M4 ${CELL - 5}V4H${CELL - 5}`, LIGHT, 2, { opacity: 0.16 }),
-            line('M0 12V0H12M84 0H96V12M96 84V96H84M12 96H0V84', '#fffbe8', 5, { opacity: 0.55 }),
-            drawn,
-        ],
-        { edge: 'repeat' },
-    );
+const asphalt = drawn =>
+    picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#62676f'), drawn], { edge: 'repeat' });
+
+// Afternoon light across the whole lot, what tyres left there, and a stain of oil.
+const LOT = { width: 960, height: 720 };
+const lotLight = [
+    blurred(
+        3,
+        line('M-20 610C240 600 330 520 350 330S520 90 990 100', SHADE, 13, { opacity: 0.16 }),
+        line('M-20 664C280 654 384 550 404 340S560 146 990 154', SHADE, 13, { opacity: 0.16 }),
+    ),
+    blurred(
+        5,
+        oval(850, 376, 44, 30, SHADE, { opacity: 0.45 }),
+        oval(888, 402, 22, 16, SHADE, { opacity: 0.45 }),
+        oval(840, 368, 20, 9, '#8fa8e0', { opacity: 0.35 }),
+    ),
+    rect(
+        0,
+        0,
+        LOT.width,
+        LOT.height,
+        0,
+        radialAt(90, 40, 1120, '#ffe6b0b0', '#ffd28a70 32%', '#d0a07010 62%', `${SHADE}80`),
+    ),
+];
+
+// Its shadow falls to the lower right, as far as its bay reaches.
+const parked = ({ length = 2 * CELL, ...options }) =>
+    picture(length, CELL, [
+        blurred(3.5, rect(11, 22, length - 17, 68, 18, SHADE, { opacity: 0.55 })),
+        carFromAbove({ length, ...options }),
+    ]);
 
 const kinds = ['car', 'van', 'truck', 'bus'];
 
 export const ParkingLotAssets = {
     fair: picture(1280, 960, fair, { density: 1 }),
-    tile_ground: flag(''),
-    tile_exit: flag([
+    // The corners of the bays are painted on it.
+    tile_ground: asphalt(line('M0 26V0H26M70 0H96V26M96 70V96H70M26 96H0V70', LIGHT, 5, { opacity: 0.5 })),
+    lot_light: picture(LOT.width, LOT.height, lotLight, { density: 1 }),
+    tile_exit: asphalt([
         line('M18 48H62', '#ffffff', 15),
         path('M52 22L84 48L52 74z', '#ffffff', {
             stroke: '#ffffff',
@@ -42,11 +76,6 @@ export const ParkingLotAssets = {
         ],
         { edge: 'repeat' },
     ),
-    my_car: picture(2 * CELL, CELL, carFromAbove({ colour: '#ff6fa8' })),
-    ...series(
-        'car',
-        kinds,
-        (kind, i) => picture((i + 2) * CELL, CELL, carFromAbove({ length: (i + 2) * CELL, kind })),
-        2,
-    ),
+    my_car: parked({ colour: '#ff6fa8' }),
+    ...series('car', kinds, (kind, i) => parked({ length: (i + 2) * CELL, kind }), 2),
 };
