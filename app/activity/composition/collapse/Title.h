@@ -15,7 +15,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float CLOTH = 280; // below lace and cake
+        constexpr float CLOTH = 340; // below lace and cake
         _scenery->add<stage::Image>(texture("bg"))->setPosition(-200, -CLOTH);
         fill(Game::TILE_SIZE, textures("item_"));
     }

@@ -185,12 +185,19 @@ export const CollapseAssets = {
             radialAt(520, 380, 1050, '#fff0d070', '#ffd9c000 42%', '#8f1c5a00 45%', '#8f1c5ab0'),
         ),
         streamer(-170, 190, 6, 7),
-        place({ x: 895, y: 176 }, cake),
+        place({ x: 1268, y: 244, scale: 0.85 }, cake),
     ),
     ...series(
         'item',
         [box, hatBox, bag, heart],
-        gift => picture(88, 88, shadowed({ x: 2, y: 3, blur: 2, alpha: 0.42, colour: '#5a1038' }, gift)),
+        gift =>
+            picture(88, 88, [
+                blurred(3, oval(47, 79, 36, 7, '#4a0a30', { opacity: 0.75 })),
+                place(
+                    { x: 2, y: 1, scale: 0.93 },
+                    shadowed({ x: 5, y: 6, blur: 3, alpha: 0.5, colour: '#4a0a30' }, gift),
+                ),
+            ]),
         0,
     ),
 };
