@@ -4,6 +4,7 @@
 #include "app/model/UpperCase.h"
 #include "app/view/base/Sheet.h"
 #include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
 
 #include <algorithm>
 
@@ -82,8 +83,12 @@ void Game::addRules()
         y += text->height() + AIR;
     }
     const float width = WIDTH + 2 * AIR, height = y + AIR;
+    const Point corner = {ROW_X - width / 2, Stage::get().height() / 4 - height / 2};
+    constexpr float FRAME = 16;
+    add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME, height + 2 * FRAME)
+        ->setPosition(corner - Point{FRAME, FRAME});
     const auto sheet = add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
-    sheet->setPosition(ROW_X - width / 2, Stage::get().height() / 4 - height / 2);
+    sheet->setPosition(corner);
     sheet->add(texts)->setPosition(AIR, AIR);
 }
 

@@ -139,7 +139,7 @@ const post = [
 ];
 
 const emptySeat = [
-    rect(6, 6, 88, 100, 10, SHADE, { opacity: 0.2 }),
+    rect(7, 8, 88, 100, 10, 'none', { stroke: '#2b5843', 'stroke-width': 5, opacity: 0.3 }),
     rect(6, 6, 88, 100, 10, 'none', {
         stroke: '#fffbe8',
         'stroke-width': 3.5,
@@ -161,6 +161,12 @@ const planted = [
     ].map(([x, y]) => [disc(x, y, 4.5, '#2f211c'), disc(x - 0.8, y - 0.8, 3.4, '#d8dde0')]),
 ];
 
+// The rules' sign, cut in nine: boards round what is painted on it.
+const sign = shadowed({ x: 3, y: 5, blur: 3, alpha: 0.45 }, [
+    rect(4, 4, 88, 88, 14, linearAt(4, 4, 92, 92, lighter(WOOD, 0.45), WOOD, darker(WOOD, 0.3))),
+    rect(5.5, 5.5, 85, 85, 13, 'none', { stroke: lighter(WOOD, 0.7), 'stroke-width': 2, opacity: 0.6 }),
+]);
+
 // Two boards, 200 apart, and a roof, between uprights that stand in the bed.
 const shelf = () => {
     const upright = x =>
@@ -171,7 +177,6 @@ const shelf = () => {
     ];
     return [
         oval(210, 454, 206, 9, halo(`${SHADE}a0`, `${SHADE}00`)),
-        rect(14, 26, 392, 390, 0, '#16352a', { opacity: 0.28 }),
         [8, 394].map(upright),
         [0, 214, 414].map(board),
     ];
@@ -191,5 +196,6 @@ export const DizivudeVirazodAssets = {
     post: picture(100, 110, post),
     empty_seat: picture(100, 110, emptySeat),
     planted: picture(100, 110, planted),
+    sign: picture(100, 104, sign),
     shelf: picture(420, 464, shelf()),
 };
