@@ -26,6 +26,7 @@ import {
     series,
     shadowed,
     table,
+    wideBackground,
 } from '#workshop';
 
 const SIDE = 128;
@@ -219,24 +220,24 @@ const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
     Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),
 );
-const strait = [
-    deepWater,
-    line(foam, '#dff6fa', 4, { opacity: 0.5 }),
-    land(40, 470, 190, 220, 10),
+const strait = wideBackground(
+    [deepWater, line(foam, '#dff6fa', 4, { opacity: 0.5 })],
+    land(46, 470, 158, 220, 10),
     tuftsOn(30, 440, 90, 120, 12),
-    scene('palm-tree 59 414 150, palm-tree 124 420 116', PALM),
+    scene('palm-tree -62 416 104, palm-tree 59 414 150, palm-tree 124 420 116', PALM),
     scene('tent 58 572 108'),
     jetty(196, 466, 8),
-    land(1250, 560, 200, 250, 40),
-    tuftsOn(1230, 560, 90, 140, 12),
-    scene('deciduous-tree 1112 528 90, hut 1186 616 150, deciduous-tree 1126 706 104'),
+    land(1232, 560, 150, 240, 16),
+    tuftsOn(1226, 560, 84, 112, 12),
+    scene('deciduous-tree 1146 520 90, deciduous-tree 1332 560 96'),
+    scene('hut 1194 616 150, deciduous-tree 1146 706 104'),
     land(1010, 300, 54, 40, 70),
     scene('palm-tree 1018 294 84', PALM),
     place({ x: 258, y: 636, turn: -8 }, boat),
-];
+);
 
 export const PuzzleBallAssets = {
-    strait: picture(1280, 960, strait, { density: 1 }),
+    strait,
     tex_water: picture(SIDE, SIDE, water, { edge: 'repeat' }),
     tex_frame: picture(
         32,
