@@ -6,6 +6,7 @@ import {
     darker,
     disc,
     faded,
+    furniture,
     halo,
     lighter,
     line,
@@ -19,6 +20,8 @@ import {
     series,
     shadowed,
     slant,
+    wideBackground,
+    windowLight,
 } from '#workshop';
 
 const INK = '#2a2030';
@@ -158,15 +161,15 @@ const FURRIES = [
     ['#ffd91a', 'leaf', 'oh', TWO], // yellow
 ];
 
-// The toys are pale, or one would look for them among the creatures.
-const toyShop = things => room({ hue: 220, things });
+const SHOP = { hue: 220, things: 'teddy-bear rocket drum yo-yo kite robot'.split(' ') };
 
 export const ColorMatchAssets = {
-    ColorMatch_bg: picture(
-        1280,
-        960,
-        [toyShop([]), faded(0.4, toyShop('teddy-bear rocket drum yo-yo kite robot'.split(' ')))],
-        { density: 1 },
+    ColorMatch_bg: wideBackground(
+        room({ ...SHOP, furnished: false }),
+        furniture({ ...SHOP, things: [] }),
+        // The toys are pale, or one would look for them among the creatures.
+        faded(0.4, furniture(SHOP)),
+        windowLight(),
     ),
     ...series('furry', FURRIES, furry, 0),
     // Its pointer takes the upper 33 units.
