@@ -3,7 +3,7 @@ import {
     darker,
     disc,
     down,
-    glow,
+    furniture,
     lighter,
     line,
     mix,
@@ -15,6 +15,8 @@ import {
     room,
     series,
     slant,
+    wideBackground,
+    windowLight,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [128, 64];
@@ -82,17 +84,19 @@ const dish = [
     line('M16 19.5H496', '#d6294a', 4, { opacity: 0.9 }),
 ];
 
+const SHOP = {
+    hue: 125,
+    fullness: 1.7,
+    things: 'birthday-cake cupcake pie doughnut custard pancakes'.split(' '),
+    blur: 4.5,
+};
+
 export const DovuVirizizAssets = {
-    full_bg: picture(1280, 960, [
-        room({
-            hue: 125,
-            fullness: 1.5,
-            things: 'birthday-cake cupcake pie doughnut custard pancakes'.split(' '),
-            blur: 4.5,
-        }),
-        rect(0, 0, 1280, 960, 0, '#0f6a58', { opacity: 0.22 }),
-        glow(300, 330, 640, '#ffe2a0', 0.7),
-    ]),
+    full_bg: wideBackground(
+        [room({ ...SHOP, furnished: false }), rect(0, 0, 1280, 960, 0, '#0a6f5c', { opacity: 0.42 })],
+        furniture({ ...SHOP, fullness: 0.9 }),
+        windowLight({ strength: 0.8 }),
+    ),
     dish: picture(512, 64, dish),
     ...series('cake', FLAVOURS, layer, 0),
 };
