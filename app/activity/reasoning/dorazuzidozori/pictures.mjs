@@ -1,6 +1,6 @@
 import {
     blurred,
-    glow,
+    furniture,
     ground,
     line,
     linearAt,
@@ -13,6 +13,8 @@ import {
     rect,
     room,
     series,
+    wideBackground,
+    windowLight,
 } from '#workshop';
 
 // A round-bottomed glass, its mouth at y 34, in a foot of rubber that stands on the bench.
@@ -45,27 +47,33 @@ const front = [
 ];
 
 const BENCH = 676;
-const THINGS = ['alembic', 'microscope', 'books', 'petri-dish', 'telescope', 'potted-plant'];
-const CALM = '.42 .3 .1 0 .12 .12 .6 .1 0 .16 .12 .3 .4 0 .22 0 0 0 1 0';
+const LABORATORY = {
+    hue: 168,
+    fullness: 0.42,
+    things: ['alembic', 'microscope', 'books', 'petri-dish', 'telescope', 'potted-plant'],
+    blur: 0,
+};
+// Out of focus and in one hue, so that the spheres are what is bright.
+const calm = drawn =>
+    recoloured('.42 .3 .1 0 .12 .12 .6 .1 0 .16 .12 .3 .4 0 .22 0 0 0 1 0', blurred(5, drawn));
+const bench = [
+    rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#f0c99a', '#c48f5e 40%', '#7d5238')),
+    rect(0, BENCH, 1280, 5, 0, '#fff3d8', { opacity: 0.8 }),
+];
 
 export const DorazuzIdozoriAssets = {
-    bg: picture(1280, 960, [
-        rect(0, 0, 1280, BENCH, 0, '#b7c4d0'),
-        // Out of focus and in one hue, so that the spheres are what is bright.
-        recoloured(
-            CALM,
-            blurred(
-                5,
-                place(
-                    { scale: 1.04, about: [640, 480] },
-                    room({ hue: 168, fullness: 0.42, worktop: BENCH, things: THINGS, tiles: false, blur: 0 }),
-                ),
+    bg: wideBackground(
+        [
+            // A little larger, or the blur would show at the edges.
+            place(
+                { scale: 1.04, about: [640, 480] },
+                calm(room({ ...LABORATORY, worktop: BENCH, tiles: false, furnished: false })),
             ),
-        ),
-        rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#f0c99a', '#c48f5e 40%', '#7d5238')),
-        rect(0, BENCH, 1280, 5, 0, '#fff3d8', { opacity: 0.8 }),
-        glow(300, 330, 700, '#ffdf9a', 0.7),
-    ]),
+            bench,
+        ],
+        calm(furniture(LABORATORY)),
+        windowLight({ strength: 0.6 }),
+    ),
     testtube_back: picture(128, 410, back),
     testtube_front: picture(128, 410, front),
     ...series('sphere', [0, 1, 2, 3, 4, 5], kind => picture(80, 80, markedBall(kind)), 0),
