@@ -1,6 +1,5 @@
 import {
     SHADE,
-    at,
     coat,
     disc,
     figure,
@@ -98,7 +97,7 @@ const cloth = colour =>
         { edge: 'repeat' },
     );
 
-// What else belongs to a picnic, from above. The cloth covers a part of each, and on long phones all of it is seen.
+// What else belongs to a picnic, from above. It lies beside the cloth, and on long phones all of it is seen.
 const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
 const treat = (name, x, y, size, turn) =>
     shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
@@ -150,9 +149,9 @@ const melon = [
 export const InsectFriendsAssets = {
     meadow: wideBackground(
         lawn({ corners: 'trees', tone: '#4a9236', fullness: 1.15 }),
-        at(-58, 420, basket),
-        at(1094, 246, melon),
-        at(1076, 486, hat),
+        place({ x: -124, y: 445, scale: 0.8 }, basket),
+        place({ x: 1154, y: 284, scale: 0.64 }, melon),
+        place({ x: 1157, y: 506, scale: 0.85 }, hat),
     ),
     ...series(
         'insect',
