@@ -21,6 +21,7 @@ import {
     place,
     radialAt,
     random,
+    recoloured,
     rect,
     shadowed,
     table,
@@ -294,11 +295,21 @@ const shelf = (x, y, width, things) => [
     ),
     things.map((name, i) => figure(name, { x: x + 16 + i * 112, y: y - 94, size: 98 })),
 ];
-const pans = [
-    line('M868 244H1232', '#4a2a10', 9),
-    line('M868 242H1232', '#d9a05c', 3),
-    [0.8, 1, 0.72].map((size, i) => pan([930, 1052, 1172][i], size)),
+const rail = (from, to) => [
+    line(`M${from} 244H${to}`, '#4a2a10', 9),
+    line(`M${from} 242H${to}`, '#d9a05c', 3),
 ];
+// All this is in the dark, for the ingredients fall in front of them.
+const pansAndShelf = blurred(
+    3,
+    recoloured(
+        '.3 .14 .05 0 .05 .14 .24 .05 0 .04 .05 .06 .12 0 .01 0 0 0 1 0',
+        rail(-220, 60),
+        rail(868, 1232),
+        table('-72 .9, 930 .8, 1052 1, 1172 .72').map(([x, size]) => pan(x, size)),
+        shelf(880, 560, 350, ['teapot', 'pot-of-food', 'honey-pot']),
+    ),
+);
 
 const NIGHT = '#1c1804';
 const lamp = [
@@ -387,9 +398,7 @@ export const ZurirAzaDodadoAssets = {
         rect(760, 0, 720, 960, 0, linearAt(760, 0, 1280, 0, `${NIGHT}00`, `${NIGHT}78`)),
         rect(-200, 0, 480, 960, 0, linearAt(-100, 0, 280, 0, `${NIGHT}78`, `${NIGHT}00`)),
         garden,
-        pans,
-        shelf(880, 560, 350, ['teapot', 'pot-of-food', 'honey-pot']),
-        pan(-72, 0.9),
+        pansAndShelf,
         lamp,
     ),
     counter: picture(1280, COUNTER + 100, counter, { density: 1, edge: 'repeat' }),
