@@ -1,7 +1,9 @@
 import {
     SHADE,
+    blurred,
     coat,
     down,
+    faded,
     falling,
     field,
     figure,
@@ -13,6 +15,7 @@ import {
     path,
     picture,
     place,
+    random,
     rect,
     series,
     shadowed,
@@ -42,10 +45,26 @@ const bed = (colour, ...drawn) => [
         'stroke-width': 3,
     }),
 ];
-const soil = [30, 64, 98].map(y => [
-    line(`M16 ${y}Q40 ${y - 7} 64 ${y}T112 ${y}`, '#6d4526', 7, { opacity: 0.38 }),
-    line(`M16 ${y - 6}Q40 ${y - 13} 64 ${y - 6}T112 ${y - 6}`, '#f3cf9c', 3, { opacity: 0.34 }),
-]);
+// Loose earth: crumbs, large and small, heaped up between three furrows.
+const soil = (() => {
+    const chance = random(4);
+    const crumbs = Array.from({ length: 66 }, (_, i) => {
+        const [x, y] = [chance.between(14, 114), 17 + (i % 4) * 31 + chance.between(-8, 8)],
+            r = chance.between(2.2, 5.8);
+        return [
+            oval(x + 1, y + 2.4, r * 1.2, r * 0.95, '#3d2414', { opacity: 0.5 }),
+            oval(x, y, r * 1.15, r * 0.88, chance.pick(['#a06c42', '#8e5c36', '#7f5030'])),
+            oval(x - r * 0.3, y - r * 0.35, r * 0.5, r * 0.3, '#d8a878', { opacity: 0.5 }),
+        ];
+    });
+    return [
+        blurred(
+            4,
+            [33, 64, 95].map(y => line(`M20 ${y}q22 5 44 0t44 0`, '#3d2414', 12, { opacity: 0.5 })),
+        ),
+        faded(0.8, crumbs),
+    ];
+})();
 const blade = (x, y, turn, size) =>
     place({ x, y, turn, scale: size }, path('M-4 0Q-5 -14 3 -24Q6 -12 4 0z', '#4fae1f'));
 const sprouts = [
@@ -81,7 +100,7 @@ export const VeggiRabbitAssets = {
         [field({ crop: '#3f9a34', fullness: 1.35 }), glow(300, 430, 560, '#ffe88a', 0.95)],
         // The beds lie on a knoll.
         oval(640, 940, 900, 735, falling(205, 760, '#a6d84a', '#5fb038 40%', '#3f9a3400')),
-        table('1278 812 150, 1372 842 120').map(([x, y, size]) => [
+        table('1190 826 132, 1346 820 112').map(([x, y, size]) => [
             ground(x, y, size * 0.44),
             figure('leafy-green', {
                 x: x - size / 2,
@@ -92,7 +111,7 @@ export const VeggiRabbitAssets = {
         ]),
     ),
     hare: picture(240, 140, hare),
-    tex_tile: picture(128, 128, bed(slant('#b98452', '#a06c3e 50%', '#8a5930'), soil)),
+    tex_tile: picture(128, 128, bed(slant('#96643c', '#82532f 50%', '#6e4427'), soil)),
     tex_target: picture(128, 128, bed(slant('#c8ff7a', '#8fe04a 50%', '#5fbb2c'), sprouts)),
     ...series('veggi', VEGGIES, veggie, 0),
     old_farmer: picture(160, 160, shadowed({}, farmer)),
