@@ -17,6 +17,7 @@ import {
     series,
     shadowed,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [128, 96];
@@ -34,8 +35,7 @@ const card = picture(124, 92, [
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// What tea is made and drunk in, seen from above. On a long phone the table goes on mirrored beside the stage, so each
-// stands with its middle on the edge, the same to both sides.
+// What tea is made and drunk in, seen from above, in the corners that the tiles leave free.
 const glazed = (x, y, r, colour) =>
     disc(
         x,
@@ -91,16 +91,20 @@ const cup = r => [
     ),
 ];
 const lying = shadowed.bind(null, { x: 10, y: 16, blur: 11, alpha: 0.5 });
-const teaTable = [
+const teaTable = wideBackground(
     tableTop({ cloth: '#22753a', sun: '#dcee74' }),
-    place({ x: 0, y: 770 }, lying(tray), lying(pot)),
-    place({ x: 158, y: 668 }, lying(cup(46))),
-    place({ x: 168, y: 866 }, lying(cup(46))),
-    place({ x: 1280, y: 764 }, lying(cup(118))),
-];
+    place(
+        { x: -42, y: 826, scale: 0.6 },
+        lying(tray),
+        lying(pot),
+        place({ x: 158, y: -102 }, lying(cup(46))),
+        place({ x: 168, y: 96 }, lying(cup(46))),
+    ),
+    place({ x: 1290, y: 724 }, lying(cup(104))),
+);
 
 export const SweetyMahjongAssets = {
-    bg: picture(1280, 960, teaTable, { density: 1 }),
+    bg: teaTable,
     shadow_source: picture(140, 108, blurred(3.5, rect(6, 9, 128, 94, 13, SHADE, { opacity: 0.45 }))),
     block_source: picture(WIDTH, HEIGHT, [
         rect(1, 1, 126, 94, 13, '#6f9a4a'),
