@@ -210,8 +210,28 @@ export const crystal = colour => [
     path('M-8 0L-9 -72L0 -104L4 0z', colour),
 ];
 
-// Rock all round, and crystals that give the light.
-export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crystals = '#5fe3f0' } = {}) {
+// Three of them from one foot, which shine. In the upper part of a picture they hang.
+export const crystalCluster = (x, y, size, colour) => {
+    const up = y < 300 ? 180 : x < 640 ? 16 : -16;
+    return [-34, 30, 0].map((lean, k) =>
+        place(
+            { x: x + lean * 0.5, y, turn: up + lean, scale: (size * (k === 2 ? 1 : 0.66)) / 100 },
+            disc(0, -50, 120, halo(`${colour}70`, `${colour}00`)),
+            crystal(colour),
+        ),
+    );
+};
+
+// Rock all round, and crystals that give the light; `clusters` says where: "x y size, ...".
+export function cave({
+    hue = 0,
+    fullness = 1,
+    seed = 5,
+    tone = '#7c2430',
+    crystals = '#5fe3f0',
+    clusters =
+        '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
+} = {}) {
     const chance = random(seed),
         paint = painter({ hue, fullness }),
         [rock, light] = [tone, crystals].map(paint),
@@ -228,15 +248,6 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
             { 'fill-rule': 'evenodd' },
         );
     };
-    const shining = (x, y, size, turn) =>
-        place(
-            { x, y, turn, scale: size / 100 },
-            disc(0, -50, 120, halo(`${light}70`, `${light}00`)),
-            crystal(light),
-        );
-    const clusters = table(
-        '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
-    );
     return [
         whole(radial(0.5, 0.46, 0.6, shine, `${rock} 60%`, darker(rock, 0.4))),
         blurred(4, ring(0.74, mix(rock, lighter(rock, 0.2), 0.5))),
@@ -244,11 +255,6 @@ export function cave({ hue = 0, fullness = 1, seed = 5, tone = '#7c2430', crysta
         blurred(1.5, ring(0.9, darker(rock, 0.16))),
         ring(1.1, darker(rock, 0.5)),
         rim(0.6),
-        clusters.map(([x, y, size]) => {
-            const up = y < 300 ? 180 : x < 640 ? 16 : -16;
-            return [-34, 30, 0].map((lean, k) =>
-                shining(x + lean * 0.5, y, size * (k === 2 ? 1 : 0.66), up + lean),
-            );
-        }),
+        clusters ? table(clusters).map(([x, y, size]) => crystalCluster(x, y, size, light)) : '',
     ];
 }

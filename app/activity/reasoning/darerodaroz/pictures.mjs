@@ -3,10 +3,10 @@ import {
     cave,
     clip,
     crystal,
+    crystalCluster,
     darker,
     disc,
     down,
-    glow,
     ground,
     halo,
     lettering,
@@ -22,6 +22,9 @@ import {
     series,
     shadowed,
     slant,
+    table,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
@@ -129,9 +132,9 @@ const shine = colour =>
         { density: 0.5 },
     );
 
-// The miners' lamp on its chain.
+// The miners' lamp on its chain, which comes down from the rock above the picture.
 const lamp = [
-    line('M50 0V66', '#2a1218', 5, { 'stroke-dasharray': '7 6' }),
+    line('M50 -300V66', '#2a1218', 5, { 'stroke-dasharray': '7 6' }),
     line('M24 98C20 56 80 56 76 98', '#3a1c1c', 5),
     path('M34 80H66L82 100H18z', linearAt(18, 0, 82, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
     rect(22, 100, 56, 74, 10, down('#fffbe8', '#fff0a0 40%', '#ffb83a')),
@@ -140,19 +143,19 @@ const lamp = [
     rect(16, 172, 68, 16, 5, linearAt(16, 0, 84, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
 ];
 
+// They stand on the left and on the right of the slabs; the last two hang.
+const CRYSTALS =
+    '-70 820 120, 96 812 150, 10 570 84, 250 890 100, ' +
+    '1190 820 170, 1352 850 116, 1262 560 96, 1030 900 90, 1330 150 92, 1170 130 70';
+
 export const DareroDarozAssets = {
     // Its crystals are of the rock's colour: those to fetch shall shine.
-    bg: picture(
-        1280,
-        960,
-        [
-            cave({ tone: '#560c22', crystals: '#a8386a', fullness: 1.25 }),
-            glow(172, 386, 520, '#ff9a3c', 0.85),
-            glow(172, 386, 150, '#ffe6a0', 0.8),
-            // So far from the edge that a long phone shows no second one.
-            place({ x: 129, y: 250, scale: 0.86 }, lamp),
-        ],
-        { density: 1 },
+    bg: wideBackground(
+        cave({ tone: '#560c22', fullness: 1.25, clusters: '' }),
+        table(CRYSTALS).map(([x, y, size]) => crystalCluster(x, y, size, '#b02f6c')),
+        wideGlow(67, 386, 520, '#ff9a3c', 0.85),
+        wideGlow(67, 386, 150, '#ffe6a0', 0.8),
+        place({ x: 24, y: 250, scale: 0.86 }, lamp),
     ),
     tile_ground: picture(
         128,
