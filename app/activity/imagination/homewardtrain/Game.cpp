@@ -39,6 +39,7 @@ void Game::initViews()
     // In whole tiles, so that it lies on the pattern of the ground.
     _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));
     _lanes = _village->add<Node>();
+    _lanes->setTouchable(false); // they are laid anew under the finger, which stays with the ground
     _items = _village->add<Node>();
     onTouch([this](const Touch& touch) { turnSwitch(touch); });
 }
