@@ -2,7 +2,7 @@
 
 import { ENVELOPES, hotAirBalloon } from './balloons.mjs';
 import { darker, lighter, mix } from './colours.mjs';
-import { coat, figure, scene } from './figures.mjs';
+import { coat, scene } from './figures.mjs';
 import { lawn } from './places/fromabove.mjs';
 import { coast, desert, field, highAir, mountains, town } from './places/horizons.mjs';
 import { sea } from './places/water.mjs';

@@ -61,6 +61,13 @@ void BaseTitle::initView()
     addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
 }
 
+Ref<Image> BaseTitle::addGround(const char* picture, float y)
+{
+    const auto ground = _scenery->add<Image>(texture(picture));
+    ground->setPosition((Stage::WIDTH - ground->width()) / 2, y);
+    return ground;
+}
+
 void BaseTitle::fitScreenShot()
 {
     constexpr float AIR = 14;

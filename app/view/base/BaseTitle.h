@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/view/base/BaseScreen.h"
+#include "stage/display/Image.h"
 
 // The first page of an activity: its name under a still of the game, the player's best score and progress,
 // and the buttons Instructions ("submit") and Play ("cancel").
@@ -20,6 +21,8 @@ protected:
     // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it.
     // That shows down to the name's lower edge, under its shade.
     virtual void initScreenShot() {}
+    // The play screen's ground as scenery, with its upper edge there. It may be wider than the stage.
+    stage::Ref<stage::Image> addGround(const char* picture, float y = 0);
 
     stage::Ref<stage::Node> _scenery, _screenshot;
 

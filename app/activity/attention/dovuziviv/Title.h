@@ -18,8 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float edge = stage::Stage::get().height() / 4;
-        const auto cloth = _scenery->add<stage::Image>(texture("DovuZiviv_bg"));
-        cloth->setPosition((stage::Stage::WIDTH - cloth->width()) / 2, -edge);
+        addGround("DovuZiviv_bg", -edge);
         const auto served = _scenery->add<stage::Node>();
         served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
         const auto put = [&](const char* picture, float x, float scale = 1)

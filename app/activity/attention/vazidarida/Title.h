@@ -15,7 +15,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        _scenery->add<stage::Image>(texture("bg"))->setX(-200);
+        addGround("bg");
         constexpr float STEP = 140;
         constexpr int NO_EACH = 3;
         const float y = stage::Stage::get().height() / 8;

@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 140, SILL = 170; // where the window begins in the picture
-        _scenery->add<stage::Image>(texture("bg"))->setPosition(-200, -SILL);
+        addGround("bg", -SILL);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
         for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)

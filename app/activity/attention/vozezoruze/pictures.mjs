@@ -14,10 +14,8 @@ import {
     oval,
     path,
     picture,
-    place,
     rect,
     series,
-    shadowed,
     slant,
     wideBackground,
 } from '#workshop';

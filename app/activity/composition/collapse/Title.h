@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float CLOTH = 340; // below lace and cake
-        _scenery->add<stage::Image>(texture("bg"))->setPosition(-200, -CLOTH);
+        addGround("bg", -CLOTH);
         fill(Game::TILE_SIZE, textures("item_"));
     }
 };

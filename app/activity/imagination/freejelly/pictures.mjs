@@ -22,7 +22,6 @@ import {
     random,
     rect,
     series,
-    shadowed,
     star,
     table,
 } from '#workshop';

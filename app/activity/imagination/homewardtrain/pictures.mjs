@@ -6,7 +6,6 @@ import {
     darker,
     disc,
     figure,
-    halo,
     laid,
     lighter,
     line,
@@ -18,7 +17,6 @@ import {
     random,
     rect,
     series,
-    table,
 } from '#workshop';
 
 // The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower left, both

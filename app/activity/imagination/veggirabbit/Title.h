@@ -19,7 +19,7 @@ protected:
         constexpr float STEP = 128;
         const float ground = stage::Stage::get().height() / 4;
         constexpr float STRIP_END = 660; // of the land, below its hills
-        _scenery->add<stage::Image>(texture("bg"))->setPosition(-200, ground - STRIP_END);
+        addGround("bg", ground - STRIP_END);
         const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);

@@ -1,5 +1,4 @@
 import {
-    SHADE,
     blurred,
     clipped,
     disc,

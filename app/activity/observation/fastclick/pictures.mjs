@@ -9,7 +9,6 @@ import {
     lighter,
     line,
     mix,
-    oval,
     path,
     picture,
     place,

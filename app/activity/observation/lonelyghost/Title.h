@@ -18,8 +18,8 @@ protected:
     {
         constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80;
         const float ground = stage::Stage::get().height() / 4;
-        const auto dusk = _scenery->add<stage::Image>(texture("bg"));
-        dusk->setPosition((stage::Stage::WIDTH - dusk->width()) / 2, ground - dusk->height() * 0.55f);
+        const auto dusk = addGround("bg");
+        dusk->setY(ground - dusk->height() * 0.55f);
         float x = FIRST_X;
         for (const int size : {3, 2, 2, 1})
         {

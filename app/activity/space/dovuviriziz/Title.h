@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SHELF = 260; // of the room, at the upper edge
-        _scenery->add<stage::Image>(texture("full_bg"))->setPosition(-200, -SHELF);
+        addGround("full_bg", -SHELF);
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;
         for (int kind = 0; kind < static_cast<int>(textures("cake_").size()); ++kind, half = half * 4 / 5)

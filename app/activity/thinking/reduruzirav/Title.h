@@ -18,8 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        const auto pitch = _scenery->add<stage::Image>(texture("pitch"));
-        pitch->setPosition(-200, ground - 600);
+        addGround("pitch", ground - 600);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const auto fulcrum = _screenshot->add<stage::Image>(texture("fulcrum"));

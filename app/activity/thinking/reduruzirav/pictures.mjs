@@ -23,7 +23,6 @@ import {
     rect,
     rim,
     series,
-    shadowed,
     wideBackground,
     wood,
 } from '#workshop';
