@@ -149,7 +149,7 @@ const Drawing& Surroundings::of(const Drawing& picture, const Graphics::Screen& 
     _painter.clear();
     for (const Drawing::Run& run : picture.runs)
     {
-        if (run.staysOnStage)
+        if (run.beside == Beside::NOTHING)
             continue;
         if (run.solid && run.solid->common(middle) == middle)
             _painter.clear(); // it hides all below
@@ -194,6 +194,8 @@ void Surroundings::add(const Piece& piece, const Side& side)
     const float beyond = side.outwards < 0 ? -left : right;
     if (beyond <= -SEAM)
         return;
+    if (piece.run->beside == Beside::ALL)
+        return copy(piece, side, {});
     const float within = _stage.width + (side.outwards < 0 ? right : -left);
     // By its height alone, so that the ground stays the same while it slides.
     const bool isHigh = piece.box.height > seenOf(*piece.run).height - 2 && !piece.isTurned();

@@ -3,6 +3,7 @@
 #include "stage/base/Color.h"
 #include "stage/base/Geometry.h"
 #include "stage/base/Ref.h"
+#include "stage/draw/Beside.h"
 #include "stage/event/Event.h"
 #include "stage/time/Steps.h"
 #include "stage/touch/Touch.h"
@@ -119,6 +120,7 @@ public:
     void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
     // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
     void setCircularMask(Point center, float radius);
+    void setBeside(Beside beside);
 
     // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
     bool isTouchable() const { return _isTouchable; }

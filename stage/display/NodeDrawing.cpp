@@ -145,6 +145,9 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Extras& extras = *_extras;
+    std::optional<Beside> above;
+    if (extras.beside != Beside::JUTTING)
+        above = painter.setBeside(extras.beside);
     if (extras.turn != 0)
         painter.beginTurn(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
@@ -160,6 +163,8 @@ void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
         painter.popClip();
     if (extras.turn != 0)
         painter.endTurn();
+    if (above)
+        painter.setBeside(*above);
 }
 
 } // namespace stage

@@ -2,7 +2,6 @@
 
 #include "stage/Stage.h"
 #include "stage/display/Canvas.h"
-#include "stage/draw/Painter.h"
 
 namespace stage
 {
@@ -11,12 +10,7 @@ Snapshot::Snapshot(Node& object) : Image(make<Canvas>(Stage::WIDTH, Stage::get()
 {
     static_cast<Canvas&>(*texture()).draw(object);
     setTouchable(false);
-}
-
-void Snapshot::paint(Painter& painter, const Matrix& toScreen, float alpha)
-{
-    Image::paint(painter, toScreen, alpha);
-    painter.keepOnStage();
+    setBeside(Beside::NOTHING);
 }
 
 } // namespace stage

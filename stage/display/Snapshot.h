@@ -11,9 +11,6 @@ class Snapshot : public Image
 {
 public:
     explicit Snapshot(Node& object);
-
-protected:
-    void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
 };
 
 } // namespace stage

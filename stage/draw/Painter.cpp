@@ -1,6 +1,7 @@
 #include "stage/draw/Painter.h"
 
 #include <cstring>
+#include <utility>
 
 namespace stage
 {
@@ -108,7 +109,7 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     _drawing.runs.push_back({Ref<TexturePage>(&page),
                              _clips.empty() ? std::nullopt : std::optional(_clips.back().area), base,
                              static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven,
-                             _clips.empty() ? std::nullopt : _clips.back().fade});
+                             _clips.empty() ? std::nullopt : _clips.back().fade, {}, _beside});
 }
 
 void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int noIndices)
@@ -205,6 +206,12 @@ void Painter::setEven(bool isEven)
 {
     _isEven = isEven;
     _page = nullptr;
+}
+
+Beside Painter::setBeside(Beside beside)
+{
+    _page = nullptr;
+    return std::exchange(_beside, beside);
 }
 
 void Painter::clear()

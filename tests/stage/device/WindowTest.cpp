@@ -144,7 +144,11 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
 {
     constexpr Color GROUND = 0x00FF00, WALL = 0x00FFFF, PIECE = 0xFF00FF;
     const auto add = [&](Rect place, Color color)
-    { stage.root().add<Quad>(place.width, place.height, color)->setPosition(place.x, place.y); };
+    {
+        const auto quad = stage.root().add<Quad>(place.width, place.height, color);
+        quad->setPosition(place.x, place.y);
+        return quad;
+    };
     const auto ground = make<Canvas>(1280.f, 720.f);
     ground->fill({0, 0, 1280, 720}, GROUND);
     ground->fill({0, 0, 40, 720}, WHITE);
@@ -155,6 +159,7 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
     add({-200, 640, 210, 60}, PIECE);
     add({-60, 450, 55, 100}, PIECE);
     add({1240, 300, 40, 100}, PIECE);
+    add({1300, 500, 60, 100}, PIECE)->setBeside(Beside::ALL);
     const auto bar = make<Canvas>(1000.f, 20.f);
     bar->fill({0, 0, 1000, 20}, PIECE);
     const auto turned = stage.root().add<Image>(bar);
@@ -182,7 +187,8 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
           {70, 350, PIECE, "but seen where it juts out"},
           {100, 670, GROUND, "unless it has hardly come in"},
           {104, 20, GROUND, "a turned picture is no wall, however high"},
-          {140, 500, WHITE, "what waits there isn't seen"}})
+          {140, 500, WHITE, "what waits there isn't seen"},
+          {1480, 550, PIECE, "but what says that it always is"}})
         for (const int shift : {16, 8, 0})
             EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 25) << what;
     for (int x = 1; x < 110; ++x)

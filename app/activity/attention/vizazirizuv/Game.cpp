@@ -29,6 +29,8 @@ void Game::initViews()
     const float height = Stage::get().height();
     _banks = add<Banks>(content(), Stage::WIDTH, height);
 
+    _traffic = add<Node>();
+    _traffic->setBeside(Beside::ALL);
     std::vector<Size> hulls;
     for (const auto& picture : textures("enemy_"))
         for (int i = 0; i < 2; ++i)
@@ -44,7 +46,7 @@ void Game::initViews()
 
 Ref<Image> Game::addBoat(const Ref<Texture>& picture)
 {
-    const auto boat = add<Image>(picture);
+    const auto boat = _traffic->add<Image>(picture);
     boat->alignPivot();
     boat->hide();
     return boat;

@@ -32,6 +32,7 @@ private:
 
     std::unique_ptr<River> _river;
     stage::Ref<Banks> _banks;
+    stage::Ref<stage::Node> _traffic; // the other boats
     std::vector<stage::Ref<stage::Image>> _boats; // two of each kind
     stage::Ref<stage::Node> _hero;
 };

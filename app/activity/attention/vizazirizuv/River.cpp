@@ -14,8 +14,9 @@ namespace
 
 constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units a step, and for each level
 constexpr float CLIMB = 30;                     // units a step, of a boat that changes lanes
-constexpr int QUIET_TILES = 5;                  // before the first boats
-constexpr float SOURCE = 1280 + River::TILE / 2;
+constexpr int QUIET_TILES = 3;                  // before the first boats set out
+// Out of sight on long phones, too.
+constexpr float SOURCE = 1280 + 2.5f * River::TILE, MOUTH = -2.5f * River::TILE;
 
 } // namespace
 
@@ -88,7 +89,7 @@ River::Step River::advance()
     _distance += static_cast<int>(speed());
     for (Boat& boat : _boats)
         boat.x -= speed();
-    if (!_boats.empty() && _boats.front().x < -TILE)
+    if (!_boats.empty() && _boats.front().x < MOUTH)
         _boats.pop_front();
     const float climbed = climb();
     _heroY += climbed;
