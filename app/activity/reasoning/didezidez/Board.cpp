@@ -4,6 +4,7 @@
 #include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
+#include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
 #include <algorithm>
@@ -16,26 +17,46 @@ namespace didezidez
 
 Board::Board(Ref<GameContent> content, int cols, int rows) : GameNode(std::move(content))
 {
-    constexpr Color BOARD_COLOR = 0xFAE89D, SIDE_COLOR = 0xB98A45;
-    constexpr float SIDE = 10, LINE = 2;
     setTouchable(false);
-    const Point end = crossing({cols, rows}), last = crossing({cols - 1, rows - 1});
-    const auto block = add<Node>();
-    block->add<Quad>(end.x, end.y + SIDE, SIDE_COLOR);
-    block->add<TiledImage>(texture("wood_grain"), end.x, end.y, BOARD_COLOR);
-    block->setFilter(Filter::shadow({.distance = 9, .alpha = 0.45f, .blur = 5}));
+    layBlock(crossing({cols, rows}));
+    cutLines(crossing({cols - 1, rows - 1}));
+}
 
-    // Whole pixels thick and apart, so that all look alike; smooth, so that none is lost where it is shown
-    // smaller.
+void Board::layBlock(Point end)
+{
+    constexpr Color BOARD_COLOR = 0xFAE89D, WARM_SHADE = 0xB0601C;
+    constexpr float RIM = 14, CORNER = 18, THICKNESS = 24;
+    add<SlicedImage>(texture("board_block"), Insets{CORNER, CORNER, CORNER, CORNER + THICKNESS}, end.x,
+                     end.y + THICKNESS)
+        ->setFilter(Filter::shadow({.distance = 22, .alpha = 0.6f, .blur = 10}));
+    const float width = end.x - 2 * RIM, height = end.y - 2 * RIM;
+    add<TiledImage>(texture("wood_grain"), width, height, BOARD_COLOR)->setPosition(RIM, RIM);
+    const auto sun = add<Quad>(width, height);
+    sun->setPosition(RIM, RIM);
+    sun->setColors({LIGHT, LIGHT, WARM_SHADE, WARM_SHADE});
+    sun->setCornerAlphas({0.5f, 0.1f, 0.05f, 0.3f});
+}
+
+// Shade fills each groove, and its lower edge catches the light. Whole pixels thick and apart, so that all
+// look alike; smooth, so that none is lost where it is shown smaller.
+void Board::cutLines(Point last)
+{
+    constexpr float LINE = 2;
     const float pixel = 1 / Stage::get().density();
     const auto snapped = [pixel](float length) { return std::max(1.f, std::round(length / pixel)) * pixel; };
-    const Stroke stroke{.thickness = snapped(LINE), .color = BLACK};
     const auto lines = add<Shape>();
-    lines->setAlpha(0.6f);
-    for (float x = TILE_SIZE; x <= last.x; x += TILE_SIZE)
-        lines->line({snapped(x), TILE_SIZE}, {snapped(x), last.y}, stroke);
-    for (float y = TILE_SIZE; y <= last.y; y += TILE_SIZE)
-        lines->line({TILE_SIZE, snapped(y)}, {last.x, snapped(y)}, stroke);
+    const auto rule = [&](float offset, Stroke stroke)
+    {
+        const float start = TILE_SIZE + offset;
+        for (float x = TILE_SIZE; x <= last.x; x += TILE_SIZE)
+            lines->line({snapped(x) + offset, start}, {snapped(x) + offset, last.y + offset}, stroke);
+        for (float y = TILE_SIZE; y <= last.y; y += TILE_SIZE)
+            lines->line({start, snapped(y) + offset}, {last.x + offset, snapped(y) + offset}, stroke);
+    };
+    const float thickness = snapped(LINE);
+    rule(thickness, {.thickness = thickness, .color = LIGHT, .alpha = 0.8f});
+    rule(0, {.thickness = 2 * thickness, .color = 0x8A4720, .alpha = 0.5f});
+    rule(0, {.thickness = thickness, .color = BLACK, .alpha = 0.75f});
 }
 
 } // namespace didezidez

@@ -6,7 +6,7 @@
 namespace didezidez
 {
 
-// A board ruled with lines, for stones that lie where two of them cross.
+// A thick wooden board with lines cut into it, for stones that lie where two of them cross.
 class Board : public GameNode
 {
 public:
@@ -19,6 +19,10 @@ public:
     {
         return {static_cast<float>(cell.col) * TILE_SIZE, static_cast<float>(cell.row) * TILE_SIZE};
     }
+
+private:
+    void layBlock(stage::Point end);
+    void cutLines(stage::Point last);
 };
 
 } // namespace didezidez

@@ -20,6 +20,7 @@ protected:
         constexpr Color BG_COLOR = 0x006400;
         scene(
             {.background = "pavilion",
+             .veilAlphas = {0, 0, 0, 0.1f},
              .boxes = {levelBox(NO_LEVELS), {"MOVE", [this] { return std::to_string(_moves); }}, scoreBox()},
              .paper = {.color = BG_COLOR}});
         board<Game>();

@@ -1,9 +1,13 @@
 import {
     LIGHT,
+    clipped,
+    darker,
     disc,
-    down,
+    figure,
     halo,
+    lighter,
     line,
+    linearAt,
     oval,
     picture,
     place,
@@ -12,18 +16,24 @@ import {
     rect,
     shadowed,
     tableTop,
+    wideBackground,
 } from '#workshop';
 
-// A stone as thick as a thumb, 48 wide. It slides and never turns, so the light stays where it is.
-const stone = (light, tone, shade, ...drawn) =>
-    picture(64, 64, [
-        shadowed(
-            { x: 3, y: 4, blur: 2.4, alpha: 0.5 },
-            disc(32, 32, 24, radialAt(24, 21, 36, light, `${tone} 45%`, shade)),
-        ),
-        drawn,
-        disc(32, 32, 23.2, 'none', { stroke: down('#ffffffa0', '#ffffff18'), 'stroke-width': 1.4 }),
-    ]);
+// A stone of shell or slate about (0, 0): light falls on its upper left and comes back from the board below it.
+const SHELL = ['#ffffff', '#f6f1e6', '#98928c'],
+    SLATE = ['#8b9aad', '#28323e', '#080c12'];
+const polished = ([light, tone, shade]) => [
+    disc(0, 0, 24, radialAt(-7, -10, 35, light, `${tone} 44%`, shade)),
+    line('M19 6.5A20 20 0 0 1 6.5 19', LIGHT, 2, { opacity: 0.45 }),
+    place({ x: -8.6, y: -11, turn: -38 }, oval(0, 0, 9.6, 5.3, halo('#ffffff 35%', '#ffffff00'))),
+];
+// 48 wide. It slides and never turns, so the light stays where it is.
+const stone = (material, ...drawn) =>
+    picture(
+        64,
+        64,
+        shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), drawn)),
+    );
 
 // White, for a tint: fine veins along the whole board, that bend together. Seamless downwards.
 const GRAIN = { width: 1200, height: 384 };
@@ -52,17 +62,68 @@ const woodGrain = () => {
     return [rect(0, 0, GRAIN.width, GRAIN.height, 0, '#ffffff'), veins];
 };
 
+// The block below the board's face, to be cut in nine: a dark rim, and at the lower edge how thick it is.
+const WALNUT = '#8a4720';
+const block = [
+    rect(0, 0, 96, 120, 10, linearAt(0, 84, 0, 120, darker(WALNUT, 0.2), darker(WALNUT, 0.62))),
+    rect(0, 0, 96, 96, 10, linearAt(0, 0, 96, 96, lighter(WALNUT, 0.32), WALNUT)),
+    rect(1.2, 1.2, 93.6, 93.6, 9, 'none', {
+        stroke: linearAt(0, 0, 96, 96, '#ffdf9c', `${WALNUT} 60%`, '#d98d4c'),
+        'stroke-width': 2.4,
+    }),
+    rect(12.5, 12.5, 71, 71, 3, darker(WALNUT, 0.55)),
+];
+
+// A turned bowl, 200 wide, with the stones that aren't on the board.
+const bowl = (wood, material) => {
+    const chance = random(7);
+    const heap = [
+        [9, 62],
+        [6, 34],
+        [1, 0],
+    ].flatMap(([count, far]) =>
+        Array.from({ length: count }, (_, i) => {
+            const angle = ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI;
+            return shadowed(
+                { x: 3, y: 5, blur: 2.5, alpha: 0.6 },
+                place({ x: Math.cos(angle) * far, y: Math.sin(angle) * far }, polished(material)),
+            );
+        }),
+    );
+    return [
+        disc(0, 0, 100, linearAt(-70, -70, 70, 70, lighter(wood, 0.5), `${wood} 45%`, darker(wood, 0.5))),
+        disc(0, 0, 86, linearAt(-60, -60, 60, 60, darker(wood, 0.75), darker(wood, 0.3))),
+        clipped(disc(0, 0, 85, '#000'), heap),
+    ];
+};
+const TEA = '#b4c23c';
+const cup = [
+    disc(0, 0, 100, linearAt(-70, -70, 70, 70, '#fffdf2', '#8fc9c4 45%', '#2b6f76')),
+    disc(0, 0, 85, linearAt(-60, -60, 60, 60, '#4f8f92', '#f2fbf2')),
+    disc(0, 0, 77, radialAt(10, 26, 100, lighter(TEA, 0.5), `${TEA} 55%`, darker(TEA, 0.35))),
+    line('M-56 -12A57 57 0 0 1 -12 -56', LIGHT, 9, { opacity: 0.8 }),
+];
+const leaf = (x, y, size, turn) =>
+    shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, figure('maple-leaf', { x, y, size, turn }));
+const lying = (spot, ...content) => shadowed({ x: 12, y: 18, blur: 11, alpha: 0.55 }, place(spot, content));
+
 export const DidezIdezAssets = {
-    pavilion: picture(1280, 960, tableTop({ cloth: '#3f8a35', fullness: 1.1 })),
+    pavilion: wideBackground(
+        tableTop({ wooden: '#2a8a5c', sun: '#ffe58c' }),
+        lying({ x: -26, y: 640, scale: 1.05 }, bowl('#c8702e', SLATE)),
+        lying({ x: -36, y: 362, scale: 0.8 }, cup),
+        lying({ x: 1302, y: 400, scale: 1.05 }, bowl('#a8322c', SHELL)),
+        leaf(1184, 690, 116, 24),
+        leaf(1318, 616, 84, -50),
+    ),
+    board_block: picture(96, 120, block, { edge: 'repeat' }),
     wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
-    dol_white: stone('#ffffff', '#f6f1e2', '#b9b09c'),
-    dol_black: stone('#7c8794', '#2f3842', '#10161d', oval(24, 20, 9, 5, halo('#ffffffa0', '#ffffff00'))),
+    dol_white: stone(SHELL),
+    dol_black: stone(SLATE),
     // It is fixed to the board by a red ring.
     dol_fixed: stone(
-        '#7c8794',
-        '#2f3842',
-        '#10161d',
-        disc(32, 32, 14, 'none', { stroke: '#e03a2c', 'stroke-width': 6 }),
-        disc(32, 32, 16, 'none', { stroke: LIGHT, 'stroke-width': 1, opacity: 0.4 }),
+        SLATE,
+        disc(0, 0, 14, 'none', { stroke: '#f0402e', 'stroke-width': 6 }),
+        disc(0, 0, 16.4, 'none', { stroke: LIGHT, 'stroke-width': 1, opacity: 0.5 }),
     ),
 };
