@@ -14,14 +14,14 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     : GameNode(std::move(content)), _crossings{{squares.cols - 1, squares.rows - 1}, TILE_SIZE}
 {
     constexpr Color BOARD_COLOR = 0xFAE89D;
-    constexpr Stroke LINE = {.thickness = 2, .color = SHADE, .alpha = 0.7f};
+    constexpr Stroke LINE = {.thickness = 2, .color = BLACK, .alpha = 0.3f};
     const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(right, bottom);
-    const auto drawing = add<Image>(texture("drawing"));
-    drawing->alignPivot();
-    drawing->setPosition(right / 2, bottom / 2);
-    drawing->setScale(std::min(right / drawing->width(), bottom / drawing->height()));
+    const auto painting = add<Image>(texture("painting"));
+    painting->alignPivot();
+    painting->setPosition(right / 2, bottom / 2);
+    painting->setScale(std::min(right / painting->width(), bottom / painting->height()));
     const auto corner = add<Image>(texture("sheet_corner"));
     corner->setPosition(right - corner->width(), bottom - corner->height());
     const auto lines = add<Shape>();
