@@ -4,7 +4,9 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 #include "stage/display/Card.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
+#include "stage/display/Quad.h"
 #include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
@@ -41,12 +43,16 @@ Ref<Node> Game::pieceOf(const GameNode& maker, Side side)
 
 void Game::initViews()
 {
+    constexpr Color SUNLIT = 0xA8F0FF, SHADED = 0x10307A; // of the blue cells
     _field = add<Node>();
-    _field
-        ->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME), GRID.width() + 2 * FRAME,
-                           GRID.height() + 2 * FRAME)
-        ->setPosition(-FRAME, -FRAME);
+    const auto frame = _field->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME),
+                                                GRID.width() + 2 * FRAME, GRID.height() + 2 * FRAME);
+    frame->setPosition(-FRAME, -FRAME);
+    frame->setFilter(Filter::shadow({.distance = 18, .alpha = 0.6f, .blur = 10}));
     _field->add<TiledImage>(texture("tile_board"), GRID.width(), GRID.height());
+    const auto sun = _field->add<Quad>(GRID.width(), GRID.height());
+    sun->setColors({SUNLIT, SUNLIT, SHADED, SHADED});
+    sun->setCornerAlphas({0.5f, 0.1f, 0.1f, 0.45f});
     BaseDashBoard::fitBelow(*_field);
     _hints = _field->add<Node>();
     _hints->setTouchable(false);
@@ -96,7 +102,7 @@ void Game::refuse()
 
 void Game::showHints()
 {
-    constexpr float HINT_ALPHA = 0.3f;
+    constexpr float HINT_ALPHA = 0.45f;
     _hints->removeChildren();
     for (int i = 0; i < GRID.size(); ++i)
         if (const Cell cell = GRID.cellOf(i); isAllowed(cell))

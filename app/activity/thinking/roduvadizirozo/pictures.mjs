@@ -1,15 +1,16 @@
 import {
     darker,
     disc,
+    down,
     figure,
     glow,
+    halo,
     lighter,
     line,
     oval,
     paving,
     picture,
     place,
-    radialAt,
     random,
     rect,
     shadowed,
@@ -25,7 +26,7 @@ const lemonTree = (x, y, size, seed) => {
             const turn = (i * 360) / count + chance.between(-12, 12);
             return place(
                 { turn },
-                oval(far, 0, 24, 11, slant(lighter(tone, 0.3), darker(tone, 0.16))),
+                oval(far, 0, 24, 11, slant(lighter(tone, 0.16), darker(tone, 0.24))),
                 line(`M${far - 18} 0H${far + 18}`, lighter(tone, 0.5), 1.6, { opacity: 0.5 }),
             );
         });
@@ -33,10 +34,10 @@ const lemonTree = (x, y, size, seed) => {
         { x, y, scale: size / 200 },
         shadowed(
             { x: 10, y: 16, blur: 9, alpha: 0.45 },
-            ring(20, 76, '#2f7a3c'),
-            ring(15, 54, '#3f9145'),
-            ring(10, 31, '#58a94c'),
-            ring(6, 12, '#74be58'),
+            ring(20, 76, '#1f7034'),
+            ring(15, 54, '#2f8f3c'),
+            ring(10, 31, '#4bae3e'),
+            ring(6, 12, '#74ca48'),
         ),
         [20, 95, 165, 235, 310].map((turn, i) => {
             const [far, angle] = [i % 2 ? 34 : 62, (turn * Math.PI) / 180];
@@ -53,16 +54,18 @@ const lemonTree = (x, y, size, seed) => {
     );
 };
 
-// It turns over, so its light comes from no side.
-const piece = (rim, tone, shine) =>
+// It turns over, so its light comes from straight above: a bevelled rim, and a face hollowed between them.
+const piece = (tone, shine, shade) =>
     picture(
-        60,
-        60,
+        64,
+        64,
         shadowed(
-            { x: 0, y: 2.5, blur: 2, alpha: 0.5 },
-            disc(30, 29, 26, rim),
-            disc(30, 29, 24, radialAt(30, 29, 24, lighter(tone, shine), `${tone} 70%`, darker(tone, 0.12))),
-            disc(30, 29, 16, 'none', { stroke: rim, 'stroke-width': 2.4, opacity: 0.4 }),
+            { x: 0, y: 4, blur: 2, alpha: 0.6 },
+            disc(32, 31, 28, down(tone, shade)),
+            disc(32, 29.5, 27, down(shine, `${tone} 55%`, shade)),
+            disc(32, 29.5, 20, down(shade, tone)),
+            disc(32, 30.5, 19, down(`${tone} 20%`, shine)),
+            oval(32, 8.5, 13, 3.4, halo('#ffffff', '#ffffff00'), { opacity: 0.9 }),
         ),
     );
 
@@ -70,19 +73,20 @@ const CELL = 64;
 
 export const RoduvadIziRozoAssets = {
     courtyard: wideBackground(
-        [paving({ tone: '#4273b8', second: '#d8c698', side: 80 }), glow(300, 260, 700, '#ffd98a', 0.4)],
+        [paving({ tone: '#93482a', second: '#843d24', side: 160 }), glow(300, 260, 700, '#ffa648', 0.3)],
         lemonTree(-8, 290, 260, 3),
         lemonTree(-42, 704, 180, 9),
         lemonTree(1292, 690, 264, 7),
         lemonTree(1328, 300, 176, 5),
     ),
+    // Each cell is pressed into the board: shade falls in from its upper left edges, light lies on the lower ones.
     tile_board: picture(
         CELL,
         CELL,
         [
-            rect(0, 0, CELL, CELL, 0, '#2b568f'),
-            rect(1.5, 1.5, CELL - 3, CELL - 3, 5, slant('#76a9df', '#5a8fcd')),
-            line(`M5 ${CELL - 9}V5H${CELL - 9}`, '#ffffff', 1.6, { opacity: 0.35 }),
+            rect(0, 0, CELL, CELL, 0, '#2a66b4'),
+            rect(2.5, 2.5, CELL - 5, CELL - 5, 8, slant('#0f3a78', '#1c55a2 50%', '#8cc6fa')),
+            rect(5.5, 6, CELL - 10, CELL - 10.5, 6, slant('#3f8fe0', '#62b0f4')),
         ],
         { edge: 'repeat' },
     ),
@@ -90,13 +94,13 @@ export const RoduvadIziRozoAssets = {
         CELL,
         CELL,
         [
-            rect(0, 0, CELL, CELL, 12, '#b98d5c'),
-            rect(1, 1, CELL - 2, CELL - 2, 11, '#f3dfb8'),
-            rect(4, 4, CELL - 8, CELL - 8, 8, '#e2c38e'),
-            rect(13, 13, CELL - 26, CELL - 26, 3, '#8a6238'),
+            rect(0, 0, CELL, CELL, 12, '#8a5420'),
+            rect(0, 0, CELL, CELL - 2, 12, slant('#ffe9b4', '#e0a352 50%', '#b8752e')),
+            rect(3, 3, CELL - 6, CELL - 8, 9, slant('#f0bd70', '#d8964a')),
+            rect(12, 12, CELL - 24, CELL - 24, 4, '#5c3413'),
         ],
         { edge: 'repeat' },
     ),
-    ball_blue: piece('#10151f', '#333b4d', 0.12),
-    ball_red: piece('#b9ac98', '#f6f1e4', 0.8),
+    ball_blue: piece('#272b37', '#69738a', '#07090e'),
+    ball_red: piece('#f4ead2', '#ffffff', '#b9a27a'),
 };
