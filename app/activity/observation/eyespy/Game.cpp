@@ -4,6 +4,7 @@
 #include "app/kit/PileFrame.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/display/TiledImage.h"
 
@@ -21,6 +22,7 @@ constexpr double ITEM_PLACE_TIME = 0.4;
 constexpr double WORD_PLACE_TIME = 5;
 constexpr int MIN_WORDS = 5; // with fewer, the next one comes at once
 constexpr float WORD_HEIGHT = 36;
+constexpr Color LIGHT_ON_SLATE = 0x93A5FF;
 
 constexpr float WALL = PileFrame::THICKNESS;
 constexpr float PILE_WIDTH = 800;
@@ -32,6 +34,12 @@ Rect binArea()
 {
     const float x = pileArea().right() + WALL;
     return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
+}
+// More would lie under the dashboard. The others wait until something has been found.
+int mostItems()
+{
+    constexpr float ROOM = 10600; // that one takes, with its share of the gaps
+    return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / ROOM);
 }
 int mostWords()
 {
@@ -47,10 +55,15 @@ void Game::initViews()
     const auto board = add<TiledImage>(texture("word_row"), bin.width, rows);
     board->setTouchable(false);
     board->setPosition(bin.x, bin.bottom() - rows);
-    const auto shade = add<Quad>(bin.width, bin.height, SHADE);
-    shade->setTouchable(false);
-    shade->setPosition(bin.x, bin.y);
-    shade->setCornerAlphas({0, 0.2f, 0.2f, 0.45f});
+    const auto light = add<Quad>(bin.width, bin.height);
+    light->setTouchable(false);
+    light->setPosition(bin.x, bin.y);
+    light->setColors({LIGHT_ON_SLATE, SHADE, SHADE, SHADE});
+    light->setCornerAlphas({0.45f, 0, 0, 0.4f});
+    const auto drawing = add<Image>(texture("chalk_eye"));
+    drawing->setTouchable(false);
+    drawing->alignPivot();
+    drawing->setPosition(bin.center());
     _layer = add<Node>();
     for (const Rect area : {binArea(), pileArea()})
         add<PileFrame>(content(), area)->setTouchable(false);
@@ -73,9 +86,8 @@ void Game::prepare(int)
 
 void Game::init(int)
 {
-    const int noItems = static_cast<int>(_items.size());
     placeItem();
-    _pile->pour(ITEM_PLACE_TIME, noItems, [this] { placeItem(); });
+    _pile->pour(ITEM_PLACE_TIME, mostItems(), [this] { placeItem(); });
     _bin->pour(WORD_PLACE_TIME, mostWords(), [this] { placeWord(); });
 }
 

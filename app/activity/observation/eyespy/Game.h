@@ -14,7 +14,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static constexpr const char* BACKGROUND = "market";
+    static constexpr const char* BACKGROUND = "chest";
 
     void stop() override;
 

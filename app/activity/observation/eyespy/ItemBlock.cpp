@@ -29,12 +29,12 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
         const char* shape;
         float room; // for the thing on it, compared with the smallest
     };
-    constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.12f}, {"circle", 1.25f}};
+    constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.06f}, {"circle", 1.18f}};
     const auto& [shape, room] = PLATES[static_cast<int>(_type)];
     setName(item.name);
-    const auto shadow = add<Image>(texture(std::string("shadow_") + shape));
-    shadow->setTouchable(false);
-    shadow->alignPivot();
+    const auto rim = add<Image>(texture(std::string("rim_") + shape)); // with its shadow
+    rim->setTouchable(false);
+    rim->alignPivot();
     const auto plate = add<Image>(texture(std::string("texture_") + shape));
     plate->setTint(item.color);
     plate->alignPivot();

@@ -6,8 +6,8 @@
 namespace eyespy
 {
 
-// A thing from the flea market on its coloured plate; its name is what it is called. The plate's outline says
-// how it rolls, not what is on it.
+// A thing on its coloured plate; its name is what it is called. The plate's outline says how it rolls, not
+// what is on it.
 class ItemBlock : public GameNode
 {
 public:

@@ -8,7 +8,7 @@
 namespace eyespy
 {
 
-// Rows of things from the market, as wide as the screen.
+// Rows of things, as wide as the screen.
 class Title : public BaseTitle
 {
 public:

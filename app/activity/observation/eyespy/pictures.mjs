@@ -1,5 +1,5 @@
-// The flea market: a straw-coloured cloth in the sun, and 74 things on it, each on a pale disc so that it
-// stands out from its coloured plate.
+// A toy chest, painted blue-green inside, and the 74 things that fall into it, each on a pale disc so that it
+// stands out from its coloured plate. Beside them a slate for the words.
 
 import {
     SHADE,
@@ -11,11 +11,13 @@ import {
     figure,
     glow,
     halo,
+    line,
+    linearAt,
     path,
     picture,
     place,
     rect,
-    tableTop,
+    wideBackground,
 } from '#workshop';
 import { DRAWN } from './things.mjs';
 
@@ -96,9 +98,10 @@ const onDisc = drawing =>
         drawing,
     ]);
 
+const RIM = 3.5;
 // The code colours them. They roll, so their light comes from no side.
 const plate = (width, height, outline) =>
-    picture(width, height, [outline(0, '#8a8a8a'), outline(1.6, '#ffffff'), outline(5, '#d6d6d6')]);
+    picture(width, height, [outline(RIM, '#a8a8a8'), outline(RIM + 1, '#ffffff')]);
 const hexagon = (inset, colour) => {
     const r = 50 - inset * 1.15,
         corners = Array.from({ length: 6 }, (_, i) => [
@@ -108,38 +111,68 @@ const hexagon = (inset, colour) => {
     return path(`M${corners.map(corner => corner.join(' ')).join('L')}z`, colour);
 };
 
-// They roll, so it lies all around them.
-const shadow = shape => picture(120, 120, blurred(4, faded(0.6, shape)), { density: 1 });
+// The white rim of a plate, and its shadow. They roll, so it lies all around them.
+const rim = shape =>
+    picture(120, 120, [
+        blurred(4, faded(0.75, shape(-1, SHADE))),
+        shape(0, '#b9a888'),
+        shape(0.8, '#fffbe8'),
+    ]);
+
+// The chest's boards, lit by a lamp at the upper left.
+const BOARD_WIDTH = 160;
+const chest = [
+    rect(0, 0, 1280, 960, 0, linearAt(0, 0, 1000, 960, '#14a39c', '#0a7384 45%', '#084563')),
+    Array.from({ length: 1280 / BOARD_WIDTH }, (_, i) => [
+        rect(i * BOARD_WIDTH, 0, BOARD_WIDTH, 960, 0, i % 2 ? '#0b2438' : '#7fe6d8', { opacity: 0.07 }),
+        rect(i * BOARD_WIDTH - 3, 0, 5, 960, 0, '#06304a', { opacity: 0.6 }),
+        rect(i * BOARD_WIDTH + 2, 0, 3, 960, 0, '#8ff0e0', { opacity: 0.3 }),
+    ]),
+    glow(260, 200, 640, '#c8f59a', 0.6),
+];
+// What long phones show beside it.
+const besideTheChest = [
+    rect(-200, 0, 200, 960, 0, linearAt(-200, 0, 0, 0, `${SHADE}90`, `${SHADE}30`)),
+    rect(1280, 0, 200, 960, 0, linearAt(1280, 0, 1480, 0, `${SHADE}30`, `${SHADE}90`)),
+    figure('teddy-bear', { x: -146, y: 684, size: 142 }),
+    figure('rocket', { x: 1286, y: 690, size: 130 }),
+];
 
 export const EyeSpyAssets = {
-    market: picture(
-        1280,
-        960,
-        [tableTop({ cloth: '#ead08a' }), glow(380, 330, 760, '#fff0b8', 0.45)],
-        { density: 1 },
-    ),
-    // A row of the board on which the words pile up.
+    chest: wideBackground(chest, besideTheChest),
+    // A ruled line of the slate on which the words pile up.
     word_row: picture(
         64,
         36,
-        [
-            rect(0, 0, 64, 36, 0, down('#7a4a26', '#6c3f1f')),
-            rect(0, 0, 64, 2, 0, '#b57a45', { opacity: 0.4 }),
-            rect(0, 33, 64, 3, 0, '#3a1e10', { opacity: 0.4 }),
-        ],
+        [rect(0, 0, 64, 36, 0, '#2a3168'), rect(0, 32, 64, 4, 0, '#aebcf5', { opacity: 0.15 })],
         { edge: 'repeat' },
     ),
-    shadow_rectangle: shadow(rect(20, 20, 80, 80, 8, SHADE)),
-    shadow_hexagon: shadow(at(10, 16.5, hexagon(0, SHADE))),
-    shadow_circle: shadow(disc(60, 60, 50, SHADE)),
+    // Drawn there with chalk: an eye behind a magnifying glass.
+    chalk_eye: picture(
+        300,
+        300,
+        faded(
+            0.34,
+            line('M52 124Q128 48 204 124Q128 200 52 124z', '#dfe6ff', 9),
+            disc(128, 124, 27, '#dfe6ff'),
+            disc(138, 114, 8, '#2a3168'),
+            line('M128 14A110 110 0 1 1 127.9 14z', '#dfe6ff', 11),
+            line('M212 208L276 272', '#dfe6ff', 24),
+        ),
+    ),
+    rim_rectangle: rim((inset, colour) =>
+        rect(20 + inset, 20 + inset, 80 - 2 * inset, 80 - 2 * inset, 11, colour),
+    ),
+    rim_hexagon: rim((inset, colour) => at(10, 16.5, hexagon(inset, colour))),
+    rim_circle: rim((inset, colour) => disc(60, 60, 50 - inset, colour)),
     texture_rectangle: plate(80, 80, (inset, colour) =>
         rect(inset, inset, 80 - 2 * inset, 80 - 2 * inset, 8, colour),
     ),
     texture_hexagon: plate(100, 87, hexagon),
     texture_circle: plate(100, 100, (inset, colour) => disc(50, 50, 50 - inset, colour)),
     texture_block: picture(36, 36, [
-        rect(0.5, 0.5, 35, 35, 5, '#a08a4a'),
-        rect(1, 1, 34, 32, 4.5, '#fffbe8'),
+        rect(0.5, 0.5, 35, 35, 6, '#c9821e'),
+        rect(0.5, 0.5, 35, 31.5, 6, down('#fffdf0', '#ffe9ac')),
     ]),
     ...Object.fromEntries([
         ...Object.entries(FIGURES).map(([name, drawn]) => [

@@ -1,2 +1,2 @@
-// The kettle in the middle.
-export default { play: ['tick 29.6'], x: 363, y: 322, width: 352 };
+// An airplane and an orange in the middle.
+export default { play: ['tick 29.6'], x: 380, y: 322, width: 352 };
