@@ -90,7 +90,7 @@ void Board::highlight(const std::vector<Cell>& line)
 void Board::update(bool isCorrect)
 {
     if (isCorrect)
-        fill(*_founded, _line, {});
+        fill(*_founded, _line, {.toColor = 0xC9D2FF});
     const Cell ends = _line.front() + _line.back();
     if (_mark)
         _mark->removeFromParent();

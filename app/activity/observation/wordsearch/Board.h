@@ -9,7 +9,7 @@
 namespace wordsearch
 {
 
-// The letters on their marble tiles. The player draws straight lines over them, and it reports each.
+// The letters on their ivory tiles. The player draws straight lines over them, and it reports each.
 class Board : public GameNode
 {
 public:

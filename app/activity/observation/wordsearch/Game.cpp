@@ -35,8 +35,12 @@ void Game::initVariables()
 
 void Game::initViews()
 {
+    constexpr float FRAME = 8;
     const auto field = add<Node>();
+    const auto frame = field->add<Shape>();
     _board = field->add<Board>(content());
+    frame->rect({-FRAME, -FRAME, _board->width() + 2 * FRAME, _board->height() + 2 * FRAME},
+                {.color = 0xF2B95C, .toColor = 0x9A5A2A}, Radii::all(14));
     _board->on(Board::CHECK_ANSWER, [this](const Event& event) { judge(event["word"].text()); });
     _list = field->add<Node>();
     _list->setX(_board->width() + Board::TILE_SIZE);

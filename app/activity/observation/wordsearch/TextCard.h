@@ -6,7 +6,7 @@
 namespace wordsearch
 {
 
-// A word to find, as the list beside the letters shows it.
+// A word to find, on a plaque of the list beside the letters.
 class TextCard : public stage::Node
 {
 public:
@@ -18,11 +18,11 @@ public:
                                  stage::TextStyle{.size = 36,
                                                   .color = stage::BLACK,
                                                   .width = WIDTH,
-                                                  .height = HEIGHT,
+                                                  .height = HEIGHT - EDGE,
                                                   .align = stage::Align::CENTER,
                                                   .alignY = stage::AlignY::MIDDLE}))
     {
-        fill({.color = stage::WHITE, .toColor = 0xDCDFF2});
+        fill({.color = stage::WHITE, .toColor = 0xFFEBC2}, 0xB57A3C);
     }
 
     std::string word() const { return _word->text(); }
@@ -30,14 +30,19 @@ public:
     void update() // it is found
     {
         _isFound = true;
-        fill({.color = 0x5861A9});
+        fill({.color = 0x5861A9}, 0x363D7C);
         _word->setColor(stage::WHITE);
     }
 
 private:
-    void fill(stage::Fill fill)
+    static constexpr float EDGE = 5; // the lower one, which makes it thick
+
+    void fill(stage::Fill face, stage::Color edge)
     {
-        _ground->clear().rect({0, 0, WIDTH, HEIGHT}, fill, stage::Radii::all(HEIGHT / 2));
+        const auto round = stage::Radii::all((HEIGHT - EDGE) / 2);
+        _ground->clear()
+            .rect({0, EDGE, WIDTH, HEIGHT - EDGE}, {.color = edge}, round)
+            .rect({0, 0, WIDTH, HEIGHT - EDGE}, face, round);
     }
 
     stage::Ref<stage::Shape> _ground;

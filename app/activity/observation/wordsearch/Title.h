@@ -19,7 +19,7 @@ protected:
     {
         constexpr float AIR = 20;          // above the name
         constexpr float FACE_HEIGHT = 122; // of a tile, as seen from the front
-        PlayScreen{.background = "library"}.addBackground(*_scenery, *content()->assets);
+        PlayScreen{.background = "temple"}.addBackground(*_scenery, *content()->assets);
         const auto picture = texture("letter_tile");
         float x = 0;
         for (const char letter : std::string("WORD SEARCH"))

@@ -18,7 +18,7 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x5861A9;
-        scene({.background = "library",
+        scene({.background = "temple",
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.picture = "natural_tile", .color = BG_COLOR}});
         board<Game>();
