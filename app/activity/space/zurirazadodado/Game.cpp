@@ -36,7 +36,9 @@ void Game::initViews()
     constexpr float FADE = 40;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // for the finger
-    _kitchen = add<Kitchen>(content(), height - Kitchen::WORKTOP);
+    _counter = add<Image>(texture("counter"));
+    _counter->setTouchable(false);
+    _counter->setY(height - WORKTOP);
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
     _air = add<Node>();
@@ -54,7 +56,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _kitchen->setVisible(!isInstruction()); // the practice is smaller, and stands in one
+    _counter->setVisible(!isInstruction()); // the practice is smaller, and stands on its own
     _air->removeChildren();
     _items.clear();
     _finger.reset();

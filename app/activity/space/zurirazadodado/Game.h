@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/activity/space/zurirazadodado/Burger.h"
-#include "app/activity/space/zurirazadodado/Kitchen.h"
 #include "app/activity/space/zurirazadodado/RecipeBoard.h"
 #include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
@@ -19,6 +18,8 @@ class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
+
+    static constexpr float WORKTOP = 112; // as much as is seen of it
 
 protected:
     void initViews() override;
@@ -41,7 +42,7 @@ private:
     void take(const std::string& ingredient);
     void finish(bool isRight, double seenAfter = 0);
 
-    stage::Ref<stage::Node> _kitchen, _air;
+    stage::Ref<stage::Node> _counter, _air;
     stage::Ref<Burger> _burger;
     stage::Ref<RecipeBoard> _recipeBoard;
 

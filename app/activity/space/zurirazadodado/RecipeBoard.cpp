@@ -11,15 +11,19 @@ namespace zurirazadodado
 
 RecipeBoard::RecipeBoard(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float FRAME = 30;
+    constexpr float FRAME = 30, HEADING_Y = 98, BELOW_HEADING = 24;
     setTouchable(false);
     add<SlicedImage>(texture("menu_texture"), Insets::all(FRAME), WIDTH, Stage::get().height());
+    const auto heading = add<Image>(texture("menu_burger"));
+    heading->alignPivot();
+    heading->setPosition(WIDTH / 2, HEADING_Y);
     _list = add<Node>();
+    _list->setY(BELOW_HEADING);
 }
 
 void RecipeBoard::init(const Recipe& recipe)
 {
-    constexpr float SCALE = 0.65f, PICTURE_X = 104, QUANTITY_X = 200;
+    constexpr float SCALE = 0.54f, PICTURE_X = 104, QUANTITY_X = 200;
     _list->removeChildren();
     _rows.clear();
     const float rowHeight = std::floor(Stage::get().height() / static_cast<float>(recipe.items().size() + 2));

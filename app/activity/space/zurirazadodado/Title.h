@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/activity/space/zurirazadodado/Burger.h"
-#include "app/activity/space/zurirazadodado/Kitchen.h"
 #include "app/activity/space/zurirazadodado/Recipe.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
@@ -18,9 +17,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        const auto wall = _scenery->add<stage::Image>(texture("bg2"));
-        wall->setTint(content()->paper.color);
-        _scenery->add<Kitchen>(content(), stage::Stage::get().height())->setY(-150);
+        constexpr float SCALE = 0.88f; // so that each has its own place
+        addGround("kitchen", -270);
         const int noRecipes = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
         for (int i = 0; i < noRecipes; ++i)
@@ -30,6 +28,7 @@ protected:
             for (const Recipe::Item& item : recipe.items())
                 burger->add(item.name);
             burger->add(TOP_BUN);
+            burger->setScale(SCALE);
             burger->setPosition((static_cast<float>(i) + 0.5f) * step, 0);
         }
     }

@@ -18,10 +18,10 @@ protected:
     void initView() override
     {
         constexpr Color OLIVE = 0x9E9313;
-        scene({.background = "bg2",
-               .tint = OLIVE,
+        scene({.background = "kitchen",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.picture = "bg2", .color = OLIVE}});
+               .paper = {.color = OLIVE}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

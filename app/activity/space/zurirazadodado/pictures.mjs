@@ -1,5 +1,5 @@
-// What a burger is made of, seen from the side, 220 wide. Each layer has a colour and an outline of its own, for they
-// fall small and fast.
+// What a burger is made of, seen from the side. Each layer has a colour and an outline of its own, for they fall small
+// and fast.
 
 import {
     SHADE,
@@ -28,21 +28,29 @@ import {
     wideBackground,
 } from '#workshop';
 
-const layer = (height, ...content) =>
+// Layers are drawn 220 wide.
+const SIZE = 1.25;
+const layer = (height, content, thickness = 1) =>
     picture(
-        220,
-        height,
-        lit(
-            {
-                size: 110,
-                depth: 0.3,
-                light: 0.6,
-                shade: '#5a2a3a',
-                matrix: '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0',
-            },
-            content,
+        220 * SIZE,
+        height * SIZE * thickness,
+        place(
+            { scale: [SIZE, SIZE * thickness] },
+            lit(
+                {
+                    size: 110,
+                    depth: 0.3,
+                    light: 0.6,
+                    shade: '#5a2a3a',
+                    matrix: '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0',
+                },
+                content,
+            ),
         ),
+        { density: 1.6 },
     );
+// What is cut thin would hardly be seen as it falls.
+const slab = (height, ...content) => layer(height, content, 1.4);
 
 // An edge that goes up and down `count` times.
 const waves = (y, swing, count, from = 8, to = 212) =>
@@ -59,16 +67,14 @@ const seeds = (count, seed, draw) => {
 };
 
 const LAYERS = {
-    bottom_bun: layer(
-        84,
+    bottom_bun: layer(70, [
         path(
-            'M6 20Q6 6 22 6H198Q214 6 214 20V42Q214 80 172 80H48Q6 80 6 42z',
+            'M6 20Q6 6 22 6H198Q214 6 214 20V34Q214 66 176 66H44Q6 66 6 34z',
             down('#f7c67e', '#e39a4c 55%', '#b96a2c'),
         ),
         path('M6 20Q6 6 22 6H198Q214 6 214 20Q214 27 198 27H22Q6 27 6 20z', down('#fff0cc', '#fbd9a0')),
-    ),
-    top_bun: layer(
-        96,
+    ]),
+    top_bun: layer(96, [
         path(
             'M8 76C4 30 52 4 110 4C168 4 216 30 212 76Q212 92 194 92H26Q8 92 8 76z',
             radialAt(80, 26, 150, '#ffd993', '#eba452 48%', '#b9662a'),
@@ -85,9 +91,8 @@ const LAYERS = {
             [182, 66, 36],
             [38, 66, -40],
         ].map(([x, y, turn]) => oval(x, y, 6.5, 3.6, '#fff3d4', { transform: `rotate(${turn} ${x} ${y})` })),
-    ),
-    beef_steak: layer(
-        52,
+    ]),
+    beef_steak: layer(52, [
         path(
             'M6 26Q6 6 30 7Q70 3 110 7Q156 2 190 7Q214 6 214 26Q214 47 188 46Q150 51 110 46Q64 51 32 46Q6 47 6 26z',
             down('#a0603c', '#7a4028 45%', '#552a1e'),
@@ -102,9 +107,9 @@ const LAYERS = {
                 { opacity: 0.5 },
             ),
         ),
-    ),
-    lettuce: layer(
-        56,
+    ]),
+    lettuce: layer(56, [
+        rect(13, 18, 194, 21, 8, '#4c8a1e'),
         path(
             `M8 20Q10 6 34 8H186Q210 6 212 20V30${waves(40, 14, 9, 212, 8)}z`,
             down('#d3ee6a', '#8fcb35 50%', '#57971f'),
@@ -118,17 +123,15 @@ const LAYERS = {
             2.6,
             { opacity: 0.75 },
         ),
-    ),
-    cheddar: layer(
-        44,
+    ]),
+    cheddar: layer(44, [
         path(
-            'M6 8H214L202 20H196L170 40L146 20H92L62 42L34 20H18z',
+            'M6 6H214L206 24H196L170 42L146 24H92L62 43L34 24H14z',
             down('#ffe06a', '#ffb81f 60%', '#f09010'),
         ),
         line('M10 10H210', '#fff3b0', 3),
-    ),
-    fried_egg: layer(
-        44,
+    ]),
+    fried_egg: layer(44, [
         path(
             'M8 28Q2 10 26 9Q48 5 78 16Q110 19 142 16Q172 5 194 9Q218 10 212 28Q208 42 184 37Q160 43 138 37Q112 44 88 37Q60 43 40 38Q14 42 8 28z',
             down('#ffffff', '#fffaf0 50%', '#dcd3cf'),
@@ -137,8 +140,8 @@ const LAYERS = {
             'M74 23C76 8 92 3 110 3S144 8 146 23Q110 31 74 23z',
             radialAt(98, 8, 46, '#ffe88a', '#ffb81f 55%', '#f08a10'),
         ),
-    ),
-    bacon: layer(
+    ]),
+    bacon: slab(
         38,
         [0, 1, 2].map(i =>
             path(
@@ -147,7 +150,7 @@ const LAYERS = {
             ),
         ),
     ),
-    chorizo: layer(
+    chorizo: slab(
         36,
         slices(5, (x, i) => [
             rect(x - 27, 6 + (i % 2) * 5, 54, 20, 10, down('#ee5a3a', '#b8301f')),
@@ -163,7 +166,7 @@ const LAYERS = {
             ),
         ]),
     ),
-    pepper: layer(
+    pepper: slab(
         38,
         slices(5, (x, i) => {
             const colour = ['#e8382c', '#3f9e2f', '#ffc21f'][i % 3];
@@ -174,7 +177,7 @@ const LAYERS = {
             ];
         }),
     ),
-    pickled_onions: layer(
+    pickled_onions: slab(
         36,
         slices(6, (x, i) => [
             oval(x, 18 + (i % 2) * 3, 24, 12, '#a03a86'),
@@ -183,7 +186,7 @@ const LAYERS = {
             oval(x, 18 + (i % 2) * 3, 8, 3, '#f7d3ee'),
         ]),
     ),
-    pineapple: layer(
+    pineapple: slab(
         40,
         rect(8, 7, 204, 27, 12, down('#ffe76a', '#ffcf2a 50%', '#e69a12')),
         line(
@@ -194,10 +197,9 @@ const LAYERS = {
         ),
         rect(10, 27, 200, 7, 3.5, '#a8741a', { opacity: 0.5 }),
     ),
-    roquefort: layer(
-        42,
+    roquefort: layer(42, [
         path(
-            'M8 8H212V22Q204 28 196 22Q186 42 174 24H128Q118 36 108 24H64Q50 44 40 23Q24 30 8 22z',
+            'M8 6H212V26Q204 32 196 26Q186 42 174 28H128Q118 38 108 28H64Q50 43 40 27Q24 33 8 26z',
             down('#fffdf0', '#f3ecd0 55%', '#d5cda6'),
         ),
         seeds(15, 8, chance =>
@@ -210,8 +212,8 @@ const LAYERS = {
                 { opacity: 0.85 },
             ),
         ),
-    ),
-    vegetables: layer(
+    ]),
+    vegetables: slab(
         40,
         slices(5, (x, i) =>
             i % 2
@@ -234,28 +236,53 @@ const menu = picture(
     100,
     100,
     [
-        rect(0, 0, 100, 100, 0, '#8a5426'),
-        rect(0, 0, 100, 100, 0, across('#e0a765', '#a9682f 10%', '#a9682f 90%', '#6b3c16')),
+        rect(0, 0, 100, 100, 0, '#a8652a'),
+        rect(0, 0, 100, 100, 0, across('#ffd08a', '#d98c3f 10%', '#d98c3f 90%', '#8a4c1e')),
         rect(8, 8, 84, 84, 0, '#4a2a10'),
-        rect(10, 10, 80, 80, 0, '#34443f'),
+        rect(10, 10, 80, 80, 0, '#1f2f45'),
         rect(19, 19, 62, 62, 9, 'none', { stroke: '#f4f1e4', 'stroke-width': 5, opacity: 0.12 }),
         rect(19, 19, 62, 62, 9, 'none', { stroke: '#f4f1e4', 'stroke-width': 2.6, opacity: 0.75 }),
     ],
     { edge: 'repeat' },
 );
 
-// The kitchen at nightfall. Its wall is pale, for the code tints it; all else lies above it in its own colours.
+// The kitchen in the evening. Its wall is blue-green, so its light goes from cream through green: gold laid over it
+// would be grey.
 const wall = [
-    rect(0, 0, 1280, 960, 0, '#dcdcdc'),
-    line(
-        Array.from({ length: 8 }, (_, i) => `M0 ${520 + i * 54}H1280`).join('') +
-            Array.from({ length: 80 }, (_, i) => {
-                const row = Math.floor(i / 20);
-                return `M${(i % 20) * 64 + 16} ${520 + row * 108}v54m32 0v54`;
-            }).join(''),
-        '#a8a8a8',
-        3,
+    rect(
+        -200,
+        0,
+        1680,
+        960,
+        0,
+        radialAt(
+            640,
+            640,
+            900,
+            '#fff0b0',
+            '#d3e39a 14%',
+            '#5fb89c 32%',
+            '#1b8088 54%',
+            '#0d5268 78%',
+            '#0a3a55',
+        ),
     ),
+    line(
+        Array.from({ length: 6 }, (_, row) => `M-200 ${520 + row * 54}H1480`).join('') +
+            Array.from({ length: 84 }, (_, i) => {
+                const row = Math.floor(i / 14);
+                return `M${(i % 14) * 128 - 200 + (row % 2) * 64} ${520 + row * 54}v54`;
+            }).join(''),
+        '#0a4a5c',
+        4,
+        { opacity: 0.35 },
+    ),
+    line('M-200 516H1480', '#bff0d8', 6, { opacity: 0.45 }),
+];
+
+const lamplight = [
+    blurred(16, path('M590 250H690L930 830H350z', linearAt(0, 250, 0, 800, '#fff3b8c0', '#fff3b800'))),
+    disc(640, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
 ];
 
 // The recipe hangs on the left, so the window is further in.
@@ -263,7 +290,7 @@ const garden = [
     rect(326, 212, 230, 282, 8, linearAt(0, 212, 0, 494, '#e2b06a', '#8f5526')),
     clipped(
         [0, 106].map(x => [0, 132].map(y => rect(340 + x, 226 + y, 96, 122, 4, '#000'))).join(''),
-        rect(330, 220, 222, 270, 0, linearAt(0, 220, 0, 480, '#3f6fb4', '#8fb0d0 45%', '#ffc98a 80%')),
+        rect(330, 220, 222, 270, 0, linearAt(0, 220, 0, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
         disc(388, 292, 15, '#fff3cf'),
         blurred(
             3,
@@ -299,28 +326,23 @@ const rail = (from, to) => [
     line(`M${from} 244H${to}`, '#4a2a10', 9),
     line(`M${from} 242H${to}`, '#d9a05c', 3),
 ];
-// All this is in the dark, for the ingredients fall in front of them.
-const pansAndShelf = blurred(
-    3,
+const pansAndShelf = [
+    rail(-220, 60),
+    rail(868, 1232),
+    table('-72 .9, 930 .8, 1052 1, 1172 .72').map(([x, size]) => pan(x, size)),
+    // In the shade, for the ingredients fall in front of them.
     recoloured(
-        '.3 .14 .05 0 .05 .14 .24 .05 0 .04 .05 .06 .12 0 .01 0 0 0 1 0',
-        rail(-220, 60),
-        rail(868, 1232),
-        table('-72 .9, 930 .8, 1052 1, 1172 .72').map(([x, size]) => pan(x, size)),
+        '.66 0 0 0 0 0 .56 .04 0 .04 0 .06 .56 0 .08 0 0 0 1 0',
         shelf(880, 560, 350, ['teapot', 'pot-of-food', 'honey-pot']),
     ),
-);
+];
 
-const NIGHT = '#1c1804';
 const lamp = [
-    blurred(22, path('M590 250H690L900 800H380z', linearAt(0, 250, 0, 780, '#ffe2a070', '#ffe2a000'))),
-    disc(640, 700, 420, halo('#ffe2a0d0', '#ffe2a070 40%', '#ffe2a000')),
-    disc(640, 262, 180, halo('#ffe2a0b0', '#ffe2a000')),
-    line('M640 0V200', '#3a2410', 5),
-    oval(640, 254, 50, 11, '#fff6d0'),
+    line('M640 0V200', '#0a2a3c', 5),
+    oval(640, 254, 56, 12, '#fffbe0'),
     path(
-        'M572 254Q578 194 640 190Q702 194 708 254Q640 242 572 254z',
-        linearAt(572, 0, 708, 0, '#f0603c', '#c63a26 50%', '#7a1c18'),
+        'M566 254Q572 190 640 186Q708 190 714 254Q640 242 566 254z',
+        linearAt(566, 0, 714, 0, '#ff7a50', '#e0442c 50%', '#8a1c1c'),
     ),
 ];
 
@@ -343,7 +365,7 @@ const counter = [
         1280,
         COUNTER - 22,
         0,
-        linearAt(0, 0, 1280, 0, `${NIGHT}a0`, `${NIGHT}00 35%`, `${NIGHT}00 65%`, `${NIGHT}a0`),
+        linearAt(0, 0, 1280, 0, '#5a1c1080', '#5a1c1000 35%', '#5a1c1000 65%', '#5a1c1080'),
     ),
     rect(0, 6, 1280, COUNTER - 22, 0, linearAt(220, 0, 1060, 0, '#ffe2a000', '#ffe2a0b0', '#ffe2a000')),
     rect(0, 4, 1280, 5, 0, '#ffe3ae'),
@@ -391,16 +413,18 @@ const plate = [
 export const ZurirAzaDodadoAssets = {
     ...LAYERS,
     menu_texture: menu,
-    bg2: picture(1280, 960, wall, { density: 1 }),
-    kitchen: wideBackground(
-        [],
-        rect(-200, 0, 1680, 480, 0, linearAt(0, 60, 0, 480, `${NIGHT}90`, `${NIGHT}00`)),
-        rect(760, 0, 720, 960, 0, linearAt(760, 0, 1280, 0, `${NIGHT}00`, `${NIGHT}78`)),
-        rect(-200, 0, 480, 960, 0, linearAt(-100, 0, 280, 0, `${NIGHT}78`, `${NIGHT}00`)),
-        garden,
-        pansAndShelf,
-        lamp,
+    // Above the recipe, drawn with chalk.
+    menu_burger: picture(
+        176,
+        60,
+        line(
+            'M56 24Q58 5 88 5T120 24zM52 33q9 8 18 0t18 0t18 0t18 0M56 42H120Q118 55 106 55H70Q58 55 56 42z' +
+                'M8 33Q24 29 38 33M138 33Q152 29 168 33',
+            '#fffbe8',
+            4,
+        ),
     ),
+    kitchen: wideBackground([], wall, lamplight, garden, pansAndShelf, lamp),
     counter: picture(1280, COUNTER + 100, counter, { density: 1, edge: 'repeat' }),
     plate: picture(440, 72, plate),
 };

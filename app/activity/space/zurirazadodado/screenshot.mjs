@@ -5,7 +5,7 @@ export default {
         ...['press 1152 600', 'tick 2.8', 'move 640 600', 'tick 1'],
         ...['move 384 600', 'tick 2', 'move 896 600', 'tick 1.45'],
     ],
-    x: 666,
-    y: 420,
-    width: 460,
+    x: 640,
+    y: 396,
+    width: 500,
 };
