@@ -6,6 +6,8 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
+#include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -38,15 +40,44 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    constexpr float AIR = 40; // round the picture
-    _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x8A6450);
-    const auto room = _field->add<Quad>(WIDTH + 2 * AIR, HEIGHT + 2 * AIR, BLACK, 0.f);
-    room->setTouchable(false);
-    room->setPosition(-AIR, -AIR);
+    constexpr Color FELT = 0x1F6E70;
+    _field = add<composition::JigsawMat>(WIDTH, HEIGHT, FELT);
+    _field->add<TiledImage>(texture("paper"), WIDTH, HEIGHT, FELT); // its fibres make it felt
+    const auto light = _field->add<Quad>(WIDTH, HEIGHT);
+    light->setColors({0x7FE0B0, FELT, FELT, SHADE});
+    light->setCornerAlphas({0.4f, 0, 0, 0.35f});
+    _grooves = _field->add<Shape>();
+    addFrame();
     BaseDashBoard::fitBelow(*_field);
     _whole = _field->add<Node>();
     _whole->setClip(Rect{0, 0, WIDTH, HEIGHT});
     _layer = _field->add<Node>();
+}
+
+void Game::addFrame()
+{
+    constexpr float REACH = 44; // round the picture, with its shadow
+    constexpr float CORNER = 60;
+    const auto frame = _field->add<SlicedImage>(texture("frame"), Insets::all(CORNER), WIDTH + 2 * REACH,
+                                                HEIGHT + 2 * REACH);
+    frame->setTouchable(false);
+    frame->setPosition(-REACH, -REACH);
+}
+
+// The places of the pieces, pressed into the felt.
+void Game::pressInto(const JigsawCut& cut, const Grid& grid)
+{
+    constexpr Stroke SHADED{.thickness = 4, .color = SHADE, .alpha = 0.22f};
+    constexpr Stroke LIT{.thickness = 2, .color = LIGHT, .alpha = 0.12f};
+    _grooves->clear();
+    for (int i = 0; i < grid.size(); ++i)
+    {
+        std::vector<Point> outline = cut.outlineOf(grid.cellOf(i));
+        _grooves->polyline(outline, SHADED, true);
+        for (Point& corner : outline)
+            corner = corner + Point{2, 3};
+        _grooves->polyline(std::move(outline), LIT, true);
+    }
 }
 
 // It forms piece by piece, above the one before.
@@ -61,6 +92,7 @@ void Game::prepare(int level)
 
     const Grid& grid = gridOf(level);
     const JigsawCut cut(grid, Stage::get().random());
+    pressInto(cut, grid);
     _picture = _pictures.next();
     for (const Cell cell : outwardOrder(grid, Stage::get().random()))
     {
@@ -89,6 +121,7 @@ void Game::clearGame()
 {
     _whole->removeChildren();
     _layer->removeChildren();
+    _grooves->clear();
     _picture = nullptr;
 }
 

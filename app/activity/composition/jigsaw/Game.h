@@ -3,6 +3,7 @@
 #include "app/activity/composition/shared/JigsawPiece.h"
 #include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
+#include "stage/display/Shape.h"
 
 namespace jigsaw
 {
@@ -28,6 +29,8 @@ protected:
 private:
     using Piece = composition::JigsawPiece;
 
+    void addFrame();
+    void pressInto(const JigsawCut& cut, const Grid& grid);
     void showPicture();
     void bringNext();
     void drop(Piece& piece);
@@ -35,8 +38,9 @@ private:
     void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
 
     Ring<stage::Ref<stage::Texture>> _pictures;
-    stage::Ref<stage::Node> _field; // its places are those of the picture
-    stage::Ref<stage::Node> _whole; // the picture in one piece, below the others
+    stage::Ref<stage::Node> _field;    // its places are those of the picture
+    stage::Ref<stage::Shape> _grooves; // where the pieces belong
+    stage::Ref<stage::Node> _whole;    // the picture in one piece, below the others
     stage::Ref<stage::Node> _layer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come

@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "desk",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0x552211}});
         board<Game>();
