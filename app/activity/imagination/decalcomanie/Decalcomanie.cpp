@@ -18,14 +18,10 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color WOOD = 0x817612;
-        scene({.background = "wood6",
-               .laid = PlayScreen::Laid::TILED,
-               .tint = WOOD,
-               .veil = {0x8A4630, 0x54281C, 0x54281C, 0x2E1410},
-               .veilAlphas = {0.6f, 0.7f, 0.7f, 0.8f},
+        scene({.background = "table",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
-               .paper = {.picture = "wood6", .color = WOOD}});
+               .paper = {.picture = "wood6", .color = 0x817612}});
         _board = board<Game>();
         title<Title>();
         instruction<Instruction>();

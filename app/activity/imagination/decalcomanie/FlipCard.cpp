@@ -22,7 +22,7 @@ FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
     : GameNode(std::move(content)), _brush(std::move(brush)), _colors(textures("watercolor_")),
       _canvas(make<Canvas>(WIDTH, HEIGHT))
 {
-    const auto front = make<Page>(texture("paper"), WHITE, Page::Fold::RIGHT);
+    const auto front = make<Page>(texture("paper"), Page::COLOR, Page::Fold::RIGHT);
     _card = add<Card>(front, make<Page>(texture("paper"), BACK_COLOR, Page::Fold::LEFT));
     _card->setPivot(Page::WIDTH / 2, 0);
 

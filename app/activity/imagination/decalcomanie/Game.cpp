@@ -1,9 +1,9 @@
 #include "app/activity/imagination/decalcomanie/Game.h"
 
-#include "app/activity/imagination/decalcomanie/Page.h"
 #include "app/view/base/Sheet.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -29,12 +29,12 @@ void Game::initViews()
     const float top = middle - Page::HEIGHT / 2, bottom = middle + Page::HEIGHT / 2;
 
     const auto cover = add<Sheet>(2 * (Page::WIDTH + COVER), Page::HEIGHT + 2 * COVER,
-                                  Fill{.color = 0x9A5A20, .toColor = 0x6E3A10});
+                                  Fill{.color = 0xD9603C, .toColor = 0x9A3520});
     cover->setPosition(FOLD_X - Page::WIDTH - COVER, top - COVER);
     const auto tools = add<Image>(texture("tools"));
     tools->setTouchable(false);
-    tools->setPosition(Stage::WIDTH - tools->width() - 20, bottom + COVER + 8);
-    const auto twin = add<Page>(texture("paper"), WHITE, Page::Fold::LEFT);
+    tools->setPosition(FOLD_X - tools->width() / 2, bottom + COVER);
+    const auto twin = add<Page>(texture("paper"), Page::COLOR, Page::Fold::LEFT);
     twin->setPosition(FOLD_X + Page::WIDTH / 2, middle);
     _palette = add<Palette>(content());
     _palette->setPosition(COLUMN_X, bottom);
@@ -50,15 +50,21 @@ void Game::initViews()
 
     _flipCard = add<FlipCard>(content(), [this] { return _palette->color(); });
     _flipCard->setPosition(FOLD_X, middle);
-    const auto lamplight = add<Image>(texture("lamplight"));
-    lamplight->setTouchable(false);
-    lamplight->setPosition(FOLD_X - Page::WIDTH, top);
 
-    _print = make<Image>(_flipCard->canvas());
-    twin->lay(*_print);
-    _print->alignPivot();
+    layPrint(*twin);
+}
+
+// Until it is shown, the page waits for it with faint cells.
+void Game::layPrint(Page& page)
+{
+    constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
+    const auto field = make<Quad>(WIDTH, HEIGHT);
+    field->setPosition(-Page::WIDTH / 2, -HEIGHT / 2);
+    field->add<TiledImage>(texture("tile_frame"), WIDTH, HEIGHT, 0xC0C0C0)->setAlpha(0.4f);
+    _print = field->add<Image>(_flipCard->canvas());
+    _print->setX(WIDTH);
     _print->setScale(-1, 1);
-    _print->setX((_print->width() - Page::WIDTH) / 2);
+    page.lay(*field);
 }
 
 void Game::prepare(int level)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/activity/imagination/decalcomanie/FlipCard.h"
+#include "app/activity/imagination/decalcomanie/Page.h"
 #include "app/activity/imagination/decalcomanie/Palette.h"
 #include "app/activity/imagination/decalcomanie/Photo.h"
 #include "app/view/base/BaseGame.h"
@@ -23,6 +24,7 @@ protected:
     void prepare(int level) override;
 
 private:
+    void layPrint(Page& page);
     void showPrint();
     void mark(Cell fault);
 

@@ -11,6 +11,7 @@ class Page : public stage::Node
 {
 public:
     static constexpr float WIDTH = 420, HEIGHT = 520;
+    static constexpr stage::Color COLOR = 0xFFEFC8; // what lies on it is white
 
     enum class Fold
     {
@@ -21,16 +22,10 @@ public:
     Page(stage::Ref<stage::Texture> paper, stage::Color color, Fold fold)
     {
         add<stage::TiledImage>(std::move(paper), WIDTH, HEIGHT, color)->setPosition(-WIDTH / 2, -HEIGHT / 2);
-        const bool isLeft = fold == Fold::LEFT;
-        // In the light of a lamp.
-        const auto lamp = add<stage::Quad>(WIDTH, HEIGHT, 0xFFC45A);
-        lamp->setTouchable(false);
-        lamp->setPosition(-WIDTH / 2, -HEIGHT / 2);
-        lamp->setCornerAlphas(isLeft ? stage::Corners{0.1f, 0.16f, 0.16f, 0.26f}
-                                     : stage::Corners{0.04f, 0.1f, 0.1f, 0.16f});
         // It bends down to the fold.
         constexpr float BEND = 60, DEPTH = 0.16f;
-        const auto shade = add<stage::Quad>(BEND, HEIGHT, stage::SHADE);
+        const bool isLeft = fold == Fold::LEFT;
+        const auto shade = add<stage::Quad>(BEND, HEIGHT, 0x6B4A2E);
         shade->setTouchable(false);
         shade->setPosition(isLeft ? -WIDTH / 2 : WIDTH / 2 - BEND, -HEIGHT / 2);
         shade->setCornerAlphas(isLeft ? stage::Corners{DEPTH, 0, DEPTH, 0}

@@ -16,7 +16,7 @@ Palette::Palette(Ref<GameContent> content) : GameNode(std::move(content))
     const float size = texture("color_selection")->width();
     const auto rows = static_cast<float>((colors.size() + COLS - 1) / COLS);
     add<Sheet>(COLS * (size + GAP) - GAP + 2 * MARGIN, rows * (size + GAP) - GAP + 2 * MARGIN,
-               Fill{.color = LIGHT, .toColor = 0xE9E0C8})
+               Fill{.color = 0xF4CB8A, .toColor = 0xD69A55})
         ->setPosition(-MARGIN, -MARGIN);
     for (int i = 0; i < static_cast<int>(colors.size()); ++i)
     {

@@ -10,11 +10,14 @@ import {
     path,
     picture,
     place,
-    radial,
+    radialAt,
     random,
     rect,
     series,
     shadowed,
+    slant,
+    tableTop,
+    wideBackground,
 } from '#workshop';
 
 const CELL = 80;
@@ -54,7 +57,7 @@ const paint = (colour, seed) => {
     );
 };
 
-// What lies on the desk below the book.
+// What lies on the table round the book.
 const brush = (long, colour) => [
     path(
         `M0 0Q${long * 0.4} -9 ${long} -7V7Q${long * 0.4} 9 0 0z`,
@@ -80,12 +83,19 @@ const tube = colour => [
     rect(128, -9, 10, 18, 2, '#aab4bd'),
     rect(137, -13, 24, 26, 5, linearAt(0, -13, 0, 13, '#5a6470', '#232c36')),
 ];
-const tools = shadowed(
-    { x: 3, y: 6, blur: 1.5, alpha: 0.4 },
-    place({ x: 30, y: 46, turn: -2 }, brush(250, '#0080ff')),
-    place({ x: 470, y: 34, turn: 3 }, tube('#ff8080')),
-    place({ x: 1010, y: 30, turn: 176 }, brush(210, '#00c864')),
-);
+const lying = (x, y, turn, thing, scale = 1) =>
+    shadowed({ x: 5, y: 8, blur: 4, alpha: 0.45 }, place({ x, y, turn, scale }, thing));
+// A glass of water from above, in which a brush is being washed.
+const glass = [
+    shadowed(
+        { x: 10, y: 16, blur: 9, alpha: 0.45 },
+        disc(0, 0, 80, slant('#f4ffff', '#b8e2ea 50%', '#6fb3c4')),
+    ),
+    disc(0, 0, 68, radialAt(-20, -24, 96, '#d2f6ff', '#7fd4f2 45%', '#3a9fd0')),
+    blurred(7, disc(14, 4, 30, '#ff80c8', { opacity: 0.75 }), disc(-14, 20, 20, '#ff80c8', { opacity: 0.5 })),
+    lying(-62, 190, -68, brush(130, '#ff60b0')),
+    line('M-52 -26A58 58 0 0 1 -16 -56', '#ffffff', 8, { opacity: 0.9 }),
+];
 
 export const DecalcomanieAssets = {
     ...series('watercolor', ['#ff8080', '#00ff80', '#0080ff', '#ff80ff', '#804000'], (colour, i) =>
@@ -103,16 +113,27 @@ export const DecalcomanieAssets = {
             { 'fill-rule': 'evenodd' },
         ),
         line('M12 76V24A12 12 0 0 1 24 12H76', SHADE, 4, { opacity: 0.3 }),
-        line('M80 30V70A10 10 0 0 1 70 80H30', '#ffffff', 3, { opacity: 0.35 }),
+        line('M22 42Q22 22 42 22', '#ffffff', 6, { opacity: 0.55 }),
     ]),
-    // Over both pages: the pool of light of a lamp ends before their corners.
-    lamplight: picture(
-        840,
-        520,
-        rect(0, 0, 840, 520, 0, radial(0.42, 0.4, 0.72, '#6a421000 30%', '#6a421014 55%', '#6a421058')),
-        { density: 1 },
+    table: wideBackground(
+        tableTop({ wooden: '#37a3a6' }),
+        place({ x: -68, y: 300, scale: 0.82 }, glass),
+        lying(-96, 800, -78, brush(180, '#ffc93c'), 1.15),
+        lying(1334, 420, -80, tube('#0080ff'), 1.15),
+        lying(1398, 470, -96, tube('#ff80ff'), 1.15),
+        lying(1330, 720, -70, tube('#00c864'), 1.15),
     ),
-    tools: picture(1040, 84, tools, { density: 1 }),
+    // Below the book.
+    tools: picture(
+        880,
+        88,
+        [
+            lying(8, 52, -2, brush(270, '#0080ff'), 1.15),
+            lying(458, 40, 3, tube('#ff8080'), 1.15),
+            lying(870, 48, 177, brush(80, '#00c864'), 1.15),
+        ],
+        { density: 1.2 },
+    ),
     color_selection: picture(
         96,
         96,
