@@ -3,6 +3,7 @@
 #include "app/kit/Grid.h"
 #include "app/kit/LastingMark.h"
 #include "stage/Stage.h"
+#include "stage/display/Filter.h"
 #include "stage/display/TiledImage.h"
 
 #include <numeric>
@@ -54,7 +55,9 @@ void Game::layCloth()
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
     hem->rect(WHOLE, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
     _cloth->add<TiledImage>(cloths[_noCloths++ % cloths.size()], CELLS.width(), CELLS.height());
-    _cloth->add<Quad>(CELLS.width(), CELLS.height(), SHADE)->setCornerAlphas({0, 0.08f, 0.08f, 0.2f});
+    const auto sun = _cloth->add<Quad>(CELLS.width(), CELLS.height());
+    sun->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
+    sun->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
 }
 
 void Game::layInsects(int count)
@@ -65,13 +68,19 @@ void Game::layInsects(int count)
     std::iota(places.begin(), places.end(), 0);
     random.shuffle(places);
     _insects.clear();
+    const auto layer = _cloth->add<Node>();
+    layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
-        const auto picture = make<Image>(shared<Guests>().insects[i]);
-        picture->alignPivot();
-        const auto insect = _cloth->add<Button>(Ref<Node>(picture));
+        // However it lies, its whole cell can be tapped, and no other's.
+        const auto insect = layer->add<Button>(CELLS.cellWidth, CELLS.cellHeight, WHITE, 0.f);
+        insect->alignPivot();
         insect->setPosition(CELLS.middleOf(CELLS.cellOf(places[i])));
-        insect->setRotation(2 * PI * static_cast<float>(random.below(NO_TURNS)) / NO_TURNS);
+        const auto picture = insect->add<Image>(shared<Guests>().insects[i]);
+        picture->setTouchable(false);
+        picture->alignPivot();
+        picture->setPosition(CELLS.cellWidth / 2, CELLS.cellHeight / 2);
+        picture->setRotation(2 * PI * static_cast<float>(random.below(NO_TURNS)) / NO_TURNS);
         insect->onTriggered([this, i] { choose(i); });
         _insects.push_back(insect);
     }

@@ -3,6 +3,7 @@ import {
     coat,
     disc,
     figure,
+    halo,
     lawn,
     line,
     lit,
@@ -15,6 +16,7 @@ import {
     series,
     shadowed,
     slant,
+    table,
     wideBackground,
 } from '#workshop';
 
@@ -57,10 +59,11 @@ const centipede = (() => {
     ];
 })();
 
-// They lie at any turn, so they are lit from no side and have their shadow all round.
+// They lie at any turn, so they are lit from no side, and the code gives them their shadow.
 const FLAT = { depth: 0.2, light: 0.45 };
-const own = drawn => place({ x: 6, y: 6, scale: 114 / 128 }, lit(FLAT, drawn));
-const fromSet = (name, options = {}) => figure(name, { x: 6, y: 6, size: 114, ...FLAT, ...options });
+const SIZE = 130;
+const own = drawn => place({ x: 2, y: 2, scale: SIZE / 128 }, lit(FLAT, drawn));
+const fromSet = (name, options = {}) => figure(name, { x: 2, y: 2, size: SIZE, ...FLAT, ...options });
 const INSECTS = [
     fromSet('lady-beetle'),
     fromSet('ant', { matrix: coat(1.7, 0.62, 0.4) }),
@@ -76,7 +79,7 @@ const INSECTS = [
     fromSet('fly', { matrix: coat(0.62, 1.12, 1.1) }),
     fromSet('cricket', { matrix: coat(0.66, 1, 0.5) }),
     fromSet('cockroach'),
-    fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85), size: 122, x: 2, y: 2 }),
+    fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85) }),
     own(dragonfly),
     own(stagBeetle),
     own(centipede),
@@ -89,10 +92,8 @@ const cloth = colour =>
         128,
         [
             rect(0, 0, 128, 128, 0, '#fffdf6'),
-            [0, 64].map(from => [
-                rect(from, 0, 32, 128, 0, colour, { opacity: 0.24 }),
-                rect(0, from, 128, 32, 0, colour, { opacity: 0.24 }),
-            ]),
+            rect(0, 0, 64, 128, 0, colour, { opacity: 0.15 }),
+            rect(0, 0, 128, 64, 0, colour, { opacity: 0.15 }),
         ],
         { edge: 'repeat' },
     );
@@ -123,10 +124,10 @@ const basket = [
         'stroke-width': 9,
         opacity: 0.55,
     }),
-    treat('baguette-bread', 60, 34, 134, 18),
-    treat('grapes', 158, 50, 82),
-    treat('red-apple', 82, 116, 72),
-    treat('cheese-wedge', 156, 120, 72),
+    treat('baguette-bread', 34, 4, 176, 14),
+    treat('grapes', 150, 36, 106),
+    treat('red-apple', 62, 104, 94),
+    treat('cheese-wedge', 146, 110, 94),
 ];
 const hat = [
     onGrass(disc(126, 126, 112, radialAt(96, 90, 170, '#fff0bc', '#f2cf7e 55%', '#c98f3c'))),
@@ -143,21 +144,28 @@ const hat = [
 const melon = [
     onGrass(disc(104, 104, 88, slant('#ffffff', '#eef2f2 55%', '#c6d3da'))),
     disc(104, 104, 64, slant('#dde6ea', '#ffffff')),
-    treat('watermelon', 46, 44, 116, -14),
+    treat('watermelon', 22, 26, 138, -14),
+    treat('strawberry', 108, 100, 66, 12),
+];
+// In the grass, as [x, y, size].
+const DAISIES = table(
+    '250 782 1, 292 806 .8, 226 818 .7, 700 800 .9, 742 782 .7, 980 812 .8, -30 760 1, 14 786 .8',
+);
+const daisy = [
+    disc(4, 7, 20, SHADE, { opacity: 0.25 }),
+    [0, 45, 90, 135, 180, 225, 270, 315].map(turn => place({ turn }, oval(0, -14, 6, 10, '#fffbe8'))),
+    disc(0, 0, 8, '#ffc93c'),
 ];
 
 export const InsectFriendsAssets = {
     meadow: wideBackground(
-        lawn({ corners: 'trees', tone: '#4a9236', fullness: 1.15 }),
+        lawn({ corners: 'trees', tone: '#2c7d3a', fullness: 1.2 }),
+        disc(560, 200, 560, halo('#d6f25a68', '#d6f25a30 50%', '#d6f25a00')),
+        DAISIES.map(([x, y, scale]) => place({ x, y, scale }, daisy)),
         place({ x: -124, y: 445, scale: 0.8 }, basket),
-        place({ x: 1154, y: 284, scale: 0.64 }, melon),
-        place({ x: 1157, y: 506, scale: 0.85 }, hat),
+        place({ x: 1176, y: 236 }, melon),
+        place({ x: 1172, y: 500, scale: 0.9 }, hat),
     ),
-    ...series(
-        'insect',
-        INSECTS,
-        drawn => picture(126, 126, shadowed({ x: 0, y: 0, blur: 4, alpha: 0.55 }, drawn)),
-        0,
-    ),
+    ...series('insect', INSECTS, drawn => picture(SIZE + 4, SIZE + 4, drawn), 0),
     ...series('table', ['#c73a62', '#2f7fe0', '#f0a81a', '#3f9f6a'], cloth, 0),
 };
