@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "frog_bg",
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {{"GOAL", [this] { return std::to_string(_noLinesLeft); }}, timeBox(), scoreBox()},
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        _scenery->add<stage::Image>(texture("frog_bg"));
+        addGround("frog_bg");
         _scenery->add<stage::TiledImage>(texture("lotus_leaf"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 2);
         fill(Game::TILE_SIZE, Game::FOOT, Pond::NO_KINDS,

@@ -2,20 +2,27 @@ import {
     blurred,
     clip,
     clipped,
+    darker,
     disc,
     down,
-    ground,
+    faded,
+    glow,
     halo,
+    lighter,
     line,
+    linearAt,
     oval,
     path,
     picture,
     place,
-    pond,
     radial,
+    radialAt,
+    random,
     rect,
     series,
     table,
+    whole,
+    wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [92, 100];
@@ -33,7 +40,7 @@ const posed = ({ squash = 0, lift = 0, sink = 0 }, ...drawn) =>
 // White and grey, for any colour. The head is a wide smile with two hills for the eyes.
 const HEAD =
     'M14 46C12 39 13 33 17 28C14 14 35 8 40 22Q46 20.5 52 22C57 8 78 14 75 28C79 33 80 39 78 46C76 60 62 66 46 66S16 60 14 46z';
-const BODY = radial(0.36, 0.22, 0.85, '#ffffff', '#e2e2e2 55%', '#a2a2a2');
+const BODY = radial(0.36, 0.22, 0.85, '#ffffff', '#f0f0f0 55%', '#b4b4b4');
 const LIMB = down('#e9e9e9', '#a9a9a9');
 const body = pose => {
     const { stretch = 0, arms = 0 } = pose;
@@ -45,7 +52,11 @@ const body = pose => {
             pose,
             both(side =>
                 stretch
-                    ? line(`M${side * 19} 72L${side * (25 + 4 * stretch)} ${78 + 14 * stretch}`, '#a9a9a9', 11)
+                    ? line(
+                          `M${side * 19} 72L${side * (25 + 4 * stretch)} ${78 + 14 * stretch}`,
+                          '#a9a9a9',
+                          11,
+                      )
                     : [oval(side * 27, 80, 13, 14, LIMB), oval(side * 31, 91, 11, 4.6, '#bdbdbd')],
             ),
             path('M24 62C18 86 30 95 46 95S74 86 68 62z', down('#d2d2d2', '#b4b4b4')),
@@ -105,7 +116,11 @@ const jump = time => ({
     squash: time < 0.15 ? 0.1 : time < 0.8 ? -0.1 : 0.06,
     stretch: time < 0.15 ? 0 : Math.min(1, (1 - time) * 3),
 });
-const dig = time => ({ squash: time < 0.2 ? 0.1 : -0.05, sink: Math.max(0, time - 0.1) ** 1.5 * 1.3, ripple: time });
+const dig = time => ({
+    squash: time < 0.2 ? 0.1 : -0.05,
+    sink: Math.max(0, time - 0.1) ** 1.5 * 1.3,
+    ripple: time,
+});
 const hurray = time => ({
     squash: -0.06 * wave(time),
     lift: Math.max(0, wave(time)) * 6,
@@ -118,51 +133,125 @@ const frog = (name, eyes, count, pose) => ({
     ...clip(eyes, count, (time, i) => face(pose(time, i))),
 });
 
-const LEAF = 'M46 70L63 52.5C80 54 93 62 93 72C93 84 73 92 48 92S3 84 3 72S22 52 46 52z';
+// A lily pad on the water, seen at a slant; `slit` is the angle at which it opens.
+const pad = (x, y, size, slit, tones = ['#f4ff9e', '#b2e65a', '#55ad48']) => {
+    const rim = (degrees, far) => {
+        const angle = ((slit + degrees) * Math.PI) / 180;
+        return `${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
+    };
+    const outline = `M${rim(0, 12)}L${rim(13, 98)}A100 100 0 1 1 ${rim(-13, 98)}z`,
+        veins = [45, 90, 135, 180, 225, 270, 315].map(degrees => `M0 0L${rim(degrees, 82)}`).join('');
+    return [
+        blurred(
+            size * 0.05,
+            oval(x + size * 0.07, y + size * 0.16, size, size * 0.54, '#03293a', { opacity: 0.6 }),
+        ),
+        place(
+            { x, y, scale: [size / 100, size / 185] },
+            path(outline, darker(tones[2], 0.3), { transform: 'translate(0 14)' }),
+            path(outline, radialAt(-36, -50, 170, tones[0], `${tones[1]} 50%`, tones[2])),
+            line(veins, tones[0], 4, { opacity: 0.5 }),
+        ),
+    ];
+};
 
-const reed = (x, lean, height, colour) =>
-    path(
-        `M${x - 3.5} 108Q${x - 3 + lean * 0.3} ${108 - height * 0.6} ${x + lean} ${108 - height}Q${x + 4 + lean * 0.4} ${108 - height * 0.5} ${x + 3.5} 108z`,
-        down(colour, '#2c6b4a'),
+const reed = ([x, y, lean, height], i) => {
+    const half = height * 0.035 + 1.5,
+        tone = ['#3f9a4c', '#2b7d4a', '#1f6a4b'][i % 3];
+    return path(
+        `M${x - half} ${y}Q${x - half + lean * 0.2} ${y - height * 0.6} ${x + lean} ${y - height}` +
+            `Q${x + half + lean * 0.4} ${y - height * 0.5} ${x + half} ${y}z`,
+        linearAt(0, y - height, 0, y, lighter(tone, 0.24), `${tone} 40%`, '#0d4247'),
     );
-const cattail = (x, height) => [
-    line(`M${x} 108V${108 - height}`, '#4f8a46', 3),
-    rect(x - 4.5, 108 - height, 9, 27, 4.5, down('#b5713a', '#7a4322')),
-];
-const lotus = (x, y, size) =>
+};
+const cattail = ([x, y, height]) => {
+    const head = height * 0.26,
+        half = height * 0.042;
+    return [
+        line(`M${x} ${y}V${y - height - head * 0.3}`, '#2f7a48', half * 0.7),
+        rect(
+            x - half,
+            y - height,
+            half * 2,
+            head,
+            half,
+            linearAt(x - half, 0, x + half, 0, '#d98a4a', '#7a4322'),
+        ),
+    ];
+};
+const PINK = ['#ffe3ef', '#ff9cc2 60%', '#ee6fa4'],
+    WHITE = ['#fffdf2', '#fff0d0 60%', '#f2c48e'];
+const lotus = (x, y, size, petals = PINK) =>
     place(
         { x, y, scale: size },
         [-62, 62, -34, 34, 0].map(turn =>
-            place({ turn }, path('M0 4C-11 -6 -9 -22 0 -30C9 -22 11 -6 0 4z', down('#ffe3ef', '#ff9cc2 60%', '#ee6fa4'))),
+            place({ turn }, path('M0 4C-11 -6 -9 -22 0 -30C9 -22 11 -6 0 4z', down(...petals))),
         ),
         oval(0, 3, 9, 4, '#ffd77a'),
     );
+
+// Between the queue and the pond.
 const PLANTS = [
-    [table('22 -12 58, 34 -4 74, 58 6 66, 70 16 50'), () => [cattail(45, 92), cattail(60, 74)]],
-    [table('18 -10 36, 74 12 40'), () => lotus(46, 90, 1.35)],
-    [table('20 -16 46, 32 -8 70, 46 2 88, 58 8 64, 70 18 44'), () => ''],
-    [table('26 -12 54, 64 12 50'), () => [cattail(38, 80), lotus(58, 96, 0.85)]],
+    [pad(45, 88, 40, 205), lotus(45, 86, 1.4)],
+    [
+        oval(48, 99, 40, 9, halo('#03293ad0', '#03293a00')),
+        table('27 100 -16 56, 36 100 -8 76, 60 100 10 72, 68 100 18 50').map(reed),
+        table('44 100 88, 55 101 70').map(cattail),
+    ],
+    [pad(45, 88, 40, 320), lotus(45, 86, 1.4, WHITE)],
 ];
 
+// Deep water, in which the far bank is mirrored darkly and the sun like gold.
+const SUN = [300, 226];
+const water = () => {
+    const chance = random(11);
+    const sparks = Array.from({ length: 56 }, () => {
+        const [dx, dy] = [chance() + chance() - 1, chance() + chance() - 1], // most lie in the middle
+            size = chance.between(16, 54) * (1.1 - Math.abs(dx));
+        return oval(SUN[0] + dx * 210, SUN[1] + dy * 300, size, size * 0.08 + 1, '#fff3b8', {
+            opacity: 0.75,
+        });
+    });
+    const ripples = Array.from({ length: 34 }, () => {
+        const [x, y, size] = [chance.between(0, 1280), chance.between(260, 950), chance.between(30, 90)];
+        return `M${x - size} ${y}Q${x} ${y - size * 0.14} ${x + size} ${y}`;
+    });
+    const bank = Array.from({ length: 13 }, (_, i) =>
+        oval(460 + i * 70, 0, 58, 90 + i * 11 + chance.between(0, 50), '#06424a'),
+    );
+    return [
+        whole(linearAt(120, 100, 1100, 960, '#35b8a4', '#1593a0 38%', '#0b6f8c 68%', '#074a6c')),
+        blurred(14, faded(0.6, bank)),
+        glow(...SUN, 400, '#ffd25a', 0.9),
+        glow(...SUN, 170, '#fff3b8', 0.9),
+        line(ripples.join(''), '#7fe0d2', 4, { opacity: 0.22 }),
+        blurred(1.5, sparks),
+    ];
+};
+
+// Plants frame it, darker than the frogs' own leaves.
+const DEEP = ['#8fc95a', '#4b9a4a', '#1f6a4b'];
+const frogPond = wideBackground(
+    water(),
+    table('-170 700 -30 330, -130 700 -6 420, -90 704 20 360, -60 700 44 260, -190 700 -10 400').map(reed),
+    table('-150 702 330, -104 704 380').map(cattail),
+    pad(-70, 716, 92, 300, DEEP),
+    pad(1330, 420, 74, 200, DEEP),
+    pad(470, 908, 92, 30, DEEP),
+    pad(610, 930, 64, 200, DEEP),
+    lotus(466, 900, 2),
+    pad(22, 776, 96, 250, DEEP),
+    lotus(4, 768, 2.2),
+    pad(1262, 774, 104, 300, DEEP),
+    lotus(1266, 766, 2.4),
+    table('1330 880 -46 300, 1365 880 -20 420, 1400 884 10 380, 1440 880 20 460').map(reed),
+    table('1384 882 340, 1424 882 400').map(cattail),
+);
+
 export const FrogBounceAssets = {
-    frog_bg: picture(1280, 960, pond({ hue: 8, banks: false }), { density: 1 }),
-    lotus_leaf: picture(96, 96, [
-        blurred(2.4, oval(50, 78, 45, 17, '#0b2438', { opacity: 0.4 })),
-        path(LEAF, '#2f7a4c', { transform: 'translate(0 3)' }),
-        path(LEAF, radial(0.35, 0.2, 0.9, '#a9dc7c', '#6cb85a 55%', '#3f9150')),
-        line('M46 70L12 66M46 70L22 84M46 70L48 90M46 70L74 85M46 70L88 70', '#d8f2a8', 1.6, { opacity: 0.6 }),
-    ]),
-    ...series(
-        'water_plant',
-        PLANTS,
-        ([reeds, more]) =>
-            picture(90, 110, [
-                ground(46, 106, 32, 4),
-                reeds.map(([x, lean, height], i) => reed(x, lean, height, ['#9ccf5e', '#7dbb58'][i % 2])),
-                more(),
-            ]),
-        0,
-    ),
+    frog_bg: frogPond,
+    lotus_leaf: picture(96, 96, pad(47, 65, 46, 300)),
+    ...series('water_plant', PLANTS, plant => picture(90, 110, plant), 0),
     ...frog('frog_idle', 'frog_idleeye', 36, idle),
     ...frog('frog_jump', 'frog_jumpeye', 12, jump),
     ...frog('frog_dig', 'frog_digeye', 12, dig),
