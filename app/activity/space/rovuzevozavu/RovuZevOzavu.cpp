@@ -18,7 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0.1f, 0, 0, 0.2f},
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x9E9313}});
         board<Game>();

@@ -16,12 +16,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float line = stage::Stage::get().height() / 4;
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, line});
+        addGround("bg", -400);
         const auto wood = _scenery->add<PlayGround>(content());
         wood->show(Wood::grown(1, stage::Stage::get().random()));
         wood->setScale(stage::Stage::WIDTH / wood->width());
-        wood->setY((line - wood->height()) / 2);
+        wood->setY((stage::Stage::get().height() / 4 - wood->height()) / 2);
     }
 };
 

@@ -1,16 +1,13 @@
 import {
     at,
     ball,
-    blurred,
     clip,
     clipped,
     crown,
     darker,
-    faded,
+    disc,
     glow,
-    ground,
     halo,
-    lawn,
     lighter,
     line,
     linearAt,
@@ -24,10 +21,12 @@ import {
     rect,
     shadowed,
     table,
+    whole,
+    wideBackground,
     wood,
 } from '#workshop';
 
-const [COAT, CREAM, SOCK] = ['#f2772a', '#fff0d8', '#5b3327'];
+const [COAT, CREAM, SOCK, SCARF] = ['#f9741c', '#fff0d8', '#5b3327', '#12a8b4'];
 
 // A fox that looks to the left. It trots where `strides` is 1; where it is 0, it stands and wags its tail.
 const fox = ({ time, strides }) => {
@@ -58,7 +57,7 @@ const fox = ({ time, strides }) => {
         ];
     };
     const drawn = [
-        oval(84, 120, 50, 10, halo('#1f5a9a', '#1f5a9ad0 50%', '#1f5a9a00'), { opacity: 0.75 }),
+        oval(86, 121, 52, 11, halo('#26347f', '#26347fd0 50%', '#26347f00'), { opacity: 0.75 }),
         modelled({ x: 78, y: 120, facing: 156, tilt: 16 }, [
             ...leg(20, -8, 0),
             ...leg(20, 8, Math.PI),
@@ -113,6 +112,23 @@ const fox = ({ time, strides }) => {
                 colour: SOCK,
                 over: 9,
             })),
+            {
+                balls: up([
+                    [24, 10, 49, 5.5],
+                    [34, 0, 46, 8],
+                    [24, -10, 49, 5.5],
+                ]),
+                colour: SCARF,
+                over: 11,
+            },
+            {
+                balls: up([
+                    [33, -8, 46, 5],
+                    [31, -13, 33, 5.5],
+                ]),
+                colour: SCARF,
+                over: 11.5,
+            },
             { balls: up([[35, 0, 60, 15]]), colour: COAT, over: 12 },
             {
                 balls: up([
@@ -139,126 +155,120 @@ const fox = ({ time, strides }) => {
             })),
         ]),
     ];
-    return picture(190, 190, place({ x: -30, y: -26, scale: 1.6 }, drawn));
+    return picture(238, 276, place({ x: -38, y: -42, scale: 2 }, drawn), { density: 1.2 });
 };
 
-// A clearing under thick snow, and an evergreen bush of the same outline.
+// Snow on the ice, and an evergreen bush under more of it.
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
 const hexagon = (inset, fill, more) =>
     place({ scale: 1 - inset / 87, about: [87, 100] }, path(HEXAGON, fill, more));
 const clearing = [
-    hexagon(0, linearAt(0, 40, 0, 196, '#7f9fc0', '#4f7096')),
-    at(0, -5, hexagon(5, linearAt(40, 10, 134, 190, '#fffef8', '#eaf2f8 50%', '#bdd5ea'))),
+    hexagon(1, linearAt(0, 40, 0, 196, '#7f8fe0', '#4557b8')),
+    at(0, -5, hexagon(6, linearAt(30, 20, 150, 180, '#fff4da', '#f0f2fd 45%', '#acbdf2'))),
     at(
         0,
         -5,
-        hexagon(8, 'none', { stroke: linearAt(40, 10, 134, 190, '#ffffff', '#ffffff00'), 'stroke-width': 5 }),
+        hexagon(9, 'none', { stroke: linearAt(20, 20, 110, 130, '#ffc878', '#ffe6b800'), 'stroke-width': 7 }),
     ),
 ];
 
 const bush = (() => {
     const chance = random(12);
-    const leaves = (x, y, size, tone) =>
-        place(
+    const leaves = ([x, y, size], i) => {
+        const tone = ['#1f6f4c', '#2b8a58', '#37a066'][Math.floor(i / 3)];
+        return place(
             { x, y, scale: size / 100 },
             path(
                 crown(chance),
-                radial(0.34, 0.2, 0.85, lighter(tone, 0.3), `${tone} 55%`, darker(tone, 0.3)),
+                radial(0.34, 0.2, 0.85, lighter(tone, 0.3), `${tone} 55%`, darker(tone, 0.35)),
             ),
         );
-    const snow = (x, y, size) =>
-        place(
-            { x, y, scale: size },
-            path(
-                'M-30 6Q-32 -12 -12 -14Q2 -24 16 -13Q32 -10 30 6Q22 14 14 7Q6 16 -4 8Q-16 15 -30 6z',
-                '#fffdf6',
-            ),
-        );
+    };
     return [
-        ground(87, 160, 66, 13, 0.5),
-        leaves(50, 116, 46, '#2f7d55'),
-        leaves(126, 118, 46, '#28704c'),
-        leaves(88, 84, 52, '#3a8c5e'),
-        leaves(88, 128, 46, '#347f58'),
+        oval(94, 162, 78, 16, halo('#26347f', '#26347fd0 50%', '#26347f00'), { opacity: 0.7 }),
+        table('42 128 36, 132 128 36, 87 136 38, 56 100 38, 118 100 38, 87 108 42, 87 76 44').map(leaves),
         shadowed(
-            { x: 1, y: 3, blur: 2, alpha: 0.35 },
-            snow(80, 46, 1.1),
-            snow(38, 86, 0.62),
-            snow(136, 88, 0.6),
+            { x: 1, y: 5, blur: 3, alpha: 0.45 },
+            path(
+                'M30 86Q26 62 48 50Q62 24 90 26Q118 26 128 50Q150 62 144 88Q134 100 124 86Q114 76 106 88Q96 104 84 88Q74 76 64 88Q44 104 30 86z',
+                linearAt(40, 30, 140, 100, '#fffaf0', '#f4f6ff 50%', '#b9c8f6'),
+            ),
         ),
-        table('62 112, 104 104, 88 140, 126 130, 44 132, 110 74').map(([x, y]) => ball(x, y, 5.5, '#e5412d')),
+        table('34 112, 62 138, 88 114, 116 142, 138 108').map(([x, y]) => ball(x, y, 8, '#f23a2c')),
     ];
 })();
 
-// The last snow, blue at its rim, lies where the wood keeps the sun off.
-const EDGE = 236;
-const snow = (() => {
-    const chance = random(14),
-        rim = Array.from({ length: 13 }, (_, i) => [1340 - i * 116, EDGE + chance.between(0, 36)]);
-    const waves = rim
-        .slice(1)
-        .map(([x, y], i) => `Q${rim[i].join(' ')} ${(rim[i][0] + x) / 2} ${(rim[i][1] + y) / 2}`);
-    const outline = `M-40 ${EDGE - 60}H1340V${rim[0][1]}${waves.join('')}L-40 ${EDGE + 10}z`;
-    return [
-        blurred(5, at(4, 14, path(outline, '#123f58', { opacity: 0.4 }))),
-        at(0, 7, path(outline, '#6d99c8')),
-        path(outline, linearAt(0, EDGE - 50, 0, EDGE + 30, '#8fb3cf', '#d3e4f1')),
-    ];
-})();
-
-// The edge of the wood, from which long shadows fall over a meadow under thin snow.
-const shadows = Array.from({ length: 14 }, (_, i) => {
-    const x = i * 100 - 20,
-        foot = x + (x - 640) * 0.1;
-    return `M${x} ${EDGE}L${foot - 8} 960h46L${x + 26} ${EDGE}z`;
-}).join('');
-// Snow lies between the grass, thicker here and there.
-const dust = (() => {
-    const chance = random(21);
-    const spots = (count, draw) =>
-        Array.from({ length: count }, () => draw(chance.between(0, 1280), chance.between(EDGE, 960)));
-    const drifts = spots(70, (x, y) =>
-            oval(x, y, chance.between(30, 80), chance.between(12, 26), '#f2fafc', { opacity: 0.4 }),
-        ),
-        grass = spots(420, (x, y) => `M${x} ${y}q-1 -6 -4 -10M${x + 2} ${y}q1 -7 4 -11`),
-        flakes = spots(700, (x, y) => `M${x} ${y}h${chance.between(0, 7)}`);
-    return [
-        blurred(16, drifts),
-        faded(0.5, line(grass.join(''), '#2f7274', 2)),
-        faded(0.6, line(flakes.join(''), '#fbfeff', 3)),
-    ];
-})();
-const meadow = [
-    lawn({ tone: '#9e9313', corners: '' }),
-    faded(0.88, rect(0, 0, 1280, 960, 0, linearAt(0, EDGE, 0, 960, '#a9cfd0', '#74aaae 45%', '#4a868c'))),
-    glow(400, 330, 700, '#fff2c8', 0.3),
-    dust,
-    blurred(7, path(shadows, '#123f58', { opacity: 0.26 })),
-    rect(0, 0, 1280, EDGE - 30, 0, '#2c5a50'),
-    clipped(rect(0, 0, 1280, EDGE, 0, '#000'), glow(420, 170, 420, '#fff2b0', 0.9)),
-    wood({
-        colours: ['#7fb59a', '#4f8f7c', '#3a7468'],
-        y: () => EDGE - 66,
-        size: 0.34,
-        firs: 0.9,
-        seed: 5,
-        bottom: EDGE - 40,
-    }),
-    snow,
-    wood({
-        colours: ['#4f9a70', '#2a6a52', '#1a4a40'],
-        y: () => EDGE - 46,
-        size: 0.42,
-        firs: 0.9,
-        seed: 8,
-        bottom: EDGE - 50,
-    }),
+// A fir under snow, `size` high, with its foot at (x, y). It has three tiers.
+const tier = [
+    path(
+        'M0 -100Q40 -40 100 0Q0 24 -100 0Q-40 -40 0 -100z',
+        linearAt(-100, 0, 100, 0, '#3f8f86', '#235a72 50%', '#1b2f62'),
+    ),
+    path(
+        'M0 -100Q36 -50 70 -22Q40 -34 20 -16Q0 -40 -30 -10Q-50 -30 -84 -10Q-40 -50 0 -100z',
+        linearAt(-100, 0, 100, 0, '#ffe3b0', '#f3f1ff 40%', '#9fb0ee'),
+    ),
 ];
+const fir = ([x, y, size]) =>
+    place(
+        { x, y, scale: size / 300 },
+        oval(20, 0, 130, 20, halo('#141a52', '#141a52c0 50%', '#141a5200')),
+        rect(-12, -40, 24, 42, 4, '#4a3050'),
+        table('-30 1.12 1.5, -100 .88 1.3, -170 .62 1.18').map(([y, ...scale]) => place({ y, scale }, tier)),
+    );
+
+// A frozen lake in the day's last sun.
+const SHORE = 250,
+    SUN_X = 426;
+const lake = () => {
+    const chance = random(14);
+    const cracks = Array.from({ length: 9 }, () => {
+        const steps = Array.from(
+            { length: 4 },
+            () => `l${chance.between(20, 90)} ${chance.between(-34, 40)}`,
+        );
+        return `M${chance.between(0, 1280)} ${chance.between(SHORE, 900)}${steps.join('')}`;
+    });
+    // They leave a gap before the sun.
+    const trees = (colours, low, size, seed) =>
+        wood({
+            colours,
+            y: x => SHORE - low + 130 * Math.exp(-(((x - SUN_X) / 150) ** 2)),
+            size,
+            firs: 1,
+            seed,
+        });
+    return [
+        whole(linearAt(0, SHORE, 900, 960, '#6a5cc8', '#3d42a4 45%', '#222a78')),
+        glow(SUN_X, SHORE, 620, '#ff9450', 0.95),
+        line(cracks.join(''), '#d9dcff', 3.5, { opacity: 0.35 }),
+        clipped(
+            rect(0, 0, 1280, SHORE, 0, '#000'),
+            whole(linearAt(0, 0, 0, SHORE, '#6a4fa8', '#e8787c 55%', '#ffb868')),
+            glow(SUN_X, SHORE - 20, 420, '#ffe9a0', 1),
+            disc(SUN_X, SHORE - 24, 34, '#fffbe0'),
+            trees(['#b57fb4', '#8a62ae', '#6a4f9e'], 66, 0.36, 5),
+            trees(['#5a6cb4', '#34458e', '#232f70'], 40, 0.42, 8),
+        ),
+        at(
+            0,
+            SHORE,
+            path(
+                'M0 -10Q160 -26 320 -12T640 -14T960 -10T1280 -12V4Q1100 16 900 6T500 8T0 6z',
+                linearAt(0, 0, 1280, 0, '#ffdca0', '#ffe9d0 40%', '#98a6ea'),
+            ),
+        ),
+    ];
+};
+const frozenLake = wideBackground(
+    lake(),
+    table('-150 420 260, -70 560 300, -170 760 380, 1350 430 250, 1450 590 330, 1372 800 360').map(fir),
+);
 
 export const RovuZevOzavuAssets = {
-    bg: picture(1280, 960, meadow, { density: 1 }),
+    bg: frozenLake,
     hexa_tile: picture(174, 200, clearing),
-    wall_tile: picture(174, 200, place({ scale: 0.9, about: [87, 104] }, bush)),
+    wall_tile: picture(174, 200, bush),
     ...clip('fox_idle', 24, time => fox({ time, strides: 0 })),
     ...clip('fox_walk', 12, time => fox({ time, strides: 1 })),
 };
