@@ -6,8 +6,8 @@
 namespace popwords2
 {
 
-// Bubbles with letters, and on the ground of the lake a word whose letters are among them. They may be chosen
-// in any order; the last one decides.
+// Bubbles with letters, and on the ground of the lagoon a word whose letters are among them. They may be
+// chosen in any order; the last one decides.
 class Game : public SpellingGame
 {
 public:
@@ -16,7 +16,7 @@ public:
     {
     }
 
-    static constexpr const char* BACKGROUND = "lake";
+    static constexpr const char* BACKGROUND = "lagoon";
     static constexpr float BALL_RADIUS = 48;
     static stage::Ref<LetterBall> makeBall(const stage::Ref<stage::Texture>& picture, char letter);
 

@@ -16,6 +16,7 @@ protected:
     {
         constexpr stage::Color BG_COLOR = 0x003643;
         scene({.background = Game::BACKGROUND,
+               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

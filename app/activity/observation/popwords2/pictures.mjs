@@ -1,76 +1,102 @@
-// The bottom of a deep lake. The bubbles glow at their rims and are dark within, where their letters stand.
+// A lagoon with a sunken castle. The bubbles are glass beads: full colour within, where their letters stand, and bright
+// at their rims.
 
 import {
+    blurred,
     darker,
     disc,
     down,
+    figure,
     halo,
     keyLight,
     lighter,
     line,
-    mix,
+    linearAt,
     oval,
+    path,
     picture,
     random,
+    rays,
     rect,
-    sea,
     series,
+    shadowed,
+    table,
+    whole,
+    wideBackground,
 } from '#workshop';
 
-const bubble = colour => [
+// The glow of a chosen one shines through its thin edge, which no neighbour covers.
+const bead = colour => [
+    disc(48, 48, 47.5, lighter(colour, 0.6), { opacity: 0.25 }),
     disc(
         48,
         48,
-        47.5,
-        halo(
-            `${darker(colour, 0.62)}e8`,
-            `${darker(colour, 0.5)}e8 62%`,
-            `${colour} 90%`,
-            lighter(colour, 0.4),
-        ),
+        44,
+        halo(darker(colour, 0.3), `${darker(colour, 0.2)} 50%`, `${colour} 76%`, lighter(colour, 0.5)),
     ),
-    disc(48, 48, 44, 'none', { stroke: lighter(colour, 0.75), 'stroke-width': 2.2, opacity: 0.8 }),
-    disc(48, 48, 38, 'none', { stroke: lighter(colour, 0.4), 'stroke-width': 5, opacity: 0.16 }),
+    disc(48, 48, 42.5, 'none', { stroke: lighter(colour, 0.9), 'stroke-width': 3, opacity: 0.9 }),
 ];
 
-// Sand with pebbles, which goes on at its other side.
-const ground = () => {
+// What is far is blue; what is near has its own colours.
+const FAR = {
+        matrix: '.1 .12 .02 0 .03 .2 .36 .1 0 .27 .2 .3 .1 0 .46 0 0 0 1 0',
+        shade: '#0b4a8a',
+        light: 0.9,
+    },
+    NEAR = { shade: '#0b3a80' };
+// Its foot is at (x, y).
+const submerged = (name, x, y, size, options = {}) =>
+    figure(name, { x: x - size / 2, y: y - size * 0.9, size, ...NEAR, ...options });
+
+const SAND = 716;
+const dune = (d, light) => path(d, linearAt(0, SAND - 20, 0, SAND + 130, light, '#d9b873 45%', '#b98f54'));
+const water = [
+    whole(linearAt(300, 60, 700, 800, '#86f2d8', '#2ccfd6 20%', '#0f94d4 44%', '#0a56b4 72%', '#073a90')),
+    rays({ strength: 0.65 }),
+    dune(`M0 ${SAND}Q200 ${SAND - 40} 420 ${SAND}T860 ${SAND - 6}T1280 ${SAND}V960H0z`, '#e6dfa0'),
+];
+const lagoon = wideBackground(
+    water,
+    table('236 392 66, 316 430 52, 214 462 44').map(([x, y, size]) => submerged('fish', x, y, size, FAR)),
+    submerged('castle', 930, SAND + 14, 450, FAR),
+    blurred(5, oval(950, SAND + 2, 190, 14, '#0b4a8a', { opacity: 0.45 })),
+    dune(`M520 ${SAND + 60}Q740 ${SAND - 14} 930 ${SAND - 14}T1340 ${SAND + 60}z`, '#fff0b4'),
+    submerged('tropical-fish', -66, 420, 120, { mirror: true }),
+    submerged('coral', -56, SAND + 50, 310),
+    submerged('coral', 1350, SAND + 50, 330, { hue: -60, mirror: true }),
+);
+
+// Sand, with shells where no word reaches.
+const ledge = () => {
     const chance = random(12);
-    const pebbles = Array.from({ length: 9 }, () => {
-        const [x, y, r] = [chance.between(0, 128), chance.between(22, 72), chance.between(4, 9)],
-            colour = mix('#0f5a66', '#4a8f8a', chance());
-        return [-128, 0, 128].map(dx => [
-            oval(x + dx + 1, y + 2.5, r, r * 0.62, '#021d26', { opacity: 0.5 }),
-            oval(x + dx, y, r, r * 0.62, down(lighter(colour, 0.2), darker(colour, 0.25))),
-        ]);
-    });
+    const grains = Array.from(
+        { length: 200 },
+        () => `M${chance.between(4, 1276)} ${chance.between(14, 76)}h.01`,
+    );
     return [
-        rect(0, 0, 128, 80, 0, down('#14616b', '#0a3f4c 45%', '#052834')),
-        pebbles,
-        line('M0 1.5H128', '#7fd8d0', 3, { opacity: 0.55 }),
+        rect(0, 0, 1280, 80, 0, down('#ffe9b0', '#f0c77e 30%', '#c98f52')),
+        line(grains.join(''), '#a86c38', 3.4, { opacity: 0.4 }),
+        line('M0 2H1280', '#fffbe0', 4),
+        shadowed(
+            { x: 3, y: 4, blur: 3 },
+            figure('spiral-shell', { x: 168, y: 14, size: 54, turn: -14 }),
+            figure('oyster', { x: 1060, y: 16, size: 54, turn: 10 }),
+        ),
     ];
 };
 
 export const PopWords2Assets = {
-    lake: picture(
-        1280,
-        960,
-        [
-            sea({ time: 'night', hue: -30, fullness: 1.5 }),
-            rect(0, 0, 1280, 960, 0, down('#00586850', '#003643a0')),
-        ],
-        { density: 1 },
-    ),
+    lagoon,
     ...series(
         'ball',
-        ['#22b8b4', '#3f8fe6', '#8a74ea', '#35b57c', '#c968c4'],
-        colour => picture(96, 96, bubble(colour)),
+        ['#0a9478', '#1f62e6', '#7a35e0', '#c92a9c', '#d93a22'],
+        colour => picture(96, 96, bead(colour)),
         0,
     ),
-    texture_board: picture(128, 80, ground(), { edge: 'repeat' }),
+    texture_board: picture(1280, 80, ledge(), { edge: 'repeat' }),
     texture_block: picture(64, 64, [
-        rect(2, 2, 60, 60, 12, '#7fa9a4'),
-        rect(2, 2, 60, 56, 12, down('#ffffff', '#dff3ee 60%', '#bfe0da')),
+        rect(2, 2, 60, 60, 12, '#0b5c8a'),
+        rect(2, 2, 60, 56, 12, down('#ffffff', '#f2fbff 60%', '#cfeaf6')),
         keyLight(2, 2, 60, 60, 12, 4),
     ]),
 };
