@@ -1,7 +1,9 @@
 #include "app/activity/thinking/reduruzirav/Balance.h"
 
+#include "stage/display/Quad.h"
 #include "stage/display/Shape.h"
 #include "stage/display/SlicedImage.h"
+#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -10,12 +12,21 @@ namespace reduruzirav
 
 Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float END = 4; // of a post or the bar, which isn't stretched
+    constexpr float KNOB = 26, FOOT = 4; // of a post, which aren't stretched
+    constexpr float END = 14;            // of the bar, likewise
+    constexpr float BOARD_Y = 8;         // the posts stand out above it
     const Rack rack;
-    const float height = rack.rows * ROW_STEP;
-    add<Shape>()->rect({0, 0, WIDTH, height}, {.color = LIGHT, .alpha = 0.04f, .toAlpha = 0.14f});
+    const float height = rack.rows * ROW_STEP, boardWidth = WIDTH - THICKNESS;
+    add<Shape>()->rect({THICKNESS / 2, BOARD_Y, boardWidth, height - BOARD_Y},
+                       {.color = 0x24667A, .toColor = 0x0F3A4E});
+    const auto hollows = add<TiledImage>(texture("hollow"), boardWidth, height - BOARD_Y);
+    hollows->setPosition(THICKNESS / 2, BOARD_Y);
+    hollows->setOffset(0, -BOARD_Y);
+    const auto light = add<Quad>(boardWidth, height - BOARD_Y, 0x7FE3E0);
+    light->setPosition(THICKNESS / 2, BOARD_Y);
+    light->setCornerAlphas({0.45f, 0, 0, 0});
     for (int i = 0; i <= rack.cols; ++i)
-        add<SlicedImage>(texture("frame_texture"), Insets{.top = END, .bottom = END}, THICKNESS, height)
+        add<SlicedImage>(texture("frame_texture"), Insets{.top = KNOB, .bottom = FOOT}, THICKNESS, height)
             ->setX(i * COLUMN_STEP);
     add<SlicedImage>(texture("frame_texture2"), Insets{.left = END, .right = END}, WIDTH, THICKNESS)
         ->setY(height);

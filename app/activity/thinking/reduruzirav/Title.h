@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround("pitch", ground - 600);
+        addGround("pitch", ground - 580);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const auto fulcrum = _screenshot->add<stage::Image>(texture("fulcrum"));
@@ -27,7 +27,7 @@ protected:
         const float barY = ground - fulcrum->height() - Balance::THICKNESS;
         const float left = (stage::Stage::WIDTH - Balance::WIDTH) / 2;
         _screenshot
-            ->add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = 4, .right = 4},
+            ->add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = 14, .right = 14},
                                       Balance::WIDTH, Balance::THICKNESS)
             ->setPosition(left, barY);
         for (const auto& [col, type] : {std::pair{0, 0}, {1, 1}, {4, 4}, {5, 3}})

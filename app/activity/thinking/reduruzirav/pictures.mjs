@@ -8,10 +8,12 @@ import {
     darker,
     disc,
     down,
+    faded,
     falling,
     field,
     figure,
     glow,
+    ground,
     lighter,
     line,
     linearAt,
@@ -20,10 +22,12 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
     rim,
     series,
     wideBackground,
+    wideGlow,
     wood,
 } from '#workshop';
 
@@ -60,14 +64,14 @@ const hill = (from, top, to, tone) =>
         `M${from} ${HORIZON + 20}C${from + (to - from) * 0.3} ${top} ${from + (to - from) * 0.62} ${top} ${to} ${HORIZON + 20}z`,
         falling(top, HORIZON + 20, tone, mix(tone, '#ffb070', 0.5)),
     );
+const SUN_X = 164; // beside the rack
+const sun = [wideGlow(SUN_X, 340, 260, '#ffe08a', 1), disc(SUN_X, 340, 46, '#fff6c4')];
 // The last sun lies on the grass.
 const [sky, , clouds] = field({ time: 'dusk', fullness: 1.25 });
 const pitch = [
     sky,
-    glow(372, 460, 640, '#ff8f45', 0.85),
-    glow(372, 440, 230, '#ffe08a', 0.9),
-    clouds,
-    disc(372, 440, 60, '#fffbe0'),
+    glow(SUN_X, 440, 640, '#ff8f45', 0.85),
+    faded(0.5, clouds),
     hill(-420, 372, 420, '#8d6a9c'),
     hill(700, 330, 1860, '#7d5c94'),
     wood({
@@ -90,8 +94,20 @@ const pitch = [
     line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
     oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.5 }),
     line('M0 846H1280', LIGHT, 7, { opacity: 0.5 }),
-    glow(372, 560, 420, '#ffb84a', 0.4),
+    glow(SUN_X, 560, 460, '#ffb84a', 0.5),
     rim(0.4),
+];
+
+// It watches the rack, a scarf of the home side about its neck.
+const dog = [
+    ground(1174, 770, 84, 14, 0.6),
+    figure('dog', {
+        x: 1078,
+        y: 584,
+        size: 192,
+        edge: 0.7,
+        add: path('M30 66Q50 82 74 66L78 73Q66 80 60 81L50 98L42 81Q32 78 27 72z', '#e5412d'),
+    }),
 ];
 
 // As on dice, so that a weight is seen without counting.
@@ -120,52 +136,63 @@ const PIPS = [
         [1, 1],
     ],
 ];
-const weighted = (drawn, weight) =>
-    picture(76, 76, [
-        clipped(disc(38, 38, 37, '#000'), drawn),
-        disc(38, 38, 17.5, SHADE, { opacity: 0.45 }),
-        disc(38, 37, 16.5, down('#ffffff', '#e9e4d4')),
-        PIPS[weight].map(([x, y]) => disc(38 + x * 7, 37 + y * 7, 3.7, SHADE)),
+const weighted = (drawn, weight) => {
+    const apart = weight < 4 ? 9.5 : 11;
+    return picture(80, 80, [
+        clipped(disc(40, 40, 39.5, '#000'), drawn),
+        disc(40, 40, 26, SHADE, { opacity: 0.8 }),
+        disc(40, 40, 23.5, down('#ffffff', '#f1ead8')),
+        PIPS[weight].map(([x, y]) => disc(40 + x * apart, 40 + y * apart, weight ? 5.6 : 8, SHADE)),
     ]);
-const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 78, ...options });
-const fingerHoles = [
-    [24, 15],
-    [35, 10],
-    [38, 18.5],
-].map(([x, y]) => disc(x, y, 3.6, darker('#4b3a86', 0.75)));
+};
+const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 82, ...options });
 const BALLS = [
     drawnBall('softball'),
-    drawnBall('volleyball', { matrix: coat(0.5, 0.8, 1.12) }),
-    drawnBall('soccer-ball'),
+    drawnBall('volleyball', { matrix: coat(0.42, 0.82, 1.14) }),
+    drawnBall('soccer-ball', { colours: { '#474c4f': '#e5412d', '#171717': '#a32a20' } }),
     drawnBall('basketball'),
-    ball(38, 38, 37, '#4b3a86', fingerHoles),
+    ball(40, 40, 39.5, '#8a45d8'),
 ];
 
-// Of the rack, stretched as nine-slices. It tips, so the outermost unit is clear: that keeps its edges smooth.
-const WOOD = ['#ffdca6', '#e79f54 40%', '#9c5220'];
+// Of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board behind
+// them. It tips, so the outermost unit is clear: that keeps its edges smooth.
+const hollow = [
+    rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
+    disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),
+    disc(48, 40, 30, down('#06202ce0', '#0a2f3fa0')),
+];
+const WOOD = ['#ffe3b0', '#eba557 45%', '#9c5220'];
+const RED = ['#ff9a7c', '#e5412d 45%', '#8f1f1c'];
+const post = [
+    rect(2, 8, 12, 34, 2, across(...WOOD)),
+    rect(2, 17, 12, 7, 0, across(...RED)),
+    disc(8, 8.5, 7.4, radialAt(5.5, 5.5, 11, '#ffd0c0', '#f0553c 35%', '#9c241e')),
+];
+
+// A wedge on a plinth.
+const WEDGE = 'M120 0L206 50H34z';
+const fulcrum = [
+    rect(8, 46, 224, 24, 7, down('#ffe3b0', '#d98f48 30%', '#7d3d18')),
+    path(WEDGE, linearAt(50, 0, 196, 50, '#ff9a7c', '#e5412d 45%', '#8f1f1c'), {
+        stroke: '#8f1f1c',
+        'stroke-width': 1,
+        'stroke-linejoin': 'round',
+    }),
+    line('M114 6L42 47', '#ffd9cb', 5, { opacity: 0.75 }),
+    disc(120, 31, 11, '#6f1715'),
+    disc(120, 30, 8, down('#fff3a0', '#f39a12')),
+];
 
 export const ReduRuziravAssets = {
-    frame_texture: picture(16, 20, [
-        rect(1, 1, 14, 19, 2.5, across(...WOOD)),
-        rect(2, 1, 12, 2, 1, '#fff0cc'),
+    frame_texture: picture(16, 42, post),
+    frame_texture2: picture(44, 16, [
+        rect(1, 1, 42, 14, 4, down(...WOOD)),
+        rect(1, 1, 12, 14, 4, down(...RED)),
+        rect(31, 1, 12, 14, 4, down(...RED)),
+        rect(3, 2.4, 38, 2, 1, '#fff6dc', { opacity: 0.8 }),
     ]),
-    frame_texture2: picture(19, 16, [
-        rect(1, 1, 17, 14, 2.5, down(...WOOD)),
-        rect(1, 2, 2, 12, 1, '#fff0cc'),
-    ]),
-    pitch: wideBackground(pitch, goal(186, HORIZON + 66, 120)),
+    hollow: picture(96, 80, hollow, { edge: 'repeat' }),
+    pitch: wideBackground(pitch, sun, goal(112, HORIZON + 96, 176), dog),
     ...series('ball', BALLS, weighted, 0),
-    fulcrum: picture(128, 64, [
-        path(
-            'M64 0L126 60Q127 64 122 64H6Q1 64 2 60z',
-            linearAt(20, 0, 108, 64, '#ffb46b', '#f0742c 45%', '#a8451a'),
-        ),
-        clipped(
-            path('M64 0L126 60Q127 64 122 64H6Q1 64 2 60z', '#000'),
-            line('M64 0L3 60', '#ffe2bd', 5, { opacity: 0.8 }),
-            rect(0, 54, 128, 10, 0, SHADE, { opacity: 0.25 }),
-        ),
-        disc(64, 36, 9, darker('#a8451a', 0.3)),
-        disc(64, 36, 5.5, down('#fff0d0', '#c9a06a')),
-    ]),
+    fulcrum: picture(240, 64, fulcrum),
 };

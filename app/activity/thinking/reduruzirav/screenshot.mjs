@@ -3,7 +3,7 @@ const drop = x => [`tap ${x} 580`, 'tick 1.2'];
 export default {
     fullest: 3,
     play: ['tick 1.5', ...[976, 304, 400, 496, 976, 880].flatMap(drop)],
-    x: 600,
-    y: 452,
-    width: 460,
+    x: 740,
+    y: 400,
+    width: 530,
 };
