@@ -22,10 +22,10 @@ public:
         const auto width = static_cast<float>(span.width());
         add<stage::TiledImage>(kinds[kind % kinds.size()], width, HEIGHT)
             ->setOffset(static_cast<float>(origin - span.left), 0);
-        // It is round, and the light comes from the left.
+        // It is round, and the light comes from the left. The shade is warm, or icing would turn grey.
         const auto shade = [this, width](float x, float left, float right)
         {
-            const auto side = add<stage::Quad>(width / 2, HEIGHT, stage::SHADE);
+            const auto side = add<stage::Quad>(width / 2, HEIGHT, 0x7A2440);
             side->setX(x);
             side->setCornerAlphas({left, right, left, right});
         };

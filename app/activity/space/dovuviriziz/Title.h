@@ -17,8 +17,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELF = 260; // of the room, at the upper edge
+        constexpr float SHELF = 240; // of the room, at the upper edge
         addGround("full_bg", -SHELF);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;
         for (int kind = 0; kind < static_cast<int>(textures("cake_").size()); ++kind, half = half * 4 / 5)

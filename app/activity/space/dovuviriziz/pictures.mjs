@@ -1,28 +1,37 @@
 import {
     LIGHT,
+    SHADE,
+    blurred,
+    clipped,
     darker,
     disc,
     down,
-    furniture,
+    falling,
+    figure,
+    glow,
+    ground,
     lighter,
     line,
+    linearAt,
+    lit,
     mix,
     oval,
     path,
     picture,
-    random,
+    place,
     rect,
-    room,
+    rim,
+    scene,
     series,
     slant,
     wideBackground,
-    windowLight,
+    wideGlow,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [128, 64];
 
-// What runs down from the icing: eight drops, so that the last joins the first.
-const DROPS = [9, 17, 7, 14, 20, 8, 16, 11];
+// What runs down from the icing: whole drops, so that the last joins the first.
+const DROPS = [10, 21, 13, 24, 9, 18];
 const icing = (from, colour) => {
     const step = WIDTH / DROPS.length;
     const edge = DROPS.map(long => `c0 ${long * 1.3} -${step} ${long * 1.3} -${step} 0`).join('');
@@ -32,70 +41,144 @@ const icing = (from, colour) => {
         path(drawn, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
         rect(0, 0, WIDTH, 3, 0, LIGHT, { opacity: 0.55 }),
         DROPS.map((long, i) =>
-            line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${long * 0.45}`, LIGHT, 2.6, { opacity: 0.5 }),
+            line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${long * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
         ),
     ];
 };
 
 // Sponge, a filling with fruit in it, sponge, and icing. Seamless sideways.
-const layer = ([sponge, filling, fruit, top], i) => {
-    const chance = random(i + 3);
-    const crumbs = Array.from({ length: 26 }, () =>
-        oval(chance.between(3, 125), chance.between(24, 61), 1.7, 1.2, darker(sponge, 0.3), { opacity: 0.4 }),
-    );
-    return picture(
+const layer = ([sponge, filling, fruit, top]) =>
+    picture(
         WIDTH,
         HEIGHT,
         [
             rect(0, 0, WIDTH, HEIGHT, 0, down(lighter(sponge, 0.25), sponge, darker(sponge, 0.12))),
-            crumbs,
             rect(0, 41, WIDTH, 11, 0, down(lighter(filling, 0.4), filling)),
             rect(0, 52, WIDTH, 1.6, 0, darker(sponge, 0.5), { opacity: 0.35 }),
             [16, 48, 80, 112].map((x, k) => [
-                disc(x, 46.5, 5.4, darker(fruit, 0.2)),
-                disc(x - 0.6, 45.9, 4.6, k % 2 ? fruit : mix(fruit, '#ffffff', 0.16)),
-                disc(x - 2, 44.3, 1.4, LIGHT, { opacity: 0.8 }),
+                disc(x, 46.5, 7, darker(fruit, 0.25)),
+                disc(x - 0.6, 45.9, 6, k % 2 ? fruit : mix(fruit, '#ffffff', 0.16)),
+                disc(x - 2.4, 43.8, 1.9, LIGHT, { opacity: 0.8 }),
             ]),
-            icing(9, top),
+            icing(11, top),
             rect(0, HEIGHT - 2, WIDTH, 2, 0, darker(sponge, 0.5), { opacity: 0.45 }),
         ],
         { edge: 'repeat' },
     );
-};
 
 const FLAVOURS = [
     // sponge, filling, fruit, icing
     ['#f6d58e', '#fff6e0', '#d6294a', '#ff9db4'], // strawberry
-    ['#8a5233', '#f7dfb8', '#d6294a', '#5a2f20'], // chocolate
+    ['#a9653c', '#ffe9c4', '#e0304e', '#74381f'], // chocolate
     ['#ffe27a', '#fffbe8', '#f39a12', '#fff8e6'], // lemon
     ['#d9b3e8', '#fff2fb', '#4a4fa8', '#9a6ad0'], // blueberry
     ['#b7d878', '#fffbe0', '#d6294a', '#6fb56a'], // pistachio
 ];
 
-// A porcelain stand with a red ribbon.
+// A porcelain stand, and a doily whose lace hangs over its edge.
+const lace = Array.from({ length: 16 }, (_, i) => 16 + i * 32);
 const dish = [
     path(
-        'M206 62C206 46 236 40 240 16H272C276 40 306 46 306 62z',
-        slant('#ffffff', '#dfe9ee 55%', '#9fb6c2'),
+        'M218 55C222 46 238 40 240 20H272C274 40 290 46 294 55z',
+        slant('#ffffff', '#dfe9ee 50%', '#8fa9b8'),
     ),
-    rect(176, 55, 160, 9, 4.5, down('#ffffff', '#b9cbd5')),
-    path('M6 12Q20 30 90 30H422Q492 30 506 12z', down('#dbe6ec', '#a5bac6')),
-    rect(0, 0, 512, 15, 7.5, down('#ffffff', '#f3f8fa 60%', '#c6d6de')),
-    line('M16 19.5H496', '#d6294a', 4, { opacity: 0.9 }),
+    oval(256, 55, 130, 9, down('#ffffff', '#c3d3dc')),
+    path('M6 12Q20 32 96 32H416Q492 32 506 12z', down('#c9d8e0', '#8ea8b6')),
+    lace.map(x => [
+        disc(x, 14, 15.5, down('#fffdf4', '#ffe9c8')),
+        disc(x, 20, 4.2, '#c2364f'),
+        disc(x - 8, 13, 2, '#c2364f'),
+        disc(x + 8, 13, 2, '#c2364f'),
+    ]),
+    rect(0, 0, 512, 11, 5.5, down('#ffffff', '#f3f8fa 50%', '#d5dfe4')),
 ];
 
-const SHOP = {
-    hue: 125,
-    fullness: 1.7,
-    things: 'birthday-cake cupcake pie doughnut custard pancakes'.split(' '),
-    blur: 4.5,
-};
+const WALL = '#0f6266';
+const COUNTER = 736;
+const kitchen = [
+    rect(
+        0,
+        0,
+        1280,
+        960,
+        0,
+        linearAt(0, 100, 1280, 800, lighter(WALL, 0.12), `${WALL} 40%`, darker(WALL, 0.5)),
+    ),
+    line('M0 560H1280M0 619H1280M0 678H1280', darker(WALL, 0.45), 3, { opacity: 0.5 }),
+    glow(520, 430, 620, '#5fd0b4', 0.5),
+    rim(0.5),
+    rect(0, COUNTER - 26, 1280, 26, 0, falling(COUNTER - 26, COUNTER, `${SHADE}00`, `${SHADE}70`)),
+    rect(0, COUNTER, 1280, 224, 0, falling(COUNTER, 960, '#f0b36a', '#c67a3c 40%', '#7c401e')),
+    rect(0, COUNTER, 1280, 7, 0, '#ffe6b8'),
+    glow(480, COUNTER + 50, 460, '#ffe2a0', 0.5),
+];
+
+// A shelf from `from` to `to`. `things` says which drawing stands where: { pie: 1350 }.
+const shelf = (from, to, y, things) => [
+    rect(from + 8, y + 12, to - from, 22, 4, SHADE, { opacity: 0.35 }),
+    Object.entries(things).map(([name, x]) => [
+        ground(x + 6, y - 1, 46, 7, 0.6),
+        figure(name, { x: x - 54, y: y - 104, size: 108 }),
+    ]),
+    rect(from, y, to - from, 18, 4, down('#ffd798', '#d08a48 40%', '#8a4c24')),
+];
+const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
+const STRIPES = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
+const sunnyWindow = [
+    wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 420, '#ffc56a', 0.75),
+    rect(LEFT - 14, TOP - 14, WIDE + 28, HIGH + 28, 10, slant('#fff3d6', '#e2b57a')),
+    clipped(
+        rect(LEFT, TOP, WIDE, HIGH, 5, '#000'),
+        rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
+        disc(LEFT + 70, TOP + 176, 30, '#fffbe0'),
+        oval(LEFT + 40, TOP + HIGH + 10, 130, 80, '#c9895a'),
+        oval(LEFT + 190, TOP + HIGH + 20, 120, 110, '#8f6a4e'),
+    ),
+    rect(LEFT + WIDE / 2 - 6, TOP, 12, HIGH, 0, '#f6dcae'),
+    rect(LEFT, TOP + HIGH / 2 - 6, WIDE, 12, 0, '#f6dcae'),
+    rect(LEFT - 28, TOP + HIGH + 12, WIDE + 56, 20, 5, down('#fff3d6', '#c98d52')),
+    // A striped blind.
+    STRIPES.map((x, i) =>
+        path(
+            `M${x} ${TOP - 20}h40v62a20 18 0 0 1 -40 0z`,
+            i % 2 ? down('#fffbe8', '#ecd9b8') : down('#f2604a', '#c2342f'),
+        ),
+    ),
+];
+
+// A bear in a baker's hat, behind the counter.
+const baker = place(
+    { x: 244, y: COUNTER - 196, scale: 1.04 },
+    lit(
+        { edge: 0.7 },
+        path('M2 192C2 142 26 118 64 118S126 142 126 192z', '#fff8ea'),
+        [150, 172].map(y => [disc(54, y, 3.6, '#d9a441'), disc(76, y, 3.6, '#d9a441')]),
+        path('M30 116Q64 138 98 116L96 130Q64 148 32 130z', '#e5412d'),
+    ),
+    figure('bear', { edge: 0.7 }),
+    lit(
+        { edge: 0.7 },
+        disc(38, -16, 20, '#fff8ea'),
+        disc(90, -16, 20, '#fff8ea'),
+        disc(64, -26, 27, '#fff8ea'),
+        rect(36, -14, 56, 30, 6, '#fff8ea'),
+    ),
+);
 
 export const DovuVirizizAssets = {
     full_bg: wideBackground(
-        [room({ ...SHOP, furnished: false }), rect(0, 0, 1280, 960, 0, '#0a6f5c', { opacity: 0.42 })],
-        furniture({ ...SHOP, fullness: 0.9 }),
-        windowLight({ strength: 0.8 }),
+        kitchen,
+        // A little out of focus: the cake is what counts.
+        blurred(
+            1.6,
+            sunnyWindow,
+            shelf(-190, -12, 330, { 'honey-pot': -76 }),
+            shelf(-190, -12, 530, { 'potted-plant': -76 }),
+            shelf(1030, 1470, 330, { 'birthday-cake': 1094, cupcake: 1212, pie: 1350 }),
+            shelf(1030, 1470, 530, { doughnut: 1094, custard: 1212, pancakes: 1350 }),
+        ),
+        baker,
+        scene('strawberry 1000 800 76 20, strawberry 1066 814 84 -12'),
     ),
     dish: picture(512, 64, dish),
     ...series('cake', FLAVOURS, layer, 0),
