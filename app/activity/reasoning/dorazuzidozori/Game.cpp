@@ -2,6 +2,7 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
+#include "stage/display/Image.h"
 
 using namespace stage;
 
@@ -34,6 +35,13 @@ void Game::prepare(int level)
         _tubes.push_back(tube);
     }
     BaseDashBoard::fitBelow(*row);
+    for (const auto& tube : _tubes) // only now: the shadows reach beyond the row
+    {
+        const auto shadow = row->add<Image>(texture("testtube_shadow"));
+        shadow->setPosition(tube->x() + 8, 388);
+        shadow->setTouchable(false);
+        shadow->toBack();
+    }
 }
 
 void Game::choose(int tube)

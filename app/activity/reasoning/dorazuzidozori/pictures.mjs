@@ -1,6 +1,11 @@
 import {
+    SHADE,
     blurred,
-    furniture,
+    disc,
+    down,
+    faded,
+    falling,
+    glow,
     ground,
     line,
     linearAt,
@@ -8,13 +13,13 @@ import {
     oval,
     path,
     picture,
-    place,
-    recoloured,
     rect,
-    room,
+    rim,
+    scene,
     series,
+    table,
     wideBackground,
-    windowLight,
+    wideGlow,
 } from '#workshop';
 
 // A round-bottomed glass, its mouth at y 34, in a foot of rubber that stands on the bench.
@@ -22,59 +27,84 @@ const [MOUTH, FLOOR] = [34, 320];
 const INSIDE = `M18 ${MOUTH}V${FLOOR}A46 46 0 0 0 110 ${FLOOR}V${MOUTH}z`;
 
 const back = [
-    ground(68, 396, 50, 8, 0.5),
-    path(INSIDE, linearAt(18, 0, 110, 0, '#f4fbffb8', '#dcecf66e 30%', '#b9d2e46e 70%', '#88a9c2b0')),
-    oval(64, MOUTH, 50, 8, '#7f9db5', { opacity: 0.55 }),
+    ground(70, 397, 52, 8, 0.8),
+    path(INSIDE, linearAt(18, 0, 110, 0, '#c9f1ff70', '#a9dcf530 30%', '#8cc4e81c 70%', '#bfe6ff4c')),
+    oval(64, MOUTH, 50, 8, '#d8f4ff', { opacity: 0.35 }),
 ];
 
 const front = [
     path(`M21 ${MOUTH + 8}V${FLOOR}A43 43 0 0 0 107 ${FLOOR}V${MOUTH + 8}`, 'none', {
-        stroke: linearAt(18, 0, 110, 0, '#ffffffe8', '#ffffff60 50%', '#5f83a0c0'),
+        stroke: linearAt(18, 0, 110, 0, '#ffffff', '#e2f6ffb0 50%', '#b4def4e0'),
         'stroke-width': 5,
     }),
-    line(`M33 ${MOUTH + 26}V${FLOOR - 14}`, '#ffffff', 9, { opacity: 0.55 }),
+    line(`M33 ${MOUTH + 26}V${FLOOR - 14}`, '#ffffff', 7, { opacity: 0.45 }),
     line(`M97 ${MOUTH + 40}V${FLOOR - 60}`, '#ffffff', 4, { opacity: 0.35 }),
     path(
         `M11 ${MOUTH}A53 10 0 0 0 117 ${MOUTH}V${MOUTH + 6}A53 10 0 0 1 11 ${MOUTH + 6}z`,
-        linearAt(11, 0, 117, 0, '#ffffff', '#e3f0f8 40%', '#8fb0c8'),
-        { opacity: 0.92 },
+        linearAt(11, 0, 117, 0, '#ffffff', '#eaf8ff 40%', '#a8d3ea'),
     ),
     path(
         'M14 352Q64 378 114 352L118 388Q118 400 104 401H24Q10 400 10 388z',
-        linearAt(10, 350, 118, 400, '#f578b6', '#d6358a 45%', '#8f1d5c'),
+        linearAt(10, 350, 118, 400, '#7ff0dc', '#1fb3a6 45%', '#0b6470'),
     ),
-    line('M17 356Q64 381 111 356', '#ffd0e8', 3, { opacity: 0.8 }),
+    line('M17 356Q64 381 111 356', '#d6fff6', 3, { opacity: 0.85 }),
 ];
 
-const BENCH = 676;
-const LABORATORY = {
-    hue: 168,
-    fullness: 0.42,
-    things: ['alembic', 'microscope', 'books', 'petri-dish', 'telescope', 'potted-plant'],
-    blur: 0,
-};
-// Out of focus and in one hue, so that the spheres are what is bright.
-const calm = drawn =>
-    recoloured('.42 .3 .1 0 .12 .12 .6 .1 0 .16 .12 .3 .4 0 .22 0 0 0 1 0', blurred(5, drawn));
-const bench = [
-    rect(0, BENCH, 1280, 960 - BENCH, 0, linearAt(0, BENCH, 0, 960, '#f0c99a', '#c48f5e 40%', '#7d5238')),
-    rect(0, BENCH, 1280, 5, 0, '#fff3d8', { opacity: 0.8 }),
+// It falls onto the bench to the right. In its middle is the light that came through the glass.
+const shadow = blurred(
+    4,
+    path('M10 8H108L176 84H96z', falling(8, 84, '#4a1c10a0', '#4a1c1000')),
+    path('M52 18H74L132 78H104z', falling(18, 78, '#fff0b8c0', '#fff0b800')),
+);
+
+const [BENCH, BENCH_EDGE] = [676, 806];
+// A molecule painted on the wall, barely lighter than it.
+const ATOMS = table(
+    '330 250 44, 480 336 62, 480 500 40, 640 250 36, 800 340 70, 930 250 40, 800 520 44, 1010 470 34',
+);
+const molecule = faded(
+    0.07,
+    line('M330 250L480 336L640 250L800 340L930 250M480 336V500M800 340V520M800 340L1010 470', '#ffb3d0', 18),
+    ATOMS.map(([x, y, r]) => disc(x, y, r, '#ffb3d0')),
+);
+const laboratory = [
+    rect(0, 0, 1280, 960, 0, linearAt(0, 100, 1280, 760, '#7a2c7e', '#4f1c66 45%', '#260d42')),
+    molecule,
+    glow(200, 300, 620, '#ff7a70', 0.5),
+    rect(0, BENCH - 30, 1280, 30, 0, falling(BENCH - 30, BENCH, '#1a083000', '#1a0830a0')),
+    rect(0, BENCH, 1280, 960 - BENCH, 0, falling(BENCH, BENCH_EDGE, '#ffbd6e', '#bd6026')),
+    rect(0, BENCH, 1280, 6, 0, '#ffe9c4'),
+    glow(330, BENCH + 50, 520, '#ffdc8a', 0.7),
+    rect(0, BENCH_EDGE, 1280, 960 - BENCH_EDGE, 0, falling(BENCH_EDGE, 900, '#8a4526', '#4a2018')),
+    rect(0, BENCH_EDGE - 4, 1280, 7, 0, '#ffdca6'),
+    rim(0.3),
+];
+
+const lamp = [
+    wideGlow(70, 262, 420, '#ffc56a', 0.9),
+    line('M70 0V186', '#1f0c30', 6),
+    path('M4 250Q8 182 70 182T136 250z', linearAt(4, 186, 136, 250, '#ffb98a', '#f1693c 45%', '#8f2c22')),
+    oval(70, 250, 66, 10, '#ffe9a8'),
+    oval(70, 253, 34, 7, '#fffbe8'),
+];
+const SHELF = 298;
+const shelf = [
+    rect(1068, SHELF + 12, 420, 20, 4, SHADE, { opacity: 0.4 }),
+    scene(
+        `books 1126 ${SHELF + 4} 104, microscope 1236 ${SHELF + 4} 104, globe-showing-europe-africa 1352 ${SHELF + 4} 96`,
+    ),
+    rect(1060, SHELF, 420, 18, 4, down('#ffd798', '#c9834a 40%', '#7d4024')),
 ];
 
 export const DorazuzIdozoriAssets = {
     bg: wideBackground(
-        [
-            // A little larger, or the blur would show at the edges.
-            place(
-                { scale: 1.04, about: [640, 480] },
-                calm(room({ ...LABORATORY, worktop: BENCH, tiles: false, furnished: false })),
-            ),
-            bench,
-        ],
-        calm(furniture(LABORATORY)),
-        windowLight({ strength: 0.6 }),
+        laboratory,
+        blurred(1.6, shelf),
+        lamp,
+        scene('alembic -72 748 124, potted-plant 1352 752 132'),
     ),
     testtube_back: picture(128, 410, back),
     testtube_front: picture(128, 410, front),
+    testtube_shadow: picture(184, 92, shadow, { density: 1 }),
     ...series('sphere', [0, 1, 2, 3, 4, 5], kind => picture(80, 80, markedBall(kind)), 0),
 };
