@@ -2,7 +2,6 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/display/Filter.h"
-#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -20,7 +19,6 @@ constexpr int APPLE_SCORE = 30;
 void Game::initViews()
 {
     constexpr Grid GRID = Field::GRID;
-    constexpr float CELL = GRID.cellWidth;
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
 
     const float height = Stage::get().height();
@@ -30,19 +28,14 @@ void Game::initViews()
     _mat = add<Node>();
     _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
                       std::floor(TOP + (height - TOP - GRID.height()) / 2));
-    _mat->add<TiledImage>(texture("wall_tile"), GRID.width() + 2 * CELL, GRID.height() + 2 * CELL)
-        ->setPosition(-CELL, -CELL);
-    _mat->add<TiledImage>(texture("floor_tile"), GRID.width(), GRID.height());
-    _mat->add<Image>(texture("sunlight"));
-    for (const Size side : {Size{GRID.width(), 14}, Size{14, GRID.height()}})
-    {
-        const auto shade = _mat->add<Quad>(side.width, side.height, SHADE);
-        const bool isUpper = side.width > side.height;
-        shade->setCornerAlphas({0.35f, isUpper ? 0.35f : 0, isUpper ? 0 : 0.35f, 0});
-    }
+    const auto garden = _mat->add<Image>(texture("garden"));
+    garden->alignPivot();
+    garden->setPosition(GRID.width() / 2, GRID.height() / 2);
+    const auto light = _mat->add<Image>(texture("sun_spot"));
+    light->alignPivot();
     _stones = _mat->add<Node>();
     _stones->setFilter(Filter::shadow());
-    _snake = _mat->add<Serpent>(content());
+    _snake = _mat->add<Serpent>(content(), light);
     _apple = _mat->add<Image>(texture("item_fruit"));
     _apple->alignPivot();
 
@@ -107,7 +100,7 @@ void Game::showItems()
         item.tween(0.3, {.scale = 1});
     };
     arrive(*_apple, _field.apple());
-    const auto stone = _stones->add<Image>(texture("wall_tile"));
+    const auto stone = _stones->add<Image>(texture("stone"));
     stone->alignPivot();
     arrive(*stone, _field.stones().back());
 }

@@ -57,23 +57,36 @@ std::vector<Point> bendsOf(const std::vector<Point>& line)
     return bends;
 }
 
+// It looks ahead, flicks its tongue twice, and blinks later.
+std::vector<Ref<Texture>> headFilm(const std::vector<Ref<Texture>>& looks)
+{
+    const auto &ahead = looks[0], &tongue = looks[1], &longTongue = looks[2], &blink = looks[3];
+    std::vector<Ref<Texture>> film(36, ahead);
+    for (const int flick : {4, 8})
+    {
+        film[flick] = film[flick + 2] = tongue;
+        film[flick + 1] = longTongue;
+    }
+    film[26] = blink;
+    return film;
+}
+
 } // namespace
 
-Serpent::Serpent(Ref<GameContent> content) : GameNode(std::move(content))
+Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
+    : GameNode(std::move(content)), _light(std::move(light))
 {
-    constexpr Point NECK = {24, 24}; // in the head's picture
+    constexpr Point NECK = {32, 30}; // in the head's picture
     setTouchable(false);
-    _light = add<Image>(texture("sun_spot"));
-    _light->alignPivot();
     _skin = add<Shape>();
-    _head = add<Clip>(textures("head_"));
+    _head = add<Clip>(headFilm(textures("head_")));
     _head->setPivot(NECK.x, NECK.y);
-    _head->setScale(1.15f);
 }
 
 void Serpent::lie(const Field& field)
 {
     take(field);
+    _tip = _body.back() * 2 - _body.front();
     draw(_body.front(), _body.back());
 }
 
@@ -117,17 +130,27 @@ void Serpent::look(Direction direction)
 void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
-    constexpr float RADIUS = 15;
-    constexpr int NO_STEPS_A_SPOT = 4;
-    constexpr Color SHADED_MAT = 0x14482A, RIM = 0xC9780F, SKIN = 0xFFB92E, LIT = 0xFFDC6E, SPOT = 0xF08A1C;
+    constexpr float RADIUS = 21; // more than its path is wide, to be seen well
+    constexpr float TAIL = 40;
+    constexpr int FIRST_SPOT = 10, NO_STEPS_A_SPOT = 7; // the head has one too
+    constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,
+                    LIT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
 
+    _tip = tail + (_tip - tail) * (TAIL / (_tip - tail).length());
     std::vector<Point> line = {head};
     line.insert(line.end(), _body.begin() + 1, _body.end());
     line.push_back(tail);
+    line.push_back(_tip);
     const auto points = smoothed(walk(line, STEP));
     const auto noPoints = static_cast<int>(points.size());
-    const int noTapered = std::min(12, noPoints / 3), noThick = noPoints - noTapered;
+    const int noTapered = std::min(14, noPoints / 2), noThick = noPoints - noTapered;
     const auto thick = bendsOf({points.begin(), points.begin() + noThick});
+
+    const auto thickness = [=](int i)
+    {
+        const float toTip = static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
+        return std::min(1.f, 0.2f + 0.8f * toTip);
+    };
 
     _skin->clear();
     const auto layer = [&](float radius, Color color, Point offset = {})
@@ -137,18 +160,18 @@ void Serpent::draw(Point head, Point tail)
             point = point + offset;
         _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
         for (int i = noThick; i < noPoints; ++i)
-        {
-            const float part =
-                0.3f + 0.7f * static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
-            _skin->circle(points[i] + offset, radius * part, {.color = color});
-        }
+            _skin->circle(points[i] + offset, radius * thickness(i), {.color = color});
     };
-    layer(RADIUS, SHADED_MAT, {3, 5});
+    layer(RADIUS, SHADED_GRASS, {4, 7});
     layer(RADIUS, RIM);
-    layer(RADIUS * 0.87f, SKIN);
-    layer(RADIUS * 0.4f, LIT);
-    for (int i = NO_STEPS_A_SPOT; i < noThick; i += NO_STEPS_A_SPOT)
-        _skin->circle(points[i], RADIUS * 0.3f, {.color = SPOT});
+    layer(RADIUS * 0.84f, FLANK);
+    layer(RADIUS * 0.62f, SKIN);
+    layer(RADIUS * 0.3f, LIT);
+    for (int i = FIRST_SPOT; i < noPoints; i += NO_STEPS_A_SPOT)
+    {
+        _skin->circle(points[i], RADIUS * 0.4f * thickness(i), {.color = SPOT});
+        _skin->circle(points[i], RADIUS * 0.17f * thickness(i), {.color = INNER_SPOT});
+    }
     _head->setPosition(head);
     _light->setPosition(head);
 }

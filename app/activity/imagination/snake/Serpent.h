@@ -13,7 +13,8 @@ namespace snake
 class Serpent : public GameNode
 {
 public:
-    explicit Serpent(stage::Ref<GameContent> content);
+    // The light goes with its head.
+    Serpent(stage::Ref<GameContent> content, stage::Ref<stage::Image> light);
 
     void lie(const Field& field);
     void creep(const Field& field, double seconds); // to where it has gone
@@ -25,8 +26,9 @@ private:
     void draw(stage::Point head, stage::Point tail);
 
     std::vector<stage::Point> _body; // the middles of its cells, from the head's
+    stage::Point _tip;               // of its tail, which is dragged along behind its last cell
     stage::Steps::Handle _motion;
-    stage::Ref<stage::Image> _light; // about its head
+    stage::Ref<stage::Image> _light;
     stage::Ref<stage::Shape> _skin;
     stage::Ref<stage::Clip> _head;
 };

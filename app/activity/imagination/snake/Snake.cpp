@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "clearing",
+               .veilAlphas = {0.1f, 0, 0, 0.2f},
                .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
                .paper = {.picture = "green_weave", .color = 0xA4DC78}});
         _board = board<Game>();

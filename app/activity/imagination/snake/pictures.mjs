@@ -1,7 +1,7 @@
 import {
     SHADE,
+    at,
     blurred,
-    clip,
     darker,
     disc,
     figure,
@@ -18,119 +18,187 @@ import {
     random,
     rect,
     reuse,
+    series,
     shadowed,
     table,
     weave,
     wideBackground,
 } from '#workshop';
 
-// Its head from above, looking to the right. It turns, so its light comes from no side. The tongue comes out once a film.
-const head = time => {
-    const tongue = Math.max(0, Math.sin((time - 0.1) * 2 * Math.PI * 2.5)) * (time > 0.1 && time < 0.3);
-    const isBlinking = time > 0.7 && time < 0.76;
-    const both = draw => [-1, 1].map(draw);
+// Its head from above, looking to the right, about its neck. It turns, so its light comes from no side. The tongue is
+// so many units out.
+const head = ({ tongue = 0, isBlinking = false }) => {
+    const eye = side => [
+        disc(8, side * 16, 11.4, '#b8560c'),
+        disc(8.6, side * 16.6, 10, '#ffffff'),
+        isBlinking
+            ? disc(8.6, side * 16.6, 10.2, '#ffb92e')
+            : [disc(11.6, side * 16.2, 6, '#2a2030'), disc(13.4, side * 16.2 - 2.2, 2.1, '#ffffff')],
+        disc(29, side * 5, 1.8, '#8a3a08'),
+    ];
     return [
-        tongue ? line(`M44 24h${(tongue * 16 + 4).toFixed(1)}l5 -3.4m-5 3.4l5 3.4`, '#e23a2e', 2.6) : '',
+        tongue ? line(`M26 0h${tongue}l7 -5m-7 5l7 5`, '#e8283c', 3.6) : '',
         path(
-            'M6 13Q18 5 30 6.5Q46 9 52 18Q55 24 52 30Q46 39 30 41.5Q18 43 6 35z',
-            linearAt(0, 5, 0, 43, '#d98a14', '#ffb92e 24%', '#ffdc6e 50%', '#ffb92e 76%', '#d98a14'),
+            'M-30 -17Q-16 -29 4 -27Q26 -23 34 -9Q37 0 34 9Q26 23 4 27Q-16 29 -30 17z',
+            linearAt(
+                0,
+                -28,
+                0,
+                28,
+                '#b8560c',
+                '#f59a1c 14%',
+                '#ffc23a 32%',
+                '#ffe88a 50%',
+                '#ffc23a 68%',
+                '#f59a1c 86%',
+                '#b8560c',
+            ),
         ),
-        path('M8 24Q20 17 33 24Q20 31 8 24z', '#f08a1c', { opacity: 0.8 }),
-        both(side => [
-            disc(34, 24 + side * 12, 7.6, '#c9780f'),
-            disc(34.5, 24 + side * 12.4, 6.8, '#ffffff'),
-            isBlinking
-                ? disc(34.5, 24 + side * 12.4, 7, '#ffc63f')
-                : [disc(36.6, 24 + side * 12.2, 3.9, '#2a2030'), disc(37.8, 23 + side * 12.2, 1.3, '#fff')],
-            disc(49, 24 + side * 3.4, 1.3, '#8a4a08'),
-        ]),
+        disc(-12, 0, 8.4, '#e2481e'),
+        disc(-12, 0, 3.6, '#ffd65a'),
+        [-1, 1].map(eye),
     ];
 };
 
 // Its body, as the game draws it.
 const skin = (d, wide) => [
-    line(d, '#c9780f', wide),
-    line(d, '#ffb92e', wide * 0.87),
-    line(d, '#ffdc6e', wide * 0.4),
-    line(d, '#f08a1c', wide * 0.28, { 'stroke-dasharray': `.1 ${wide * 0.62}` }),
+    line(d, '#b8560c', wide),
+    line(d, '#f59a1c', wide * 0.84),
+    line(d, '#ffc23a', wide * 0.62),
+    line(d, '#ffe88a', wide * 0.3),
+    line(d, '#e2481e', wide * 0.4, { 'stroke-dasharray': `.1 ${wide * 0.72}` }),
+    line(d, '#ffd65a', wide * 0.17, { 'stroke-dasharray': `.1 ${wide * 0.72}` }),
 ];
+
+const LEAF = 'M0 0Q-34 -38 -26 -74Q-16 -96 0 -108Q16 -96 26 -74Q34 -38 0 0z';
 
 // A long leaf with its foot at (x, y), turned clockwise from pointing up.
 const blade = ([x, y, turn, size], i) => {
-    const tone = ['#2f8a3a', '#49a63c', '#237a45', '#6dbb42'][i % 4];
+    const tone = ['#2f9a3a', '#52b43c', '#1f8a48', '#7cc842'][i % 4];
     const veins = table('-18 22, -34 26, -52 25, -70 19').map(([y, wide]) =>
         [wide, -wide].map(x => `M0 ${y}Q${x * 0.6} ${y - 5} ${x} ${y - 15}`).join(''),
     );
     return shadowed(
-        { x: 3, y: 5, blur: 5, alpha: 0.4 },
+        { x: 5, y: 8, blur: 7, alpha: 0.6 },
         place(
             { x, y, turn, scale: size / 100 },
-            path(
-                'M0 0Q-34 -38 -26 -74Q-16 -96 0 -108Q16 -96 26 -74Q34 -38 0 0z',
-                linearAt(-30, 0, 30, 0, lighter(tone, 0.3), `${tone} 50%`, darker(tone, 0.2)),
-            ),
+            path(LEAF, linearAt(-30, 0, 30, 0, lighter(tone, 0.3), `${tone} 50%`, darker(tone, 0.24))),
             line(veins.join(''), darker(tone, 0.35), 1.4, { opacity: 0.45 }),
             line('M0 -2V-98', lighter(tone, 0.45), 2.4, { opacity: 0.8 }),
         ),
     );
 };
 
-const stone = (x, y, side) => [
-    rect(x, y, side, side, 0, '#6b4a35'),
-    rect(
-        x + side * 0.03,
-        y + side * 0.03,
-        side * 0.94,
-        side * 0.94,
-        side * 0.2,
-        linearAt(x, y, x + side, y + side, '#e2b184', '#bd8252 50%', '#8f5a36'),
+// Dark leaves below the bright ones, from the frame to the screen's edge.
+const undergrowth = table(
+    '-60 420 64 300, -120 560 100 320, -70 700 84 290, 40 960 20 260, 1350 420 -70 300, 1410 540 -98 330, ' +
+        '1360 640 -84 290, 1230 960 -16 240, 1280 90 196 240, 60 80 150 260',
+).map(([x, y, turn, size]) =>
+    place(
+        { x, y, turn, scale: size / 100 },
+        path(LEAF, linearAt(-30, 0, 30, 0, '#12633a', '#0d5232 49%', '#0a4429 51%', '#08381f')),
     ),
-    rect(
-        x + side * 0.17,
-        y + side * 0.17,
-        side * 0.62,
-        side * 0.62,
-        side * 0.13,
-        linearAt(x, y, x + side, y + side, '#cf9663', '#c58b5a'),
-    ),
-    line(
-        `M${x + side * 0.2} ${y + side * 0.1}H${x + side * 0.76}M${x + side * 0.1} ${y + side * 0.2}V${y + side * 0.76}`,
-        '#fff3d8',
-        side * 0.045,
-        { opacity: 0.6 },
-    ),
-];
-
-// Two cells by two: the pattern helps to see what lies in one line.
-const mat = [0, 1].flatMap(x =>
-    [0, 1].map(y => [
-        rect(x * 32, y * 32, 32, 32, 0, (x + y) % 2 ? '#24703f' : '#2e8048'),
-        line(`M${x * 32 + 6} ${y * 32 + ((x + y) % 2 ? 6 : 26)}h20`, (x + y) % 2 ? '#348a50' : '#246c3e', 2, {
-            opacity: 0.55,
-        }),
-    ]),
 );
 
-// What falls through the leaves onto the mat.
-const sunlight = () => {
-    const chance = random(6);
+// A boulder of sandstone about its middle, a little different each time.
+const boulder = (chance, size) => {
+    const corners = Array.from({ length: 7 }, (_, i) => {
+        const [angle, far] = [
+            ((i + chance.between(-0.2, 0.2)) / 7) * 2 * Math.PI,
+            size * chance.between(0.49, 0.57),
+        ];
+        return [Math.cos(angle) * far, Math.sin(angle) * far];
+    });
+    const middle = i =>
+        corners[i % 7].map((value, axis) => ((value + corners[(i + 1) % 7][axis]) / 2).toFixed(1));
+    const outline =
+        `M${middle(6)}` +
+        corners.map((corner, i) => `Q${corner.map(n => n.toFixed(1))} ${middle(i)}`).join('') +
+        'z';
+    const tone = chance.pick(['#d99a62', '#cf8d58', '#e0a56c']);
     return [
-        rect(0, 0, 768, 512, 0, radialAt(170, 110, 560, '#e8ff7a60', '#c8f05a2c 45%', '#c8f05a00')),
-        blurred(
-            9,
-            Array.from({ length: 26 }, () => {
-                const [x, y] = [chance.between(0, 700), chance.between(0, 460)];
-                return oval(x, y, chance.between(16, 46), chance.between(12, 30), '#f0ff8a', {
-                    opacity: Math.max(0.04, 0.24 - (x + y * 1.3) / 3400),
-                });
-            }),
+        path(outline, darker(tone, 0.55)),
+        place(
+            { x: -size * 0.02, y: -size * 0.04, scale: 0.92 },
+            path(
+                outline,
+                radialAt(
+                    -size * 0.2,
+                    -size * 0.26,
+                    size * 0.85,
+                    '#ffe2b0',
+                    `${tone} 45%`,
+                    darker(tone, 0.34),
+                ),
+            ),
+        ),
+        place(
+            { x: -size * 0.09, y: -size * 0.13, scale: 0.56 },
+            path(outline, lighter(tone, 0.34), { opacity: 0.7 }),
+        ),
+    ];
+};
+
+const daisy = reuse(
+    disc(1.5, 3, 9, SHADE, { opacity: 0.25 }),
+    [0, 60, 120].map(turn => place({ turn }, oval(0, 0, 9.5, 3.2, '#fffbe8'))),
+    disc(0, 0, 3.3, '#ffc93c'),
+);
+const clover = reuse(
+    [0, 120, 240].map(turn => place({ turn }, disc(0, -5.4, 5.2, '#2f7d34'), disc(-1, -6, 3.2, '#4c9c40'))),
+);
+
+const CELL = 32;
+const EDGE = 48; // from the picture's to the lawn's
+
+// Twenty-four cells by sixteen, mown in squares, for these help to see what lies in one line; boulders all round.
+const garden = () => {
+    const chance = random(6);
+    const [wide, high] = [24 * CELL, 16 * CELL];
+    const squares = Array.from({ length: 24 * 16 }, (_, i) => [i % 24, Math.floor(i / 24)])
+        .filter(([column, row]) => (column + row) % 2)
+        .map(([column, row]) => `M${column * CELL} ${row * CELL}h${CELL}v${CELL}h-${CELL}z`);
+    // They touch the lawn's edge and reach outwards.
+    const row = (count, from, to) =>
+        Array.from({ length: count }, (_, i) => from + (i * (to - from)) / (count - 1));
+    const border = [
+        ...row(20, -20, wide + 20).map(x => [x, -20]),
+        ...row(13, 18, high - 18).flatMap(y => [
+            [-20, y],
+            [wide + 20, y],
+        ]),
+        ...row(20, -20, wide + 20).map(x => [x, high + 20]),
+    ];
+    return [
+        blurred(7, rect(EDGE - 34, EDGE - 28, wide + 74, high + 72, 20, SHADE, { opacity: 0.7 })),
+        at(
+            EDGE,
+            EDGE,
+            rect(
+                -CELL / 2,
+                -CELL / 2,
+                wide + CELL,
+                high + CELL,
+                0,
+                radialAt(250, 150, 760, '#7cc444', '#48a03a 40%', '#24733c'),
+            ),
+            path(squares.join(''), '#1d6a34', { opacity: 0.2 }),
+            table('70 84, 96 104, 470 50, 690 130, 664 146, 60 400, 236 462, 274 440, 560 330, 720 430').map(
+                ([x, y], i) => [
+                    place({ x: x - 15, y: y + 11, turn: i * 40 }, clover),
+                    place({ x, y, turn: i * 25 }, daisy),
+                ],
+            ),
+            line(`M0 ${high}V0H${wide}`, SHADE, 22, { opacity: 0.14 }),
+            line(`M0 ${high}V0H${wide}`, SHADE, 12, { opacity: 0.2 }),
+            border.map(([x, y]) => at(x, y, boulder(chance, chance.between(40, 46)))),
         ),
     ];
 };
 
 // Plants of four kinds that grow in from the sides.
 const clearing = () => {
-    const tile = reuse(weave(128, '#2c6e38', 2));
+    const tile = reuse(weave(128, '#0c7a30', 2));
     const blossom = (x, y, size, turn) =>
         shadowed({ x: 4, y: 7, blur: 5, alpha: 0.5 }, figure('hibiscus', { x, y, size, turn }));
     return wideBackground(
@@ -138,12 +206,13 @@ const clearing = () => {
             Array.from({ length: 80 }, (_, i) =>
                 place({ x: (i % 10) * 128, y: Math.floor(i / 10) * 128 }, tile),
             ),
-            rect(0, 0, 1280, 960, 0, '#123f28', { opacity: 0.5 }),
+            rect(0, 0, 1280, 960, 0, radialAt(640, 480, 900, '#04401cb0', '#04381cd0 60%', '#032c16f0')),
         ],
+        undergrowth,
         table(
             '-190 210 62 250, -170 150 128 300, -190 300 112 270, -150 130 158 250, -180 240 92 330, -120 120 140 200',
         ).map(blade),
-        blossom(-62, 226, 118, 0),
+        blossom(12, 232, 118, 0),
         table('-150 880 8 230, -190 800 52 250, -80 900 28 260, -170 860 34 310').map(blade),
         table('1450 120 206 250, 1480 190 238 270, 1400 110 190 190').map(blade),
         table(
@@ -158,23 +227,30 @@ const standing = (...drawn) => picture(150, 150, [ground(75, 142, 56), drawn]);
 
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
-    sunlight: picture(768, 512, sunlight(), { density: 0.12 }),
     clearing: clearing(),
-    floor_tile: picture(64, 64, mat, { edge: 'repeat' }),
-    wall_tile: picture(32, 32, stone(0, 0, 32), { edge: 'repeat' }),
-    ...clip('head', 36, time => picture(72, 48, head(time))),
-    item_fruit: picture(44, 44, [
-        blurred(2, oval(24, 34, 14, 6, SHADE, { opacity: 0.4 })),
-        figure('red-apple', { x: 1, y: 0, size: 42, light: 0.6 }),
+    garden: picture(24 * CELL + 2 * EDGE, 16 * CELL + 2 * EDGE, garden(), { density: 1 }),
+    ...series(
+        'head',
+        [{}, { tongue: 16 }, { tongue: 26 }, { isBlinking: true }],
+        look => picture(96, 60, at(32, 30, head(look))),
+        0,
+    ),
+    stone: picture(52, 52, at(26, 26, boulder(random(3), 46))),
+    item_fruit: picture(100, 100, [
+        disc(50, 50, 48, halo('#fff8b0d0', '#ffee7a70 50%', '#ffee7a00')),
+        blurred(3, oval(53, 70, 20, 9, SHADE, { opacity: 0.5 })),
+        figure('red-apple', { x: 22, y: 19, size: 56, light: 0.6 }),
     ]),
     // Lies below the snake wherever it goes.
-    sun_spot: picture(400, 400, disc(200, 200, 198, halo('#f6ff9ac0', '#e8ff7a70 40%', '#d8f05a00')), {
+    sun_spot: picture(320, 320, disc(160, 160, 158, halo('#eeff8a80', '#d8ff6a38 45%', '#c8f05a00')), {
         density: 0.25,
     }),
     icon_snake: picture(250, 150, [
         shadowed({}, skin('M14 128Q44 146 62 116Q82 62 112 88Q146 132 170 104Q186 84 182 62', 30)),
-        place({ x: 182, y: 64, turn: -38, scale: 1.5 }, place({ x: -14, y: -24 }, head(0.2))),
+        place({ x: 182, y: 64, turn: -38, scale: 1.1 }, head({ tongue: 26 })),
     ]),
-    icon_wall: standing(table('22 98 44, 66 98 44, 44 54 44').map(([x, y, side]) => stone(x, y, side))),
+    icon_wall: standing(
+        table('44 116, 98 118, 72 70').map(([x, y], i) => at(x, y, boulder(random(i + 3), 56))),
+    ),
     icon_apple: standing(figure('red-apple', { x: 12, y: 14, size: 130 })),
 };
