@@ -22,6 +22,12 @@ PlayGround::PlayGround(Ref<GameContent> content, PairLines::Field garden)
             const Rect box = field.grid.boxOf(cell);
             ground->add<Image>(texture("tile_ground"))->setPosition(box.x, box.y);
         }
+    for (const auto& pair : field.pairs)
+        for (const Cell cell : pair)
+        {
+            const Rect box = field.grid.boxOf(cell);
+            add<Image>(texture("spotlight"))->setPosition(box.x, box.y - 20);
+        }
     _bed = add<Node>();
     plant();
     onTouch([this](const Touch& touch) { onDrawn(touch); });

@@ -1,6 +1,15 @@
-// The first row of tulips is planted, the second row is not.
+// A stroke through cells, each written as its column and row.
+const drawn = cells => {
+    const [first, ...others] = cells
+        .split(' ')
+        .map(([column, row]) => `${372 + 106 * column} ${130 + 106 * row}`);
+    return [`press ${first}`, ...others.map(place => `move ${place}`), 'tick 0.1', 'release'];
+};
+
+// Tulips and lotuses are planted, the sunflowers are still to come.
 export default {
-    play: ['tick 1', 'press 385 147', 'move 385 274', 'move 767 274', 'tick 0.1', 'release', 'tick 1'],
+    level: 2,
+    play: ['tick 1', ...drawn('40 10 11 01 02 12 13 03 04 14'), ...drawn('21 51 52 42 43 53'), 'tick 1.5'],
     x: 318,
     y: 68,
     width: 480,
