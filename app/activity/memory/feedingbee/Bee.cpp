@@ -14,8 +14,8 @@ Bee::Bee(Ref<GameContent> content)
     constexpr float WING_RATE = 60;
     _shadow = add<Image>(texture("shadow"));
     _shadow->alignPivot();
-    _shadow->setPosition(22, 40);
-    _shadow->setAlpha(0.34f);
+    _shadow->setPosition(26, 46);
+    _shadow->setAlpha(0.45f);
     _body = add<Clip>(textures("bee_"), WING_RATE);
     _body->alignPivot();
     follow();

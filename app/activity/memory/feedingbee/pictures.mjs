@@ -7,20 +7,23 @@ import {
     crown,
     darker,
     disc,
+    faded,
     lawn,
     lighter,
     line,
     linearAt,
+    mix,
     oval,
     path,
     picture,
     place,
     radialAt,
     random,
+    rect,
     reuse,
     series,
     shadowed,
-    treetop,
+    table,
     wideBackground,
 } from '#workshop';
 
@@ -70,10 +73,26 @@ const fruit = colour => [
     disc(1.5, 2.5, 9, SHADE, { opacity: 0.3 }),
     disc(0, 0, 8.6, radialAt(-3, -3, 12, lighter(colour, 0.5), `${colour} 50%`, darker(colour, 0.3))),
 ];
+
+// Its leaves in three storeys, about (0, 0) and some 240 wide. The sun makes green yellow, never white.
+const foliage = (green, chance) => {
+    const [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
+    const sunny = amount => mix(green, '#eaff4a', amount);
+    const deep = amount => mix(green, '#00401e', amount);
+    const light = radialAt(-40, -44, 150, sunny(0.74), `${sunny(0.24)} 45%`, deep(0.3));
+    return [
+        path(outer, radialAt(-40, -44, 160, sunny(0.12), `${deep(0.25)} 55%`, deep(0.7))),
+        place({ x: 3, y: 6, scale: 0.81 }, path(middle, SHADE, { opacity: 0.28 })),
+        place({ x: -5, y: -7, scale: 0.78 }, path(middle, light)),
+        place({ x: -8, y: -9, scale: 0.48 }, path(inner, SHADE, { opacity: 0.2 })),
+        place({ x: -14, y: -18, scale: 0.44 }, path(inner, light)),
+    ];
+};
+const shadowOf = (x, y, size) =>
+    blurred(8, disc(x + size * 0.2, y + size * 0.28, size, '#06301e', { opacity: 0.55 }));
+
 const tree = ([green, grown], seed) => {
-    const chance = random(seed + 31),
-        [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
-    const light = radialAt(-40, -44, 150, lighter(green, 0.46), `${green} 55%`, darker(green, 0.34));
+    const chance = random(seed + 31);
     const spots = Array.from({ length: 13 }, (_, i) => {
         const [angle, far] = [i * 2.4, 22 + 62 * Math.sqrt((i + 0.5) / 13)];
         return at(
@@ -83,23 +102,38 @@ const tree = ([green, grown], seed) => {
         );
     });
     return picture(280, 280, [
-        at(152, 160, blurred(7, path(outer, SHADE, { opacity: 0.42 }))),
-        place({ x: 134, y: 132, scale: 1.18 }, [
-            path(outer, radialAt(-40, -44, 160, green, `${darker(green, 0.16)} 55%`, darker(green, 0.46))),
-            place({ x: 3, y: 5, scale: 0.8 }, path(middle, SHADE, { opacity: 0.2 })),
-            place({ x: -5, y: -7, scale: 0.78 }, path(middle, light)),
-            place({ x: -8, y: -11, scale: 0.47 }, path(inner, SHADE, { opacity: 0.14 })),
-            place({ x: -14, y: -18, scale: 0.44 }, path(inner, light)),
-            spots,
-        ]),
+        shadowOf(132, 130, 106),
+        place({ x: 134, y: 132, scale: 1.18 }, foliage(green, chance), spots),
     ]);
 };
 
-const GRASS = '#58a934';
-const bush = (x, y, size, seed) => [
-    blurred(8, disc(x + size * 0.16, y + size * 0.24, size, SHADE, { opacity: 0.34 })),
-    place({ x, y, scale: size / 100 }, treetop(random(seed), GRASS)),
-];
+// Bushes [x, y, size] where the clearing ends.
+const hedge = places =>
+    table(places).map(([x, y, size], i) => [
+        shadowOf(x, y, size),
+        place({ x, y, scale: size / 100 }, foliage(['#1f7a36', '#2c8a34', '#176a40'][i % 3], random(i + 5))),
+    ]);
+
+// Flags across the lawn, from edge to edge.
+const steppingStones = () => {
+    const chance = random(9);
+    const flag = (outline, paint) =>
+        path(outline, paint, { stroke: paint, 'stroke-width': 26, 'stroke-linejoin': 'round' });
+    return Array.from({ length: 13 }, (_, i) => {
+        const corners = Array.from({ length: 5 }, (_, corner) => {
+            const turn = i * 0.7 + corner * 1.257 + chance.between(-0.2, 0.2);
+            return [Math.cos(turn) * 48, Math.sin(turn) * 34].map(Math.round);
+        });
+        const outline = `M${corners.join('L')}z`;
+        return at(
+            -170 + i * 137,
+            Math.round(520 + 46 * Math.sin(i * 0.8) + (i % 2 ? 20 : -20)),
+            at(4, 10, faded(0.5, flag(outline, '#0c4a20'))),
+            at(0, 3, flag(outline, '#9c8450')),
+            at(0, -2, flag(outline, linearAt(-50, -40, 50, 44, '#f6eabc', '#e0cc92 45%', '#c4ac70'))),
+        );
+    });
+};
 
 // A round bed in full blossom, within a border of pebbles.
 const flowerBed = (x, y, rx, ry, seed) => {
@@ -114,7 +148,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
         +(Math.cos(turn) * rx * reach).toFixed(1),
         +(Math.sin(turn) * ry * reach).toFixed(1),
     ];
-    const noPebbles = Math.round((rx + ry) / 7);
+    const noPebbles = Math.round((rx + ry) / 9);
     return place(
         { x, y },
         blurred(7, oval(8, 14, rx + 6, ry + 6, SHADE, { opacity: 0.4 })),
@@ -122,21 +156,21 @@ const flowerBed = (x, y, rx, ry, seed) => {
         Array.from({ length: noPebbles }, (_, i) => {
             const [px, py] = within(1, (i * 2 * Math.PI) / noPebbles);
             return [
-                oval(px + 2, py + 4, 11.5, 10, SHADE, { opacity: 0.3 }),
-                oval(px, py, 11.5, 10, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),
-                oval(px - 3, py - 3, 4.5, 3, '#ffffff', { opacity: 0.6 }),
+                oval(px + 2, py + 5, 14.5, 12.5, SHADE, { opacity: 0.3 }),
+                oval(px, py, 14.5, 12.5, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),
+                oval(px - 4, py - 4, 6, 4, '#ffffff', { opacity: 0.6 }),
             ];
         }),
         // In a spiral, as seeds lie in a sunflower, so that they keep their distance.
-        Array.from({ length: 38 }, (_, i) => {
-            const [fx, fy] = within(0.84 * Math.sqrt((i + 0.5) / 38), i * 2.4);
+        Array.from({ length: 15 }, (_, i) => {
+            const [fx, fy] = within(0.78 * Math.sqrt((i + 0.5) / 15), i * 2.4);
             return [
                 place(
                     { x: fx + 7, y: fy + 6, turn: i * 70 },
-                    oval(0, 0, 15, 6, i % 2 ? '#3f9a3a' : '#5fb84a'),
+                    oval(0, 0, 24, 9, i % 2 ? '#3f9a3a' : '#6cc04a'),
                 ),
                 place(
-                    { x: fx, y: fy, turn: i * 50, scale: chance.between(1, 1.3) },
+                    { x: fx, y: fy, turn: i * 50, scale: chance.between(1.6, 1.9) },
                     kinds[(i + Math.floor(i / 5)) % kinds.length],
                 ),
             ];
@@ -144,46 +178,57 @@ const flowerBed = (x, y, rx, ry, seed) => {
     );
 };
 
-// A skep with the clock in its front, white for the code to colour.
+// A skep of straw with the clock in its front.
+const SKEP = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
 const skep = [
-    path(
-        'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z',
-        linearAt(0, 0, 136, 0, '#ffffff', '#f6f6f6 55%', '#b9b9b9'),
-    ),
+    path(SKEP, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),
     clipped(
-        path('M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z', '#000'),
-        [24, 46, 68, 90, 112, 134, 156].map(y => [
-            line(`M0 ${y}Q68 ${y + 12} 136 ${y}`, '#8d8d8d', 2.6, { opacity: 0.55 }),
-            line(`M0 ${y + 3}Q68 ${y + 15} 136 ${y + 3}`, '#ffffff', 2.2, { opacity: 0.8 }),
+        path(SKEP, '#000'),
+        [0, 24, 48, 72, 96, 120, 144, 168].map(y => [
+            line(`M0 ${y}Q68 ${y + 12} 136 ${y}`, '#a8601a', 4, { opacity: 0.7 }),
+            line(`M0 ${y + 5}Q68 ${y + 17} 136 ${y + 5}`, '#fff4b8', 4, { opacity: 0.7 }),
         ]),
     ),
 ];
 
 export const FeedingBeeAssets = {
+    // The beds are whole on a long screen and beyond the edges of a short one.
     garden: wideBackground(
-        lawn({ corners: '', tone: GRASS, seed: 6 }),
-        flowerBed(-28, 262, 102, 98, 3),
-        flowerBed(1316, 716, 94, 100, 8),
-        bush(-52, 612, 76, 1),
-        bush(-84, 712, 48, 2),
-        bush(1336, 320, 74, 3),
+        lawn({ corners: '', tone: '#5cb82c', seed: 6 }),
+        rect(
+            -200,
+            0,
+            1680,
+            960,
+            0,
+            radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0'),
+        ),
+        steppingStones(),
+        hedge(
+            '-150 130 90, -40 60 100, -190 420 70, -120 700 84, -180 820 100, -60 880 110, 60 960 90, ' +
+                '1440 110 100, 1330 60 90, 1480 300 80, 1420 640 90, 1340 900 100, 1460 850 110, 1240 980 90',
+        ),
+        flowerBed(-70, 270, 56, 92, 3),
+        flowerBed(1350, 716, 56, 96, 8),
     ),
     ...series(
         'tree',
         [
-            ['#3f9a3a', fruit('#e2432c')],
-            ['#5aa836', bloom('#ff86b0', '#ffe27a', 1.1)],
-            ['#2f8a4e', bloom('#fffbe8', '#ffc93c', 0.95)],
-            ['#79b53a', ''],
-            ['#38913f', fruit('#ff9a2a')],
+            ['#2f9e2e', fruit('#f03a24')],
+            ['#5cb82a', bloom('#ff86b0', '#ffe27a', 1.1)],
+            ['#1c9a50', bloom('#fffbe8', '#ffc93c', 0.95)],
+            ['#8ccc1e', ''],
+            ['#249a38', fruit('#ff9a2a')],
         ],
         tree,
     ),
-    ...clip('bee', 4, time => picture(108, 108, at(6, 12, bee(-4 + 14 * Math.sin(time * 2 * Math.PI))))),
+    ...clip('bee', 4, time =>
+        picture(132, 132, place({ x: 7, y: 14, scale: 1.23 }, bee(-4 + 14 * Math.sin(time * 2 * Math.PI)))),
+    ),
     shadow: picture(
-        96,
-        84,
-        blurred(4, oval(42, 42, 32, 17, SHADE), oval(50, 42, 12, 34, SHADE, { opacity: 0.5 })),
+        118,
+        104,
+        blurred(4, oval(52, 52, 40, 21, SHADE), oval(61, 52, 15, 42, SHADE, { opacity: 0.5 })),
     ),
     icon_flower: picture(
         64,
