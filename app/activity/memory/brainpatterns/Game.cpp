@@ -22,7 +22,7 @@ constexpr int NO_TILES_A_LOOK = 9;
 void Game::prepare(int level)
 {
     removeChildren();
-    addLights();
+    addFireflies();
     const LevelData grid = document().level(level);
     _tiles =
         add<PlayGround>(content(), grid["cols"].integer(), grid["rows"].integer(), grid["targets"].integer());
@@ -34,7 +34,7 @@ void Game::prepare(int level)
 }
 
 // Over the background's veil, in which they would be dim.
-void Game::addLights()
+void Game::addFireflies()
 {
     constexpr struct
     {
@@ -42,18 +42,14 @@ void Game::addLights()
         float size;
     } FIREFLIES[] = {{{-490, -60}, 1},    {{-404, 80}, 0.8f}, {{-310, -180}, 0.6f}, {{-550, -230}, 0.7f},
                      {{370, -150}, 0.7f}, {{480, 0}, 1},      {{560, -180}, 0.6f},  {{450, 140}, 0.7f}};
-    const auto addLight = [this](const char* name, Point fromMiddle, float size)
-    {
-        const auto light = add<Image>(texture(name));
-        light->setTouchable(false);
-        light->alignPivot();
-        light->setPosition(Point{Stage::WIDTH, Stage::get().height()} * 0.5f + fromMiddle);
-        light->setScale(size);
-    };
-    if (!isInstruction()) // which has no veil
-        addLight("clearing", {}, 1);
     for (const auto& [fromMiddle, size] : FIREFLIES)
-        addLight("firefly", fromMiddle, size);
+    {
+        const auto firefly = add<Image>(texture("firefly"));
+        firefly->setTouchable(false);
+        firefly->alignPivot();
+        firefly->setPosition(Point{Stage::WIDTH, Stage::get().height()} * 0.5f + fromMiddle);
+        firefly->setScale(size);
+    }
 }
 
 void Game::showPattern()

@@ -20,7 +20,7 @@ protected:
     void init(int level) override;
 
 private:
-    void addLights();
+    void addFireflies();
     void onChosen(bool isRight);
 
     stage::Ref<PlayGround> _tiles;

@@ -28,14 +28,22 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
 {
     const auto tile = add<FlipKey>(texture("tile_flip"), texture("tile_normal"));
     tile->setPosition(x, y);
+    tile->side(FlipKey::Side::BACK).setFilter(Filter::glow({.color = 0xFFB030, .blur = 18, .strength = 2}));
     tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
     return tile;
+}
+
+// It shines on the tiles around it.
+void PlayGround::turnUp(FlipKey& tile)
+{
+    tile.toTop();
+    tile.flip(FlipKey::Side::BACK);
 }
 
 void PlayGround::showPattern()
 {
     for (const auto& tile : _hidden)
-        tile->flip(FlipKey::Side::BACK);
+        turnUp(*tile);
 }
 
 void PlayGround::hidePattern()
@@ -51,7 +59,7 @@ void PlayGround::choose(FlipKey& tile)
     const bool isRight = std::erase(_hidden, &tile) > 0;
     if (!isRight)
         tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // a withered leaf
-    tile.flip(FlipKey::Side::BACK);
+    turnUp(tile);
     _onChosen(isRight);
 }
 

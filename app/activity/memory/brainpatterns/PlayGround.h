@@ -23,6 +23,7 @@ public:
 
 private:
     stage::Ref<FlipKey> addTile(float x, float y);
+    void turnUp(FlipKey& tile);
     void choose(FlipKey& tile);
 
     std::vector<stage::Ref<FlipKey>> _hidden; // what is still to be found of the pattern

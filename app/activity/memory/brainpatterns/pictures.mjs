@@ -2,22 +2,23 @@ import {
     SHADE,
     at,
     blurred,
-    calmWood,
     disc,
-    down,
-    recoloured,
+    falling,
+    figure,
     glow,
     halo,
     keyLight,
     line,
     linearAt,
-    oval,
     path,
     picture,
     place,
+    radialAt,
     rect,
     shadowed,
     wideBackground,
+    wideGlow,
+    wood,
 } from '#workshop';
 
 const tile = (face, ...drawn) =>
@@ -30,6 +31,15 @@ const tile = (face, ...drawn) =>
 
 const LEAF = 'M85 33C88 66 84 86 63 93C49 97 36 94 33 91C30 62 45 39 85 33z';
 const VEINS = 'M77 44L31 101M64 60L65 47M54 72L54 56M45 84L43 69M61 64L76 63M51 76L68 76M42 88L56 87';
+const leaf = (light, dark, veins, depth) =>
+    place(
+        { scale: 1.2, about: [59, 66] },
+        place({ x: 3, y: 5 }, path(LEAF, depth, { opacity: 0.55 })),
+        path(LEAF, linearAt(44, 34, 76, 96, light, dark)),
+        // The half beyond the middle vein lies in the shade.
+        path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91z', depth, { opacity: 0.28 }),
+        line(VEINS, veins, 3),
+    );
 
 // Some have fallen already.
 const fallen = (x, y, turn, scale, light, dark) =>
@@ -41,12 +51,59 @@ const fallen = (x, y, turn, scale, light, dark) =>
         ),
     );
 
-// The game lays half a shade over it, so it is as full as it can be, without a trace of brown.
-const wood = wideBackground(
-    [
-        recoloured('.26 0 0 0 0 0 .66 0 0 0 0 .4 .54 0 0 0 0 0 1 0', calmWood('#2cb89a')),
-        glow(560, 420, 640, '#34b4f0', 0.5),
-    ],
+// Rows of trees about a moonlit clearing. The game lays half a shade over it, so its blue is as bright as
+// it can be.
+const row = (y, size, firs, seed, ...colours) =>
+    wood({
+        colours,
+        y: x => y - 90 * size * (Math.abs(x - 640) / 640) ** 2,
+        size,
+        rows: 2,
+        step: 60 * size,
+        firs,
+        seed,
+    });
+const clearing = [
+    rect(0, 0, 1280, 960, 0, falling(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
+    glow(600, 420, 560, '#5cc8ff', 1),
+    row(560, 0.62, 0.8, 4, '#7cd4ff', '#42a4ff', '#3890f4'),
+    glow(600, 520, 460, '#5cd0ff', 0.5),
+    row(680, 0.95, 0.7, 7, '#3c84ff', '#2458e0', '#1c44c0'),
+    path('M0 716Q300 668 640 690T1280 716V960H0z', falling(680, 960, '#38a8f0', '#2460d0 36%', '#1c3c98')),
+    wideGlow(600, 740, 460, '#7cf0ff', 0.6),
+];
+
+// An old tree at the edge, `side` -1 or 1, lit from the clearing.
+const BARK = ['#101c58', '#24409c', '#5cb4ff'];
+const trunk = (x, width, side) => [
+    path(
+        `M${x - width} -20Q${x - width * 0.7} 420 ${x - width * 1.1} 760L${x - width * 1.9} 980H${x + width * 1.9}` +
+            `L${x + width * 1.1} 760Q${x + width * 0.7} 420 ${x + width} -20z`,
+        linearAt(x + side * width, 0, x - side * width, 0, BARK[0], `${BARK[1]} 70%`, BARK[2]),
+    ),
+    line(
+        [-0.5, -0.1, 0.35]
+            .map(
+                (part, i) =>
+                    `M${x + part * width} ${160 + i * 90}q${10 - i * 8} 90 0 190M${x + part * width} ${500 - i * 40}q-9 60 2 160`,
+            )
+            .join(''),
+        BARK[0],
+        6,
+        { opacity: 0.55 },
+    ),
+];
+const branch = [
+    path('M-90 520Q-10 500 170 474Q186 474 180 484Q60 520 -90 590z', BARK[0]),
+    line('M-54 516Q0 500 172 478', BARK[2], 5),
+];
+
+const forest = wideBackground(
+    clearing,
+    branch,
+    trunk(-112, 66, -1),
+    figure('owl', { x: -14, y: 340, size: 164 }),
+    trunk(1398, 62, 1),
     fallen(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
     fallen(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
     fallen(176, 812, 96, 1.5, '#ffd84a', '#f08a1c'),
@@ -56,32 +113,22 @@ const wood = wideBackground(
 );
 
 export const BrainPatternsAssets = {
-    main_bg: wood,
-    clearing: picture(1200, 700, oval(600, 350, 600, 350, halo('#3aa8e860', '#2e90d840 40%', '#2078c800')), {
-        density: 0.2,
-    }),
+    main_bg: forest,
     firefly: picture(
         120,
         120,
         [disc(60, 60, 60, halo('#fff09ad0', '#ffd24a60 28%', '#ffc83000')), disc(60, 60, 7, '#fffde0')],
         { density: 1 },
     ),
-    // At rest: a leaf is pressed into the stone. Turned: it glows in autumn colours.
+    // At rest: a green leaf. Turned: it glows in autumn colours.
     tile_flip: tile(
-        down('#c4f6dc', '#8cdcbc'),
-        line('M9 106V23A14 14 0 0 1 23 9H106', '#ffe2a0', 4),
-        path(LEAF, '#1f7d6c', { opacity: 0.7 }),
-        path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91', 'none', {
-            stroke: '#d2fff0',
-            'stroke-width': 1.6,
-            opacity: 0.55,
-        }),
+        linearAt(5, 5, 123, 123, '#5fd8b4', '#1f9a86'),
+        line('M9 106V23A14 14 0 0 1 23 9H106', '#d8ffe8', 3.4),
+        leaf('#d6ffb8', '#5fd07a', '#1d8a6c', '#0b5f5c'),
     ),
     tile_normal: tile(
-        down('#ffdf9a', '#ffd166 45%', '#f8c34e'),
-        place({ x: 2, y: 4 }, path(LEAF, '#a8691a', { opacity: 0.4 })),
-        path(LEAF, down('#f4713f', '#e2512a')),
-        path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91z', '#c53f1e', { opacity: 0.75 }),
-        line(VEINS, '#fff1cf', 3.4),
+        radialAt(60, 58, 84, '#fffbd8', '#ffe07a 45%', '#ffb02e 80%', '#f8901c'),
+        line('M9 106V23A14 14 0 0 1 23 9H106', '#fffbe8', 3.4),
+        leaf('#ff8a3a', '#e0381c', '#fff1cf', '#8a1c0c'),
     ),
 };
