@@ -20,6 +20,9 @@ constexpr int LEVELS_OF_A_SIZE = 4; // each turns the maze by a quarter more
 void Game::initViews()
 {
     _maze = add<Maze>(content());
+    _sun = add<Image>(texture("dapple"));
+    _sun->alignPivot();
+    _sun->setTouchable(false);
     _navigator = add<Navigator>(content(), [this](Direction way) { onMove(way); });
 }
 
@@ -36,6 +39,7 @@ void Game::prepare(int level)
     _maze->setScale(std::min(1.f, room / _maze->height()));
     const float gap = (Stage::WIDTH - _maze->width() - 2 * Navigator::PAD_RADIUS) / 3;
     _maze->setPosition(gap + _maze->width() / 2, BAR + room / 2);
+    _sun->setPosition(_maze->position());
     _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, BAR + room / 2);
 }
 

@@ -22,6 +22,7 @@ private:
     void onMove(Direction way);
 
     stage::Ref<Maze> _maze;
+    stage::Ref<stage::Image> _sun;
     stage::Ref<Navigator> _navigator;
     stage::Steps::Handle _next; // the last key pressed while the beetle takes a step
 };

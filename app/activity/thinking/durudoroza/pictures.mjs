@@ -5,9 +5,11 @@ import {
     darker,
     disc,
     down,
+    faded,
     figure,
+    glow,
+    halo,
     key,
-    ladybird,
     lawn,
     lighter,
     line,
@@ -16,6 +18,7 @@ import {
     path,
     picture,
     place,
+    radialAt,
     random,
     rect,
     series,
@@ -29,17 +32,49 @@ const wave = time => Math.sin(time * 2 * Math.PI);
 const MOSS = '#89941d',
     SHADOW = '#4f5f2c';
 
-const GRASS = '#55892f';
+const GRASS = '#2c7a3c';
 const bush = ([x, y, size], i) => [
     blurred(9, disc(x + size * 0.16, y + size * 0.24, size, SHADE, { opacity: 0.36 })),
     place({ x, y, scale: size / 100 }, treetop(random(i + 20), GRASS)),
 ];
 
+// A beetle from above, looking to the right, with large eyes and a glossy shell. `run` from 0 to 1 is a round of its legs.
+const DARK = '#2a1a2c';
+const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
+    const both = draw => [-1, 1].map(draw);
+    const leg = (x, side, phase) => {
+        const swing = run === undefined ? 0 : wave(run + phase) * 6;
+        return line(
+            `M${x} ${48 + side * 14}L${x + swing * 0.5} ${48 + side * 30}L${x + swing + (x - 44) * 0.35} ${48 + side * 40}`,
+            DARK,
+            5.4,
+        );
+    };
+    return picture(96, 96, [
+        blurred(3, oval(46, 54, 40, 34, SHADE, { opacity: 0.5 })),
+        [26, 42, 56].map((x, i) => [leg(x, -1, (i % 2) / 2), leg(x, 1, ((i + 1) % 2) / 2)]),
+        both(side =>
+            line(`M80 ${48 + side * 8}Q88 ${48 + side * 16} 91 ${48 + side * (23 + breath * 2)}`, DARK, 3),
+        ),
+        disc(73, 48, 18, radialAt(70, 40, 22, '#8a6a86', `${DARK} 75%`)),
+        both(side => [
+            disc(80, 48 + side * 9.5, 7.4, '#fffdf0'),
+            disc(82, 48 + side * 8.5, 4, '#180c14'),
+            disc(80.6, 46.6 + side * 8.5, 1.5, '#ffffff'),
+        ]),
+        place(
+            { scale: [1, 1 + breath * 0.025], about: [38, 48] },
+            oval(38, 48, 33, 31, shade),
+            oval(38, 47.4, 31.4, 29.4, radialAt(30, 34, 46, light, `${shell} 45%`, shade)),
+            both(side => spots.map(([x, y, r]) => disc(x, 48 + side * y, r, DARK))),
+            line('M70 48H6', shade, 2.6),
+            path('M14 34Q24 21 42 21Q32 26 22 37Q16 42 14 34z', '#ffffff', { opacity: 0.72 }),
+        ),
+    ]);
+};
 const beetle = (name, colours) => ({
-    ...clip(`${name}_walk`, 8, run => picture(96, 96, ladybird({ run, colours }))),
-    ...clip(`${name}_idle`, 24, time =>
-        picture(96, 96, ladybird({ breath: wave(time), feeler: wave(2 * time) * 2.5, colours })),
-    ),
+    ...clip(`${name}_walk`, 8, run => beetlePicture(colours, { run })),
+    ...clip(`${name}_idle`, 12, time => beetlePicture(colours, { breath: wave(time) })),
 });
 
 // Two by two flags of sandstone, earth between them.
@@ -117,29 +152,106 @@ const plate = () => {
     ];
 };
 
+// The prey, a caterpillar, sits on a flower that shines.
+const BODY = [
+    [30, 84, 13],
+    [43, 93, 14],
+    [59, 93, 15],
+    [73, 83, 16],
+    [80, 62, 20],
+];
+const caterpillar = [
+    line('M72 46Q66 34 57 32M86 44Q88 32 97 28', '#2f5a12', 3.4),
+    disc(57, 32, 4, '#ff6a8a'),
+    disc(97, 28, 4, '#ff6a8a'),
+    BODY.map(([x, y, r]) =>
+        disc(x, y, r, radialAt(x - r * 0.3, y - r * 0.4, r * 1.3, '#efffa0', '#9ade34 50%', '#4a9418')),
+    ),
+    [73, 88].map(x => [
+        disc(x, 60, 6, '#fffdf0'),
+        disc(x + 1, 61, 3.6, '#1c2410'),
+        disc(x, 59.4, 1.3, '#fff'),
+    ]),
+    line('M76 71Q81 75 86 70', '#2f5a12', 2.6),
+];
+const prey = picture(128, 128, [
+    disc(64, 64, 64, halo('#ffffd0', '#fffac8 70%', '#fff08000')),
+    shadowed({}, figure('blossom', { x: 6, y: 6, size: 116, hue: -75 })),
+    shadowed({ x: 2, y: 4, blur: 2.5, alpha: 0.5 }, caterpillar),
+]);
+
+// Sun that falls through leaves on the maze, however that turns.
+const dapple = () => {
+    const chance = random(6);
+    const leaves = Array.from({ length: 46 }, () => {
+        const [angle, far] = [chance.between(0, 6.28), chance.between(0.42, 1) * 360];
+        return place(
+            {
+                x: 400 + Math.cos(angle) * far,
+                y: 400 + Math.sin(angle) * far,
+                turn: chance.between(20, 80),
+                scale: chance.between(0.8, 1.4),
+            },
+            path('M-44 0Q0 -26 44 0Q0 26 -44 0z', '#17402c'),
+        );
+    });
+    return picture(
+        800,
+        800,
+        [
+            disc(400, 400, 400, halo('#fff0a066', '#ffe08a30 60%', '#ffe08a00')),
+            faded(0.2, blurred(5, leaves)),
+        ],
+        { density: 0.6 },
+    );
+};
+
+// A clay pot in bloom from above.
+const pot = (x, y, scale, flower) =>
+    place(
+        { x, y, scale },
+        shadowed(
+            { x: 12, y: 18, blur: 11, alpha: 0.5 },
+            disc(0, 0, 100, linearAt(-70, -70, 70, 70, '#ffb27a', '#d9683a 50%', '#94381c')),
+            disc(0, 0, 82, linearAt(-60, -60, 60, 60, '#5a2414', '#7a3a1e')),
+        ),
+        place({ scale: 0.8 }, treetop(random(4), '#9af04a')),
+        shadowed({ x: 5, y: 8, blur: 5, alpha: 0.45 }, figure(flower, { x: -70, y: -70, size: 140 })),
+    );
+
 const steeringKey = (turn, [width, height]) =>
     picture(width + 12, height + 14, [
-        key(6, 4, width, height, down('#128a70', '#006654'), 24),
+        key(6, 4, width, height, down('#1fb48c', '#006654'), 24),
         shadowed(
             { x: 1.5, y: 2.5, blur: 1.5 },
             place(
                 { x: 6 + width / 2, y: height / 2, turn },
-                line('M-22 11L0 -12L22 11', '#fffbe8', 12, { 'stroke-linejoin': 'round' }),
+                line('M-24 12L0 -13L24 12', '#ffe066', 14, { 'stroke-linejoin': 'round' }),
             ),
         ),
     ]);
 
 export const DurudoRozaAssets = {
     yard: wideBackground(
-        lawn({ tone: GRASS, corners: '', seed: 9 }),
-        table('-30 250 112, 70 130 62, -84 700 70, 1334 756 118, 1226 862 66, 1390 590 58').map(bush),
+        [lawn({ tone: GRASS, corners: '', stripes: true, seed: 9 }), glow(330, 300, 760, '#c8e020', 0.42)],
+        table('-40 236 118, 76 120 62, 1372 250 96, 1270 150 60').map(bush),
+        pot(-10, 716, 1.05, 'hibiscus'),
+        pot(-84, 524, 0.62, 'cherry-blossom'),
+        pot(1318, 706, 1.05, 'blossom'),
+        pot(1176, 762, 0.62, 'rosette'),
     ),
     road_tile: picture(256, 256, flags(), { edge: 'repeat' }),
     ...series('hedge', [5, 6, 7, 8], hedge),
     shadow_hedge: hedgeShadow,
-    ...beetle('beetle'),
-    ...beetle('rival', ['#8d8796', '#37323d 45%', '#15121a']),
-    food: picture(104, 104, shadowed({}, figure('bug', { x: 6, y: 4, size: 92 }))),
+    ...beetle('beetle', {
+        light: '#ff9a6a',
+        shell: '#f0342a',
+        shade: '#9c0f20',
+        spots: table('55 13 5, 38 18 6.2, 20 11 5'),
+    }),
+    ...beetle('rival', { light: '#8f8ab8', shell: '#3a3550', shade: '#14101f', spots: [] }),
+    food: prey,
+    dapple: dapple(),
     // Red points up.
     needle: picture(
         32,
