@@ -16,7 +16,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     : GameNode(std::move(content))
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
-    constexpr Color VEIL = 0x4C8A46;
+    constexpr Color VEIL = 0x35A886;
     constexpr Point FLOOR_OFFSET = {8, 4}; // of the floors above, to the upper left
     constexpr float CARD_OFFSET = 2;
 
@@ -40,7 +40,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     item->setPosition(card->bounds().center());
     _veil = addPart("card_source", CARD_OFFSET);
     _veil->setTint(VEIL);
-    _veil->setAlpha(0.75f);
+    _veil->setAlpha(0.7f);
     _selection = addPart("selection", 0);
     _selection->setTint(SHADE);
     _selection->hide();

@@ -1,10 +1,10 @@
 import {
-    LIGHT,
     SHADE,
     blurred,
     darker,
     disc,
     figure,
+    glow,
     lighter,
     line,
     linearAt,
@@ -35,79 +35,102 @@ const card = picture(124, 92, [
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// What tea is made and drunk in, seen from above, in the corners that the tiles leave free.
-const glazed = (x, y, r, colour) =>
-    disc(
-        x,
-        y,
-        r,
-        radialAt(
-            x - r * 0.1,
-            y - r * 0.5,
-            r * 1.5,
-            lighter(colour, 0.55),
-            `${colour} 50%`,
-            darker(colour, 0.45),
-        ),
-    );
-const rimmed = (x, y, r, colour, width) =>
-    disc(x, y, r, 'none', {
-        stroke: linearAt(x, y - r, x, y + r, lighter(colour, 0.75), darker(colour, 0.25)),
-        'stroke-width': width,
-    });
-const CHINA = '#2fa79c',
-    BAMBOO = '#d9a960',
-    TEA = '#a9c63f';
-const tray = [
-    disc(0, 0, 236, linearAt(-160, -200, 160, 200, '#e2ab66', '#b87838 50%', '#84501f')),
-    disc(0, 0, 216, linearAt(-160, -200, 160, 200, '#7a4519', '#a5692f 40%', '#c98b4a')),
-    [60, 96, 132, 168, 200].map(r =>
-        disc(0, 0, r, 'none', { stroke: '#6b3a12', 'stroke-width': 2, opacity: 0.22 }),
-    ),
-];
-const pot = [
-    path(
-        'M-19 -92L-12 -160Q0 -170 12 -160L19 -92z',
-        linearAt(-19, 0, 19, 0, lighter(CHINA, 0.2), darker(CHINA, 0.4)),
-    ),
-    oval(0, -160, 11, 7, darker(CHINA, 0.7)),
-    glazed(0, 0, 112, CHINA),
-    rimmed(0, 0, 66, CHINA, 6),
-    glazed(0, 0, 60, lighter(CHINA, 0.1)),
-    glazed(0, 0, 17, '#f0b84a'),
-    line('M-118 8Q0 -62 118 8', darker(BAMBOO, 0.5), 22),
-    line('M-118 3Q0 -67 118 3', BAMBOO, 16),
-    line('M-114 -2Q0 -71 114 -2', lighter(BAMBOO, 0.6), 4),
-];
-const cup = r => [
-    disc(0, 0, r, linearAt(-r, -r, r, r, '#fffdf2', '#e9dfc0 55%', '#c4b489')),
-    disc(0, 0, r * 0.84, linearAt(-r, -r, r, r, '#b9a878', '#fffbe8')),
-    disc(0, 0, r * 0.76, radialAt(0, r * 0.3, r, lighter(TEA, 0.45), `${TEA} 55%`, darker(TEA, 0.35))),
-    line(
-        `M${-r * 0.55} ${-r * 0.12}A${r * 0.57} ${r * 0.57} 0 0 1 ${-r * 0.12} ${-r * 0.55}`,
-        LIGHT,
-        r * 0.09,
-        { opacity: 0.75 },
-    ),
-];
-const lying = shadowed.bind(null, { x: 10, y: 16, blur: 11, alpha: 0.5 });
-const teaTable = wideBackground(
-    tableTop({ cloth: '#22753a', sun: '#dcee74' }),
+// Tea for two at the sides, seen at a slant.
+const CHINA = '#1fb8a8',
+    BAMBOO = '#e0ac58',
+    TEA = '#b4d63c';
+const standing = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
+const steam = (...ways) => blurred(5, line(ways.join(''), '#fffbe8', 11, { opacity: 0.5 }));
+const blossom = (x, y, scale) =>
     place(
-        { x: -42, y: 826, scale: 0.6 },
-        lying(tray),
-        lying(pot),
-        place({ x: 158, y: -102 }, lying(cup(46))),
-        place({ x: 168, y: 96 }, lying(cup(46))),
+        { x, y, scale },
+        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -11, 8, 11, '#fff4f0'))),
+        disc(0, 0, 5, '#f59ab0'),
+    );
+const teapot = [
+    standing(
+        line('M-76 -34C-150 -62 -152 58 -74 46', darker(BAMBOO, 0.45), 22),
+        line('M-78 -37C-149 -64 -152 54 -76 42', BAMBOO, 15),
+        path(
+            'M60 -8C108 -6 102 -58 134 -86L162 -68C140 -34 146 36 72 56z',
+            linearAt(90, -60, 124, 20, lighter(CHINA, 0.5), `${CHINA} 45%`, darker(CHINA, 0.4)),
+        ),
+        oval(148, -77, 16, 8, darker(CHINA, 0.65), { transform: 'rotate(32 148 -77)' }),
+        oval(0, 84, 58, 16, darker(CHINA, 0.5)),
+        oval(
+            0,
+            12,
+            100,
+            82,
+            radialAt(-34, -30, 150, lighter(CHINA, 0.7), `${CHINA} 42%`, darker(CHINA, 0.55)),
+        ),
     ),
-    place({ x: 1290, y: 724 }, lying(cup(104))),
+    oval(0, -50, 58, 21, darker(CHINA, 0.5)),
+    path(
+        'M-54 -54C-46 -98 46 -98 54 -54Q0 -30 -54 -54z',
+        radialAt(-18, -80, 80, lighter(CHINA, 0.75), `${CHINA} 55%`, darker(CHINA, 0.3)),
+    ),
+    disc(0, -92, 14, radialAt(-4, -97, 18, '#fff0b0', '#f5b83c 55%', '#a8641c')),
+    path('M-78 -4C-74 -34 -56 -46 -44 -48C-56 -32 -62 -14 -62 8Q-72 14 -78 -4z', '#ffffff', { opacity: 0.7 }),
+    blossom(14, 24, 1.5),
+    blossom(50, 48, 0.9),
+    steam('M156 -104C136 -140 184 -158 160 -200'),
+];
+const cup = [
+    standing(
+        path(
+            'M-70 -22C-70 54 -40 72 0 72C40 72 70 54 70 -22z',
+            linearAt(-70, 0, 70, 0, '#fffdf2', '#f3e6c8 50%', '#b89c74'),
+        ),
+        oval(0, -22, 70, 27, '#fffdf2'),
+    ),
+    oval(0, -20, 60, 21, radialAt(-14, -30, 74, lighter(TEA, 0.6), `${TEA} 55%`, darker(TEA, 0.35))),
+    blossom(-12, 34, 1.1),
+    steam('M-16 -46C-36 -76 10 -92 -12 -130', 'M20 -44C6 -68 40 -84 24 -112'),
+];
+const sweets = [
+    standing(disc(0, 0, 88, linearAt(-60, -60, 60, 60, '#fffdf2', '#e8d8b8'))),
+    disc(0, 0, 66, linearAt(-50, -50, 50, 50, '#dcc8a0', '#fffbe8')),
+    shadowed({ x: 4, y: 7, blur: 5, alpha: 0.45 }, figure('dango', { x: -66, y: -68, size: 128 })),
+];
+// A mat of dark bamboo with a golden hem, across a table of red lacquer.
+const [ABOVE, BELOW, SLAT] = [225, 801, 24];
+const mat = [
+    shadowed(
+        { x: 0, y: 8, blur: 10, alpha: 0.6 },
+        rect(-40, ABOVE - 10, 1360, BELOW - ABOVE + 20, 0, '#f0b04a'),
+    ),
+    Array.from({ length: (BELOW - ABOVE) / SLAT }, (_, i) => {
+        const y = ABOVE + i * SLAT;
+        return rect(
+            0,
+            y,
+            1280,
+            SLAT,
+            0,
+            linearAt(0, y, 0, y + SLAT, '#7c3060', '#5a1e4c 30%', '#4c1844 75%', '#34102f'),
+        );
+    }),
+    line(
+        [160, 480, 800, 1120].map(x => `M${x - 5} ${ABOVE}V${BELOW}M${x + 5} ${ABOVE}V${BELOW}`).join(''),
+        '#d8944a',
+        2.6,
+        { opacity: 0.6, 'stroke-dasharray': '17 7' },
+    ),
+    glow(420, 380, 640, '#ff8a5a', 0.3),
+];
+const teaTable = wideBackground(
+    [tableTop({ time: 'night', wooden: '#d8304a', sun: '#ff9a4a' }), mat],
+    place({ x: -24, y: 706, scale: 0.74 }, teapot),
+    place({ x: 1262, y: 750, scale: 0.9 }, cup),
+    place({ x: 1338, y: 330, scale: 0.84 }, sweets),
 );
 
 export const SweetyMahjongAssets = {
     bg: teaTable,
     shadow_source: picture(140, 108, blurred(3.5, rect(6, 9, 128, 94, 13, SHADE, { opacity: 0.45 }))),
     block_source: picture(WIDTH, HEIGHT, [
-        rect(1, 1, 126, 94, 13, '#6f9a4a'),
+        rect(1, 1, 126, 94, 13, '#2f8a68'),
         rect(1, 1, 124, 91, 12.5, linearAt(0, 0, WIDTH, HEIGHT, '#fffbe8', '#cdb685')),
     ]),
     card_source: card,
@@ -121,9 +144,9 @@ export const SweetyMahjongAssets = {
         SWEETS.split(' '),
         name =>
             picture(
-                72,
-                72,
-                shadowed({ x: 1.5, y: 2.5, blur: 1.8, alpha: 0.35 }, figure(name, { x: 2, y: 1, size: 68 })),
+                84,
+                84,
+                shadowed({ x: 1.5, y: 2.5, blur: 1.8, alpha: 0.35 }, figure(name, { x: 2, y: 1, size: 80 })),
             ),
         0,
     ),
