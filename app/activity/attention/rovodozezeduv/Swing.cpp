@@ -21,8 +21,8 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(
     _rope = add<TiledImage>(rope, rope->width(), 1.f);
     _rope->setPivot(rope->width() / 2, 0);
     _rope->setPosition(ROPE_TOP);
-    const auto hook = add<Image>(texture("hook"));
-    hook->setX(ROPE_TOP.x - hook->width() / 2);
+    const auto lamp = add<Image>(texture("lamp"));
+    lamp->setX(ROPE_TOP.x - lamp->width() / 2);
 
     const float reach = std::floor(0.3f * Stage::get().height());
     const auto picture = add<Node>();

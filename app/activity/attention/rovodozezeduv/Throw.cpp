@@ -14,15 +14,21 @@ Throw::Throw(Ref<GameContent> content, Ref<Texture> donut, int column)
     addBasket(column);
 }
 
+// Two candy poles. They stand beside the stage but for a narrow strip, and end below the pause key.
 void Throw::addWalls()
 {
+    constexpr float WALL = 10, POLE_TOP = TOP + 26;
     const auto candy = texture("candy_color");
+    const float height = Stage::get().height();
     const auto walls = _world.add(Body::Kind::STATIC);
-    for (const float x : {0.f, Stage::WIDTH - candy->width()})
+    for (const bool isLeft : {true, false})
     {
-        const Rect wall{x, 0, candy->width(), Stage::get().height()};
-        add<TiledImage>(candy, wall.width, wall.height)->setX(x);
-        walls->addRect(wall, {.elasticity = 1});
+        walls->addRect({isLeft ? 0 : Stage::WIDTH - WALL, 0, WALL, height}, {.elasticity = 1});
+        const auto pole = add<TiledImage>(candy, candy->width(), height - POLE_TOP);
+        pole->setPosition(isLeft ? WALL - candy->width() : Stage::WIDTH - WALL, POLE_TOP);
+        const auto knob = add<Image>(texture("candy_knob"));
+        knob->alignPivot();
+        knob->setPosition(pole->bounds().center().x, POLE_TOP);
     }
 }
 

@@ -4,15 +4,14 @@ import {
     blurred,
     clipped,
     darker,
-    define,
     disc,
     down,
     falling,
-    glow,
-    group,
+    halo,
     lighter,
     line,
     linearAt,
+    oval,
     path,
     picture,
     place,
@@ -136,57 +135,158 @@ const inside = [
     line('M4 17Q10 2 100 2Q190 2 196 17', '#c9f7e6', 5),
 ];
 
-// Sweet pipes on a tiled wall, all in its own red, so that only donuts shine. They are brightest near the lamp that hangs
-// over the rope.
-const pipe = (d, wide) => [
-    line(d, '#4a0424', wide + 5),
-    line(d, '#a3124a', wide),
-    place({ x: -wide * 0.06, y: -wide * 0.06 }, line(d, '#d02a66', wide * 0.62)),
-    place({ x: -wide * 0.14, y: -wide * 0.14 }, line(d, '#ff8fb4', wide * 0.16, { opacity: 0.85 })),
+// Glass pipes in which syrup runs.
+const pipe = (d, wide, syrup) => [
+    line(d, '#4a0a34', wide + 8),
+    line(d, '#f4c8e0', wide + 3),
+    line(d, darker(syrup, 0.42), wide - 3),
+    place({ x: -wide * 0.07, y: -wide * 0.07 }, line(d, syrup, wide * 0.62)),
+    place({ x: -wide * 0.2, y: -wide * 0.2 }, line(d, '#ffffff', wide * 0.13, { opacity: 0.85 })),
 ];
-// Where two pipes meet.
+// Where two pipes meet: a brass ring.
 const joint = (x, y, wide) =>
     rect(
-        x - wide * 0.7,
-        y - 11,
-        wide * 1.4,
-        22,
-        6,
-        linearAt(x - wide * 0.7, 0, x + wide * 0.7, 0, '#ffb3cb', '#d02a66 40%', '#6a0830'),
+        x - wide * 0.75,
+        y - 13,
+        wide * 1.5,
+        26,
+        7,
+        linearAt(x - wide * 0.75, 0, x + wide * 0.75, 0, '#fff0a8', '#f0b03a 40%', '#8a4a14'),
     );
-const LAMPLIGHT = 'M570 -60H710L1040 1020H240z';
-// All but what the lamp lights.
-const dark = strength =>
-    group(
-        {
-            mask: define(
-                id =>
-                    `<mask id="${id}" maskUnits="userSpaceOnUse" x="-220" y="0" width="1720" height="960">` +
-                    `${rect(-220, 0, 1720, 960, 0, '#fff')}${blurred(34, path(LAMPLIGHT, '#000'))}</mask>`,
+
+const gauge = (x, y) =>
+    place(
+        { x, y },
+        disc(0, 0, 50, linearAt(-36, -36, 36, 36, '#fff0a8', '#f0b03a 45%', '#8a4a14')),
+        disc(0, 0, 39, linearAt(-28, -28, 28, 28, '#ffe9c8', '#fffdf0')),
+        [-120, -80, -40, 0, 40, 80, 120].map(turn => place({ turn }, line('M0 -32V-25', '#7a2c50', 4))),
+        place({ turn: 52 }, path('M-5 6L0 -27L5 6z', '#f0304c')),
+        disc(0, 0, 7, '#7a2c50'),
+    );
+const valve = (x, y) =>
+    place(
+        { x, y },
+        [0, 60, 120].map(turn => place({ turn }, line('M-38 0H38', '#c81e50', 10))),
+        disc(0, 0, 40, 'none', {
+            stroke: linearAt(-30, -30, 30, 30, '#ff9ab8', '#f0305c 45%', '#9c1444'),
+            'stroke-width': 14,
+        }),
+        disc(0, 0, 13, radialAt(-4, -4, 16, '#fff0a8', '#f0b03a')),
+    );
+
+// A jar of sweets that stands on its place.
+const jar = (x, y, wide, high, lid, colours) => {
+    const chance = random(x + 900);
+    const glass = rect(-wide / 2, -high, wide, high, 20, '#000');
+    const rows = Array.from({ length: Math.ceil(high / 21) - 1 }, (_, row) =>
+        Array.from({ length: Math.ceil(wide / 25) + 1 }, (_, i) => {
+            const [cx, cy, colour] = [
+                -wide / 2 + i * 25 + (row % 2) * 12.5,
+                -14 - row * 21,
+                chance.pick(colours),
+            ];
+            return disc(
+                cx,
+                cy,
+                14.5,
+                radialAt(cx - 4, cy - 5, 20, lighter(colour, 0.6), `${colour} 45%`, darker(colour, 0.4)),
+            );
+        }),
+    );
+    return place(
+        { x, y },
+        clipped(
+            glass,
+            rect(-wide / 2, -high, wide, high, 20, '#7a2c64'),
+            rows,
+            rect(
+                -wide / 2,
+                -high,
+                wide,
+                high,
+                20,
+                linearAt(
+                    -wide / 2,
+                    0,
+                    wide / 2,
+                    0,
+                    '#ffffff50',
+                    '#ffffff00 30%',
+                    `${SHADE}00 65%`,
+                    `${SHADE}80`,
+                ),
             ),
-        },
-        rect(-220, 0, 1720, 960, 0, '#2c0420', { opacity: strength }),
+        ),
+        rect(-wide / 2, -high, wide, high, 20, 'none', {
+            stroke: '#ffe4f2',
+            'stroke-width': 4,
+            opacity: 0.8,
+        }),
+        rect(-wide / 2 + 12, -high + 22, 9, high - 52, 4.5, '#ffffff', { opacity: 0.75 }),
+        rect(
+            -wide / 2 - 4,
+            -high - 20,
+            wide + 8,
+            30,
+            10,
+            linearAt(-wide / 2, 0, wide / 2, 0, lighter(lid, 0.5), `${lid} 40%`, darker(lid, 0.4)),
+        ),
+        disc(
+            0,
+            -high - 26,
+            13,
+            radialAt(-4, -high - 31, 16, lighter(lid, 0.7), `${lid} 60%`, darker(lid, 0.3)),
+        ),
     );
-const factory = [wall({ of: 'tiles', tone: '#c01078', time: 'night', sun: '#e8407a', fullness: 1.3 })];
-const pipes = shadowed(
-    { x: 8, y: 14, blur: 9, alpha: 0.5 },
-    pipe('M-230 330H120Q170 330 170 380V980', 40),
-    pipe('M1510 250H1180Q1120 250 1120 310V980', 40),
-    pipe('M-230 560H70Q96 560 96 590V980', 26),
-    pipe('M1510 470H1222Q1200 470 1200 500V980', 26),
-    joint(170, 470, 40),
-    joint(1120, 400, 40),
-    joint(96, 690, 26),
-    joint(1200, 600, 26),
+};
+const shelf = (x, y, wide, ...jars) => [
+    shadowed(
+        { x: 12, y: 18, blur: 10, alpha: 0.5 },
+        rect(x, y, wide, 24, 8, linearAt(0, y, 0, y + 24, '#ffe6c0', '#f0a860 45%', '#9c4c2c')),
+        jars,
+    ),
+];
+const SUGAR = ['#ff4a7a', '#ffd02f', '#38c8e8', '#8ad64a', '#b478f0'];
+
+const factory = [
+    wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', fullness: 1.3 }),
+    rect(0, 0, 1280, 960, 0, radialAt(640, 460, 900, '#30083c00 25%', '#2a064050')),
+];
+const lamplight = blurred(
+    16,
+    path('M548 140H732L1130 1000H150z', falling(140, 960, '#fff0b8a8', '#ffb87a48 55%', '#ff9a7a28')),
 );
 
 export const RovodOzezEduvAssets = {
     bg: wideBackground(
         factory,
-        pipes,
-        dark(0.5),
-        blurred(24, path('M590 100H690L1010 980H270z', falling(120, 960, '#ffb0c8a0', '#ff7aa430'))),
-        glow(640, 150, 420, '#ffc0d0', 0.6),
+        shadowed(
+            { x: 8, y: 14, blur: 9, alpha: 0.5 },
+            pipe('M-230 250H196Q236 250 236 290V980', 42, '#2cc8c0'),
+            pipe('M1510 600H1110Q1070 600 1070 640V980', 42, '#ffb82e'),
+            joint(236, 400, 42),
+            joint(236, 690, 42),
+            joint(1070, 760, 42),
+            valve(236, 545),
+            gauge(1186, 600),
+        ),
+        shelf(
+            -180,
+            560,
+            350,
+            jar(-80, 560, 104, 150, '#2cb8b0', SUGAR),
+            jar(58, 560, 84, 116, '#ffb82e', ['#ff6a9a', '#fff3dc']),
+            jar(136, 560, 56, 80, '#f0397c', ['#8ad64a', '#ffe04a']),
+        ),
+        shelf(
+            1060,
+            470,
+            380,
+            jar(1114, 470, 80, 108, '#f0397c', ['#38c8e8', '#fff3dc']),
+            jar(1210, 470, 96, 156, '#ffb82e', SUGAR),
+            jar(1356, 470, 100, 118, '#2cb8b0', ['#b478f0', '#ff8fd0']),
+        ),
+        lamplight,
     ),
     ...series('donut', ICINGS, icing => picture(120, 120, donut(icing))),
     // With air beside it, since it hangs at a slant.
@@ -196,15 +296,27 @@ export const RovodOzezEduvAssets = {
         at(2, 0, clipped(rect(0, 0, 16, 64, 0, '#000'), twist(16, 64, '#fffbe8', '#2fb592', 3, 7))),
         { edge: 'repeat' },
     ),
-    candy_color: picture(10, 64, twist(10, 64, '#fffbe8', '#f0397c', 3, 5), { edge: 'repeat' }),
-    // What the rope hangs from, 64 below the ceiling.
-    hook: picture(60, 88, [
+    candy_color: picture(26, 64, twist(26, 64, '#fffbe8', '#f0397c', 2, 14), { edge: 'repeat' }),
+    candy_knob: picture(
+        52,
+        52,
         shadowed(
-            { x: 3, y: 5, blur: 4, alpha: 0.4 },
-            rect(20, -10, 20, 66, 0, linearAt(20, 0, 40, 0, '#ff9ab8', '#f0397c 45%', '#a8174e')),
-            disc(30, 64, 17, radialAt(25, 58, 24, '#ffb3cb', '#f0397c 55%', '#a8174e')),
+            { x: 2, y: 4, blur: 3 },
+            disc(25, 24, 19, radialAt(19, 17, 26, '#fff6c8', '#ffc83a 50%', '#b8641c')),
         ),
-        disc(30, 64, 7, '#fffbe8'),
+    ),
+    // The lamp that hangs behind the dashboard; the rope is tied to it, 64 below the ceiling.
+    lamp: picture(360, 190, [
+        disc(180, 104, 86, halo('#fff4c0e0', '#ffd98060 45%', '#ffc86000')),
+        oval(180, 104, 34, 24, '#fffbe0'),
+        shadowed(
+            { x: 4, y: 6, blur: 5, alpha: 0.4 },
+            path(
+                'M134 0H226C232 44 292 56 304 98Q180 124 56 98C68 56 128 44 134 0z',
+                linearAt(70, 0, 300, 0, '#7cf0dc', '#1fae9c 40%', '#0b5c62'),
+            ),
+        ),
+        path('M56 98Q180 124 304 98Q180 138 56 98z', '#fffbe0'),
     ]),
     // How the rope is tied to a donut, from its middle to the right.
     knot: picture(70, 34, [
