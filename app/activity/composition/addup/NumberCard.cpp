@@ -12,17 +12,20 @@ namespace
 {
 
 constexpr int NO_PER_ROW = 5;
-constexpr float GAP = 52;
+constexpr float GAP = 55;
+constexpr float RIM = 3; // of the crate
 
 } // namespace
 
 NumberCard::NumberCard(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    const auto crate = make<Image>(texture("texture_board"));
-    crate->setTint(0xA75454);
+    const auto crate = make<Node>();
+    const auto lining = crate->add<Image>(texture("texture_board"));
+    lining->setTint(0xA75454);
+    crate->add<Image>(texture("crate"))->setPosition(-RIM, -RIM);
     crate->setFilter(Filter::shadow());
-    const Point middle = Point{crate->width(), crate->height()} * 0.5f;
-    _key = add<Button>(Ref<Node>(crate));
+    const Point middle = Point{lining->width(), lining->height()} * 0.5f;
+    _key = add<Button>(crate);
     _fruits = _key->add<Node>();
     _fruits->setPosition(middle);
     _fruits->setTouchable(false);

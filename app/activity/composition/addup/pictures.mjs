@@ -1,5 +1,5 @@
 import {
-    SHADE,
+    at,
     blurred,
     clipped,
     crown,
@@ -21,11 +21,13 @@ import {
     radialAt,
     random,
     rect,
+    scene,
     series,
     shadowed,
     slant,
     table,
     whole,
+    wideBackground,
 } from '#workshop';
 
 // One is one: no bunches.
@@ -39,11 +41,11 @@ const BRIGHT = {
 };
 const fruit = name =>
     picture(
-        50,
-        50,
+        58,
+        58,
         shadowed(
-            { x: 1, y: 2, blur: 1.5, alpha: 0.7 },
-            figure(name, { x: -2, y: -2, size: 53, ...BRIGHT[name] }),
+            { x: 1.5, y: 3, blur: 2, alpha: 0.75, colour: '#2a0810' },
+            figure(name, { x: -0.5, y: -1, size: 57, ...BRIGHT[name] }),
         ),
     );
 
@@ -74,84 +76,120 @@ const wheel = x => [
     disc(x, 62, 9, slant('#ffe2ac', '#b8763a')),
 ];
 const cart = [
-    oval(176, 104, 164, 9, halo(`${SHADE}c0`, `${SHADE}00`)),
+    oval(184, 101, 176, 11, halo('#04201cf0', '#04201cc0 55%', '#04201c00')),
     shadowed({ x: 3, y: 4, blur: 3 }, rect(6, 8, 340, 24, 7, down('#e8b070', '#b8763a 45%', '#7a431c'))),
     line('M14 13H338', '#ffe2ac', 2, { opacity: 0.7 }),
     wheel(78),
     wheel(274),
 ];
 
-// An apple tree in autumn with its foot at (x, y), half lost in the pale air when it is far.
-function tree(chance, x, y, size, air) {
-    const tone = colour => mix(colour, '#fff0c8', air);
+// An apple tree with its foot at (x, y), some 400 high at that size. The far ones take on the colour of the air.
+const AIR = '#2a8a7c';
+function tree(chance, x, y, size, air = 0) {
+    const tone = colour => mix(colour, AIR, air);
     const leaves = (dx, dy, r, colour) =>
         place(
             { x: dx, y: dy, scale: r / 100 },
             path(
                 crown(chance),
-                radialAt(-36, -44, 150, lighter(colour, 0.3), `${colour} 50%`, darker(colour, 0.24)),
+                radialAt(-40, -50, 155, lighter(colour, 0.3), `${colour} 48%`, darker(colour, 0.45)),
+            ),
+            place(
+                { x: -22, y: -26, scale: 0.56 },
+                path(crown(chance), lighter(colour, 0.4), { opacity: 0.4 }),
             ),
         );
-    const [gold, amber, russet] = ['#ffb62e', '#f7922a', '#dd6a24'].map(tone);
+    const [bright, green, deep] = ['#86bc34', '#4f9a34', '#2c7840'].map(tone);
     return place({ x, y, scale: size / 400 }, [
-        oval(20, 2, 190, 22, halo(`${tone('#4a4a1c')}b0`, `${tone('#4a4a1c')}00`)),
+        oval(24, 2, 170, 20, halo('#06302ad0', '#06302a00')),
         path(
             'M-34 4Q-16 -60 -20 -190H22Q18 -60 40 4z',
-            linearAt(-30, 0, 34, 0, tone('#b98450'), tone('#7c4f2c')),
+            linearAt(-30, 0, 34, 0, tone('#c98a54'), tone('#7c4a2c'), tone('#44241c')),
         ),
-        leaves(70, -220, 104, russet),
-        leaves(-80, -226, 104, amber),
-        leaves(0, -300, 128, gold),
-        table('-100 -196, -40 -256, 46 -204, 98 -248, 40 -326, -64 -316').map(([ax, ay]) =>
-            air > 0.1 ? disc(ax, ay, 14, tone('#d8382a')) : apple(ax - 19, ay - 19, 38),
+        leaves(70, -220, 104, deep),
+        leaves(-80, -226, 104, green),
+        leaves(0, -300, 128, bright),
+        table('-106 -186, -18 -246, 50 -176, 104 -250, 40 -336, -80 -300').map(([ax, ay]) =>
+            air ? disc(ax, ay, 15, mix('#ff4a30', AIR, air * 0.5)) : apple(ax - 24, ay - 24, 48),
         ),
     ]);
 }
+
+// An orchard in the last sun: all but the two trees nearby goes on mirrored.
+const MEADOW = 610;
 function orchard() {
     const chance = random(16);
     const row = (places, y, size, air) =>
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
-    return [
-        whole(falling(110, 600, '#86d2ee', '#d8f2e6 45%', '#fff0c0')),
-        glow(470, 330, 560, '#fffbe0', 1),
-        blurred(3, row([20, 140, 262, 384, 500, 640, 768, 890, 1016, 1140, 1260], 604, 150, 0.72)),
-        rect(0, 590, 1280, 370, 0, falling(590, 900, '#fff0a4', '#c9d24e 26%', '#6fa62c')),
-        blurred(1.6, row([150, 420, 690, 960, 1200], 664, 290, 0.5)),
-        glow(470, 560, 460, '#fff3c0', 0.6),
-        // Their trunks stand at the very edge, where the orchard goes on mirrored.
-        blurred(0.6, row([0, 1280], 800, 640, 0.08)),
-        whole(falling(700, 960, '#3f5a1c00', '#3f5a1cc0')),
-    ];
+    return wideBackground(
+        [
+            whole(falling(120, MEADOW, '#167ea6', '#50bcb8 48%', '#ffec98')),
+            glow(500, 520, 460, '#ffe89a', 1),
+            path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#3a9a84'),
+            row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW + 4, 130, 0.62),
+            rect(
+                0,
+                MEADOW,
+                1280,
+                350,
+                0,
+                falling(MEADOW, 900, '#d2e24c', '#68b23a 24%', '#24743e 70%', '#0f4c36'),
+            ),
+            glow(420, 640, 420, '#fff08a', 0.55),
+            row([690, 870, 1050], 676, 250, 0.3),
+        ],
+        tree(chance, 62, 752, 500),
+        tree(chance, 1312, 734, 350),
+        rect(-200, 0, 1680, 960, 0, linearAt(300, 0, 1480, 0, '#06284000', '#06284040')),
+        scene('~chipmunk 538 808 124, red-apple 460 818 46, red-apple -66 800 50 30'),
+    );
 }
 
-// A fruit crate from above, pale for the tint of the code: four boards, nailed, in a raised rim.
+// The lining of a fruit crate, pale for the tint of the code. The sun reaches its floor and its right side.
+const lining = [
+    rect(0, 0, 300, 240, 0, radialAt(170, 140, 230, '#e8b0b0', '#b88686 55%', '#684444')),
+    line('M0 80H300M0 134H300M0 188H300', '#000000', 3, { opacity: 0.28 }),
+    path('M0 0H300L286 26H18L18 240H0z', linearAt(0, 0, 0, 240, '#4a3030', '#6a4848')),
+    path('M300 0V240H286V26z', '#ffd8d0'),
+    blurred(5, path('M18 26H286V38H30V240H18z', '#000000', { opacity: 0.5 })),
+];
+
+// The crate around it, of pale wood: a rim, straw that looks out from under it, and the boards of its front.
+const PINE = ['#ffe9bc', '#e8b878 50%', '#b87a40'];
+const [RIM, WIDTH] = [3, 306];
+const straw = () => {
+    const chance = random(9);
+    return Array.from({ length: 100 }, (_, i) => {
+        const [lean, long] = [chance.between(-2.7, -0.4), chance.between(9, 27)];
+        const [dx, dy] = [Math.cos(lean) * long, Math.sin(lean) * long];
+        return line(
+            `M${i * 3} ${chance.between(238, 242)}q${dx / 2 + 4} ${dy / 2 - 3} ${dx} ${dy}`,
+            chance.pick(['#ffe58a', '#f0c050', '#d99a34']),
+            2.8,
+        );
+    });
+};
+const board = (y, height) => [
+    rect(0, y, WIDTH, height, 3, down(...PINE)),
+    line(`M18 ${y + height * 0.55}q90 -5 150 0t120 -2`, '#8a5220', 1.6, { opacity: 0.4 }),
+    [13, WIDTH - 13].map(x => [
+        disc(x, y + height / 2, 3, '#7a4a24'),
+        disc(x - 0.7, y + height / 2 - 0.7, 1.6, '#fff3d0'),
+    ]),
+];
 const crate = [
-    rect(0, 0, 300, 240, 10, '#a8a8a8'),
-    ['#f2f2f2', '#e2e2e2', '#f8f8f8', '#e8e8e8'].map((tone, i) => {
-        const y = 10 + i * 54.5;
-        return [
-            rect(10, y, 280, 53, 0, linearAt(0, y, 0, y + 53, lighter(tone, 0.25), tone)),
-            line(`M24 ${y + 16}q70 -5 140 1t110 -2M20 ${y + 37}q60 6 130 0t124 3`, '#000000', 2, {
-                opacity: 0.1,
-            }),
-            [22, 278].map(x => [
-                disc(x + 0.8, y + 27.5, 3.4, '#000000', { opacity: 0.4 }),
-                disc(x, y + 26.5, 3, '#ffffff'),
-            ]),
-        ];
-    }),
-    blurred(4, path('M6 6H294V20H20V234H6z', '#000000', { opacity: 0.55 })),
-    path(
-        'M10 0H290A10 10 0 0 1 300 10V226A10 10 0 0 1 290 236H10A10 10 0 0 1 0 226V10A10 10 0 0 1 10 0zM14 12V222H286V12z',
-        down('#ffffff', '#dcdcdc'),
-        { 'fill-rule': 'evenodd' },
-    ),
-    line('M13 223H287V11', '#ffffff', 1.6, { opacity: 0.5 }),
+    at(RIM, RIM, clipped(rect(0, 0, 300, 240, 0, '#000'), straw())),
+    [0, WIDTH - 9].map(x => rect(x, 0, 9, 246, 3, linearAt(x, 0, x + 9, 0, ...PINE))),
+    rect(0, 0, WIDTH, 9, 3, down(...PINE)),
+    rect(3, 240, WIDTH - 6, 38, 2, '#4a2414'),
+    board(238, 19),
+    board(260, 19),
 ];
 
 export const AddUpAssets = {
-    bg: picture(1280, 960, orchard(), { density: 0.85 }),
-    texture_board: picture(300, 240, crate),
+    bg: orchard(),
+    texture_board: picture(300, 240, lining),
+    crate: picture(WIDTH, 280, crate),
     basket: picture(320, 260, basket),
     cart: picture(352, 114, cart, { density: 1 }),
     ...series('item', FRUITS, fruit, 0),

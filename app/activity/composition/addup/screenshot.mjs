@@ -1,1 +1,1 @@
-export default { play: ['tick 1.5'], x: 135, y: 66, width: 1130 };
+export default { play: ['tick 1.5'], x: 100, y: 72, width: 1152 };
