@@ -27,6 +27,7 @@ Ref<Button> Game::addKey(const char* caption, Color color, float x, bool saysSam
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     const auto key = add<Button>(KEY_SIZE, KEY_SIZE, color);
+    key->add<Image>(texture("inlay"))->setTouchable(false);
     key->setCaption(caption, {.size = 72, .color = SHADE});
     key->setPosition(x, TOP + (Stage::get().height() - TOP - KEY_SIZE) / 2);
     key->onTriggered([this, &key = *key, saysSame] { answer(key, saysSame); });

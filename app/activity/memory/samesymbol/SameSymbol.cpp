@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "tent",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0x78506D}});
         board<Game>();

@@ -2,6 +2,7 @@
 
 #include "app/view/base/GameNode.h"
 #include "stage/Stage.h"
+#include "stage/display/Filter.h"
 #include "stage/display/Image.h"
 
 #include <array>
@@ -12,16 +13,25 @@ namespace samesymbol
 // The symbols in the order in which they come, drawn anew for each visit to the game.
 struct Symbols
 {
-    explicit Symbols(const GameContent& content) : pictures(content.assets->textures("symbol_"))
+    struct Symbol
     {
-        stage::Stage::get().random().shuffle(pictures);
-    }
-    int count() const { return static_cast<int>(pictures.size()); }
+        stage::Ref<stage::Texture> picture, gloss;
+    };
 
-    std::vector<stage::Ref<stage::Texture>> pictures;
+    explicit Symbols(const GameContent& content)
+    {
+        const auto pictures = content.assets->textures("symbol_"),
+                   glosses = content.assets->textures("gloss_");
+        for (std::size_t i = 0; i < pictures.size(); ++i)
+            all.push_back({pictures[i], glosses[i]});
+        stage::Stage::get().random().shuffle(all);
+    }
+    int count() const { return static_cast<int>(all.size()); }
+
+    std::vector<Symbol> all;
 };
 
-// A large white card with one of them. Its place is its middle.
+// A large white card with one of them, which glows. Its place is its middle.
 class SymbolCard : public GameNode
 {
 public:
@@ -32,10 +42,14 @@ public:
         constexpr std::array<stage::Color, 6> COLORS = {0xDD9719, 0x00A9E7, 0x9D7FBA,
                                                         0x00833E, 0xB82927, 0x9D5E2C};
         setTouchable(false);
-        add<stage::Image>(texture("card"))->alignPivot();
-        const auto sign = add<stage::Image>(shared<Symbols>().pictures[symbol]);
+        const auto card = add<stage::Image>(texture("card"));
+        card->alignPivot();
+        card->setFilter(stage::Filter::glow({.color = 0xFF9AF0, .blur = 14, .strength = 1.2f}));
+        const auto& [picture, gloss] = shared<Symbols>().all[symbol];
+        const auto sign = add<stage::Image>(picture);
         sign->alignPivot();
         sign->setTint(COLORS[symbol % COLORS.size()]);
+        add<stage::Image>(gloss)->alignPivot();
     }
 
     int symbol() const { return _symbol; }

@@ -1,29 +1,58 @@
 import {
     across,
-    SHADE,
+    at,
     blurred,
+    coat,
+    darker,
     disc,
     down,
     falling,
+    filtered,
     glow,
     halo,
+    lighter,
     line,
+    linearAt,
+    lit,
     oval,
     path,
     picture,
     place,
-    radial,
     radialAt,
     rect,
     series,
+    shadowed,
     slant,
-    stage,
+    star,
+    table,
     whole,
+    wideBackground,
 } from '#workshop';
 
-// White for the code to colour, with a little shade below.
-const LIGHT_TO_GREY = slant('#ffffff', '#ffffff 45%', '#d2d2d2');
-const symbol = (...drawn) => picture(280, 280, drawn);
+// White for the code to colour, modelled by shade.
+const LIGHT_TO_GREY = slant('#ffffff', '#ffffff 40%', '#d8d8d8');
+const symbol = drawn =>
+    picture(
+        280,
+        280,
+        lit({ matrix: coat(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
+    );
+// What shines on it, not coloured, as on glass that the ball lights.
+const gloss = drawn =>
+    picture(
+        280,
+        280,
+        filtered(
+            '<feGaussianBlur in="SourceAlpha" stdDeviation="8" result="b"/>' +
+                '<feSpecularLighting in="b" surfaceScale="9" specularConstant="1.25" specularExponent="46" lighting-color="#fffbe8" result="l">' +
+                '<feDistantLight azimuth="232" elevation="42"/></feSpecularLighting>' +
+                '<feComponentTransfer><feFuncA type="linear" slope="1.2" intercept="-.16"/></feComponentTransfer>' +
+                '<feComposite in2="SourceAlpha" operator="in"/>',
+            0.1,
+            drawn,
+        ),
+        { density: 0.75 },
+    );
 const leaf = turn =>
     place(
         { x: 140, y: 128, turn },
@@ -72,79 +101,152 @@ const SYMBOLS = [
 ];
 
 // Gold along the tent's roof, low enough to be seen on flat screens too.
+const GILT = ['#fff6c4', '#f0bc48 45%', '#94580f'];
 const fringe = [
-    rect(0, 0, 1280, 176, 0, down('#4a2c44', '#78506d 70%', '#8f6083')),
-    blurred(6, rect(-20, 184, 1320, 26, 0, SHADE, { opacity: 0.5 })),
-    Array.from({ length: 64 }, (_, i) =>
-        path(
-            `M${i * 20} 184H${i * 20 + 20}L${i * 20 + 16} 214Q${i * 20 + 10} 222 ${i * 20 + 4} 214z`,
-            across('#b5821f', '#ffe08a 40%', '#d9a02e'),
+    rect(-200, 0, 1680, 176, 0, down('#3a0a44', '#7a1c6c 70%', '#a02c84')),
+    blurred(6, rect(-220, 184, 1720, 30, 0, '#12021e', { opacity: 0.7 })),
+    Array.from({ length: 42 }, (_, i) =>
+        place(
+            { x: i * 40 - 200 },
+            path(
+                'M0 184H40L30 214Q20 232 10 214z',
+                linearAt(0, 0, 40, 0, '#a86a14', '#ffe488 40%', '#c98a20'),
+            ),
         ),
     ),
-    rect(0, 172, 1280, 15, 0, down('#ffe9a8', '#e8b848 50%', '#a87818')),
+    rect(-200, 172, 1680, 15, 0, down(...GILT)),
 ];
 
-// A velvet table with a crystal ball between two candles; the card hangs over it.
-const candle = (x, foot, high) => [
-    blurred(2, oval(x + 6, foot + 3, 32, 8, SHADE, { opacity: 0.5 })),
-    oval(x, foot, 30, 8, slant('#ffe08a', '#a8701c')),
-    rect(x - 12, foot - high, 24, high, 6, across('#fff6dc', '#f0d3a0 55%', '#b5845c')),
-    path(`M${x - 12} ${foot - high + 6}q5 22 8 4q3 30 7 2q4 12 9 -6z`, '#fffdf0'),
-    disc(x, foot - high - 20, 150, halo('#ffd070b0', '#ffa84a50 36%', '#ff9a3a00')),
-    path(`M${x} ${foot - high - 48}q15 26 9 38q-9 12 -18 0q-6 -12 9 -38z`, '#ffb43a'),
-    path(`M${x} ${foot - high - 34}q9 16 5 24q-5 7 -10 0q-4 -8 5 -24z`, '#fffbe0'),
+// Night behind the open curtains, with constellations in gold.
+const night = [
+    whole(falling(180, 800, '#1c1260', '#4a1c94 55%', '#a03ab0')),
+    glow(640, 640, 560, '#ff8ae0', 0.8),
+    table('322 250 408 298 364 362, 850 262 930 236 968 318 890 372, 392 446 400 510, 880 470 890 540').map(
+        points => {
+            const stars = points.flatMap((x, i) => (i % 2 ? [] : [[x, points[i + 1]]]));
+            return [
+                line(`M${stars.join('L')}`, '#ffe08a', 2.4, { opacity: 0.55 }),
+                stars.map(([x, y], i) => [
+                    disc(x, y, 18, halo('#ffe08a90', '#ffe08a00')),
+                    star(x, y, 17 + (i % 2) * 7, false),
+                ]),
+            ];
+        },
+    ),
 ];
+
+// A curtain that is drawn aside; a cord with a tassel holds it. Its left part, which long phones show, hangs straight.
+const FOLDS = ['#9a1c78', '#c83090', '#8a1470', '#e0459c', '#a01c7c', '#c83090', '#8a1470', '#b82888'];
+const curtain = [
+    FOLDS.map((colour, i) => {
+        const top = i * 66 - 238;
+        const [waist, foot] = top < 0 ? [top + 16, top + 10] : [top * 0.48 - 4, top * 0.66 - 4];
+        return path(
+            `M${top} 160H${top + 84}C${top + 84} 460 ${waist + 50} 540 ${waist + 46} 660C${waist + 50} 730 ${foot + 60} 790 ${foot + 62} 960H${foot}C${foot} 790 ${waist} 730 ${waist} 660C${waist} 540 ${top} 460 ${top} 160z`,
+            linearAt(
+                top,
+                0,
+                top + 74,
+                0,
+                darker(colour, 0.55),
+                `${colour} 42%`,
+                lighter(colour, 0.2),
+                darker(colour, 0.5),
+            ),
+        );
+    }),
+    shadowed(
+        { x: 3, y: 7, blur: 4, alpha: 0.7, colour: '#12021e' },
+        line('M-210 648Q-20 696 156 644', '#b87418', 18),
+        path('M134 664h28l12 78q-26 14 -52 0z', linearAt(122, 0, 174, 0, ...GILT)),
+        disc(148, 654, 18, slant(...GILT)),
+    ),
+    line('M-210 644Q-20 692 150 641', '#ffe488', 6),
+];
+
+// A round table with a crystal ball between two candles; the card rises in its light.
+const candle = (x, foot, high) => [
+    blurred(2, oval(x + 6, foot + 3, 34, 8, '#12021e', { opacity: 0.6 })),
+    oval(x, foot, 33, 9, slant(...GILT)),
+    rect(x - 14, foot - high, 28, high, 6, across('#fffbe8', '#ffe2b0 55%', '#c07a58')),
+    path(`M${x - 14} ${foot - high + 6}q5 24 9 4q3 32 8 2q5 12 11 -6z`, '#fffdf0'),
+    disc(x, foot - high - 22, 130, halo('#ffd070c0', '#ffa84a58 36%', '#ff9a3a00')),
+    path(`M${x} ${foot - high - 54}q17 30 10 44q-10 13 -20 0q-7 -14 10 -44z`, '#ffa82a'),
+    path(`M${x} ${foot - high - 36}q9 16 5 24q-5 7 -10 0q-4 -8 5 -24z`, '#fffbe0'),
+];
+const [BALL_Y, BALL_R] = [750, 68];
 const ball = [
-    path('M588 824L600 794H680L692 824Q640 840 588 824z', slant('#ffe9a8', '#e8b848 45%', '#8a5a14')),
-    disc(640, 736, 170, halo('#d8b8ff90 40%', '#c090ff30 70%', '#c090ff00')),
+    disc(640, BALL_Y, 160, halo('#ffd0ff 30%', '#e080ff80 55%', '#c060ff00')),
+    path('M574 812Q570 786 588 780H692Q710 786 706 812L724 846H556z', linearAt(560, 0, 720, 0, ...GILT)),
     disc(
         640,
-        736,
-        82,
-        radialAt(622, 716, 100, '#fffdff', '#e6d0ff 24%', '#a87fe0 58%', '#57348f 88%', '#8f6fd0'),
+        BALL_Y,
+        BALL_R,
+        radialAt(630, BALL_Y + 12, 84, '#ffffff', '#ffc4f4 24%', '#d064ec 54%', '#6a2cc0 84%', '#b48cff'),
     ),
-    blurred(
-        5,
-        path('M580 758Q612 722 640 748T702 736Q696 792 640 804Q596 798 580 758z', '#ffd9f4', {
-            opacity: 0.55,
-        }),
-    ),
-    path('M586 712Q600 676 634 668Q606 690 598 722z', '#ffffff', { opacity: 0.85 }),
+    star(640, BALL_Y + 8, 46, false),
+    path('M592 738Q600 696 640 688Q612 712 606 746z', '#ffffff', { opacity: 0.9 }),
+    path('M576 786Q640 838 704 786L700 812Q640 836 580 812z', linearAt(570, 0, 710, 0, ...GILT)),
 ];
 const velvet = [
-    path('M80 872Q640 752 1200 872V980H80z', falling(800, 960, '#7c2f68', '#3a1236')),
+    path('M80 880Q640 752 1200 880V980H80z', falling(800, 960, '#7a1470', '#2c0840')),
     path(
-        'M80 872Q640 752 1200 872Q640 930 80 872z',
-        radialAt(640, 826, 520, '#c25a94', '#8a3572 50%', '#521c4a'),
+        'M80 880Q640 752 1200 880Q640 938 80 880z',
+        radialAt(640, 826, 520, '#ff70c0', '#b82c90 40%', '#5a1060'),
     ),
-    line('M80 872Q640 930 1200 872', '#ffe08a', 7),
-    line('M82 882Q640 942 1198 882', '#d9a02e', 12, { 'stroke-dasharray': '4 5', 'stroke-linecap': 'butt' }),
+    line('M80 880Q640 752 1200 880', '#ffd870', 5),
 ];
-const tent = [
-    stage({ tone: '#8f3f7c', second: '#b8609f', floor: '#a8567e', fullness: 1.4 }),
-    whole(radial(0.5, 0.46, 0.62, '#2a0a3000 36%', '#1c0626d8')),
-    glow(640, 440, 560, '#ffc878', 0.75),
-    place({ y: -18 }, velvet, candle(424, 836, 92), candle(856, 836, 74), ball),
+const tent = wideBackground(
+    night,
+    [false, true].map(mirror => place({ mirror, about: [640, 0] }, curtain)),
+    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
+    velvet,
+    blurred(
+        10,
+        path(`M612 ${BALL_Y}L410 250H870L668 ${BALL_Y}z`, falling(250, BALL_Y, '#ffb0f000', '#ffd0f8d0')),
+    ),
+    candle(440, 834, 84),
+    candle(840, 834, 66),
+    ball,
     fringe,
+);
+
+// A white card in a frame of violet enamel and gold. It is 400 x 400, and its shadow needs room.
+const [CARD, ROOM] = [400, 20];
+const corner = [
+    path('M20 104V60A40 40 0 0 1 60 20H104Q98 50 70 54Q56 56 54 70Q50 98 20 104z', slant(...GILT)),
+    star(46, 46, 32, false),
+];
+const card = at(
+    ROOM,
+    ROOM,
+    blurred(7, rect(6, 12, CARD, CARD, 40, '#2a0850', { opacity: 0.6 })),
+    rect(0, 0, CARD, CARD, 40, slant(...GILT)),
+    rect(7, 7, CARD - 14, CARD - 14, 34, slant('#a050e8', '#6420b8 45%', '#3a0f80')),
+    rect(25, 25, CARD - 50, CARD - 50, 24, slant('#c08420', '#ffe488 50%', '#fff6c4')),
+    rect(30, 30, CARD - 60, CARD - 60, 20, radialAt(200, 200, 250, '#ffffff 45%', '#fff2ff 75%', '#f2d0ff')),
+    [164, 152].map(r => disc(200, 200, r, 'none', { stroke: '#d8a0ff', 'stroke-width': 3, opacity: 0.5 })),
+    Array.from({ length: 24 }, (_, i) =>
+        place({ x: 200, y: 200, turn: i * 15 }, path('M-7 -128L0 -150L7 -128z', '#d8a0ff', { opacity: 0.5 })),
+    ),
+    [0, 90, 180, 270].map(turn => place({ turn, about: [200, 200] }, corner)),
+    line('M40 3.5H360', '#fffdf0', 3),
+);
+
+// Gold inlays that make a key of the tent's world of a plain one.
+const inlay = [
+    rect(15, 14, 226, 220, 16, 'none', { stroke: '#ffffff', 'stroke-width': 9, opacity: 0.55 }),
+    rect(15, 14, 226, 220, 16, 'none', {
+        stroke: linearAt(0, 0, 256, 256, '#d08a1c', '#a8600c'),
+        'stroke-width': 4,
+    }),
+    table('128 50, 128 198').map(([x, y]) => [star(x, y, 38), star(x - 42, y, 20), star(x + 42, y, 20)]),
 ];
 
-const CORNER = 'M34 92V60A26 26 0 0 1 60 34H92';
 export const SameSymbolAssets = {
-    tent: picture(1280, 960, tent, { density: 0.92 }),
-    ...series('symbol', SYMBOLS, drawn => symbol(drawn), 0),
-    // Its shadow needs room, so it is larger than the card: 400 x 400.
-    card: picture(440, 440, [
-        blurred(9, rect(28, 34, 392, 392, 40, SHADE, { opacity: 0.55 })),
-        place({ x: 20, y: 20 }, [
-            rect(0, 0, 400, 400, 40, down('#ffffff', '#ffffff 70%', '#f1ece2')),
-            rect(14, 14, 372, 372, 28, 'none', {
-                stroke: slant('#ffe9a8', '#e8b848 45%', '#b5821f'),
-                'stroke-width': 5,
-            }),
-            [0, 90, 180, 270].map(turn =>
-                place({ turn, about: [200, 200] }, [line(CORNER, '#e8b848', 4), disc(46, 46, 7, '#e8b848')]),
-            ),
-            line('M38 2H362', '#ffffff', 3),
-        ]),
-    ]),
+    tent,
+    ...series('symbol', SYMBOLS, symbol, 0),
+    ...series('gloss', SYMBOLS, gloss, 0),
+    card: picture(CARD + 2 * ROOM, CARD + 2 * ROOM, card),
+    inlay: picture(256, 256, inlay, { density: 1.2 }),
 };

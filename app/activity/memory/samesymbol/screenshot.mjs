@@ -1,2 +1,2 @@
 // The second card, above the crystal ball.
-export default { play: ['tick 5'], x: 240, y: 206, width: 800 };
+export default { play: ['tick 5'], x: 64, y: 72, width: 1152 };
