@@ -1,26 +1,25 @@
 import {
-    SHADE,
     SUITS,
+    across,
     at,
-    blurred,
     clipped,
     disc,
     down,
+    halo,
     lettering,
     lighter,
     line,
     linearAt,
+    oval,
     path,
     picture,
     place,
     radialAt,
-    recoloured,
     rect,
     roundKey,
+    scene,
     shadowed,
     slant,
-    table,
-    wall,
     wideBackground,
 } from '#workshop';
 
@@ -50,12 +49,14 @@ const gear = (r, teeth, colour = BRASS) => {
     ];
 };
 
-// A brass clock of 600 units; a small window in its dial shows the works.
+// A brass clock, 564 wide; a small window in its dial shows the works.
 const face = at(
-    300,
-    300,
-    shadowed({ x: 3, y: 6, blur: 5, alpha: 0.5 }, disc(0, 0, 282, brass)),
+    320,
+    320,
+    shadowed({ x: 7, y: 13, blur: 9, alpha: 0.65, colour: '#02161a' }, disc(0, 0, 282, brass)),
     disc(0, 0, 280, 'none', { stroke: '#fff6d6', 'stroke-width': 3, opacity: 0.65 }),
+    // The lamp gleams on its rim.
+    line('M-254 -103A274 274 0 0 1 -103 -254', '#fffbe0', 9, { opacity: 0.75 }),
     disc(0, 0, 263, slant(OLD_BRASS, BRASS, lighter(BRASS, 0.55))),
     disc(0, 0, 255, enamel(0, 0, 255)),
     Array.from({ length: 60 }, (_, i) =>
@@ -100,50 +101,102 @@ const symbol = suit =>
         ),
     ]);
 
-// On the wall behind the board: other clocks, out of focus, round a lamp.
-const shop = () => {
-    const clock = (x, y, size, turn) =>
-        place(
-            { x, y, scale: size / 100 },
-            disc(3, 6, 50, SHADE, { opacity: 0.4 }),
-            disc(0, 0, 50, BRASS),
-            disc(0, 0, 41, '#f1dcc0'),
-            place({ turn }, line('M0 6V-28', PLUM, 5)),
-            place({ turn: turn * 3.1 }, line('M0 6V-20', PLUM, 6)),
-        );
-    const pendulum = (x, y, size) =>
-        place(
-            { x, y, scale: size / 100 },
-            rect(-42, -60, 92, 236, 14, SHADE, { opacity: 0.35 }),
-            rect(-46, -66, 92, 236, 14, '#8a4a36'),
-            rect(-34, 44, 68, 112, 8, '#4a2430'),
-            line('M6 40L-6 118', BRASS, 5),
-            disc(-7, 122, 17, BRASS),
-            disc(0, -16, 36, '#f1dcc0'),
-            line('M0 -16L14 -34M0 -16L-16 -8', PLUM, 5),
-        );
-    // All in the colours of the wall.
-    const dim = '.12 .22 .05 0 .2  .06 .12 .04 0 .08  .07 .14 .06 0 .17  0 0 0 1 0';
-    return wideBackground(
-        [
-            wall({ of: 'boards', tone: '#b5627c', time: 'night' }),
-            rect(0, 0, 1280, 960, 0, '#6a2450', { opacity: 0.3 }),
-        ],
-        recoloured(
-            dim,
-            blurred(
-                4,
-                table('1330 300 120 130, -70 250 110 80, -60 700 130 300').map(at => clock(...at)),
-                table('760 650 104, 1164 640 116').map(at => pendulum(...at)),
-            ),
+// The clockmaker's wall, covered with striped cloth, in the light of a copper lamp.
+const lamplight = radialAt(
+    -66,
+    290,
+    1560,
+    '#fff0b0',
+    '#a9cc8c 6%',
+    '#3f9f8a 16%',
+    '#17706f 34%',
+    '#0c4c54 62%',
+    '#052a34',
+);
+const cloth = [
+    line(Array.from({ length: 22 }, (_, i) => `M${i * 80 - 200} 0V960`).join(''), '#5fc0a0', 20, {
+        opacity: 0.07,
+    }),
+    line(Array.from({ length: 21 }, (_, i) => `M${i * 80 - 160} 0V960`).join(''), '#e8c468', 2, {
+        opacity: 0.16,
+    }),
+];
+
+// A small dial about (0, 0), with its hands at these degrees.
+const dial = (r, hour, minute) => [
+    disc(0, 0, r, brass),
+    disc(0, 0, r * 0.86, OLD_BRASS),
+    disc(0, 0, r * 0.82, enamel(0, 0, r * 0.82)),
+    Array.from({ length: 12 }, (_, i) =>
+        place({ turn: i * 30 }, line(`M0 ${-r * 0.7}v${r * 0.09}`, PLUM, r * 0.06)),
+    ),
+    place({ turn: hour }, line(`M0 0V${-r * 0.4}`, '#3a1a2c', r * 0.11)),
+    place({ turn: minute }, line(`M0 0V${-r * 0.6}`, '#3a1a2c', r * 0.075)),
+    disc(0, 0, r * 0.1, BRASS),
+];
+
+const WALNUT = ['#b8703a', '#7a4022 45%', '#3c1a10'];
+const HANGING = { x: 6, y: 14, blur: 8, alpha: 0.6, colour: '#02161a' };
+
+// A walnut case with a pendulum behind glass, 120 wide.
+const pendulumClock = (x, y, height, hour, minute, swing) =>
+    place(
+        { x, y, scale: 0.92 },
+        shadowed(
+            HANGING,
+            path('M-66 26Q-40 22 0 -22Q40 22 66 26V38H-66z', slant(...WALNUT)),
+            rect(-58, 34, 116, height - 54, 4, across(...WALNUT)),
+            path(`M-66 ${height - 24}H66L44 ${height}H-44z`, slant(...WALNUT)),
         ),
-        rect(-200, 0, 1680, 960, 0, radialAt(820, 230, 900, '#ffd08ac0', '#f0986060 45%', '#b0506000')),
+        rect(-43, 138, 86, height - 176, 5, across('#1c0a10', '#4a2018')),
+        place(
+            { y: 120, turn: swing },
+            line(`M0 0V${height - 206}`, BRASS, 5),
+            disc(0, height - 200, 23, brass),
+            disc(-6, height - 207, 7, '#fffbe0', { opacity: 0.7 }),
+        ),
+        rect(-43, 138, 86, height - 176, 5, 'none', { stroke: BRASS, 'stroke-width': 3.5 }),
+        path(`M-38 ${height - 60}L14 143H34L-38 ${height - 60}z`, '#ffffff', { opacity: 0.1 }),
+        place({ y: 86 }, dial(48, hour, minute)),
+        line('M-56 40V' + (height - 26), '#f0b070', 3, { opacity: 0.8 }),
+        disc(0, -22, 8, brass),
     );
-};
+const roundClock = (x, y, r, hour, minute) =>
+    at(x, y, shadowed(HANGING, disc(0, 0, r * 1.2, slant(...WALNUT))), dial(r, hour, minute));
+
+const lamp = at(
+    -66,
+    0,
+    line('M0 100V232', OLD_BRASS, 7),
+    disc(0, 300, 150, halo('#fff3b8', '#ffd87a90 35%', '#ffb85000')),
+    path(
+        'M-64 292Q-60 230 0 226Q60 230 64 292Q0 276 -64 292z',
+        linearAt(-64, 0, 64, 0, '#ffcf7a', '#f09a3a 45%', '#a8501c'),
+    ),
+    oval(0, 290, 54, 10, '#fffbe0'),
+    disc(0, 224, 10, brass),
+);
+
+const SHELF_Y = 784;
+const shelf = [
+    shadowed(HANGING, rect(664, SHELF_Y, 592, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
+    rect(664, SHELF_Y, 592, 3, 1, '#ffe2ac'),
+    [720, 1200].map(x => path(`M${x - 9} ${SHELF_Y + 20}h18v30q-18 10 -18 -6z`, brass)),
+    scene(`mantelpiece-clock 762 ${SHELF_Y + 10} 168, hourglass-done 1166 ${SHELF_Y + 6} 128`),
+];
 
 export const RodirAdududAssets = {
-    store_bg: shop(),
-    clock_frame: picture(600, 600, face),
+    store_bg: wideBackground(
+        [],
+        rect(-200, 0, 1680, 960, 0, lamplight),
+        cloth,
+        lamp,
+        pendulumClock(-76, 452, 330, 300, 50, 5),
+        pendulumClock(1346, 200, 420, 40, 180, -4),
+        roundClock(1346, 716, 44, 250, 60),
+        shelf,
+    ),
+    clock_frame: picture(640, 640, face),
     clock_hourhand: hand(28, 146, path('M14 2L24 26L17 48L19 140Q14 146 9 140L11 48L4 26z', STEEL)),
     clock_minutehand: hand(20, 192, path('M10 1L15 20L13 186Q10 191 7 186L5 20z', STEEL)),
     clock_center: picture(

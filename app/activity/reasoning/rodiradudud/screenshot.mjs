@@ -1,2 +1,2 @@
-// The lower half of the dial.
-export default { level: 2, play: ['tick 2.5'], x: 78, y: 260, width: 480 };
+// The clock and the symbols to choose from.
+export default { level: 2, play: ['tick 2.5'], x: 14, y: 84, width: 1090 };
