@@ -17,8 +17,10 @@ protected:
     void initView() override
     {
         constexpr const char* WALL = "bg_tile";
-        scene(
-            {.background = WALL, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x7E2439}});
+        scene({.background = WALL,
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x7E2439}});
         board<Game>();
         title<Title>();
         howToPlay({.background = WALL, .scale = 0.75f});

@@ -4,10 +4,15 @@
 import {
     GONE,
     SHADE,
+    across,
+    at,
     clipped,
     darker,
+    disc,
     down,
     entryOf,
+    falling,
+    figure,
     halo,
     lighter,
     line,
@@ -15,24 +20,37 @@ import {
     oval,
     path,
     picture,
+    place,
+    radialAt,
     random,
     rect,
     scene,
     shadowed,
+    slant,
     thing,
     variedScene,
-    wall,
+    whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
-// Gilded wood, mitred at the corners, round an opening of 440.
+// Gilded wood, mitred at the corners, round an opening of 440; a candle gleams in it.
 const frame = () => {
     const side = (points, ...tones) => path(`M${points}z`, linearAt(...tones.shift(), ...tones));
-    return shadowed(
-        { x: 6, y: 12, blur: 7, alpha: 0.5 },
-        side('8 8L512 8L480 40L40 40', [0, 8, 0, 40], '#fff0b0', '#dfae45 40%', '#f6d67c 70%', '#b07a24'),
-        side('8 8L40 40L40 480L8 512', [8, 0, 40, 0], '#ffe9a0', '#d9a53c 40%', '#f2cf70 70%', '#a87020'),
-        side('512 8L480 40L480 480L512 512', [512, 0, 480, 0], '#8a5a18', '#c08a2c 40%', '#dfae45 70%', '#8a5a18'),
-        side('8 512L40 480L480 480L512 512', [0, 512, 0, 480], '#7d5014', '#b8822a 40%', '#d9a53c 70%', '#8a5a18'),
+    const lit = ['#fffbe0', '#f2bb3c 30%', '#a86a14 52%', '#ffe48a 72%', '#8f5610'];
+    const shaded = ['#6e430c', '#b67a1e 30%', '#e9b040 60%', '#7a4a0e 78%', '#c98f2c'];
+    return at(
+        20,
+        20,
+        shadowed(
+            { x: 6, y: 14, blur: 8, alpha: 0.75, colour: '#1c040c' },
+            side('8 8L512 8L480 40L40 40', [0, 8, 0, 40], ...lit),
+            side('8 8L40 40L40 480L8 512', [8, 0, 40, 0], ...lit),
+            side('512 8L480 40L480 480L512 512', [480, 0, 512, 0], ...shaded),
+            side('8 512L40 480L480 480L512 512', [0, 480, 0, 512], ...shaded),
+        ),
+        line('M10 510V10H510', '#fffbe0', 4, { opacity: 0.8 }),
+        disc(27, 27, 44, halo('#fffbe8', '#fff0b090 30%', '#ffe08a00')),
     );
 };
 
@@ -59,8 +77,13 @@ const canvas = (light, dark, seed) => {
 
 // They are seen at half their size.
 const painting = ([light, dark], figure, things) => {
-    const pictures = { canvas: canvas(light, dark, things.length + figure.length), ...variedScene(480, 480, scene(figure), things) };
-    return Object.fromEntries(Object.entries(pictures).map(([name, drawn]) => [name, { ...drawn, density: 0.75 }]));
+    const pictures = {
+        canvas: canvas(light, dark, things.length + figure.length),
+        ...variedScene(480, 480, scene(figure), things),
+    };
+    return Object.fromEntries(
+        Object.entries(pictures).map(([name, drawn]) => [name, { ...drawn, density: 0.75 }]),
+    );
 };
 const behind = (text, ...variants) => thing({ ...entryOf(text), behind: true }, ...variants);
 const MIRRORED = { mirror: true };
@@ -79,20 +102,130 @@ const damask = () => {
         }).join(''),
     ).join('');
 };
-const BRASS = ['#fff0b0', '#dfae45 35%', '#8a5a18'];
+
+const GILT = ['#fff3b8', '#e8b040 35%', '#8a5210'];
+const wallCloth = [
+    whole(falling(160, 860, '#a3142f', '#8a1030 45%', '#560a26')),
+    path(damask(), '#ff8a5c', { opacity: 0.13 }),
+    rect(0, 160, 1280, 34, 0, falling(160, 194, '#3a0818', '#6a1428')),
+    rect(0, 194, 1280, 9, 0, down(...GILT)),
+    rect(0, 203, 1280, 16, 0, falling(203, 219, '#20040ea0', '#20040e00')),
+    rect(0, 802, 1280, 158, 0, falling(802, 960, '#6a3420', '#2c100c')),
+    rect(0, 798, 1280, 8, 0, down(...GILT)),
+];
+
+// A niche with a round arch, lit from one side; what stands in it has its foot at (x, 468).
+const niche = (x, ...things) => {
+    const arch = grown =>
+        `M${x - 84 - grown} ${470 + grown}V312a${84 + grown} ${84 + grown} 0 0 1 ${168 + 2 * grown} 0V${470 + grown}z`;
+    return [
+        path(arch(13), linearAt(x - 90, 230, x + 90, 500, ...GILT)),
+        path(arch(5), '#5c300c'),
+        path(arch(0), linearAt(x - 84, 0, x + 84, 0, '#2c0616', '#7a1c34 55%', '#a8423c')),
+        oval(x, 461, 62, 8, '#20040e', { opacity: 0.6 }),
+        things,
+        rect(x - 106, 470, 212, 17, 4, down(...GILT)),
+        rect(x - 94, 487, 188, 9, 3, down('#7a4a10', '#3a1c08')),
+    ];
+};
+
+// A gilded bracket with two candles, its middle at (x, 380).
+const sconce = x => [
+    wideGlow(x, 300, 330, '#ffb04a', 0.75),
+    path(
+        `M${x} 322q26 26 20 62q-4 36 -20 62q-16 -26 -20 -62q-6 -36 20 -62z`,
+        linearAt(x - 22, 0, x + 22, 0, ...GILT),
+    ),
+    line(`M${x - 40} 366Q${x - 40} 412 ${x} 408Q${x + 40} 412 ${x + 40} 366`, '#7a4a10', 12),
+    line(`M${x - 41} 364Q${x - 41} 409 ${x} 405Q${x + 39} 409 ${x + 39} 364`, '#f6cc62', 6),
+    [x - 40, x + 40].map(wick => [
+        rect(
+            wick - 9,
+            286,
+            18,
+            74,
+            4,
+            linearAt(wick - 9, 0, wick + 9, 0, '#fffbe8', '#ffe6b0 50%', '#c98a50'),
+        ),
+        path(
+            `M${wick - 20} 358H${wick + 20}Q${wick + 16} 376 ${wick} 376T${wick - 20} 358z`,
+            linearAt(wick - 20, 0, wick + 20, 0, ...GILT),
+        ),
+        disc(wick, 262, 54, halo('#fff6c8', '#ffd06a90 32%', '#ff9a3a00')),
+        path(`M${wick} 232q17 28 10 44q-10 13 -20 0q-7 -16 10 -44z`, '#ffb02e'),
+        path(`M${wick} 250q9 15 5 24q-5 7 -10 0q-4 -9 5 -24z`, '#fffbe0'),
+    ]),
+];
+
+// What only long phones show: an empty suit of armour, and a fern on a pedestal.
+const armour = () => {
+    const STEEL = ['#ffffff', '#b4c6d4 38%', '#5f7488 72%', '#2c3a4c'];
+    const plate = (left, right) => linearAt(left, 0, right, 0, ...STEEL);
+    const leg = side => [
+        path(`M${side * 8} 660h${side * 38}l${side * -4} 76h${side * -30}z`, plate(-46, 46)),
+        disc(side * 27, 736, 20, plate(side * 27 - 20, side * 27 + 20)),
+        path(`M${side * 11} 750h${side * 32}l${side * -3} 56h${side * -25}z`, plate(-46, 46)),
+        path(`M${side * 8} 800h${side * 34}q${side * 14} 8 ${side * 14} 24h${side * -50}z`, plate(-56, 56)),
+    ];
+    const arm = side => [
+        path(
+            `M${side * 52} 524h${side * 28}l${side * 2} 66h${side * -26}z`,
+            plate(side * 66 - 15, side * 66 + 15),
+        ),
+        path(
+            `M${side * 54} 594h${side * 26}l${side * -2} 56h${side * -18}z`,
+            plate(side * 66 - 15, side * 66 + 15),
+        ),
+        disc(side * 68, 656, 17, plate(side * 68 - 17, side * 68 + 17)),
+        disc(side * 58, 512, 31, plate(side * 58 - 31, side * 58 + 31)),
+        disc(side * 58, 512, 29, 'none', { stroke: '#f0c458', 'stroke-width': 4 }),
+    ];
+    return place(
+        { x: 1351, scale: 0.76, about: [0, 826] },
+        oval(8, 826, 88, 12, '#14020a', { opacity: 0.7 }),
+        shadowed(
+            { x: 12, y: 8, blur: 9, alpha: 0.6, colour: '#14020a' },
+            [-1, 1].map(leg),
+            path('M-46 610H46L56 690Q28 676 0 700Q-28 676 -56 690z', plate(-56, 56)),
+            path('M-54 496Q0 470 54 496Q60 560 44 622H-44Q-60 560 -54 496z', plate(-58, 58)),
+            line('M0 484V620', '#ffffff', 4, { opacity: 0.7 }),
+            rect(-47, 612, 94, 13, 4, across(...GILT)),
+            [-1, 1].map(arm),
+            path(
+                'M0 386Q-4 346 40 340Q84 338 78 392Q60 364 6 396z',
+                slant('#ff6a50', '#d8222c 50%', '#7a0c1c'),
+            ),
+            path('M-38 478V424Q-36 384 0 382Q36 384 38 424V478Q0 500 -38 478z', plate(-40, 40)),
+            path(
+                'M-41 426H41L32 462L0 478L-32 462z',
+                linearAt(-41, 0, 41, 0, '#e6eef4', '#8fa3b4 50%', '#3c4c5e'),
+            ),
+            rect(-31, 434, 62, 9, 4, '#14141e'),
+            line('M0 384V424', '#f0c458', 6),
+        ),
+    );
+};
+
+const fern = [
+    oval(-62, 822, 70, 11, '#14020a', { opacity: 0.7 }),
+    rect(-118, 700, 100, 124, 4, linearAt(-118, 0, -18, 0, '#b8683c', '#7a3a24 50%', '#35130f')),
+    rect(-128, 690, 120, 16, 4, down(...GILT)),
+    rect(-128, 812, 120, 14, 3, down(...GILT)),
+    figure('potted-plant', { x: -137, y: 560, size: 138 }),
+];
 
 export const ZoziRuzevAssets = {
-    bg_tile: picture(1280, 960, [
-        wall({ tone: '#a33550', time: 'night' }),
-        rect(0, 0, 1280, 960, 0, '#7e2439', { opacity: 0.2 }),
-        path(damask(), '#ffd9a0', { opacity: 0.08 }),
-        oval(640, 300, 400, 330, halo('#ffe2a090', '#ffe2a038 55%', '#ffe2a000')),
-        rect(0, 220, 1280, 12, 0, down(`${SHADE}80`, `${SHADE}00`)),
-        rect(0, 212, 1280, 8, 0, down(...BRASS)),
-        rect(0, 810, 1280, 150, 0, down('#4a1424', '#2c0c18')),
-        rect(0, 810, 1280, 5, 0, down(...BRASS)),
-    ]),
-    frame: picture(520, 532, frame()),
+    bg_tile: wideBackground(
+        wallCloth,
+        rect(-200, 0, 1680, 960, 0, radialAt(640, 330, 960, '#24041400 36%', '#240414d0')),
+        niche(180, figure('amphora', { x: 110, y: 323, size: 146 })),
+        niche(1100, figure('cat', { x: 1030, y: 322, size: 146 })),
+        fern,
+        armour(),
+        sconce(400),
+        sconce(880),
+    ),
+    frame: picture(560, 560, frame()),
 };
 
 export const witch = painting(['#9a78cc', '#4c3284'], '^woman-mage-light-skin-tone 240 301 340', [

@@ -1,2 +1,2 @@
-// The witch, as she hangs twice. With the tool's chance she comes first.
-export default { play: ['tick 0.7'], x: 340, y: 395, width: 520 };
+// The witch between the candles. With the tool's chance she comes first.
+export default { play: ['tick 2'], x: 340, y: 70, width: 600 };
