@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0, 0.1f, 0, 0.1f},
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.color = 0x4DB8FF}});
         board<Game>();

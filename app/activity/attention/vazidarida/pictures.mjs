@@ -1,12 +1,14 @@
 // Three animals, drawn as they swim to the left and then turned round, as the board wants them.
 
 import {
+    across,
     blurred,
+    darker,
     disc,
-    faded,
+    figure,
     falling,
     fishEye,
-    glow,
+    lighter,
     line,
     linearAt,
     mirrored,
@@ -15,10 +17,13 @@ import {
     place,
     radialAt,
     random,
-    sea,
+    rays,
+    rect,
     swimming,
+    table,
     whole,
     wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const WIDTH = 130;
@@ -74,17 +79,17 @@ const squid = (swing, next) => [
             drift = (i - 2.5) * 5 + (i % 2 ? swing : next) * 5;
         return line(
             `M78 ${y}C92 ${y + drift * 0.4} 104 ${y - drift * 0.5} ${i === 1 || i === 4 ? 126 : 114} ${y + drift}`,
-            i % 2 ? '#e0669a' : '#f08ab2',
+            i % 2 ? '#f06aa4' : '#ff9cc2',
             i === 1 || i === 4 ? 4.4 : 6.4,
         );
     }),
     path(
         `M12 48L36 ${16 - next * 2}Q46 28 46 48Q46 68 36 ${80 + next * 2}z`,
-        linearAt(0, 16, 0, 80, '#ffb3cc', '#d8568c'),
+        linearAt(0, 16, 0, 80, '#ffc6da', '#e85c98'),
     ),
     path(
         `M3 48C20 30 46 ${29 + swing} 70 ${32 + swing}C82 33 90 40 90 48C90 56 82 63 70 ${64 - swing}C46 ${67 - swing} 20 66 3 48z`,
-        radialAt(36, 36, 62, '#ffc4d8', '#f285ae 55%', '#cf4c86'),
+        radialAt(36, 36, 62, '#ffe2ec', '#ff96be 50%', '#e0508f'),
     ),
     [
         [26, 46, 3],
@@ -100,17 +105,17 @@ const squid = (swing, next) => [
 const shark = (swing, next) => [
     path(
         `M92 45C104 ${38 + swing * 3} 112 ${20 + swing * 7} 126 ${12 + swing * 8}C122 ${30 + swing * 6} 120 ${42 + swing * 6} 124 ${70 + swing * 8}C112 ${66 + swing * 6} 104 56 92 53z`,
-        linearAt(92, 0, 128, 0, '#6f8ba8', '#8fabc4'),
+        linearAt(92, 0, 128, 0, '#94aec6', '#c4d8e6'),
     ),
-    path('M48 30Q60 6 78 4Q72 18 78 32z', linearAt(48, 4, 76, 32, '#a9c1d4', '#5f7c9a')),
+    path('M48 30Q60 6 78 4Q72 18 78 32z', linearAt(48, 4, 76, 32, '#dcecf6', '#86a2bc')),
     path(
         'M3 46C18 28 50 22 74 30C88 35 96 42 102 49C92 60 74 70 52 70C28 70 12 62 3 46z',
-        linearAt(0, 24, 0, 72, '#9fb9cf', '#6f8ba8 50%', '#5a7592'),
+        linearAt(0, 24, 0, 72, '#dcecf6', '#a4bdd2 45%', '#7a94b0'),
     ),
     path('M5 49C16 63 32 70 52 70C72 70 90 61 100 51C76 58 40 60 5 49z', '#f3f7f8'),
     path(
         `M42 60C50 ${70 + next * 3} 60 ${84 + next * 3} 72 ${86 + next * 3}C68 ${76 + next} 66 68 66 60z`,
-        linearAt(42, 60, 70, 88, '#8aa5be', '#4f6a88'),
+        linearAt(42, 60, 70, 88, '#b4cade', '#6f8ba8'),
     ),
     line('M44 40Q47 46 44 52M50 39Q53 46 50 53M56 39Q59 46 56 53', '#3d5672', 2.2, { opacity: 0.75 }),
     path('M12 53.5Q22 59 34 57L31 61L27 58.5L23 62L20 58L16 59.5z', '#7a2438'),
@@ -119,36 +124,119 @@ const shark = (swing, next) => [
     line('M18 35.5L29 38', '#3d5672', 2.6),
 ];
 
-// The sun above the waves, as one sees it from below.
-function surface() {
+// The sun above the waves, as one sees it from below, and its rays, wider than the stage.
+function sunlight() {
     const chance = random(11);
-    const glints = Array.from({ length: 46 }, () => {
-        const y = chance.between(96, 250),
-            wide = chance.between(20, 90) * (1.3 - (y - 96) / 200);
-        return oval(380 + chance.between(-1, 1) * (150 + (y - 96) * 1.5), y, wide, 3.4, '#fffbe0', {
+    const glints = Array.from({ length: 40 }, () => {
+        const y = chance.between(96, 210),
+            wide = chance.between(20, 90) * (1.3 - (y - 96) / 160);
+        return oval(250 + chance.between(-1, 1) * (150 + (y - 96) * 1.5), y, wide, 3.4, '#fffbe0', {
             opacity: chance.between(0.12, 0.5),
         });
     });
     return [
-        glow(380, 150, 460, '#fffbe0', 0.95),
-        blurred(7, oval(380, 160, 84, 42, '#fffdf0')),
+        wideGlow(230, 90, 760, '#7ff6e4', 0.85),
+        place({ x: -200, scale: [1680 / 1280, 1] }, rays({ strength: 0.8 })),
+        wideGlow(250, 110, 330, '#f4fff0', 0.8),
         blurred(1.2, glints),
     ];
 }
+const water = whole(falling(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
 
-const [water, sunbeams, ...reef] = sea({ fullness: 1.2 });
+// A galleon that sank long ago, 480 wide; its keel is at (240, 240).
+const WOOD = '#1c6a9c';
+const plank = d => line(d, darker(WOOD, 0.45), 3.5, { opacity: 0.7 });
+const mast = (x, top, width) =>
+    rect(x - width / 2, top, width, 130 - top, 5, across('#3f98b8', darker(WOOD, 0.3)));
+const galleon = [
+    mast(190, -170, 15),
+    mast(322, -30, 13),
+    line('M96 -96L290 -118', '#3f98b8', 10),
+    // What the sea has left of a sail.
+    path(
+        'M108 -90L280 -110Q300 -40 276 34L252 4L236 44L212 10L186 50L160 12L130 46Q142 -30 108 -90z',
+        linearAt(110, -100, 290, 50, '#62b8c8', '#2f7cb0 60%', '#1c5294'),
+    ),
+    line('M430 66L498 14', '#3f98b8', 12),
+    path(
+        'M10 10L118 24L126 88L300 104Q380 102 446 58Q424 172 350 240H86Q26 180 10 10z',
+        linearAt(40, 0, 330, 260, '#3f9cba', `${WOOD} 40%`, '#103c7c'),
+    ),
+    plank('M22 74L122 86M30 116Q240 146 424 116M44 158Q230 186 398 164M64 198Q220 220 372 204'),
+    line('M8 10L118 24L126 88L300 104Q380 102 446 58', '#74c8d4', 6),
+    [150, 206, 262].map(x => rect(x, 128, 26, 24, 4, '#08245c')),
+    [38, 78].map(x => rect(x, 38 + x / 9, 24, 26, 5, '#ffd97a')),
+    path('M306 142L330 130L346 148L374 140L366 178L380 196L344 206L326 192L302 200L312 172z', '#08245c'),
+    line('M330 140V196M352 146V200', WOOD, 5),
+];
 
-export const VazidAridaAssets = {
-    // What swims burns on deep blue.
-    bg: wideBackground(
-        [water, sunbeams, surface(), whole(falling(290, 900, '#0a2a7a00', '#0a2a7ab0 50%', '#071c5cf0'))],
-        // One reef, as wide as all that long phones show.
-        place(
-            { x: -200, scale: [1680 / 1280, 1] },
-            faded(0.45, reef),
-            whole(falling(600, 960, '#071c5c00', '#071c5cb0')),
+// What grows on the reef; all of it stands at (x, y).
+const dome = (x, y, r, colour) => [
+    path(
+        `M${x - r} ${y}A${r} ${r * 0.86} 0 0 1 ${x + r} ${y}z`,
+        radialAt(
+            x - r * 0.4,
+            y - r * 0.6,
+            r * 1.5,
+            lighter(colour, 0.4),
+            `${colour} 45%`,
+            darker(colour, 0.5),
         ),
     ),
+    [-0.6, -0.2, 0.2, 0.6].map(part =>
+        line(
+            `M${x + part * r * 0.4} ${y - r * 0.78}Q${x + part * r * 1.3} ${y - r * 0.6} ${x + part * r * 1.35} ${y}`,
+            darker(colour, 0.35),
+            r * 0.055,
+            { opacity: 0.55 },
+        ),
+    ),
+];
+const tubes = (x, y, size, colour) =>
+    table('-44 120 21, 40 104 20, -2 168 25, 76 62 16, -78 66 16').map(([dx, high, r]) => {
+        const [left, top, half] = [x + (dx * size) / 100, y - (high * size) / 100, (r * size) / 100];
+        return [
+            path(
+                `M${left - half} ${top}L${x + (dx * 0.4 * size) / 100 - half * 0.6} ${y}h${half * 1.2}L${left + half} ${top}z`,
+                linearAt(
+                    left - half,
+                    0,
+                    left + half,
+                    0,
+                    lighter(colour, 0.35),
+                    `${colour} 45%`,
+                    darker(colour, 0.5),
+                ),
+            ),
+            oval(left, top, half, half * 0.42, lighter(colour, 0.5)),
+            oval(left, top + 1, half * 0.7, half * 0.26, darker(colour, 0.7)),
+        ];
+    });
+const coral = (x, y, size, options) =>
+    figure('coral', { x: x - size / 2, y: y - size * 0.92, size, shade: '#0a2670', ...options });
+const bank = (d, light, dark) => path(d, linearAt(0, 700, 0, 900, light, dark));
+
+const reef = [
+    place({ x: 800, y: 560, turn: -9, scale: 1.0, about: [240, 240] }, galleon),
+    bank('M-200 800Q60 700 330 786T820 790T1200 770T1480 740V960H-200z', '#2a7ab8', '#0d2f80'),
+    tubes(300, 812, 80, '#12a08c'),
+    dome(560, 812, 50, '#7a4ae0'),
+    coral(700, 826, 130, { hue: 60 }),
+    bank('M-200 776Q0 740 200 812T640 838T1060 826T1480 770V960H-200z', '#3a5cc0', '#141f66'),
+    coral(30, 838, 270),
+    dome(196, 846, 66, '#f0a02c'),
+    tubes(-110, 820, 120, '#7a4ae0'),
+    coral(1240, 846, 250, { hue: -100, mirror: true }),
+    dome(1080, 850, 58, '#e0589c'),
+    tubes(1394, 830, 120, '#f08a2c'),
+    dome(420, 858, 40, '#e0589c'),
+    coral(880, 862, 110, { hue: 30 }),
+    // It lies deeper than what swims.
+    rect(-200, 560, 1680, 400, 0, falling(560, 880, '#0a267000', '#0a267058')),
+];
+
+export const VazidAridaAssets = {
+    bg: wideBackground(water, sunlight(), reef),
     ...animal('fish', squid, '#5a2a6a'),
     ...animal('hero', goldfish, '#8a2a4a'),
     ...animal('shark', shark, '#1f3558'),

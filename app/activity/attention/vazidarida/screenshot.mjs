@@ -1,2 +1,2 @@
-// A school of goldfish.
-export default { seed: 8, play: ['tick 1'], x: 340, y: 312, width: 560 };
+// A school of goldfish above the reef.
+export default { seed: 8, play: ['tick 1'], x: 30, y: 325, width: 560 };
