@@ -3,6 +3,7 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
+#include "stage/display/Particles.h"
 #include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"
 
@@ -27,6 +28,7 @@ std::string nameOf(Cell cell)
 void Game::initViews()
 {
     constexpr float EDGE = 12;
+    const auto boiler = add<Image>(texture("boiler"));
     _field = add<Node>();
     _field
         ->add<SlicedImage>(texture("brass_edge"), Insets::all(EDGE), _grid.width() + 2 * EDGE,
@@ -35,7 +37,10 @@ void Game::initViews()
     _field->add<TiledImage>(texture("tile_green"), _grid.width(), _grid.height());
     _pictures = _field->add<Node>();
     _pictures->setTouchable(false);
+    _field->add<Image>(texture("firelight"))->setTouchable(false);
 
+    const auto steam = add<Particles>(content()->assets->particles("steam"), texture("steam"));
+    steam->start();
     _rotate = add<Button>(texture("icon_rotate"));
     _place = add<Button>(texture("icon_place"));
     const float height = Stage::get().height(), keySize = _rotate->height();
@@ -44,6 +49,10 @@ void Game::initViews()
     _field->setPosition(gap, TOP + (height - TOP - _grid.height()) / 2);
     _rotate->setPosition(Stage::WIDTH - gap - keySize, (height - 3 * keySize) / 2);
     _place->setPosition(_rotate->position() + Point{0, 2 * keySize});
+    boiler->alignPivot();
+    boiler->setPosition(_rotate->x() + keySize / 2, height / 2);
+    constexpr Point VALVE = {-127, -32}; // on the boiler
+    steam->setPosition(boiler->position() + VALVE);
 
     _notice = add<Notice>("READY", Notice::Look{.color = WHITE, .ground = 0xA64D15, .size = 64, .air = 25});
     _notice->setPosition(_field->position() + Point{_grid.width(), _grid.height()} * 0.5f);

@@ -3,7 +3,7 @@ import {
     clipped,
     darker,
     disc,
-    glow,
+    halo,
     lighter,
     line,
     linearAt,
@@ -16,6 +16,8 @@ import {
     roundKey,
     shadowed,
     wall,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const SIDE = 80;
@@ -84,66 +86,130 @@ const pipes = (name, colour, more) =>
         Object.entries(SIDES).map(([place, sides]) => [`block_${name}_${place}`, pipe(sides, colour, more)]),
     );
 
-// The boiler that all this pipe is for. It stands with its middle on the screen's edge, for on a long phone the wall goes
-// on mirrored there. Its pipe goes on under the board.
-const COPPER = '#9a4f22';
-const BRASS = '#d9a243';
-const boilerPipe = tube('M900 470H1190', 40, COPPER);
-const boiler = [
+const COPPER = '#a8541f',
+    BRASS = '#d9a243';
+// Brass about a pipe or between two.
+const collar = (x, y, width, height) =>
     rect(
-        1150,
-        236,
-        260,
-        488,
-        80,
-        linearAt(1150, 0, 1280, 0, darker(COPPER, 0.66), `${COPPER} 45%`, lighter(COPPER, 0.25)),
-    ),
-    [286, 648].map(y => [
-        rect(1144, y, 272, 28, 5, linearAt(0, y, 0, y + 28, lighter(BRASS, 0.25), darker(BRASS, 0.4))),
-        [1160, 1190, 1220, 1250, 1280].map(x => disc(x, y + 14, 4.5, darker(BRASS, 0.55))),
-    ]),
+        x,
+        y,
+        width,
+        height,
+        5,
+        linearAt(x, 0, x + width, 0, BRASS, lighter(BRASS, 0.45) + ' 30%', darker(BRASS, 0.5)),
+    );
+
+// The boiler that all this pipe is for, 300 wide about the two keys, which sit in its rings. Between them its fire lights
+// the room. As high as the largest screen, so that its pipes never end.
+const MIDDLE = { x: 150, y: 480 },
+    KEY_DISTANCE = 128;
+const keyRing = y => [
+    disc(MIDDLE.x, y, 72, linearAt(90, y - 60, 210, y + 60, lighter(BRASS, 0.5), BRASS, darker(BRASS, 0.5))),
+    disc(MIDDLE.x, y, 60, linearAt(90, y - 60, 210, y + 60, '#2a1210', '#6a3420')),
 ];
-// Its door stands open, and what burns behind it lights the room.
 const FLAME =
-    'M-46 62C-74 22 -40 2 -46 -34C-18 -20 -20 2 -12 8C-16 -30 -8 -52 0 -70C8 -52 16 -30 12 8C20 2 18 -20 46 -34C40 2 74 22 46 62z';
-const furnace = place(
-    { x: 1280, y: 478 },
-    disc(0, 0, 104, linearAt(0, -104, 0, 104, lighter(BRASS, 0.35), BRASS, darker(BRASS, 0.5))),
-    Array.from({ length: 12 }, (_, i) => place({ turn: i * 30 + 15 }, disc(0, -93, 5, darker(BRASS, 0.55)))),
-    disc(0, 0, 82, radialAt(0, 20, 84, '#fff3a0', '#ffb02e 36%', '#f1561c 72%', '#8a2410')),
+    'M-34 56C-50 22 -26 6 -24 -20C-12 -10 -12 2 -8 8C-8 -20 -4 -34 4 -50C12 -30 12 -12 16 4C22 -4 24 -12 26 -18C38 6 50 26 34 56z';
+const flame = (x, size, ...colours) =>
+    place(
+        { x: MIDDLE.x + x, y: 536 - 56 * size, scale: size },
+        path(FLAME, linearAt(0, -50, 0, 56, ...colours)),
+    );
+const MOUTH = [MIDDLE.x - 92, MIDDLE.y - 52, 184, 104, 46];
+const furnace = [
+    rect(48, 418, 204, 124, 56, linearAt(60, 420, 240, 540, lighter(BRASS, 0.5), BRASS, darker(BRASS, 0.5))),
+    rect(...MOUTH, radialAt(MIDDLE.x, 540, 130, '#ff9a2a', '#d8401a 50%', '#5a140e')),
     clipped(
-        disc(0, 0, 82, '#000'),
-        path(FLAME, radialAt(0, 50, 118, '#fffbe8', '#ffe27a 45%', '#ff9a2a')),
-        [-64, -32, 0, 32, 64].map(x => disc(x, 74, 22, '#5a1a12')),
-        line('M-44 -90V90M0 -90V90M44 -90V90', '#3a1410', 8),
+        rect(...MOUTH, '#000'),
+        [-74, -26, 26, 74].map(x => flame(x, 0.84, '#ff6a1a', '#ff9a24')),
+        [-48, 4, 52].map((x, i) => flame(x, i === 1 ? 0.8 : 0.6, '#ffb52e', '#ffe680 60%', '#fff6c8')),
+        Array.from({ length: 8 }, (_, i) =>
+            disc(66 + i * 24, 538, 17, halo('#ff8a30', '#d8481c 55%', '#8a2412')),
+        ),
     ),
-);
-const firelight = [glow(1280, 478, 560, '#ff8a2c', 0.75), glow(1280, 478, 210, '#ffd060', 0.55)];
-const gauge = [
-    disc(0, 0, 52, linearAt(-40, -40, 40, 40, lighter(BRASS, 0.3), darker(BRASS, 0.45))),
-    disc(0, 0, 42, linearAt(-30, -30, 30, 30, '#d9ccab', '#b5a67f')),
-    line('M-26 16A31 31 0 1 1 26 16', '#4a3a28', 3, {
-        'stroke-dasharray': '2.5 7.5',
-        'stroke-linecap': 'butt',
-    }),
-    line('M18 -25A31 31 0 0 1 26 16', '#b5301f', 5, { 'stroke-linecap': 'butt' }),
-    line('M-5 6L15 -19', '#3a2414', 4),
-    disc(0, 0, 5.5, BRASS),
+    rect(...MOUTH, 'none', { stroke: '#4a1c10', 'stroke-width': 4 }),
 ];
-const boilerRoom = [
-    wall({ of: 'boards', tone: '#6a3018', time: 'night' }),
-    shadowed({ x: 8, y: 14, blur: 9, alpha: 0.5 }, boilerPipe, boiler),
-    firelight,
-    furnace,
+const gauge = [
+    disc(0, 0, 52, linearAt(-40, -40, 40, 40, lighter(BRASS, 0.5), darker(BRASS, 0.45))),
+    disc(0, 0, 42, linearAt(-30, -30, 30, 30, '#fff3d0', '#d9c090')),
+    line('M-26 16A31 31 0 1 1 26 16', '#4a3a28', 4, { 'stroke-dasharray': '3 9', 'stroke-linecap': 'butt' }),
+    line('M18 -25A31 31 0 0 1 26 16', '#d8371f', 7, { 'stroke-linecap': 'butt' }),
+    line('M-5 6L15 -19', '#3a2414', 5),
+    disc(0, 0, 6, BRASS),
+];
+const boiler = [
     shadowed(
-        { x: 5, y: 8, blur: 5, alpha: 0.5 },
-        tube('M1206 724V980', 20, COPPER),
-        place({ x: 1206, y: 784 }, gauge),
+        { x: 8, y: 12, blur: 9, alpha: 0.55 },
+        tube('M150 -40V260', 60, COPPER),
+        tube('M70 700V1000', 26, COPPER),
+        tube('M230 700V1000', 26, COPPER),
+        tube('M-40 480H60', 40, COPPER),
+        rect(
+            32,
+            226,
+            236,
+            508,
+            92,
+            linearAt(
+                32,
+                0,
+                268,
+                0,
+                darker(COPPER, 0.3),
+                '#f09a54 22%',
+                `${COPPER} 58%`,
+                darker(COPPER, 0.62),
+            ),
+        ),
     ),
+    collar(112, 196, 76, 34),
+    collar(14, 450, 18, 60),
+    [KEY_DISTANCE, -KEY_DISTANCE].map(y => keyRing(MIDDLE.y + y)),
+    furnace,
+    shadowed({ x: 4, y: 7, blur: 5, alpha: 0.5 }, place({ x: 150, y: 784 }, gauge)),
 ];
 
+// The fire's light on the board and on what lies there.
+const firelight = [
+    rect(
+        0,
+        0,
+        880,
+        560,
+        0,
+        radialAt(930, 280, 470, '#ffa83c98', '#ff7a2c48 36%', '#ff6a2414 68%', '#ff6a2400'),
+    ),
+    rect(0, 0, 880, 560, 0, radialAt(880, 200, 960, '#04141c00 45%', '#04141c90')),
+];
+
+// A wall that glows near the fire, with pipes at its far ends.
+const handWheel = [
+    disc(0, 0, 40, 'none', { stroke: '#8a1f1a', 'stroke-width': 15 }),
+    disc(-1.5, -2, 40, 'none', { stroke: '#e8483a', 'stroke-width': 9 }),
+    line('M-28 -28L28 28M28 -28L-28 28', '#d8392c', 9),
+    disc(0, 0, 12, BRASS),
+];
+const upright = x => [tube(`M${x} -40V1000`, 34, '#6e2c14'), [250, 690].map(y => collar(x - 26, y, 52, 24))];
+const boilerRoom = wideBackground(
+    place(
+        { scale: 1.5, about: [640, 480] },
+        wall({ of: 'bricks', tone: '#5a2450', time: 'night', sun: '#c8602c' }),
+    ),
+    wideGlow(1126, 480, 620, '#ff8a2c', 0.8),
+    shadowed(
+        { x: 8, y: 14, blur: 9, alpha: 0.5 },
+        upright(36),
+        upright(-66),
+        upright(1350),
+        place({ x: -66, y: 470 }, gauge),
+        place({ x: 1350, y: 470 }, handWheel),
+    ),
+);
+
 export const PiperingAssets = {
-    boiler_room: picture(1280, 960, boilerRoom, { density: 1 }),
+    boiler_room: boilerRoom,
+    boiler: picture(300, 960, boiler, { density: 1.2 }),
+    steam: picture(64, 64, disc(32, 32, 32, halo('#fff6e8', '#fff0dc90 40%', '#ffe8cc00')), { density: 1 }),
+    firelight: picture(880, 560, firelight, { density: 0.25 }),
     brass_edge: picture(
         36,
         36,
@@ -162,11 +228,10 @@ export const PiperingAssets = {
         SIDE,
         SIDE,
         [
-            rect(0, 0, SIDE, SIDE, 0, '#0b2322'),
-            rect(1, 1, SIDE - 2, SIDE - 2, 6, linearAt(0, 0, SIDE, SIDE, '#1f504a', '#163d39')),
-            line(`M4 ${SIDE - 8}V8Q4 4 8 4H${SIDE - 8}`, '#a8f0dc', 1.6, { opacity: 0.26 }),
-            disc(40.8, 41.2, 3, '#0b2322'),
-            disc(40, 40, 2.6, '#3f8274'),
+            rect(0, 0, SIDE, SIDE, 0, '#061a1e'),
+            rect(1.5, 1.5, 77, 77, 9, linearAt(0, 0, SIDE, SIDE, '#3f9c88', '#1f6a60 40%', '#0f403f')),
+            rect(9, 9, 62, 62, 8, linearAt(9, 9, 71, 71, '#0f3f40', '#1a5652 55%', '#2b786b')),
+            rect(12, 12, 56, 56, 6, linearAt(12, 12, 68, 68, '#1e655b', '#154c48')),
         ],
         { edge: 'repeat' },
     ),

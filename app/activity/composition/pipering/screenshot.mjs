@@ -7,13 +7,14 @@ const laid = (x, y, noTurns) => [
 ];
 
 export default {
-    seed: 3,
+    seed: 54,
     play: [
-        ...laid(610, 312, 1),
-        ...laid(450, 312, 0),
         ...laid(530, 312, 0),
-        ...laid(450, 392, 1),
-        ...laid(450, 472, 3),
+        ...laid(450, 392, 0),
+        ...laid(450, 312, 0),
+        ...laid(610, 312, 2),
+        ...laid(450, 472, 1),
+        ...Array(3).fill('tap "icon_rotate"'),
         'tap 610 472',
         'tick 0.2',
     ],
