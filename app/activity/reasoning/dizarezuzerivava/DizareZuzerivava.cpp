@@ -18,6 +18,7 @@ protected:
     {
         constexpr Color BG_COLOR = 0x005880;
         scene({.background = "town",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.picture = "stars", .color = BG_COLOR}});
         board<Game>();

@@ -33,7 +33,7 @@ void Game::initViews()
     _sky = add<Node>();
     const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE);
     pane->setX(PANE_X);
-    pane->setCornerAlphas({0.4f, 0.25f, 0.3f, 0.1f});
+    pane->setCornerAlphas({0.3f, 0.1f, 0.1f, 0}); // clear glass, on which the moon shines
     const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
     frame->setX(PANE_X - FRAME / 2);
     frame->setFilter(Filter::shadow());

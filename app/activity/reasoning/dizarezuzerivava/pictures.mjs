@@ -7,7 +7,6 @@ import {
     down,
     explosion,
     falling,
-    glow,
     halo,
     keyLight,
     lettering,
@@ -22,14 +21,15 @@ import {
     rect,
     shadowed,
     slant,
-    town,
+    table,
     tray,
     whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const FUSE = '#ffe14a',
-    LAMP = '#ffc95c',
-    ROOF = '#3f3a68';
+    LAMP = '#ffc95c';
 
 // Dark and plain where its number stands.
 const bomb = () => [
@@ -45,71 +45,88 @@ const bomb = () => [
     line('M94 2V7M94 17V22M84 12H88M100 12H104', FUSE, 2.5),
 ];
 
-// The town sleeps: dark fronts, a lamp here and there, and a clock tower. The first and the last house end at the picture's
-// edge, beyond which the street goes on mirrored.
-function fronts() {
-    const chance = random(21),
-        houses = [];
-    for (let x = 0; x < 1280;) {
-        const left = 1280 - x,
-            wide = left < 220 ? left : Math.round(chance.between(92, 150)),
-            top = 668 - 70 * ((x + wide / 2 - 640) / 640) ** 2 + chance.between(-26, 26),
-            high = chance.between(38, 62),
-            wall = chance.pick(['#123a5a', '#0f3450', '#17415f']);
-        const windows = Array.from({ length: 12 }, (_, i) => {
-            const isLit = chance() < 0.42,
-                [wx, wy] = [x + wide * (0.17 + 0.26 * (i % 3)), top + 18 + 54 * Math.floor(i / 3)];
-            return [
-                isLit ? disc(wx + 8, wy + 12, 34, halo(`${LAMP}70`, `${LAMP}00`)) : '',
-                rect(wx, wy, wide * 0.15, 26, 3, isLit ? down('#fff0b0', LAMP) : '#0c2c44'),
-            ];
-        });
-        houses.push(
-            rect(x + wide * 0.7, top - high * 1.2, 13, high, 2, darker(ROOF, 0.2)),
-            rect(
-                x,
-                top,
-                wide,
-                960 - top,
-                0,
-                linearAt(x, 0, x + wide, 0, lighter(wall, 0.14), darker(wall, 0.2)),
+// The town sleeps under a full moon: a street of coloured fronts, a lamp here and there, and what rises behind them.
+const chance = random(21);
+const window = (x, y, width, height) =>
+    chance() < 0.5
+        ? [
+              disc(x + width / 2, y + height / 2, height * 1.5, halo(`${LAMP}80`, `${LAMP}00`)),
+              rect(x, y, width, height, 3, down('#fff6c8', LAMP)),
+          ]
+        : rect(x, y, width, height, 3, '#10234e');
+const house = (x, top, wide, wall, roof) => {
+    const high = wide * chance.between(0.42, 0.56);
+    return [
+        rect(x + wide * 0.68, top - high * 1.15, wide * 0.12, high, 2, darker(roof, 0.25)),
+        rect(
+            x,
+            top,
+            wide,
+            960 - top,
+            0,
+            linearAt(x, 0, x + wide, 0, lighter(wall, 0.22), wall, darker(wall, 0.3)),
+        ),
+        path(
+            `M${x - 5} ${top + 4}L${x + wide * 0.16} ${top - high}H${x + wide * 0.84}L${x + wide + 5} ${top + 4}z`,
+            linearAt(x, top - high, x + wide, top, lighter(roof, 0.32), roof, darker(roof, 0.3)),
+        ),
+        line(`M${x + wide * 0.17} ${top - high}H${x + wide * 0.83}`, lighter(roof, 0.65), 3),
+        Array.from({ length: 9 }, (_, i) =>
+            window(
+                x + wide * (0.15 + 0.27 * (i % 3)),
+                top + wide * (0.16 + 0.44 * Math.floor(i / 3)),
+                wide * 0.16,
+                wide * 0.24,
             ),
-            path(
-                `M${x} ${top + 3}L${x + 16} ${top - high}H${x + wide - 16}L${x + wide} ${top + 3}z`,
-                linearAt(x, top - high, x + wide, top, lighter(ROOF, 0.24), darker(ROOF, 0.12)),
-            ),
-            windows,
-        );
+        ),
+    ];
+};
+// A row of houses as long as all that long phones show. The slopes rise to both sides.
+function row(low, size, walls, roofs) {
+    const houses = [];
+    for (let x = -210; x < 1490;) {
+        const wide = chance.between(0.85, 1.2) * size,
+            top = low - 60 * ((x + wide / 2 - 640) / 840) ** 2 + chance.between(-0.2, 0.2) * size;
+        houses.push(house(x, top, wide, chance.pick(walls), chance.pick(roofs)));
         x += wide;
     }
     return houses;
 }
 const tower = [
-    rect(146, 470, 92, 400, 0, linearAt(146, 0, 238, 0, '#34698a', '#153c58')),
-    path('M136 474L192 352L248 474z', linearAt(136, 380, 248, 470, '#6a5a86', '#2c2b50')),
-    disc(192, 524, 90, halo(`${LAMP}90`, `${LAMP}00`)),
-    disc(192, 524, 33, '#12324a'),
-    disc(192, 524, 28, halo('#fffbe0', '#ffe9a0 70%', LAMP)),
-    line('M192 524V506M192 524L203 531', '#3a2c4a', 4),
+    rect(-52, -290, 104, 400, 0, linearAt(-52, 0, 52, 0, '#7a86c8', '#45559e 40%', '#26326e')),
+    path('M-66 -286L0 -430L66 -286z', linearAt(-40, -380, 50, -290, '#ff9a6a', '#b84a54 50%', '#6a2a54')),
+    disc(0, -232, 110, halo(`${LAMP}a0`, `${LAMP}00`)),
+    disc(0, -232, 40, '#1c2658'),
+    disc(0, -232, 34, halo('#fffdf0', '#fff0b8 70%', LAMP)),
+    line('M0 -232V-255M0 -232L14 -223', '#3a2c4a', 5),
 ];
 const beam = (x, from, to) =>
     path(
-        `M${x - 5} 700L${from} 60H${to}L${x + 5} 700z`,
-        falling(60, 700, '#fff3c000', '#fff3c060 30%', '#fff3c0d0'),
+        `M${x - 6} 720L${from} 60H${to}L${x + 6} 720z`,
+        falling(60, 720, '#fff3c000', '#fff3c040 30%', '#fff3c0b0'),
     );
-
-const [sky, clouds, ...distance] = town({ time: 'night', hue: -26 });
-const watch = [
-    sky,
-    whole(falling(100, 640, '#04304ee0', '#0a5a8090 45%', '#0a5a8000')),
-    clouds,
-    glow(420, 640, 520, '#ffb45c', 0.5),
-    blurred(5, beam(330, 60, 190), beam(560, 640, 800)),
-    distance,
-    whole(falling(520, 800, '#0a345000', '#0a3450b0')),
-    place({ scale: 0.82, about: [192, 700] }, tower),
-    fronts(),
+const moon = [
+    wideGlow(420, 330, 520, '#bfe0ff', 0.7),
+    disc(420, 330, 88, radialAt(390, 296, 130, '#fffdf0', '#fff3cc 55%', '#e8cf9c')),
+    table('392 300 17, 446 352 22, 452 296 10, 396 372 12').map(([x, y, r]) =>
+        disc(x, y, r, '#d8b988', { opacity: 0.45 }),
+    ),
 ];
+const stars = Array.from({ length: 60 }, () =>
+    disc(chance.between(-190, 1470), chance.between(110, 480), chance.between(1.2, 3), '#fffbe8', {
+        opacity: chance.between(0.4, 0.95),
+    }),
+);
+const night = whole(falling(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
+const watch = wideBackground(
+    night,
+    stars,
+    moon,
+    blurred(4, beam(-40, -260, -110), beam(760, 880, 1050)),
+    row(640, 74, ['#3a4a9c', '#44509e', '#364890'], ['#5a4a9c', '#6a4a94']),
+    place({ x: 76, y: 740 }, tower),
+    row(712, 124, ['#2c5a94', '#5a3f8a', '#2a6c86', '#7a3f6e'], ['#e0643a', '#c0443e', '#93407e']),
+);
 
 // Cobbles in moonlight, seamless sideways.
 const street = () => [
@@ -171,7 +188,7 @@ const digit = number =>
 const sign = (colour, d) => calculatorKey(colour, place({ x: 31, y: 27 }, line(d, '#ffffff', 6)));
 
 export const DizareZuzerivavaAssets = {
-    town: picture(1280, 960, watch, { density: 1.2 }),
+    town: watch,
     texture_ground: picture(64, 64, street(), { edge: 'repeat' }),
     item_bomb: picture(128, 152, bomb()),
     ...clip('explosion', 8, time => picture(128, 128, explosion(64, 64, 62, 0.08 + time * 0.9))),

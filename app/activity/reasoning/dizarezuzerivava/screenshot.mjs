@@ -1,2 +1,2 @@
-// Bombs come down on the roofs.
-export default { play: ['tick 44'], x: 14, y: 276, width: 430 };
+// Bombs come down before the moon.
+export default { play: ['tick 44'], x: 290, y: 98, width: 440 };
