@@ -33,8 +33,8 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     const auto lower = addRow(soil, width, bank);
     lower->setScale(1, -1);
     lower->setY(height);
-    for (const float y : {bank / 2, height - bank / 2})
-        plantTrees(width, y);
+    plantTrees(width, bank / 2, "landing_upper", 2);
+    plantTrees(width, height - bank / 2, "landing_lower", 5);
     flow(0);
 }
 
@@ -45,8 +45,8 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
     return _rows.back();
 }
 
-// As one picture, which comes again and again.
-void Banks::plantTrees(float width, float y)
+// As one picture, which comes again and again. In one place a boathouse stands instead of a tree.
+void Banks::plantTrees(float width, float y, const char* landing, int landingPlace)
 {
     constexpr int NO_TREES = 6;
     constexpr float STEP = 256;
@@ -54,8 +54,8 @@ void Banks::plantTrees(float width, float y)
     const float size = pictures.front()->height();
     const auto trees = make<Canvas>(NO_TREES * STEP, size);
     for (int i = 0; i < NO_TREES; ++i)
-        trees->draw(Stage::get().random().pick(pictures), static_cast<float>(i) * STEP + (STEP - size) / 2,
-                    0);
+        trees->draw(i == landingPlace ? texture(landing) : Stage::get().random().pick(pictures),
+                    static_cast<float>(i) * STEP + (STEP - size) / 2, 0);
     addRow(trees, width, size)->setY(y - size / 2);
 }
 

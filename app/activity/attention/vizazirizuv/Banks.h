@@ -6,7 +6,7 @@
 namespace vizazirizuv
 {
 
-// The river without its boats: water between two banks with birches. It flows past to the left.
+// The river without its boats: water between two banks with trees and a boathouse. It flows past to the left.
 class Banks : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
 private:
     stage::Ref<stage::TiledImage> addRow(const stage::Ref<stage::Texture>& picture, float width,
                                          float height);
-    void plantTrees(float width, float y);
+    void plantTrees(float width, float y, const char* landing, int landingPlace);
 
     std::vector<stage::Ref<stage::TiledImage>> _rows;
 };

@@ -44,23 +44,34 @@ void Game::initViews()
                                      hullOf(*texture("hero_boat")), std::move(hulls), lane);
 }
 
-Ref<Image> Game::addBoat(const Ref<Texture>& picture)
+// They come towards the hero.
+Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 {
-    const auto boat = _traffic->add<Image>(picture);
-    boat->alignPivot();
+    const auto boat = _traffic->add<Node>();
+    addHull(*boat, picture, -1);
     boat->hide();
     return boat;
+}
+
+// With the wave that its bow throws up; `heading` is 1 to the right, -1 to the left.
+void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
+{
+    constexpr float BOW_WAVE = 4; // before the hull
+    const auto wash = boat.add<Image>(texture("wash"));
+    wash->alignPivot(1, 0.5f);
+    wash->setScale(heading, 1);
+    wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
+    boat.add<Image>(picture)->alignPivot();
 }
 
 void Game::addHero()
 {
     _hero = add<Node>();
-    const auto boat = make<Image>(texture("hero_boat"));
-    boat->alignPivot();
+    const auto boat = texture("hero_boat");
     const auto wake = _hero->add<Particles>(content()->assets->particles("wake"), texture("particle"));
-    wake->setPosition(-boat->width() / 2 + 10, boat->height() / 4);
+    wake->setX(-boat->width() / 2 + 10);
     wake->start();
-    _hero->add(boat);
+    addHull(*_hero, boat, 1);
 }
 
 void Game::initControllers()

@@ -22,7 +22,8 @@ protected:
     void prepare(int level) override;
 
 private:
-    stage::Ref<stage::Image> addBoat(const stage::Ref<stage::Texture>& picture);
+    stage::Ref<stage::Node> addBoat(const stage::Ref<stage::Texture>& picture);
+    void addHull(stage::Node& boat, const stage::Ref<stage::Texture>& picture, float heading);
     void addHero();
     void step() override;
     void show(float part) override;
@@ -32,8 +33,8 @@ private:
 
     std::unique_ptr<River> _river;
     stage::Ref<Banks> _banks;
-    stage::Ref<stage::Node> _traffic; // the other boats
-    std::vector<stage::Ref<stage::Image>> _boats; // two of each kind
+    stage::Ref<stage::Node> _traffic;            // the other boats
+    std::vector<stage::Ref<stage::Node>> _boats; // two of each kind
     stage::Ref<stage::Node> _hero;
 };
 

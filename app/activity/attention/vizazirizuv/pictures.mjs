@@ -1,47 +1,135 @@
 import {
+    LIGHT,
     SHADE,
     across,
     blurred,
     clip,
     crown,
+    darker,
     disc,
     down,
     explosion,
-    figure,
     halo,
     lighter,
     line,
+    linearAt,
     mix,
     oval,
     path,
     picture,
     place,
     radial,
+    radialAt,
     random,
     rect,
     series,
+    shadowed,
+    table,
 } from '#workshop';
 
 const WATER = '#1cf4ce';
 
-// Water that foams along a hull, from x to x.
-const foam = (from, to, y) => [
-    path(
-        `M${from} ${y}Q${(from + to) / 2} ${y + 13} ${to} ${y}Q${(from + to) / 2} ${y + 5} ${from} ${y}z`,
-        '#ffffff',
-        { opacity: 0.85 },
-    ),
-    line(`M${from + 8} ${y + 6}Q${(from + to) / 2} ${y + 15} ${to - 8} ${y + 6}`, '#0aa98f', 2.5, {
-        opacity: 0.4,
-    }),
+// Boats are seen from above, their bows to the right, and show a little of their lower side. A hull is `long` and `wide`
+// about its middle; the bluffer it is, the nearer to its bow it is still broad.
+const hull = (long, wide, bluff = 0.5) => {
+    const [bow, side] = [long / 2, wide / 2],
+        shoulder = bow * (2 * bluff - 1);
+    return (
+        `M${-bow} ${-side * 0.8}Q${-bow * 0.4} ${-side} ${shoulder} ${-side * 0.92}Q${bow * 0.78} ${-side * 0.6} ${bow} 0` +
+        `Q${bow * 0.78} ${side * 0.6} ${shoulder} ${side * 0.92}Q${-bow * 0.4} ${side} ${-bow} ${side * 0.8}Q${-bow * 1.06} 0 ${-bow} ${-side * 0.8}z`
+    );
+};
+const lit = (wide, colour) =>
+    linearAt(0, -wide / 2, 0, wide / 2, lighter(colour, 0.45), `${colour} 45%`, darker(colour, 0.25));
+const floating = (long, wide, colour, bluff) => [
+    place({ x: 3, y: 10 }, blurred(3, path(hull(long, wide, bluff), '#04505e', { opacity: 0.6 }))),
+    place({ y: 6 }, path(hull(long, wide, bluff), darker(colour, 0.5))),
+    path(hull(long, wide, bluff), lit(wide, colour)),
+];
+// Heads of those on board, with a hat or with ears that blow in the wind.
+const hat = (x, y, r, colour, band) => [
+    disc(x + 1, y + 3, r, SHADE, { opacity: 0.4 }),
+    disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.5, r * 1.5, lighter(colour, 0.5), colour)),
+    disc(x, y, r * 0.62, band),
+    disc(x, y, r * 0.44, lighter(colour, 0.4)),
+];
+const rabbit = (x, y) => [
+    [-1, 1].map(side => [
+        line(`M${x - 4} ${y + side * 6}Q${x - 16} ${y + side * 10} ${x - 28} ${y + side * 8}`, '#ffe9c8', 9),
+        line(
+            `M${x - 10} ${y + side * 8}Q${x - 17} ${y + side * 9.6} ${x - 26} ${y + side * 8}`,
+            '#f08a7c',
+            3.4,
+        ),
+    ]),
+    disc(x + 1, y + 3, 13, SHADE, { opacity: 0.4 }),
+    disc(x, y, 13, radialAt(x - 4, y - 5, 20, '#fffaf0', '#f6d9ac')),
+    line(`M${x + 5} ${y - 12}Q${x + 10} ${y} ${x + 5} ${y + 12}`, '#2f86c8', 5),
 ];
 
-// A boat of the set, cut to its own size: the options say where in it the drawing lies.
-const boat = (width, height, name, options) =>
-    picture(width, height, [
-        figure(name, { size: 140, depth: 0.3, ...options }),
-        foam(4, width - 4, height - 14),
-    ]);
+const racer = (colour, driver) => [
+    floating(134, 58, colour),
+    path('M12 -4H60Q63 0 60 4H12z', LIGHT),
+    rect(-50, -18, 60, 36, 13, LIGHT),
+    rect(-47, -15, 54, 30, 11, '#6a2c24'),
+    rect(-69, -10, 16, 20, 5, down('#8a9aa8', '#2c3a4a')),
+    driver,
+    path('M8 -19Q28 0 8 19L0 16Q15 0 0 -16z', '#b8f2ff'),
+];
+const cruiser = [
+    floating(132, 60, '#f4efe2', 0.6),
+    path(hull(112, 46, 0.6), '#c98a4c'),
+    rect(-46, -18, 58, 38, 9, '#1b4d72'),
+    rect(-46, -21, 58, 36, 9, lit(36, '#2f86c8')),
+    rect(-36, -12, 22, 18, 5, '#fffbe8', { opacity: 0.85 }),
+    path('M14 -17Q30 0 14 15L20 17Q42 0 20 -19z', '#173a58'),
+];
+const canoe = [
+    line('M-38 -34L-14 32M16 -34L40 32', '#7a4420', 4.5),
+    line('M-38 -34L-35 -26M-14 32L-17 24M16 -34L19 -26M40 32L37 24', '#f3c27a', 11),
+    floating(136, 42, '#d07a3a', 0.42),
+    path(hull(116, 29, 0.42), '#5a2c18'),
+    hat(-28, 0, 15, '#f6d88a', '#d8402c'),
+    hat(26, 0, 15, '#f6d88a', '#2a7ac0'),
+];
+const tug = [
+    floating(98, 66, '#d8402c', 0.66),
+    path(hull(82, 50, 0.66), '#e8b878'),
+    rect(-30, -15, 50, 36, 8, '#8a7a68'),
+    rect(-30, -19, 50, 36, 8, lit(36, '#fffbe8')),
+    rect(6, -14, 9, 26, 4, '#2a5a78'),
+    disc(-11, 2, 11, '#7a1c14'),
+    disc(-12, -2, 11, '#ffc53a'),
+    disc(-12, -2, 6, '#2a1a20'),
+];
+const sailboat = [
+    floating(92, 38, '#2a6ab0', 0.45),
+    path(hull(76, 25, 0.45), '#e8b878'),
+    place(
+        { x: 5, y: 9 },
+        blurred(2.5, path('M20 -2Q-6 -38 -44 -40Q-30 -14 -42 12Q-8 12 20 -2z', SHADE, { opacity: 0.45 })),
+    ),
+    path(
+        'M22 -4Q-6 -42 -44 -43Q-28 -16 -42 10Q-8 10 22 -4z',
+        linearAt(-30, -40, -8, 10, '#ffffff', '#f6ead0'),
+    ),
+    path('M-6 -32Q-22 -41 -44 -43Q-38 -34 -36 -26Q-16 -26 -6 -32z', '#f1693c'),
+    line('M22 -4Q-8 10 -42 10', '#7a4420', 4),
+    disc(22, -4, 4.5, '#7a4420'),
+];
+const boat = (width, height, ...drawn) =>
+    picture(width, height, place({ x: width / 2, y: height / 2 - 5 }, drawn));
+const oncoming = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
+
+// What a boat's bow throws up, and where it ends in the river. The bow is at (196, 60).
+const wash = () => {
+    const arm = side =>
+        `M198 60Q176 ${60 + side * 30} 120 ${60 + side * 38}T6 ${60 + side * 56}Q60 ${60 + side * 34} 116 ${60 + side * 27}T198 60z`;
+    return [
+        path(arm(1) + arm(-1), across('#ffffff00', '#ffffff90 40%', '#ffffff')),
+        path('M60 46Q30 60 60 74L4 70Q-4 60 4 50z', across('#ffffff00', '#ffffffb0')),
+    ];
+};
 
 // The grassy bank, its edge below; seamless sideways.
 function soil() {
@@ -126,6 +214,55 @@ const treetop = ([gold, r], i) => {
     );
 };
 
+// A boathouse on the bank with its jetty towards the water: 1 is down, -1 up.
+const landing = way => {
+    const middle = SIDE / 2,
+        water = y => middle + way * y;
+    const jetty = [0, 1, 2, 3, 4, 5, 6].map(i =>
+        rect(64, water(18 + i * 10) - 4.5, 34, 9, 2, i % 2 ? '#d99a5c' : '#c98749'),
+    );
+    const roof = middle - way * 26;
+    return picture(
+        SIDE,
+        SIDE,
+        [
+            shadowed(
+                { x: 5, y: 7, blur: 4, alpha: 0.5 },
+                rect(66, Math.min(water(8), water(82)), 30, 74, 3, '#7a4624'),
+                jetty,
+            ),
+            place(
+                { x: 124, y: water(66) },
+                floating(56, 24, '#f4efe2', 0.45),
+                path(hull(44, 14, 0.45), '#8a4a24'),
+                rect(-6, -7, 7, 14, 1, '#d99a5c'),
+            ),
+            shadowed(
+                { x: 7, y: 10, blur: 5, alpha: 0.55 },
+                rect(26, roof - 34, 110, 34, 4, down('#f0704a', '#d84c30')),
+                rect(26, roof, 110, 34, 4, down('#b8382a', '#8a2420')),
+            ),
+            line(`M28 ${roof}H134`, '#ffc09a', 5),
+            line([-23, -12, 12, 23].map(y => `M30 ${roof + y}H132`).join(''), '#6a1a1c', 2.5, {
+                opacity: 0.4,
+            }),
+            rect(100, roof - 30, 15, 15, 2, '#6a4a44'),
+            rect(103, roof - 27, 9, 9, 1, '#2a1a20'),
+        ],
+        { density: 1.4 },
+    );
+};
+
+// What the trees have lost drifts among the ripples.
+const drifting = table('70 90, 236 318, 330 196, 452 402, 560 128, 668 300, 812 214, 900 388').map(
+    ([x, y], i) =>
+        place(
+            { x, y, turn: i * 53 },
+            path('M-12 2Q0 -8 12 2Q0 12 -12 2z', '#04505e', { opacity: 0.35 }),
+            path('M-12 0Q0 -10 12 0Q0 10 -12 0z', i % 2 ? '#ff9a2e' : '#ffc93c'),
+            line('M-15 0H8', '#b8501c', 1.8),
+        ),
+);
 const ripples = () => {
     const chance = random(3);
     return Array.from({ length: 70 }, (_, i) => {
@@ -140,7 +277,7 @@ const ripples = () => {
 
 // The sun on the water, and shade where it runs along the banks.
 const light = () => [
-    rect(0, 0, 1280, 960, 0, radial(0.3, 0.36, 0.62, '#e4ffeca0', '#c8ffe838 38%', '#c8ffe800')),
+    rect(0, 0, 1280, 960, 0, radial(0.3, 0.36, 0.62, '#f4ffc068', '#d8ffc828 40%', '#c8ffe800')),
     rect(0, 0, 1280, 960, 0, across('#067a9000', '#067a9000 40%', '#067a9070')),
     rect(
         0,
@@ -171,7 +308,7 @@ export const VizaziRizuvAssets = {
         { edge: 'repeat' },
     ),
     water_light: picture(1280, 960, light(), { density: 0.5 }),
-    ripples: picture(960, 480, ripples(), { edge: 'repeat' }),
+    ripples: picture(960, 480, [ripples(), drifting], { edge: 'repeat' }),
     ...series(
         'tree',
         [
@@ -182,18 +319,15 @@ export const VizaziRizuvAssets = {
         ],
         treetop,
     ),
-    hero_boat: boat(140, 74, 'speedboat', { y: -57, mirror: true }),
-    ...series(
-        'enemy',
-        [
-            [140, 82, 'motor-boat', { y: -54 }],
-            [140, 88, 'canoe', { y: -28 }],
-            [140, 74, 'speedboat', { y: -57, hue: 170 }],
-            [104, 90, 'passenger-ship', { x: 2, y: -14, size: 100 }],
-            [96, 90, 'sailboat', { x: 0, y: -10, size: 96 }],
-        ],
-        options => boat(...options),
-    ),
+    hero_boat: boat(140, 74, racer('#f1552c', rabbit(-10, 0))),
+    enemy_1: oncoming(140, 82, cruiser),
+    enemy_2: oncoming(140, 88, canoe),
+    enemy_3: oncoming(140, 74, racer('#8a3ad0', hat(-16, 0, 13, '#ffffff', '#f1693c'))),
+    enemy_4: oncoming(104, 90, tug),
+    enemy_5: oncoming(96, 90, sailboat),
+    wash: picture(204, 120, wash()),
+    landing_upper: landing(1),
+    landing_lower: landing(-1),
     ...clip('explode', 14, time => picture(190, 190, explosion(95, 95, 92, time))),
     particle: picture(32, 32, disc(16, 16, 15, halo('#ffffff', '#ffffffc0 50%', '#ffffff00'))),
 };
