@@ -1,22 +1,24 @@
 // A road that runs to the horizon, with all that stands on it and beside it: a set of pictures for every game that
 // drives there.
 
-import { darker, lighter, mix } from './colours.mjs';
+import { darker, lighter } from './colours.mjs';
 import { coat, figure } from './figures.mjs';
 import { cloud, wood } from './places/woods.mjs';
 import {
     LIGHT,
     SHADE,
-    blurred,
     clipped,
     disc,
     down,
     faded,
     ground,
+    halo,
     line,
     linearAt,
+    oval,
     path,
     picture,
+    place,
     radialAt,
     random,
     rect,
@@ -28,93 +30,195 @@ import { roadStrip } from './vehicles.mjs';
 const SKY = 658, // what is above the land on the tallest screen
     LAND = 302;
 
-// The sky down to the land, the sun or the moon in the upper left. Screens show its lower part.
-function sky({ colours, sun, stars }) {
-    const chance = random(8);
-    return [
-        rect(0, 0, 1280, SKY, 0, linearAt(0, 120, 0, SKY, ...colours)),
-        stars
-            ? Array.from({ length: 70 }, () =>
-                  disc(
-                      chance.between(0, 1280),
-                      chance.between(0, SKY * 0.75),
-                      chance.between(0.8, 2.2),
-                      LIGHT,
-                      { opacity: chance.between(0.3, 0.9) },
-                  ),
-              )
-            : '',
-        rect(
-            0,
-            0,
-            1280,
-            SKY,
-            0,
-            radialAt(330, 430, 520, `${sun}ff`, `${sun}c0 9%`, `${sun}58 30%`, `${sun}00`),
+// The sky down to the land; screens show its lower part. `drawn`: what stands on the horizon.
+const sky = (colours, ...drawn) => [rect(0, 0, 1280, SKY, 0, linearAt(0, 200, 0, SKY, ...colours)), drawn];
+
+// Clouds that the low sun or the moon lights from below.
+const clouds = (light, opacity, ...list) =>
+    faded(
+        opacity,
+        list.map(([x, y, size]) =>
+            shadowed({ x: -2, y: 9 * size, blur: 3, alpha: 0.9, colour: light }, cloud(x, y, size, 1)),
         ),
-        stars ? disc(330, 430, 34, LIGHT) : '',
-        faded(
-            stars ? 0.16 : 0.9,
-            blurred(
-                2.5,
-                cloud(900, 380, 1.1),
-                cloud(60, 330, 0.8),
-                cloud(1130, 500, 0.5),
-                cloud(560, 300, 0.6),
+    );
+
+// A windmill, a barn and trees, their feet at (x, y).
+const windmill = (x, y, scale) =>
+    place(
+        { x, y, scale },
+        path('M-25 0L-15 -92H15L25 0z', linearAt(-22, 0, 24, 0, '#fffbe8', '#f3dcae 45%', '#a9795c')),
+        path('M-20 -90Q-14 -116 0 -117Q14 -116 20 -90z', linearAt(-18, 0, 18, 0, '#e8613c', '#8d2f2c')),
+        path('M-7 0V-17Q0 -26 7 -17V0z', '#6b3a2e'),
+        [-66, -42].map(up => rect(-4, up, 8, 11, 3, '#5b4a5a')),
+        [18, 108, 198, 288].map(turn =>
+            place(
+                { y: -96, turn },
+                path('M1 -14H19L17 -82H1z', '#fffbe8'),
+                line('M2 -30H18M2 -46H18M2 -62H17M10 -15V-81', '#c08a50', 1.6),
+                line('M0 0V-84', '#7a4630', 4.4),
             ),
         ),
-    ];
-}
+        disc(0, -96, 6, '#7a4630'),
+    );
+const barn = (x, y, scale) =>
+    place(
+        { x, y, scale },
+        path('M14 0V-44L46 -66L92 -60V0z', '#a5302c'),
+        path('M8 -42L42 -72L100 -66L84 -38L46 -60z', '#7c4a48'),
+        path('M-34 0V-42L-18 -66L0 -76L18 -66L34 -42V0z', linearAt(-34, -60, 34, 0, '#f0604a', '#c23a30')),
+        line('M-39 -38L-20 -68L0 -79L20 -68L39 -38', '#fffbe8', 6),
+        rect(-15, -32, 30, 32, 0, '#8f2926'),
+        line('M-15 -32H15V0H-15zL15 0M15 -32L-15 0', '#fffbe8', 3),
+        rect(-7, -56, 14, 12, 2, '#ffe08a'),
+    );
+const tree = (x, y, size) => figure('deciduous-tree', { x: x - size / 2, y: y - size * 0.97, size });
 
-// What grows stands in rows along the horizon, which go on unbroken where the picture is mirrored.
-function land(colour, crop) {
-    const chance = random(5);
-    const rows = Array.from({ length: 16 }, (_, i) => {
-        const near = (i + 1) / 16;
-        return `M0 ${(near ** 1.9 * LAND).toFixed(1)}H1280v${(1 + near * 11).toFixed(1)}H0z`;
-    });
-    const tufts = Array.from({ length: 420 }, () => {
-        const near = chance() ** 0.7,
-            y = near * LAND,
-            size = 2 + near * 9;
-        return `M${chance.between(0, 1280)} ${y.toFixed(1)}q${(size * 0.2).toFixed(1)} ${(-size * 0.7).toFixed(1)} ${(size * 0.1).toFixed(1)} ${(-size).toFixed(1)}`;
-    });
-    return [
-        rect(0, 0, 1280, LAND, 0, down(lighter(colour, 0.35), `${colour} 45%`, darker(colour, 0.12))),
-        path(rows.join(''), linearAt(0, 0, 0, LAND, `${crop}18`, `${crop}50`)),
-        line(tufts.join(''), crop, 2.2, { opacity: 0.5 }),
-    ];
-}
+// A red and white lighthouse on its rock, with the light that goes out from it.
+const lighthouse = (x, y) => {
+    const beam = (far, high, low) =>
+        path(
+            `M0 -138L${far} ${high}V${low}z`,
+            linearAt(0, 0, far, 0, '#fff0b0d0', '#fff0b040 45%', '#fff0b000'),
+        );
+    const half = stripe => 20 - stripe * 1.44;
+    return place(
+        { x, y },
+        beam(-620, -196, -120),
+        beam(170, -160, -128),
+        path(
+            'M-120 4Q-96 -22 -58 -24Q-30 -42 4 -36Q40 -40 62 -20Q108 -18 140 4z',
+            down('#5b6a9a', '#1f2f5c'),
+        ),
+        [0, 1, 2, 3, 4].map(i =>
+            path(
+                `M${-half(i)} ${-34 - i * 18}L${-half(i + 1)} ${-52 - i * 18}H${half(i + 1)}L${half(i)} ${-34 - i * 18}z`,
+                i % 2 ? '#fffbe8' : '#f04e3c',
+            ),
+        ),
+        path(
+            'M-20 -34L-13 -124H13L20 -34z',
+            linearAt(-20, 0, 20, 0, '#ffffff50', '#1a1f5000 40%', '#1a1f50b0'),
+        ),
+        rect(-18, -128, 36, 6, 2, '#2c355e'),
+        disc(0, -138, 54, halo('#fff3b0', '#ffe08a90 30%', '#ffd27a00')),
+        rect(-9, -146, 18, 18, 2, '#fffbe0'),
+        path('M-14 -145Q0 -164 14 -145z', '#c2382c'),
+    );
+};
 
-// Pale hills and woods, seamless sideways, for a tint.
+// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own.
+const farm = () =>
+    sky(
+        ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
+        disc(250, 552, 430, halo('#fff3a0', '#ffdc5ae0 18%', '#ffb84060 50%', '#ffb04000')),
+        disc(250, 552, 54, '#fffde8'),
+        clouds('#ffb45a', 0.95, [160, 352, 0.85], [826, 300, 0.6], [400, 452, 0.4]),
+        path('M0 600Q150 540 330 590T700 580T1010 556T1280 600V658H0z', down('#7fb98a', '#5d9c62')),
+        tree(776, 612, 74),
+        tree(1074, 606, 104),
+        barn(862, 612, 0.95),
+        windmill(986, 602, 1.35),
+    );
+
+const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
+const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
+// For a tint of pale green.
 const hills = () => [
-    path('M0 64Q80 6 160 40T320 64V100H0z', down('#ffffff', '#e4e4e4')),
+    path(`M0 100${CREST}V100z`, down('#e4f090', '#9cc060')),
     wood({
-        colours: ['#ececec', '#d2d2d2', '#b4b4b4'],
-        y: () => 84,
-        size: 0.15,
-        firs: 0.15,
+        colours: ['#c4d86c', '#7fa650', '#557f48'],
+        y: x => crest(x) + 42,
+        size: 0.2,
+        firs: 0.1,
         seed: 6,
-        width: 320,
         bottom: 100,
-        seamless: true,
     }),
 ];
 
-// A bay with islands, seamless sideways.
-const bay = () => {
+// A full moon over the sea.
+const MOON = 300;
+function night() {
+    const chance = random(8);
+    const stars = Array.from({ length: 90 }, () =>
+        disc(chance.between(0, 1280), chance.between(120, SKY - 160), chance.between(0.9, 2.6), LIGHT, {
+            opacity: chance.between(0.4, 1),
+        }),
+    );
+    return sky(
+        ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],
+        stars,
+        disc(MOON, 404, 330, halo('#fff3c0b0', '#c9c4ff50 34%', '#9aa4ff00')),
+        clouds('#b58ae0', 0.34, [440, 300, 0.8], [800, 470, 0.5], [150, 500, 0.4]),
+        disc(MOON, 404, 50, radialAt(MOON - 16, 388, 66, '#fffdf0', '#fff0b8 60%', '#f2cf86')),
+        [
+            [-14, -12, 11],
+            [16, 4, 8],
+            [-6, 20, 7],
+        ].map(([x, y, r]) => disc(MOON + x, 404 + y, r, '#e2bd7c', { opacity: 0.45 })),
+        lighthouse(980, SKY - 78),
+    );
+}
+
+// The moon's path lies on the water.
+function bay() {
     const chance = random(4);
-    const glints = Array.from({ length: 26 }, () => {
-        const y = 60 + 36 * chance();
-        return `M${chance.between(6, 290)} ${y.toFixed(1)}h${((y - 50) * 0.5).toFixed(1)}`;
-    });
+    const waves = (count, reach, colour, thickness) =>
+        line(
+            Array.from({ length: count }, () => {
+                const y = 4 + 72 * chance(),
+                    long = (y + 12) * chance.between(0.3, 0.8);
+                const x = reach
+                    ? MOON + (chance() + chance() - 1) * reach * (0.25 + y / 60)
+                    : 1280 * chance();
+                return `M${(x - long / 2).toFixed(1)} ${y.toFixed(1)}h${long.toFixed(1)}`;
+            }).join(''),
+            colour,
+            thickness,
+        );
     return [
-        path('M30 60Q70 22 118 44T190 60z', down('#2c6f78', '#1a4d58')),
-        path('M196 60Q226 44 262 52T300 60z', down('#3b828a', '#27626c')),
-        rect(0, 58, 320, 42, 0, down('#5fa9a8', '#1f6470')),
-        line(glints.join(''), '#d8f4ee', 1.6, { opacity: 0.55 }),
+        rect(0, 0, 1280, 80, 0, down('#b07ab8', '#4a58ac 30%', '#1f3f86')),
+        oval(MOON, 44, 130, 60, halo('#fff0b0b0', '#ffe0a000')),
+        waves(70, 0, '#a9b4f0a0', 2),
+        waves(100, 80, '#fff6cc', 3),
     ];
-};
+}
+
+// Fields whose rows run along the horizon, so that they go on unbroken where the picture is mirrored.
+function land({ colour, crop, ears, glow }, ...drawn) {
+    const chance = random(5);
+    const rows = Array.from({ length: 16 }, (_, i) => {
+        const near = (i + 1) / 16;
+        return `M0 ${(near ** 1.9 * LAND).toFixed(1)}H1280v${(2 + near * 15).toFixed(1)}H0z`;
+    });
+    const blades = count =>
+        Array.from({ length: count }, () => {
+            const near = chance() ** 0.7,
+                size = 3 + near * 16;
+            const [bend, tip, high] = [0.2, 0.1, -0.7].map(part => (size * part).toFixed(1));
+            return (
+                `M${chance.between(0, 1280)} ${(near * LAND).toFixed(1)}` +
+                `q${bend} ${high} ${tip} ${(-size).toFixed(1)}`
+            );
+        }).join('');
+    return [
+        rect(0, 0, 1280, LAND, 0, down(lighter(colour, 0.3), `${colour} 40%`, darker(colour, 0.2))),
+        path(rows.join(''), linearAt(0, 0, 0, LAND, `${crop}20`, `${crop}70`)),
+        line(blades(260), crop, 3, { opacity: 0.5 }),
+        line(blades(260), ears, 3, { opacity: 0.8 }),
+        oval(MOON - 40, 0, 520, 150, halo(`${glow}a0`, `${glow}00`)),
+        drawn,
+    ];
+}
+
+// Straw, rolled up, with its long shadow.
+const bale = (x, y, size) =>
+    place(
+        { x, y, scale: size / 40 },
+        path('M-4 2L70 10Q80 4 60 -2L10 -6z', '#6b4a1c', { opacity: 0.4 }),
+        path('M-6 -38H20Q38 -36 38 -18Q38 0 20 2H-6z', down('#ffe58a', '#c98f2e')),
+        oval(-6, -18, 16, 20, radialAt(-12, -26, 34, '#fff3b0', '#f0c050 60%', '#b87a28')),
+        line('M-6 -28Q4 -26 3 -17Q0 -8 -8 -10Q-15 -14 -12 -21Q-8 -24 -4 -19', '#a56a20', 2.4),
+    );
 
 // One rock or a few, 110 x 90, their feet at the lower edge.
 const rocks = (list, light) => [
@@ -125,7 +229,7 @@ const rocks = (list, light) => [
 ];
 
 // A driver's mirror with a field for each of three lanes.
-const mirror = frame => {
+const mirror = (frame, behind) => {
     const glass = 'M16 10H184Q192 10 191 20L187 62Q186 70 176 70H24Q14 70 13 62L9 20Q8 10 16 10z';
     return shadowed(
         { x: 2, y: 3, blur: 2.5, alpha: 0.4 },
@@ -134,11 +238,12 @@ const mirror = frame => {
             'M14 4H186Q199 4 198 18L193 66Q192 76 180 76H20Q8 76 7 66L2 18Q1 4 14 4z',
             down(lighter(frame, 0.3), `${frame} 30%`, darker(frame, 0.4)),
         ),
-        path(glass, down('#e8f7fb', '#bcd9e2')),
+        path(glass, down(...behind.sky)),
         clipped(
             path(glass, '#000'),
-            path('M24 10H176L206 72H-6z', '#7f949f', { opacity: 0.6 }),
-            line('M72 10L62 72M127 10L135 72', LIGHT, 3.4, { 'stroke-dasharray': '9 7' }),
+            rect(0, 24, 200, 60, 0, behind.land),
+            path('M22 24H178L214 72H-14z', down('#a3b0be', '#76869a')),
+            line('M74 24L62 72M126 24L136 72', LIGHT, 4, { 'stroke-dasharray': '10 7' }),
             path('M20 0H58L20 80H-18z', LIGHT, { opacity: 0.25 }),
         ),
         path(glass, 'none', { stroke: SHADE, 'stroke-width': 2, opacity: 0.45 }),
@@ -147,40 +252,46 @@ const mirror = frame => {
 
 const LANDS = {
     day: {
-        colours: ['#00d9f0', '#8feaf0 45%', '#ffffc8 88%'],
-        land: '#dfbc50',
-        crop: '#a8802c',
-        verge: '#c9a23c',
-        asphalt: '#6a6f78',
+        sky: farm,
+        land: () =>
+            land(
+                { colour: '#dfbc50', crop: '#a8742c', ears: '#ffe68a', glow: '#fff0a0' },
+                bale(160, 46, 44),
+                bale(1044, 60, 48),
+            ),
+        horizon: () => picture(1280, 100, hills(), { edge: 'repeat', density: 1.2 }),
+        mist: '#ffdf8a',
+        verge: '#b98f34',
+        asphalt: '#5d6478',
         frame: '#39434f',
+        behind: { sky: ['#7fdcf4', '#d8f6ff 30%'], land: '#e8bf50' },
         rock: coat(1.12, 1.02, 0.92, 0.02),
     },
     night: {
-        colours: ['#06283e', '#17667a 50%', '#efb98a'],
-        land: '#2a7470',
-        crop: '#0d3a42',
-        verge: '#17484c',
-        asphalt: '#33424e',
-        frame: '#22303c',
+        sky: night,
+        land: () => land({ colour: '#1f6a78', crop: '#0b3552', ears: '#5fc0b0', glow: '#bfe0d0' }),
+        horizon: () => picture(1280, 80, bay(), { edge: 'repeat' }),
+        mist: '#8a86c8',
+        verge: '#123f5a',
+        asphalt: '#2c3656',
+        frame: '#2a3468',
+        behind: { sky: ['#5a62b8', '#c99ac8 30%'], land: '#3a8a94' },
         rock: coat(0.72, 0.88, 0.9, 0.02),
-        stars: true,
     },
 };
 
 // By day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
-    const { colours, land: tone, crop, verge, asphalt, frame, rock, stars } = LANDS[time],
-        sun = time === 'night' ? '#bfe9e4' : '#fffaf0',
-        mist = mix('#ffffff', colours[2].slice(0, 7), 0.5);
+    const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
     const strip = marks => picture(640, 4, roadStrip({ marks, asphalt, grass: verge }), { edge: 'repeat' });
     return {
-        sky: picture(1280, SKY, sky({ colours, sun, stars })),
-        land: picture(1280, LAND, land(tone, crop)),
-        mountain: picture(320, 100, time === 'night' ? bay() : hills(), { edge: 'repeat' }),
+        sky: picture(1280, SKY, scenery.sky()),
+        land: picture(1280, LAND, scenery.land(), { density: 1.2 }),
+        mountain: scenery.horizon(),
         foggy: picture(
             256,
             64,
-            rect(0, 0, 256, 64, 0, down(`${mist}00`, `${mist}a0 42%`, `${mist}a0 58%`, `${mist}00`)),
+            rect(0, 0, 256, 64, 0, down(`${mist}00`, `${mist}80 46%`, `${mist}80 54%`, `${mist}00`)),
             { edge: 'repeat', density: 1 },
         ),
         highway: strip(true),
@@ -201,7 +312,7 @@ export function roadPictures(time = 'day') {
             ],
             list => picture(110, 90, rocks(list, rock), { density: 4 }),
         ),
-        back_mirror: picture(200, 80, mirror(frame), { density: 3 }),
+        back_mirror: picture(200, 80, mirror(frame, behind), { density: 3 }),
         icon_sign: picture(
             40,
             40,

@@ -1,13 +1,43 @@
-import { carFromBehind, figure, ground, picture, place, roadPictures, series } from '#workshop';
+import {
+    carFromBehind,
+    clipped,
+    figure,
+    ground,
+    line,
+    picture,
+    place,
+    rect,
+    roadPictures,
+    series,
+    slant,
+} from '#workshop';
+
+// What a family takes along: cases on the roof, and what looks out over the tailgate.
+const LUGGAGE = [
+    clipped(
+        rect(0, 0, 200, 87, 0, '#000'),
+        figure('luggage', { x: 6, y: 34, size: 62, turn: -6 }),
+        figure('potted-plant', { x: 140, y: 36, size: 56 }),
+    ),
+    [
+        [62, 14, 76, 30, '#f2b632', '#a85a1e'],
+        [74, 0, 50, 16, '#2fa39a', '#145a62'],
+    ].map(([x, y, wide, high, light, dark]) => [
+        rect(x, y, wide, high, 5, slant(light, dark)),
+        [0.22, 0.72].map(part => rect(x + wide * part, y, 6, high, 0, '#6b3520')),
+        line(`M${x + 5} ${y + 2}h${wide - 10}`, '#fffbe8', 2, { opacity: 0.7 }),
+    ]),
+];
 
 // It shakes as it drives.
 const truck = (_, i) =>
     picture(
         200,
-        160,
+        190,
         place(
             { y: [0, -1.2, 0, 0.8][i] },
-            carFromBehind({ kind: 'truck', colour: '#fb5030', brakes: false }),
+            place({ y: 30 }, carFromBehind({ kind: 'truck', colour: '#fb5030', brakes: false })),
+            LUGGAGE,
         ),
     );
 
