@@ -269,7 +269,7 @@ const LANDS = {
     },
     night: {
         sky: night,
-        land: () => land({ colour: '#1f6a78', crop: '#0b3552', ears: '#5fc0b0', glow: '#bfe0d0' }),
+        land: () => land({ colour: '#1f6a78', crop: '#0b3552', ears: '#5fc0b0', glow: '#62b4c0' }),
         horizon: () => picture(1280, 80, bay(), { edge: 'repeat' }),
         mist: '#8a86c8',
         verge: '#123f5a',

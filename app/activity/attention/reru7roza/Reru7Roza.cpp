@@ -13,7 +13,8 @@ class Game : public attention::RoadGame
 {
 public:
     explicit Game(Ref<GameContent> content)
-        : RoadGame(std::move(content), {.vehicle = "car_", .topSpeed = 15, .meetsLate = true})
+        : RoadGame(std::move(content),
+                   {.vehicle = "car_", .topSpeed = 15, .meetsLate = true, .hasHeadlights = true})
     {
     }
 

@@ -41,6 +41,8 @@ void RoadGame::initViews()
     addRow("mountain", _drive.mountains, horizon, 1);
     _road = add<Road>(content(), _drive.topSpeed);
     addRow("foggy", WHITE, horizon, 0.5f);
+    if (_drive.hasHeadlights)
+        addHeadlights();
     _traffic = add<Node>();
     for (Node* const layer : {static_cast<Node*>(_road.get()), _traffic.get()})
         layer->setPosition(Stage::WIDTH / 2, height);
@@ -63,6 +65,21 @@ void RoadGame::addVehicle()
     _vehicle = _traffic->add<Clip>(textures(_drive.vehicle), _drive.picturesPerSecond.value_or(0));
     _vehicle->alignPivot(0.5f, 1);
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
+}
+
+// They fall on the road before the vehicle, on whichever lane it drives.
+void RoadGame::addHeadlights()
+{
+    constexpr float ABOVE = 38;     // the wheels
+    constexpr float LEAN = 0.0015f; // a unit off the middle, towards the far end
+    const auto lights = add<Image>(texture("headlights"));
+    lights->alignPivot(0.5f, 1);
+    lights->steps().always(
+        [this, &lights = *lights](double)
+        {
+            lights.setPosition(_traffic->x() + _vehicle->x(), _traffic->y() + _vehicle->y() - ABOVE);
+            lights.setSkew(-LEAN * _vehicle->x());
+        });
 }
 
 void RoadGame::collectObstacles()

@@ -25,6 +25,7 @@ public:
         bool hasRoadBlocks = false;
         // Whether it can still meet what it is just passing.
         bool meetsLate = false;
+        bool hasHeadlights = false;
         stage::Color mountains = stage::WHITE;
     };
     RoadGame(stage::Ref<GameContent> content, Drive drive);
@@ -50,6 +51,7 @@ private:
 
     void addRow(const char* picture, stage::Color tint, float horizon, float partAbove);
     void addVehicle();
+    void addHeadlights();
     void collectObstacles();
 
     void step() override;
