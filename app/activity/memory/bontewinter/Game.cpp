@@ -2,8 +2,6 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
-#include "stage/display/Quad.h"
-#include "stage/display/TiledImage.h"
 
 using namespace stage;
 
@@ -21,8 +19,9 @@ void Game::prepare(int level)
 {
     const float width = Stage::WIDTH, height = Stage::get().height(), top = BaseDashBoard::BOARD_HEIGHT;
     removeChildren();
-    add<Quad>(width, height)->setColors({0x0057DB, 0x0070ED, 0x0D0047, 0x002B8F});
-    add<TiledImage>(texture("stars_far"), width, height);
+    const auto night = add<Image>(texture("night"));
+    night->alignPivot();
+    night->setPosition(width / 2, height / 2);
     const auto planet = add<Planet>(content(), document().level(level).json);
     const float caption = isInstruction() ? 30 : 0; // the bubble stays below it
     planet->setPosition(width / 2, top + (height - top) / 2 + caption);
@@ -38,7 +37,7 @@ void Game::prepare(int level)
 Ref<Button> Game::addKey(int quarters, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;
-    const auto key = add<Button>(BUTTON_SIZE, BUTTON_SIZE, BLACK, 0.5f);
+    const auto key = add<Button>(texture("key"));
     key->setPosition(x, y);
     const auto arrow = key->add<Image>(texture("arrow"));
     arrow->alignPivot();

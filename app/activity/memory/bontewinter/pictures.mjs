@@ -1,15 +1,16 @@
 import {
-    LIGHT,
-    SHADE,
-    blurred,
+    across,
     clipped,
     darker,
     disc,
+    down,
     figure,
     halo,
+    keyLight,
     lighter,
     line,
     linearAt,
+    mix,
     oval,
     path,
     picture,
@@ -19,6 +20,7 @@ import {
     rect,
     series,
     shadowed,
+    table,
 } from '#workshop';
 
 const SNOW = linearAt(0, 0, 128, 128, '#ffffff', '#e4ecfb 55%', '#b4c3e6');
@@ -36,45 +38,155 @@ const person = (head, coat, ...drawn) =>
         figure(head, { x: 5, y: 0, size: 46 }),
     ]);
 
-// A small world under snow, with what sleeps in its ground.
-const planet = () => {
-    const chance = random(12);
-    const [x, y] = [210, 210];
-    const rim = Array.from({ length: 72 }, (_, i) => {
-        const angle = (i / 72) * 2 * Math.PI,
-            r = 150 + 5 * Math.sin(angle * 7) + 4 * Math.sin(angle * 11 + 1);
-        return `${(x + r * Math.cos(angle)).toFixed(1)} ${(y + r * Math.sin(angle)).toFixed(1)}`;
-    });
-    const stones = Array.from({ length: 26 }, () => {
-        const angle = chance.between(0, 6.28),
-            far = 132 * Math.sqrt(chance()),
-            size = chance.between(4, 13);
-        return place(
-            { x: x + far * Math.cos(angle), y: y + far * Math.sin(angle), turn: chance.between(0, 180) },
-            oval(0, 0, size, size * 0.8, chance.pick(['#5b4a92', '#46387a', '#6d5aa8'])),
-            oval(-size * 0.2, -size * 0.2, size * 0.5, size * 0.26, '#a294d6', { opacity: 0.5 }),
-        );
-    });
+// A crystal that grows from (0, 0) upwards.
+const crystal = (high, colour) => {
+    const wide = high * 0.24;
     return [
-        disc(x, y, 209, halo('#dfe8ff', '#cfdcff 84%', '#9fb8ff60 88%', '#9fb8ff00')),
-        disc(x, y, 184, radialAt(140, 120, 300, '#ffffff', '#e6eefc 50%', '#a9badf')),
-        path(`M${rim.join('L')}z`, SHADE, { opacity: 0.25, transform: 'translate(-2 -4)' }),
-        path(`M${rim.join('L')}z`, radialAt(170, 150, 200, '#4a3b86', '#2c2160 60%', '#1a1145')),
-        stones,
+        path(`M${-wide} 4L${-wide * 0.9} ${-high * 0.72}L0 ${-high}V4z`, lighter(colour, 0.55)),
+        path(`M0 4V${-high}L${wide * 0.9} ${-high * 0.72}L${wide} 4z`, colour),
+        line(`M${-wide * 0.45} -3V${-high * 0.66}`, '#ffffff', wide * 0.22, { opacity: 0.8 }),
     ];
 };
 
-const stars = () => {
-    const chance = random(75);
-    return Array.from({ length: 30 }, () =>
-        disc(chance.between(4, 316), chance.between(4, 316), chance.between(0.8, 2.2), '#fffbe8', {
-            opacity: chance.between(0.35, 0.9),
-        }),
+const [CYAN, VIOLET, PINK, AMBER] = ['#37d5ff', '#b36bff', '#ff5fb4', '#ffc02f'];
+const MIDDLE = 210; // of the planet
+
+// Three crystals on the cave's wall, so many degrees from its top.
+const cluster = ([turn, colour]) =>
+    place(
+        { x: MIDDLE, y: MIDDLE, turn },
+        place(
+            { y: -150, turn: 180 },
+            disc(0, -16, 46, halo(`${colour}70`, `${colour}00`)),
+            place({ x: -13, turn: -24 }, crystal(30, darker(colour, 0.12))),
+            place({ x: 13, turn: 22 }, crystal(34, darker(colour, 0.12))),
+            crystal(52, colour),
+        ),
     );
+
+const icicle = ([x, long]) =>
+    place({ x: MIDDLE + x, y: 56 + (x * x) / 300 }, path(`M-8 0H8L1 ${long}z`, down('#ffffff', '#9fd0ff')));
+
+// Some who don't like the winter sit round a fire.
+const cave = [
+    table('-44 20, -30 34, -15 24, 2 40, 17 26, 31 36, 45 20').map(icicle),
+    path('M40 282Q120 262 210 272T380 282V380H40z', down('#8a3f6a', '#3a1a66 70%')),
+    [
+        [-128, PINK],
+        [-96, VIOLET],
+        [-64, CYAN],
+        [64, PINK],
+        [96, CYAN],
+        [128, VIOLET],
+        [156, AMBER],
+        [180, CYAN],
+        [204, PINK],
+    ].map(cluster),
+    oval(MIDDLE, 286, 110, 20, halo('#ffc860e0', '#ff9a4000')),
+    figure('fire', { x: 176, y: 206, size: 72 }),
+    figure('wood', { x: 184, y: 258, size: 52 }),
+    figure('hedgehog', { x: 92, y: 214, size: 78, mirror: true }),
+    figure('rabbit', { x: 250, y: 200, size: 86 }),
+];
+
+// A small world under snow, with a cave within it.
+const planet = () => {
+    const edge = Array.from({ length: 72 }, (_, i) => {
+        const angle = (i / 72) * 2 * Math.PI,
+            r = 151 + 4 * Math.sin(angle * 7) + 3 * Math.sin(angle * 11 + 1);
+        return `${(MIDDLE + r * Math.cos(angle)).toFixed(1)} ${(MIDDLE + r * Math.sin(angle)).toFixed(1)}`;
+    });
+    const hollow = fill => path(`M${edge.join('L')}z`, fill);
+    const snow = linearAt(110, 50, 320, 380, '#ffffff', '#f0f6ff 35%', '#a9c0f4 72%', '#6f83d0'),
+        firelight = radialAt(
+            MIDDLE,
+            238,
+            165,
+            '#ffd27a',
+            '#f58a3c 24%',
+            '#a8386a 56%',
+            '#47207c 82%',
+            '#28145c',
+        );
+    return [
+        disc(MIDDLE, MIDDLE, 209, halo('#dfe8ff', '#cfdcff 84%', '#a8c4ff80 88%', '#9fb8ff00')),
+        disc(MIDDLE, MIDDLE, 184, snow),
+        hollow('#5a74c8'),
+        place({ about: [MIDDLE, MIDDLE], scale: 0.975, x: 2, y: 3 }, hollow(firelight)),
+        clipped(hollow('#000'), cave),
+    ];
+};
+
+const SNOW_ON_TREE = [
+    path('M64 2Q72 12 80 22Q74 27 69 22Q63 30 58 23Q53 27 48 22Q57 12 64 2z', SNOW),
+    path('M40 43Q48 39 52 42Q50 50 42 49zM78 44Q88 42 90 50Q82 53 78 50z', SNOW),
+    path('M26 72Q38 66 44 70Q42 79 32 78zM84 72Q98 68 102 78Q92 83 84 78z', SNOW),
+];
+
+// A far, smaller one, and who lives on it.
+const islet = (x, y, r, ...inhabitants) =>
+    place(
+        { x, y },
+        disc(0, 0, r * 1.25, halo('#bcd0ff', '#bcd0ff90 78%', '#9fb8ff00')),
+        disc(0, 0, r, linearAt(-r, -r, r, r, '#ffffff', '#d5e2ff 40%', '#7f90dc 80%', '#4a55b0')),
+        [
+            [-0.3, 0.35, 0.16],
+            [0.35, 0.15, 0.12],
+            [0.15, 0.6, 0.2],
+        ].map(([dx, dy, size]) =>
+            oval(r * dx, r * dy, r * size, r * size * 0.8, '#6f80d0', { opacity: 0.5 }),
+        ),
+        inhabitants,
+    );
+
+// Stars and northern lights.
+const sky = () => {
+    const chance = random(75);
+    // Thin rays side by side, whose feet follow a wave.
+    const curtain = (y, high, colour, phase) =>
+        Array.from({ length: 160 }, (_, i) => {
+            const foot = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
+                bright = 0.62 + 0.2 * Math.sin(i * 0.12 + phase) + 0.18 * Math.sin(i * 0.32);
+            return rect(
+                i * 8,
+                foot - high,
+                8,
+                high,
+                0,
+                down(`${colour}00`, `${colour}b0 78%`, `${colour}00`),
+                { opacity: bright.toFixed(2) },
+            );
+        });
+    return [
+        Array.from({ length: 96 }, (_, i) => {
+            const low = i / 95;
+            return rect(
+                0,
+                i * 10,
+                1280,
+                11,
+                0,
+                across(mix('#0057db', '#0d0047', low), mix('#0070ed', '#002b8f', low)),
+            );
+        }),
+        rect(0, 0, 1280, 960, 0, radialAt(640, 500, 860, '#14106a00', '#14106a70 50%', '#0a0640e0')),
+        curtain(370, 260, '#a65cff', 2.4),
+        curtain(430, 250, '#35f5b4', 0.4),
+        Array.from({ length: 150 }, () =>
+            disc(chance.between(4, 1276), chance.between(4, 956), chance.between(0.9, 2.6), '#fffbe8', {
+                opacity: chance.between(0.35, 1),
+            }),
+        ),
+        islet(226, 480, 74, [
+            figure('evergreen-tree', { x: -74, y: -128, size: 84, add: SNOW_ON_TREE }),
+            figure('snowman-without-snow', { x: -24, y: -146, size: 96 }),
+        ]),
+        islet(1070, 330, 58, figure('penguin', { x: -40, y: -126, size: 80 })),
+    ];
 };
 
 export const BonteWinterAssets = {
-    stars_far: picture(320, 320, stars(), { edge: 'repeat' }),
+    night: picture(1280, 960, sky(), { density: 1.2 }),
     surface: picture(420, 420, planet()),
     house: picture(128, 124, [
         disc(64, 84, 62, halo('#ffd75a70', '#ffd75a00')),
@@ -96,18 +208,7 @@ export const BonteWinterAssets = {
             ],
         }),
     ]),
-    tree: picture(100, 112, [
-        figure('evergreen-tree', {
-            x: -6,
-            y: 0,
-            size: 112,
-            add: [
-                path('M64 2Q72 12 80 22Q74 27 69 22Q63 30 58 23Q53 27 48 22Q57 12 64 2z', SNOW),
-                path('M40 43Q48 39 52 42Q50 50 42 49zM78 44Q88 42 90 50Q82 53 78 50z', SNOW),
-                path('M26 72Q38 66 44 70Q42 79 32 78zM84 72Q98 68 102 78Q92 83 84 78z', SNOW),
-            ],
-        }),
-    ]),
+    tree: picture(100, 112, [figure('evergreen-tree', { x: -6, y: 0, size: 112, add: SNOW_ON_TREE })]),
     fullmoon: picture(96, 96, [
         disc(48, 48, 48, halo('#fff6c8', '#fff0b080 62%', '#fff0b000')),
         figure('full-moon', { x: 16, y: 16, size: 64 }),
@@ -131,6 +232,7 @@ export const BonteWinterAssets = {
         line('M14 48Q28 58 42 48', '#2f9e8f', 7),
         line('M38 52L41 66', '#2f9e8f', 7),
     ),
+    key: picture(80, 80, [rect(1, 1, 78, 78, 18, down('#3b4cc0', '#1c2478')), keyLight(1, 1, 78, 78, 18, 8)]),
     arrow: picture(
         56,
         56,
