@@ -3,6 +3,7 @@
 #include "app/kit/Dictionary.h"
 #include "app/kit/PileFrame.h"
 #include "app/model/UpperCase.h"
+#include "stage/display/Image.h"
 
 using namespace stage;
 
@@ -20,9 +21,22 @@ constexpr std::size_t SHORTEST = 3;
 Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
 {
     constexpr Color ITEM_COLORS[] = {0xFFF68C, 0xF9A871, 0x7DCDF1, 0xCDE29E, 0xF099C1, 0xDCC699};
-    return make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
-                            TextStyle{.size = 60, .color = BLACK},
-                            ITEM_COLORS[number % std::size(ITEM_COLORS)]);
+    constexpr Color RIMS[] = {0xFFA800, 0xF4501C, 0x0C86E0, 0x54AC18, 0xDC2C9C, 0xA8521C};
+    const int kind = number % static_cast<int>(std::size(ITEM_COLORS));
+    const auto ball = make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
+                                       TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[kind]);
+    const auto lay = [&](const char* picture, int index)
+    {
+        const auto layer = make<Image>(game.texture(picture));
+        layer->alignPivot();
+        ball->addAt(*layer, index);
+        return layer;
+    };
+    lay("ball_shadow", 0);
+    lay("ball_rim", 2)->setTint(RIMS[kind]);
+    const auto shine = lay("ball_shine", 3); // stays above while the ball rolls
+    shine->steps().always([&ball = *ball, &shine = *shine](double) { shine.setRotation(-ball.rotation()); });
+    return ball;
 }
 
 void Game::initViews()

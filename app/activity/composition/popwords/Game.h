@@ -26,7 +26,7 @@ protected:
     void onChoice() override;
 
 private:
-    static constexpr int NO_BALLS = 37;
+    static constexpr int NO_BALLS = 33; // which lie below the dashboard
 
     stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
     void submit();

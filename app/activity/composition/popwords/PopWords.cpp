@@ -16,6 +16,7 @@ protected:
     {
         constexpr stage::Color BG_COLOR = 0x007DB5;
         scene({.background = Game::BACKGROUND,
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

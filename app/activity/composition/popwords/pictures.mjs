@@ -1,56 +1,113 @@
-// A ball pit at the fair: a tent of blue canvas, pennants, and white balls that the code colours.
+// A ball pit at the fair: a tent in the evening, pennants, and white balls that the code colours.
 
-import { darker, disc, down, halo, line, linearAt, path, picture, rect, shadowed } from '#workshop';
+import {
+    SHADE,
+    across,
+    blurred,
+    disc,
+    down,
+    figure,
+    halo,
+    lighter,
+    line,
+    linearAt,
+    mix,
+    oval,
+    path,
+    picture,
+    radialAt,
+    rect,
+    shadowed,
+    whole,
+    wideBackground,
+} from '#workshop';
 
-const CANVAS = '#0a87c0',
-    LEMON = '#fff68c';
+// Folds of canvas, two by two, seamless where the picture is mirrored. The lamp's light is in their colours, as it would
+// be grey if it lay on blue.
+const lamplight = (...colours) =>
+    radialAt(
+        250,
+        210,
+        1100,
+        colours[0],
+        `${colours[1]} 16%`,
+        `${colours[2]} 42%`,
+        `${colours[3]} 75%`,
+        colours[4],
+    );
+const canvas = [
+    whole(lamplight('#ffd27a', '#3a9ccc', '#0d64b0', '#0a3880', '#081f56')),
+    Array.from({ length: 8 }, (_, i) => [
+        rect(i * 160 + 40, 0, 80, 960, 0, lamplight('#ffeab0', '#74cce6', '#1e90d2', '#125aa4', '#0b3474')),
+        [40, 120].map(x =>
+            rect(i * 160 + x - 14, 0, 28, 960, 0, across('#03103800', '#03103858', '#03103800')),
+        ),
+    ]),
+];
 
-const stripes = Array.from({ length: 8 }, (_, i) => [
-    rect(i * 160, 0, 80, 960, 0, '#36b0e2', { opacity: 0.42 }),
-    rect(i * 160 + 74, 0, 12, 960, 0, '#04466e', { opacity: 0.1 }),
-]);
-
-// A cord that hangs between two points, and what hangs on it.
+// A cord that hangs between two points, with pennants and lamps on it.
 const pennants = (x1, y1, x2, y2, sag, first) => {
     const COUNT = 9,
         at = part => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag * 4 * part * (1 - part)],
-        colours = [LEMON, '#f9a871', '#ffffff', '#f099c1', '#cde29e'];
+        colours = ['#ffd21f', '#f2402e', '#fffbe8', '#12b39a', '#ff7a1a', '#c22fa0'];
     return [
-        line(`M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + 2 * sag} ${x2} ${y2}`, '#fffbe8', 4),
         Array.from({ length: COUNT }, (_, i) => {
-            const [ax, ay] = at((i + 0.12) / COUNT),
-                [bx, by] = at((i + 0.88) / COUNT),
+            const [ax, ay] = at((i + 0.1) / COUNT),
+                [bx, by] = at((i + 0.9) / COUNT),
                 colour = colours[(i + first) % colours.length];
             return path(
-                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2 + 3} ${(ay + by) / 2 + 62}z`,
-                linearAt(ax, ay, bx, by + 50, colour, darker(colour, 0.18)),
+                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2 + 3} ${(ay + by) / 2 + 74}z`,
+                linearAt(
+                    ax,
+                    ay,
+                    bx,
+                    by + 60,
+                    lighter(colour, 0.25),
+                    `${colour} 40%`,
+                    mix(colour, SHADE, 0.35),
+                ),
             );
+        }),
+        line(`M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + 2 * sag} ${x2} ${y2}`, '#fffbe8', 5),
+        Array.from({ length: COUNT + 1 }, (_, i) => {
+            const [x, y] = at(i / COUNT);
+            return [disc(x, y + 4, 30, halo('#ffe79ac0', '#ffd26a00')), disc(x, y + 5, 8, '#fff8d8')];
         }),
     ];
 };
 
+const fairground = wideBackground(
+    canvas,
+    shadowed(
+        { x: 8, y: 16, blur: 7, alpha: 0.45 },
+        pennants(-210, 150, 400, 170, 60, 0),
+        pennants(400, 170, 880, 170, 44, 3),
+        pennants(880, 170, 1490, 150, 60, 0),
+    ),
+    shadowed(
+        { x: 8, y: 8, blur: 6 },
+        figure('balloon', { x: -140, y: 330, size: 130 }),
+        figure('teddy-bear', { x: -130, y: 610, size: 140 }),
+        figure('popcorn', { x: 1288, y: 604, size: 144 }),
+    ),
+);
+
 export const PopWordsAssets = {
-    fairground: picture(
-        1280,
-        960,
-        [
-            rect(0, 0, 1280, 960, 0, down('#1b9cd6', `${CANVAS} 45%`, '#04598a')),
-            stripes,
-            disc(330, 190, 620, halo('#fffbe8a0', '#fffbe850 35%', '#fffbe800')),
-            shadowed(
-                { x: 6, y: 12, blur: 7, alpha: 0.32 },
-                pennants(-30, 150, 640, 176, 70, 0),
-                pennants(640, 176, 1310, 150, 70, 2),
-            ),
-            rect(0, 0, 1280, 960, 0, linearAt(400, 200, 1280, 960, '#04304c00', '#04304c90')),
-        ],
-        { density: 1 },
-    ),
-    ball_texture: picture(
-        128,
-        128,
-        disc(64, 64, 63.5, halo('#ffffff', '#ffffff 34%', '#f1f1f1 58%', '#d2d2d2 82%', '#9c9c9c')),
-    ),
+    fairground,
+    // It rolls, so its light comes from no side ...
+    ball_texture: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff 62%', '#ececec 84%', '#b8b8b8'))),
+    ball_rim: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff00 30%', '#ffffffb8 72%', '#ffffff'))),
+    ball_shadow: picture(144, 144, disc(72, 72, 72, halo(`${SHADE}90 86%`, `${SHADE}00`))),
+    // ... but what shines on it stays above.
+    ball_shine: picture(128, 128, [
+        disc(64, 64, 63, radialAt(44, 38, 96, '#ffffff00 58%', `${SHADE}80`)),
+        blurred(
+            1.5,
+            oval(0, 0, 24, 12, '#ffffff', { transform: 'translate(38 25) rotate(-36)', opacity: 0.92 }),
+        ),
+        disc(18, 50, 4.5, '#ffffff', { opacity: 0.85 }),
+        line('M76 120Q104 112 116 84', '#ffffff', 4, { opacity: 0.4 }),
+    ]),
     texture_board: picture(
         128,
         80,

@@ -1,6 +1,6 @@
 // A word in the making.
 export default {
-    play: ['tick 9', 'tap 386 448', 'tap 450 560', 'tap 80 560', 'tick 0.3'],
+    play: ['tick 9', 'tap 80 560', 'tap 445 560', 'tap 318 560', 'tick 0.3'],
     x: 40,
     y: 420,
     width: 533,
