@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "canyon",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0xC5633B}});
         board<Game>();

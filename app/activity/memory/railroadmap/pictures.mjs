@@ -4,7 +4,6 @@ import {
     blurred,
     coat,
     darker,
-    desert,
     disc,
     down,
     figure,
@@ -17,40 +16,45 @@ import {
     path,
     picture,
     place,
+    radialAt,
     random,
     rect,
+    shadowed,
+    table,
 } from '#workshop';
+import { canyon } from './canyon.mjs';
 
 const CELL = 210;
-const [STEEL, TIMBER, GRAVEL] = ['#e9eef2', '#804040', '#c99a74'];
+const [TIMBER, GRAVEL] = ['#804040', '#b9725a'];
 
 // A flag of the canyon's ground. All cells are alike, so that nothing helps to remember.
 const floor = () => {
     const chance = random(12);
-    const grains = Array.from({ length: 70 }, () => {
+    const grains = Array.from({ length: 40 }, () => {
         const [x, y] = [chance.between(14, 190), chance.between(14, 196)];
         return `M${x} ${y}h${chance.between(2, 7)}`;
     });
     return [
-        rect(0, 0, CELL, CELL, 0, '#c9814f'),
-        rect(3, 3, CELL - 6, CELL - 6, 16, linearAt(0, 0, CELL, CELL, '#fbdcae', '#f3cb98 55%', '#ebbb85')),
-        line(`M6 ${CELL - 22}V22Q6 6 22 6H${CELL - 22}`, '#fff6dc', 3, { opacity: 0.8 }),
-        line(grains.join(''), '#c98f5c', 3, { opacity: 0.35 }),
+        rect(0, 0, CELL, CELL, 0, '#8a3a3c'),
+        rect(4, 4, CELL - 8, CELL - 6, 20, '#c9743f'),
+        rect(4, 4, CELL - 8, CELL - 15, 20, linearAt(0, 0, CELL, CELL, '#ffe3a6', '#fccd84 50%', '#f0ae62')),
+        line(`M8 ${CELL - 40}V26Q8 8 26 8H${CELL - 30}`, '#fffbe0', 5, { opacity: 0.9 }),
+        line(grains.join(''), '#c97f42', 4, { opacity: 0.35 }),
     ];
 };
 
 // Rails are turned, so their light comes from no side. `way` draws a line at so many units from the middle of the track,
 // `sleepers` are its places across it.
 const track = (way, sleepers) => [
-    line(way(0), '#a9764f', 142, { 'stroke-linecap': 'butt' }),
+    line(way(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
     line(way(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
     sleepers.map(sleeper =>
         place(sleeper, rect(-9, -58, 18, 116, 4, '#5a2a2a'), rect(-6, -55, 12, 110, 3, TIMBER)),
     ),
     [-33, 33].map(aside => [
-        line(way(aside), '#4a5560', 16, { 'stroke-linecap': 'butt' }),
-        line(way(aside), '#9aa8b3', 11, { 'stroke-linecap': 'butt' }),
-        line(way(aside), STEEL, 5, { 'stroke-linecap': 'butt' }),
+        line(way(aside), '#33283e', 19, { 'stroke-linecap': 'butt' }),
+        line(way(aside), '#8fb4d0', 13, { 'stroke-linecap': 'butt' }),
+        line(way(aside), '#ffffff', 7, { 'stroke-linecap': 'butt' }),
     ]),
 ];
 const straight = from =>
@@ -75,9 +79,9 @@ const turntable = drawn =>
         [
             drawn,
             blurred(4, disc(108, 110, 93, SHADE, { opacity: 0.5 })),
-            disc(105, 105, 92, '#33505c'),
-            disc(105, 105, 87, halo('#86a9b0', '#6d929b 80%', '#4d717c')),
-            disc(105, 105, 72, 'none', { stroke: '#9aa8b3', 'stroke-width': 6, opacity: 0.8 }),
+            disc(105, 105, 94, '#173a4c'),
+            disc(105, 105, 88, halo('#5fc0bc', '#3d9aa0 80%', '#226a7c')),
+            disc(105, 105, 74, 'none', { stroke: '#bff0e4', 'stroke-width': 6, opacity: 0.7 }),
         ],
         { edge: 'repeat' },
     );
@@ -95,21 +99,26 @@ const round = (top, bottom, tone) =>
         `${tone} 76%`,
         darker(tone, 0.45),
     );
-const [PAINT, BRASS, IRON] = ['#2f9a62', '#ffc23d', '#2b3a48'];
+const [PAINT, BRASS, IRON] = ['#f0382c', '#ffc23d', '#2d64a8'];
+// Steam, which stays behind. It is one cloud in one light.
+const STEAM = radialAt(116, 20, 100, '#ffffff', '#fffaf2 45%', '#c9bfe4');
+const steam = table('188 96 10, 176 78 16, 150 56 25, 112 42 32, 74 38 22, 130 68 16').map(([x, y, r]) =>
+    disc(x, y, r, STEAM),
+);
 const locomotive = [
-    blurred(5, rect(14, 58, 180, 94, 20, SHADE, { opacity: 0.5 })),
-    path('M176 66L200 82V128L176 144z', round(66, 144, '#c8412f')),
-    rect(24, 62, 156, 86, 8, IRON),
-    [66, 138].map(y => rect(90, y, 86, 6, 3, BRASS, { opacity: 0.9 })),
-    rect(78, 76, 106, 58, 14, round(76, 134, PAINT)),
-    [104, 142].map(x => rect(x, 76, 5, 58, 0, round(76, 134, BRASS))),
-    disc(126, 105, 14, halo('#fff3c0', `${BRASS} 55%`, darker(BRASS, 0.35))),
-    disc(165, 105, 17, halo(lighter(IRON, 0.3), `${IRON} 80%`, '#16222e')),
-    disc(165, 105, 10, '#0b1722'),
-    disc(190, 105, 7, halo('#fffbe0', '#ffe27a')),
-    rect(18, 54, 72, 102, 12, round(54, 156, PAINT)),
-    rect(26, 62, 56, 86, 8, round(62, 148, '#f6ead0')),
-    rect(42, 88, 24, 34, 5, '#0b2438', { opacity: 0.18 }),
+    blurred(6, rect(10, 48, 214, 118, 24, SHADE, { opacity: 0.6 })),
+    path('M204 52L234 76V134L204 158z', round(52, 158, BRASS)),
+    rect(18, 50, 192, 110, 10, '#14263f'),
+    [54, 148].map(y => rect(92, y, 112, 8, 4, BRASS)),
+    rect(84, 66, 130, 78, 20, round(66, 144, IRON)),
+    [112, 160].map(x => rect(x, 66, 9, 78, 0, round(66, 144, BRASS))),
+    disc(141, 105, 17, halo('#fff3c0', `${BRASS} 55%`, darker(BRASS, 0.35))),
+    disc(220, 105, 10, halo('#fffbe0', '#ffe27a')),
+    rect(10, 40, 88, 130, 16, round(40, 170, PAINT)),
+    rect(22, 52, 64, 106, 10, round(52, 158, lighter(PAINT, 0.12))),
+    rect(36, 82, 36, 46, 7, round(82, 128, BRASS)),
+    disc(188, 105, 23, halo(lighter(IRON, 0.4), `${IRON} 80%`, '#101c30')),
+    disc(188, 105, 14, '#0b1426'),
 ];
 
 const station = [
@@ -135,16 +144,16 @@ const station = [
 ];
 
 export const RailroadMapAssets = {
-    // Wider than the stage, so that long phones see each rock once.
-    canyon: picture(1680, 960, place({ scale: [1680 / 1280, 1] }, desert({ far: 'mesas' })), {
-        density: 1.2,
-    }),
+    canyon,
     floor_tile: picture(CELL, CELL, floor(), { edge: 'repeat' }),
-    icon_train: picture(CELL, CELL, locomotive),
+    icon_train: picture(240, 240, [
+        at(0, 15, locomotive),
+        shadowed({ x: 2, y: 6, blur: 4, alpha: 0.35 }, steam),
+    ]),
     icon_home: picture(CELL, CELL, station),
     icon_blocked: picture(CELL, CELL, [
         ground(105, 168, 82),
-        figure('rock', { x: 20, y: 14, size: 170, matrix: coat(1.18, 0.82, 0.66), edge: 0.7 }),
+        figure('rock', { x: 10, y: 2, size: 188, matrix: coat(1.24, 0.68, 0.62), edge: 0.7 }),
     ]),
 
     // In place of pipes.
