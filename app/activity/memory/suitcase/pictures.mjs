@@ -13,10 +13,12 @@ import {
     place,
     radialAt,
     rect,
+    reuse,
     series,
     shadowed,
     slant,
     wideBackground,
+    wideGlow,
 } from '#workshop';
 
 // What one packs: of all shapes and colours, since they must be told apart at a glance.
@@ -47,10 +49,10 @@ const THINGS = [
     'compass',
 ];
 const thing = name =>
-    picture(120, 120, shadowed({ x: 3, y: 5, blur: 3 }, figure(name, { x: 9, y: 7, size: 102 })));
+    picture(120, 120, shadowed({ x: 3, y: 5, blur: 3 }, figure(name, { x: 5, y: 3, size: 110 })));
 
-const hide = down('#8f6a14', '#6A4D04 60%', '#553d03');
-const edge = linearAt(0, 0, 0, 120, '#ffe9aea0', '#ffe9ae18');
+const hide = down('#a67a18', '#6A4D04 50%', '#4a3503');
+const edge = linearAt(0, 0, 0, 120, '#ffe9aee0', '#ffe9ae40');
 const brass = (x, y, turn) =>
     place(
         { x, y, turn },
@@ -60,72 +62,140 @@ const brass = (x, y, turn) =>
         disc(10.4, 10.2, 1.6, '#fff3c0'),
     );
 
-// The hotel's bed from above: pillows at its head, a blue throw across its foot.
+// The hotel's bed from above: white pillows at its head, a striped throw across its foot.
+const NIGHT = '#04202e';
+const PILLOW = 'M22 12Q270 -26 518 12Q548 130 524 244Q270 288 16 244Q-8 130 22 12z';
 const pillow = (x, turn) =>
-    place({ x, y: 62, turn, about: [270, 130] }, [
+    place({ x, y: 58, turn, about: [270, 130] }, [
         shadowed(
-            { x: 10, y: 22, blur: 14, alpha: 0.7, colour: '#1c0c02' },
-            path(
-                'M-14 -8Q34 14 270 6T554 -8Q530 60 534 130T554 268Q506 246 270 254T-14 268Q10 200 6 130T-14 -8z',
-                linearAt(0, 0, 420, 300, '#fffdf4', '#f7ecd4 55%', '#d3b98e'),
-            ),
+            { x: 12, y: 20, blur: 12, alpha: 0.75, colour: NIGHT },
+            path(PILLOW, '#ff7a4d', { stroke: '#ff7a4d', 'stroke-width': 34, 'stroke-linejoin': 'round' }),
+            path(PILLOW, '#d3e3f0', { stroke: '#d3e3f0', 'stroke-width': 22, 'stroke-linejoin': 'round' }),
         ),
-        // Its hem, with a blue stripe.
-        path(
-            'M14 16Q60 30 270 24T526 16Q510 70 512 130T526 244Q480 230 270 236T14 244Q30 190 28 130T14 16z',
-            'none',
-            { stroke: '#3f86d6', 'stroke-width': 7, opacity: 0.85 },
-        ),
-        // The dent that a head has left, and the folds that run to the corners.
+        // Full of down: it swells in the middle, and is drawn in at the corners.
         blurred(
-            17,
-            oval(272, 150, 120, 62, '#b9965f', { opacity: 0.42 }),
-            oval(284, 176, 120, 50, '#fff6e0', { opacity: 0.75 }),
+            16,
+            path(
+                'M40 30Q270 -6 500 30Q490 130 492 216Q400 214 270 240Q140 214 34 218Q52 130 40 30z',
+                '#ffffff',
+            ),
         ),
         blurred(
             3,
             line(
-                'M48 42Q92 60 122 88M492 42Q452 58 424 86M50 220Q96 204 126 180M490 220Q450 206 424 182',
-                '#b08c58',
+                'M34 234Q74 222 104 194M506 234Q466 222 436 194M92 240Q112 230 126 214M448 240Q428 230 414 214',
+                '#7fa8c8',
                 6,
-                {
-                    opacity: 0.55,
-                },
+                { opacity: 0.6 },
             ),
         ),
     ]);
-const quilt = Array.from(
-    { length: 16 },
-    (_, i) => `M${i * 160 - 960} 0L${i * 160} 960M${i * 160} 0L${i * 160 - 960} 960`,
-).join('');
-// Each field of the quilt is a cushion: bright at its upper corner, with a button where the seams cross.
-const quilted = [
-    rect(0, 0, 1280, 960, 0, '#a5641e'),
-    blurred(9, place({ y: 14 }, line(quilt, '#3a1f08', 20, { opacity: 0.5 }))),
-    line(quilt, '#3a1f08', 4, { opacity: 0.7 }),
-];
-const FRINGE = Array.from({ length: 107 }, (_, i) => `M${i * 12 + 4} 776q${i % 2 ? 3 : -3} -10 0 -20`).join(
-    '',
-);
-const throwOver = [
-    blurred(12, rect(-20, 742, 1320, 40, 0, '#1c0c02', { opacity: 0.75 })),
-    line(FRINGE, '#dfeaf4', 4),
-    rect(0, 772, 1280, 188, 0, linearAt(0, 772, 0, 900, '#4a94e4', '#2f7bd0 40%', '#1c4f94')),
-    line('M0 788H1280M0 798H1280', '#fff3cf', 4, { opacity: 0.9 }),
-];
-const bed = wideBackground(
-    [quilted, throwOver],
-    // One lamp's light lies about the case.
-    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 860, '#ffc06a66', '#ffb04a22 34%', '#3a1f0800 50%')),
-    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 900, '#3a1f0800 38%', '#3a1f08b0 78%', '#2a1404e0')),
-    // A fold of the throw.
-    clipped(
-        rect(-200, 774, 1680, 186, 0, '#000'),
-        blurred(5, path('M1010 770Q1060 860 1030 960H1110Q1130 850 1060 770z', '#0f2f62', { opacity: 0.45 })),
-        blurred(4, path('M980 770Q1034 860 1000 960H1030Q1060 860 1010 770z', '#9accff', { opacity: 0.28 })),
+
+// Each field of the quilt is a cushion of satin.
+const FIELD = 160;
+const cushion = reuse(
+    path(
+        `M0 ${-FIELD / 2}L${FIELD / 2} 0L0 ${FIELD / 2}L${-FIELD / 2} 0z`,
+        radialAt(-16, -26, 84, '#2b93a6', '#137488 45%', '#0b5068 85%', '#083f56'),
     ),
+    line(`M${5 - FIELD / 2} 0L0 ${5 - FIELD / 2}`, '#7fd6d8', 3, { opacity: 0.5 }),
+);
+const quilt = [
+    rect(0, 0, 1280, 960, 0, '#062f42'),
+    Array.from({ length: 13 * 9 }, (_, i) => [(i % 9) * FIELD, Math.floor(i / 9) * (FIELD / 2)]).map(
+        ([x, y]) => place({ x: x + (y % FIELD), y }, cushion),
+    ),
+];
+const throwOver = [
+    blurred(10, rect(-240, 750, 1760, 40, 0, NIGHT, { opacity: 0.8 })),
+    rect(-200, 772, 1680, 188, 0, '#ff7a4d'),
+    [
+        [790, 12, '#fff3d8'],
+        [808, 22, '#ffc23d'],
+        [836, 12, '#fff3d8'],
+        [880, 40, '#c93f4a'],
+    ].map(([y, high, colour]) => rect(-200, y, 1680, high, 0, colour)),
+    line('M-200 774H1480', '#ffd0a8', 4),
+    line(Array.from({ length: 105 }, (_, i) => `M${i * 16 - 192} 770v-14`).join(''), '#ffd8b8', 6),
+];
+
+// The hotel's cat, asleep.
+const FUR = '#f59a35';
+const STRIPE = '#b04a18';
+const cat = (x, y) =>
+    shadowed(
+        { x: 8, y: 14, blur: 8, alpha: 0.7, colour: NIGHT },
+        place(
+            { x, y },
+            oval(0, -6, 98, 90, radialAt(-34, -44, 150, '#ffd890', `${FUR} 42%`, '#a8481a')),
+            line(
+                'M-66 -54Q-52 -40 -52 -18M-34 -74Q-24 -54 -28 -34M6 -80Q10 -60 4 -44M44 -68Q42 -52 30 -42',
+                STRIPE,
+                12,
+            ),
+            // The tail lies round it, its tip under the chin.
+            line('M76 -34Q112 24 62 64Q16 92 -40 76', '#7a3010', 40, { opacity: 0.55 }),
+            line('M76 -38Q108 20 60 58Q14 86 -42 71', FUR, 34),
+            line('M80 -28Q104 16 64 50', '#ffc878', 8),
+            line('M-30 73L-44 71', '#fff6e0', 33),
+            line('M88 -2L108 2M80 32L98 44M50 58L60 74', STRIPE, 10),
+            // Its head.
+            path('M-64 16L-72 -50L-24 -18zM34 14L46 -50L-2 -18z', FUR, {
+                stroke: '#d9742a',
+                'stroke-width': 7,
+                'stroke-linejoin': 'round',
+            }),
+            path('M-58 -4L-62 -34L-38 -16zM30 -4L36 -34L12 -16z', '#ffb0a4'),
+            oval(-14, 26, 60, 46, radialAt(-34, 0, 92, '#ffe0a4', `${FUR} 58%`, '#c9602a')),
+            line('M-14 -16V2M-30 -13L-27 1M2 -13L-1 1', STRIPE, 7),
+            oval(-14, 45, 31, 20, '#fff6e0'),
+            line('M-52 24q11 10 22 0M2 24q11 10 22 0', '#3f1c14', 6),
+            path('M-21 36h14l-7 8z', '#e8506a'),
+            line('M-14 45q-7 10 -14 3M-14 45q7 10 14 3', '#3f1c14', 3.5),
+        ),
+    );
+
+// Two tickets look out of a passport.
+const papers = (x, y) =>
+    place(
+        { x, y, turn: 12 },
+        [
+            [-8, -14, -12, '#bfe9ff'],
+            [14, -8, 6, '#fff3d8'],
+        ].map(([left, top, turn, colour]) =>
+            place(
+                { x: left, y: top, turn },
+                shadowed(
+                    { x: 3, y: 6, blur: 4, alpha: 0.5, colour: NIGHT },
+                    rect(-46, -124, 92, 200, 8, colour),
+                    rect(-46, -124, 92, 34, 8, '#ff7a4d'),
+                    line('M-30 -72H30M-30 -56H10', '#3a6a8a', 6),
+                ),
+            ),
+        ),
+        shadowed(
+            { x: 7, y: 12, blur: 7, alpha: 0.7, colour: NIGHT },
+            rect(-68, -44, 136, 180, 14, linearAt(-68, -44, 68, 136, '#e84a5a', '#b3213f 55%', '#7a1434')),
+            disc(0, 32, 30, 'none', { stroke: '#ffd468', 'stroke-width': 7 }),
+            line('M-30 32H30M0 2V62M0 2Q-26 32 0 62Q26 32 0 2', '#ffd468', 4.5),
+            line('M-34 -14H34M-24 92H24M-14 108H14', '#ffd468', 7),
+            line('M-64 118V-30Q-64 -40 -54 -40H44', '#ff9aa0', 4, { opacity: 0.8 }),
+        ),
+    );
+
+const bed = wideBackground(
+    quilt,
+    // One lamp's light lies about the case.
+    wideGlow(420, 330, 900, '#fff0b0', 0.34),
+    rect(-200, 0, 1680, 960, 0, radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
+    throwOver,
+    rect(-200, 772, 1680, 188, 0, radialAt(420, 600, 1100, '#fff6c040', '#fff6c000 40%', '#7a143470')),
     pillow(40, -2),
     pillow(700, 2),
+    // The shade of the bed's head.
+    rect(-200, 0, 1680, 240, 0, linearAt(0, 130, 0, 240, `${NIGHT}80`, `${NIGHT}00`)),
+    cat(-26, 560),
+    papers(1318, 540),
 );
 
 export const SuitcaseAssets = {
@@ -167,6 +237,14 @@ export const SuitcaseAssets = {
                 { 'fill-rule': 'evenodd' },
             ),
             rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: edge, 'stroke-width': 2.4 }),
+            // Brass round the corners.
+            [0, 90, 180, 270].map(turn =>
+                place(
+                    { turn, about: [60, 60] },
+                    line('M5 40V22Q5 5 22 5H40', '#4a2f04', 11, { 'stroke-linecap': 'butt' }),
+                    line('M5 38V22Q5 5 22 5H38', '#ffd468', 8, { 'stroke-linecap': 'butt' }),
+                ),
+            ),
         ],
         { edge: 'repeat' },
     ),
