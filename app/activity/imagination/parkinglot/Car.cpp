@@ -11,19 +11,25 @@ namespace parkinglot
 
 Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(std::move(content))
 {
-    constexpr std::array<Color, 6> PAINTS = {0xA9D6F7, 0xFFDD8C, 0xA8E3B8, 0xDDBEF5, 0xFFF8E8, 0x86B4EA};
+    constexpr std::array<Color, 6> PAINTS = {0x2FA8F5, 0xFFC21F, 0x35C25A, 0xA868FF, 0xFFF8E8, 0xFF7A2E};
 
-    const auto picture = add<Image>(texture(number == 0 ? "my_car" : "car_" + std::to_string(car.length)));
-    picture->alignPivot();
-    if (number > 0)
-        picture->setTint(PAINTS[number % PAINTS.size()]);
-    // Turned and mirrored so that the light always comes from the upper left.
-    if (car.isAcross())
-        picture->setScale(car.direction == Direction::RIGHT ? 1 : -1, 1);
+    const auto body = add<Node>();
+    if (number == 0)
+        body->add<Image>(texture("my_car"));
     else
     {
-        picture->setRotation(rotationOf(car.direction));
-        picture->setScale(1, car.direction == Direction::DOWN ? -1 : 1);
+        const std::string length = std::to_string(car.length);
+        body->add<Image>(texture("car_" + length))->setTint(PAINTS[number % PAINTS.size()]);
+        body->add<Image>(texture("trim_" + length)); // glass, lamps and gloss
+    }
+    body->alignPivot();
+    // Turned and mirrored so that the light always comes from the upper left.
+    if (car.isAcross())
+        body->setScale(car.direction == Direction::RIGHT ? 1 : -1, 1);
+    else
+    {
+        body->setRotation(rotationOf(car.direction));
+        body->setScale(1, car.direction == Direction::DOWN ? -1 : 1);
     }
     setPlace(car);
 }

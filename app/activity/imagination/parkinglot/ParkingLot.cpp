@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "fair",
-               .veilAlphas = {0.1f, 0, 0, 0.2f},
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x669A41}});
         board<Game>();

@@ -1,125 +1,226 @@
-// The fair round its car park, from above: tents and a carousel at the left, at the right the road home. No car park is
-// so wide that it would lie on them. Their middle is the picture's edge: where the screen is wider, the ground goes on
-// mirrored, and they are whole. The road is flat, since the pink car drives off over it, and pink is only that car.
+// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home. No car
+// park is so wide that it would lie on them. Where the pink car drives off to the right all is flat, and pink is only that
+// car.
 
 import {
-    LIGHT,
     SHADE,
     blurred,
     darker,
     disc,
-    glow,
+    figure,
     halo,
-    lawn,
     lighter,
     line,
     linearAt,
-    mix,
+    oval,
     path,
     place,
     radialAt,
     random,
     rect,
+    reuse,
+    table,
+    treetop,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const CREAM = '#fff3d8',
-    SKY = '#4a90e6',
-    SUN = '#ffbe3a';
+    SKY = '#2f8cf0',
+    SUN = '#ffc02e',
+    CORAL = '#f0502e',
+    MINT = '#2fc0a4',
+    VIOLET = '#9a5cf0';
 
-// A round roof of cloth, each panel as bright as it faces the upper left, with a scalloped edge.
-function roof(x, y, r, colour, panels) {
-    const step = (2 * Math.PI) / panels,
-        at = (angle, far) => `${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
-    const panel = i => {
-        const [from, to] = [i * step, (i + 1) * step],
-            scallop = `L${at(from, r)}A${r * 0.22} ${r * 0.22} 0 0 1 ${at(to, r)}`,
-            light = Math.cos(from + step / 2 + Math.PI * 0.75),
-            own = i % 2 ? CREAM : colour,
-            tone = light > 0 ? lighter(own, light * 0.3) : mix(own, '#6a5a90', -light * 0.2);
-        return [
-            path(`M0 0${scallop}z`, tone),
-            path(`M${at(from, r * 0.8)}${scallop}L${at(to, r * 0.8)}z`, mix(tone, '#6a5a90', 0.16)),
-        ];
-    };
-    const seams = Array.from({ length: panels }, (_, i) => `M0 0L${at(i * step, r * 0.8)}`).join('');
-    return [
-        blurred(r * 0.07, disc(x + r * 0.1, y + r * 0.17, r * 1.03, SHADE, { opacity: 0.42 })),
-        place(
-            { x, y },
-            Array.from({ length: panels }, (_, i) => panel(i)),
-            line(seams, SHADE, 1.2, { opacity: 0.16 }),
+const onCircle = (angle, far) => [Math.cos(angle), Math.sin(angle)].map(part => +(part * far).toFixed(1));
+const around = (count, draw) => Array.from({ length: count }, (_, i) => draw((i / count) * 2 * Math.PI, i));
+
+// A round roof of striped cloth about (0, 0).
+const roof = (r, colours, panels) => [
+    blurred(r * 0.08, disc(r * 0.1, r * 0.18, r, SHADE, { opacity: 0.6 })),
+    around(panels, (from, i) =>
+        path(
+            `M0 0L${onCircle(from, r)}A${r} ${r} 0 0 1 ${onCircle(from + (2 * Math.PI) / panels, r)}z`,
+            colours[i % colours.length],
         ),
-    ];
-}
-
-const knob = (x, y, r, colour) => [
-    disc(x + r * 0.4, y + r * 0.6, r, SHADE, { opacity: 0.35 }),
+    ),
+    disc(0, 0, r, radialAt(-r * 0.4, -r * 0.45, r * 1.6, '#ffffff70', '#ffffff00 40%', '#7a104a90')),
+];
+const bulbs = (r, count) =>
+    around(count, angle => {
+        const [x, y] = onCircle(angle, r);
+        return [disc(x, y, 11, halo('#fff3a0c0', '#ffe27a00')), disc(x, y, 4, '#fffbe0')];
+    });
+const knob = (x, y, r, colour) =>
     disc(
         x,
         y,
         r,
-        radialAt(x - r * 0.35, y - r * 0.35, r * 1.5, lighter(colour, 0.6), colour, darker(colour, 0.3)),
-    ),
-];
+        radialAt(x - r * 0.35, y - r * 0.35, r * 1.5, lighter(colour, 0.7), colour, darker(colour, 0.3)),
+    );
 
-const lamps = (x, y, r, count) =>
-    Array.from({ length: count }, (_, i) => {
-        const angle = (i / count) * 2 * Math.PI,
-            [lampX, lampY] = [x + Math.cos(angle) * r, y + Math.sin(angle) * r];
-        return [disc(lampX, lampY, 8, halo('#fff3a0a0', '#fff3a000')), disc(lampX, lampY, 3.2, LIGHT)];
-    });
+// A cup to sit in, with a wheel to turn it.
+const cup = ([x, y], turn, colour) =>
+    place(
+        { x, y },
+        disc(3, 6, 33, SHADE, { opacity: 0.4 }),
+        disc(0, 0, 33, '#fffbe8'),
+        place({ turn }, line('M20 -9Q40 -12 38 2Q36 12 20 9', darker(colour, 0.15), 7)),
+        disc(0, 0, 26, radialAt(-10, -12, 40, lighter(colour, 0.6), `${colour} 55%`, darker(colour, 0.3))),
+        disc(0, 0, 18, darker(colour, 0.6)),
+        disc(0, 0, 9, SUN),
+    );
+const carousel = (x, y) =>
+    place(
+        { x, y, scale: 0.9 },
+        disc(0, 0, 210, halo('#ffe27ab0', '#ffd05a50 55%', '#ffd05a00')),
+        blurred(12, disc(14, 22, 134, SHADE, { opacity: 0.75 })),
+        disc(0, 0, 138, '#c9402e'),
+        disc(0, 0, 126, radialAt(-50, -60, 210, '#8fe8e0', '#2fa8b4 55%', '#156a86')),
+        bulbs(132, 24),
+        around(7, (angle, i) =>
+            cup(onCircle(angle + 0.3, 88), i * 80, [SUN, CORAL, SKY, '#ff9a2e', VIOLET, MINT, CORAL][i]),
+        ),
+        roof(50, [CORAL, CREAM], 12),
+        knob(0, 0, 11, SUN),
+    );
 
-function bunting(x, y, width, drop, sag, colours) {
-    const on = part => [x + width * part, y + drop * part + Math.sin(part * Math.PI) * sag],
+// Its awning hangs over a counter with sweets.
+const stall = (x, y) =>
+    place(
+        { x, y },
+        blurred(9, rect(-90, -48, 204, 150, 10, SHADE, { opacity: 0.7 })),
+        rect(-100, 6, 200, 76, 8, linearAt(0, 6, 0, 82, '#8a4a2c', '#d98a4e 60%', '#7a3c2c')),
+        ['popcorn', 'soft-ice-cream', 'lollipop'].map((sweet, i) =>
+            figure(sweet, { x: -92 + i * 62, y: 16, size: 62 }),
+        ),
+        blurred(4, rect(-100, 4, 200, 24, 6, SHADE, { opacity: 0.55 })),
+        Array.from({ length: 8 }, (_, i) =>
+            path(
+                `M${-108 + i * 27} -62h27V10a13.5 13.5 0 0 1 -27 0z`,
+                linearAt(
+                    0,
+                    -62,
+                    0,
+                    24,
+                    ...[0.4, 0.05].map(share => lighter(i % 2 ? CREAM : SKY, share)),
+                    darker(i % 2 ? CREAM : SKY, 0.22),
+                ),
+            ),
+        ),
+        rect(-108, -66, 216, 8, 4, '#ffffff'),
+    );
+
+// They float high: their shadow lies far off.
+const balloons = (x, y) => {
+    const bunch = table('-44 -6 35, 40 -22 36, -6 -44 38, 4 20 37, 56 36 31, -46 52 30');
+    return place(
+        { x, y },
+        blurred(
+            7,
+            bunch.map(([left, top, r]) => disc(left + 26, top + 40, r, SHADE, { opacity: 0.42 })),
+        ),
+        bunch.map(([left, top, r], i) => {
+            const colour = [SKY, SUN, CORAL, MINT, VIOLET, SUN][i];
+            return [
+                disc(
+                    left,
+                    top,
+                    r,
+                    radialAt(
+                        left - r * 0.3,
+                        top - r * 0.35,
+                        r * 1.4,
+                        lighter(colour, 0.55),
+                        `${colour} 45%`,
+                        darker(colour, 0.4),
+                    ),
+                ),
+                oval(left - r * 0.36, top - r * 0.42, r * 0.24, r * 0.16, '#ffffff', { opacity: 0.9 }),
+            ];
+        }),
+    );
+};
+
+// Flags on a cord from post to post.
+function bunting([x, y], [toX, toY], sag, colours) {
+    const on = part => [x + (toX - x) * part, y + (toY - y) * part + Math.sin(part * Math.PI) * sag],
         flags = draw =>
             colours.map((colour, i) => {
                 const [flagX, flagY] = on((i + 0.5) / colours.length);
-                return draw(`M${flagX - 9} ${flagY}h18l-9 20z`, colour);
+                return draw(`M${flagX - 14} ${flagY}h28l-14 29z`, colour);
             });
-    const cord = Array.from({ length: 13 }, (_, i) => on(i / 12));
     return [
         place(
-            { x: 10, y: 22 },
+            { x: 12, y: 24 },
             blurred(
-                2,
-                flags(flag => path(flag, SHADE, { opacity: 0.3 })),
+                3,
+                flags(flag => path(flag, SHADE, { opacity: 0.45 })),
             ),
         ),
-        line(`M${cord.join('L')}`, CREAM, 2.4),
+        line(`M${Array.from({ length: 13 }, (_, i) => on(i / 12)).join('L')}`, CREAM, 3.5),
         flags(path),
+        [on(0), on(1)].map(([postX, postY]) => [
+            line(`M${postX} ${postY}l16 30`, SHADE, 9, { opacity: 0.4 }),
+            knob(postX, postY, 11, SUN),
+        ]),
     ];
 }
 
-// Many feet have been here.
-const chance = random(9);
-const straw = Array.from(
-    { length: 160 },
-    () =>
-        `M${chance.between(0, 126)} ${chance.between(300, 820)}l${chance.between(-9, 9)} ${chance.between(-5, 5)}`,
-);
-const trodden = [
-    blurred(10, path('M-40 250Q60 250 124 330T150 560T124 800T-40 880z', '#cdbb83', { opacity: 0.62 })),
-    line(straw.join(''), '#8f7d45', 2, { opacity: 0.3 }),
+const mown = [
+    rect(0, 0, 1280, 960, 0, '#2f9a48'),
+    Array.from({ length: 8 }, (_, i) => rect(i * 160, 0, 80, 960, 0, '#3fae54')),
 ];
 
 const road = [
-    blurred(7, rect(1168, -20, 200, 1000, 0, SHADE, { opacity: 0.22 })),
-    rect(1164, -20, 200, 1000, 0, '#e4d8bd'),
-    rect(1174, -20, 200, 1000, 0, linearAt(1174, 0, 1280, 400, '#6f7580', '#5a606b')),
-    line('M1250 -10V970', LIGHT, 6, { 'stroke-dasharray': '44 42', opacity: 0.6, 'stroke-linecap': 'butt' }),
+    blurred(7, rect(1150, -20, 172, 1000, 0, SHADE, { opacity: 0.5 })),
+    rect(1152, -20, 164, 1000, 0, linearAt(1152, 0, 1316, 0, '#ffe9c0', '#e8c48e')),
+    rect(1166, -20, 136, 1000, 0, linearAt(1166, 0, 1302, 900, '#5a6390', '#363d64')),
+    line('M1234 -10V970', SUN, 9, { 'stroke-dasharray': '54 42', 'stroke-linecap': 'butt' }),
 ];
 
-export const fair = [
-    lawn({ tone: '#669a41', corners: '' }),
-    glow(380, 300, 640, '#d4ee52', 0.45),
-    trodden,
-    road,
-    bunting(-12, 266, 122, 34, 12, [SKY, CREAM, SUN, SKY]),
-    knob(111, 300, 6, CREAM),
-    roof(0, 470, 138, SKY, 20),
-    lamps(0, 470, 129, 20),
-    roof(0, 470, 72, SUN, 12),
-    knob(0, 470, 13, SUN),
-    roof(0, 738, 98, SUN, 12),
-    knob(0, 738, 9, '#f39a12'),
+const chance = random(4);
+// It stands where no car drives off.
+const tree = ([x, y, r]) => [
+    blurred(7, disc(x + 10, y + 18, r, SHADE, { opacity: 0.55 })),
+    place({ x, y, scale: r / 104 }, treetop(chance, '#5fbf4a')),
 ];
+
+const daisy = reuse(
+    disc(2, 4, 11, SHADE, { opacity: 0.3 }),
+    [0, 45, 90, 135].map(turn => place({ turn }, oval(0, 0, 12, 3.6, '#ffffff'))),
+    disc(0, 0, 4.6, SUN),
+);
+// In patches, which the mower has spared.
+const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1090 500, 1362 520').map(
+    ([x, y]) =>
+        Array.from({ length: 7 }, () =>
+            place(
+                {
+                    x: x + chance.between(-40, 40),
+                    y: y + chance.between(-22, 22),
+                    scale: chance.between(0.7, 1.15),
+                },
+                daisy,
+            ),
+        ),
+);
+
+export const fair = wideBackground(
+    mown,
+    wideGlow(60, 300, 620, '#e8ff4a', 0.36),
+    rect(-200, 0, 1680, 960, 0, radialAt(420, 360, 1080, '#04303000 40%', '#043038c0')),
+    daisies,
+    // Many feet have been here.
+    path('M-220 190Q60 170 136 300T152 560T128 800T60 980H-220z', '#fff0b8', { opacity: 0.5 }),
+    path(
+        'M-220 200Q54 180 128 304T144 560T120 798T50 980H-220z',
+        linearAt(-100, 180, 100, 900, '#ffd68a', '#e8a860 50%', '#b87848'),
+    ),
+    road,
+    table('1358 212 46, 1366 318 50, 1368 800 38').map(tree),
+    stall(-6, 586),
+    balloons(-8, 742),
+    carousel(-12, 338),
+    bunting([-124, 494], [110, 494], 16, [SUN, CORAL, CREAM, MINT, SUN, SKY, CREAM]),
+);

@@ -2,7 +2,6 @@ import {
     LIGHT,
     SHADE,
     blurred,
-    carFromAbove,
     line,
     linearAt,
     oval,
@@ -12,12 +11,11 @@ import {
     rect,
     series,
 } from '#workshop';
+import { CELL, parked, roadster } from './cars.mjs';
 import { fair } from './fair.mjs';
 
-const CELL = 96;
-
 const asphalt = drawn =>
-    picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#62676f'), drawn], { edge: 'repeat' });
+    picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#4d5680'), drawn], { edge: 'repeat' });
 
 // Afternoon light across the whole lot, what tyres left there, and a stain of oil.
 const LOT = { width: 960, height: 720 };
@@ -39,28 +37,25 @@ const lotLight = [
         LOT.width,
         LOT.height,
         0,
-        radialAt(90, 40, 1120, '#ffe6b0b0', '#ffd28a70 32%', '#d0a07010 62%', `${SHADE}80`),
+        radialAt(90, 40, 1120, '#ffd8a058', '#ffb87a18 32%', '#3a306000 55%', '#1a184890'),
     ),
 ];
 
-// Its shadow falls to the lower right, as far as its bay reaches.
-const parked = ({ length = 2 * CELL, ...options }) =>
-    picture(length, CELL, [
-        blurred(3.5, rect(11, 22, length - 17, 68, 18, SHADE, { opacity: 0.55 })),
-        carFromAbove({ length, ...options }),
-    ]);
-
-const kinds = ['car', 'van', 'truck', 'bus'];
+const KINDS = ['car', 'van', 'truck', 'bus'];
+const cars = part => (kind, i) => {
+    const length = (i + 2) * CELL;
+    return picture(length, CELL, parked(kind, length)[part]);
+};
 
 export const ParkingLotAssets = {
-    fair: picture(1280, 960, fair, { density: 1 }),
+    fair,
     // The corners of the bays are painted on it.
     tile_ground: asphalt(line('M0 26V0H26M70 0H96V26M96 70V96H70M26 96H0V70', LIGHT, 5, { opacity: 0.5 })),
-    lot_light: picture(LOT.width, LOT.height, lotLight, { density: 1 }),
+    lot_light: picture(LOT.width, LOT.height, lotLight, { density: 0.4 }),
     tile_exit: asphalt([
-        line('M18 48H62', '#ffffff', 15),
-        path('M52 22L84 48L52 74z', '#ffffff', {
-            stroke: '#ffffff',
+        line('M18 48H62', '#ffd02f', 15),
+        path('M52 22L84 48L52 74z', '#ffd02f', {
+            stroke: '#ffd02f',
             'stroke-width': 6,
             'stroke-linejoin': 'round',
         }),
@@ -70,12 +65,13 @@ export const ParkingLotAssets = {
         64,
         64,
         [
-            rect(0, 0, 64, 64, 12, linearAt(0, 0, 64, 64, '#f3e9d2', '#c9b48f')),
+            rect(0, 0, 64, 64, 12, linearAt(0, 0, 64, 64, '#fff3d8', '#f0c88a')),
             rect(1.5, 1.5, 61, 61, 11, 'none', { stroke: '#ffffff', 'stroke-width': 2, opacity: 0.7 }),
             rect(13, 13, 38, 38, 2, SHADE, { opacity: 0.45 }),
         ],
         { edge: 'repeat' },
     ),
-    my_car: parked({ colour: '#ff6fa8' }),
-    ...series('car', kinds, (kind, i) => parked({ length: (i + 2) * CELL, kind }), 2),
+    my_car: picture(2 * CELL, CELL, roadster),
+    ...series('car', KINDS, cars('paint'), 2),
+    ...series('trim', KINDS, cars('trim'), 2),
 };
