@@ -14,7 +14,7 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override { practice<Game>({.background = "seat", .captionY = 0}); }
+    void initGameElements() override { practice<Game>({.background = "table", .captionY = 0}); }
     void onLevelComplete(const Event&) override { solve(); }
 };
 
@@ -27,7 +27,8 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "seat",
+        scene({.background = "table",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x005C7D}});
         board<Game>();

@@ -5,19 +5,29 @@ using namespace stage;
 namespace buttoncuts
 {
 
+namespace
+{
+
+constexpr float LEFT_OVER = 0.4f; // thread that holds nothing stands back behind the buttons
+
+} // namespace
+
 ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::move(content))
 {
     constexpr Color COLORS[NO_COLORS] = {0xFFFF00, 0x92981B, 0xFF8080, 0x71B8FF, 0xB871FF, 0xBA7474};
     if (color != Cloth::BARE)
     {
-        _button = add<Image>(texture("button_prototype_" + std::to_string(color)));
+        _button = add<Node>();
+        _button->add<Image>(texture("button_prototype_" + std::to_string(color)))->setTint(COLORS[color]);
+        _button->add<Image>(texture("pearl"));
         _button->alignPivot();
-        _button->setTint(COLORS[color]);
         _button->setName("button_" + std::to_string(color));
     }
-    const auto thread = add<Image>(texture("thread"));
-    thread->alignPivot();
-    thread->setTint(0xFF0000);
+    _thread = add<Image>(texture("thread"));
+    _thread->alignPivot();
+    _thread->setTint(0xFF0000);
+    if (color == Cloth::BARE)
+        _thread->setAlpha(LEFT_OVER);
 }
 
 // It jumps off and falls, and a cut thread is left.
@@ -26,6 +36,7 @@ void ColorButton::cutOff(double delay)
     toTop();
     _button->toTop();
     _button->setTouchable(false); // it falls past others
+    _thread->tween(0.35, {.alpha = LEFT_OVER, .delay = delay});
     _button->tween(0.15, {.scale = 1.25f, .rotation = 0.3f, .delay = delay});
     _button->tween(0.35,
                    {.dy = 160,

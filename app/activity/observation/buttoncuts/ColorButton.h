@@ -18,7 +18,8 @@ public:
     void cutOff(double delay);
 
 private:
-    stage::Ref<stage::Image> _button; // null where there is only a thread
+    stage::Ref<stage::Node> _button; // null where there is only a thread
+    stage::Ref<stage::Image> _thread;
 };
 
 } // namespace buttoncuts

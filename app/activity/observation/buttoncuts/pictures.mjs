@@ -1,9 +1,15 @@
 import {
     SHADE,
-    at,
+    ball,
+    blurred,
+    coat,
+    darker,
     disc,
     figure,
+    lighter,
     line,
+    linearAt,
+    oval,
     path,
     picture,
     place,
@@ -12,12 +18,13 @@ import {
     rect,
     series,
     shadowed,
-    tableTop,
+    table,
     wideBackground,
+    wideGlow,
 } from '#workshop';
 
 // Twill, seamless: threads that run down to the right, some of them worn.
-const DENIM = '#29447c';
+const DENIM = '#2c4fa8';
 const SIDE = 128;
 function jeans() {
     const chance = random(5);
@@ -30,19 +37,20 @@ function jeans() {
     });
     return [
         rect(0, 0, SIDE, SIDE, 0, DENIM),
-        line(threads.join(''), '#17284f', 1.5, { opacity: 0.55 }),
-        line(worn.join(''), '#8fb0e6', 1.2, { opacity: 0.18 }),
+        line(threads.join(''), '#183278', 1.6, { opacity: 0.5 }),
+        line(worn.join(''), '#a8c8ff', 1.4, { opacity: 0.2 }),
     ];
 }
 
 // The stitched edge of the cloth, seamless sideways.
 const hem = [
-    rect(0, 0, SIDE, 16, 0, '#6f93d6', { opacity: 0.22 }),
+    rect(0, 0, SIDE, 16, 0, '#5f8ae0', { opacity: 0.5 }),
     line(`M0 16.5H${SIDE}`, SHADE, 2, { opacity: 0.4 }),
     line(`M4 6H${SIDE}M4 12H${SIDE}`, SHADE, 2.6, { 'stroke-dasharray': '9 7', opacity: 0.5 }),
-    line(`M4 5H${SIDE}M4 11H${SIDE}`, '#f0a850', 2.4, { 'stroke-dasharray': '9 7' }),
+    line(`M4 5H${SIDE}M4 11H${SIDE}`, '#ffd07a', 3, { 'stroke-dasharray': '9 7' }),
 ];
 
+const BUTTON = 110; // its picture's width
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
 // Each colour has an outline of its own: so many lobes, so deep.
 const OUTLINES = [
@@ -61,62 +69,151 @@ function outline([lobes, depth]) {
     });
     return `M${points.join('L')}z`;
 }
-const button = rim =>
+const scaled = drawn => place({ scale: BUTTON / 100 }, drawn);
+// Light grey, for the code tints it: a rim that rises round a hollow.
+const button = rim => [
     shadowed(
-        { x: 2, y: 4, blur: 2.5, alpha: 0.55 },
-        path(outline(rim), radialAt(38, 32, 72, '#ffffff', '#f4f4f4 45%', '#b8b8b8'), {
-            stroke: '#ffffff',
-            'stroke-width': 1.5,
+        { x: 3, y: 6, blur: 3, alpha: 0.6 },
+        path(outline(rim), radialAt(34, 26, 78, '#ffffff', '#f6f6f6 50%', '#a2a2a2')),
+    ),
+    place(
+        { about: [50, 50], scale: 0.94 },
+        path(outline(rim), 'none', {
+            stroke: linearAt(10, 6, 90, 96, '#ffffff', '#ffffff00 50%', '#6f6f6f'),
+            'stroke-width': 4,
         }),
-        // The hollow in its middle, dark where the rim throws its shade.
-        disc(50, 50, 30, radialAt(60, 66, 62, '#ffffff', '#e2e2e2 45%', '#9c9c9c')),
-        HOLES.map(([x, y]) => disc(x, y, 6.4, '#3a3a3a')),
-    );
-const thread = at(
-    -30,
-    -30,
-    shadowed(
-        { x: 1.5, y: 2.5, blur: 1, alpha: 0.5 },
-        line('M41 41L59 59M59 41L41 59', '#b4b4b4', 6),
-        line('M42 44L56 58M58 44L44 58', '#7c7c7c', 1.5),
     ),
-);
-
-// A tape measure that lies in a wave.
-const TAPE = 'M1010 1000C960 880 1105 830 1090 730S990 630 1030 540S1110 470 1096 420';
-const tape = shadowed(
-    { x: 4, y: 7, blur: 4, alpha: 0.45 },
-    line(TAPE, '#f7cf4a', 40),
-    line(TAPE, '#7a5a1a', 40, { 'stroke-dasharray': '2.4 18', 'stroke-linecap': 'butt', opacity: 0.55 }),
-    line(TAPE, '#f7cf4a', 18),
-);
-
-const things = [
-    tape,
-    shadowed(
-        { x: 6, y: 10, blur: 6, alpha: 0.45 },
-        place({ x: 128, y: 640, turn: 32, about: [85, 85] }, figure('scissors', { size: 170 })),
+    disc(50, 50, 29, linearAt(28, 26, 72, 76, '#8c8c8c', '#dcdcdc 50%', '#ffffff')),
+    disc(50, 50, 25.5, radialAt(60, 64, 56, '#ffffff', '#ededed 45%', '#bdbdbd')),
+    HOLES.map(([x, y]) => [disc(x + 0.8, y + 1.2, 6.6, '#ffffff'), disc(x, y, 6.4, '#2c2c2c')]),
+];
+// Mother-of-pearl, which keeps its colours on every button: a gloss on the rim, and a rainbow in the hollow.
+const pearl = [
+    blurred(
+        2.5,
+        oval(40, 38, 12, 6, '#ff9ad8', { opacity: 0.5, transform: 'rotate(-42 40 38)' }),
+        oval(61, 60, 13, 6, '#8ffff0', { opacity: 0.6, transform: 'rotate(-42 61 60)' }),
     ),
-    shadowed(
-        { x: 8, y: 10, blur: 7, alpha: 0.45 },
-        figure('thread', { x: 980, y: 205, size: 145, hue: 150 }),
-    ),
-    [
-        [150, 260, 0.9, '#ff8f6a'],
-        [235, 330, 0.62, '#ffd65c'],
-    ].map(([x, y, scale, colour]) =>
-        place(
-            { x, y, scale },
-            button(OUTLINES[0]),
-            disc(50, 50, 46, colour, { style: 'mix-blend-mode:multiply' }),
-        ),
-    ),
+    line('M18.8 41A32.5 32.5 0 0 1 41 18.8', '#ffffff', 5.5, { opacity: 0.95 }),
+    disc(51, 17.6, 2.9, '#ffffff', { opacity: 0.95 }),
+    line('M80.5 61A32.5 32.5 0 0 1 61 80.5', '#ffe6ff', 3, { opacity: 0.6 }),
+];
+const thread = [
+    blurred(1, line('M13 15L37 39M37 15L13 39', SHADE, 7, { opacity: 0.5 })),
+    line('M13 12L37 36M37 12L13 36', '#8c8c8c', 7.5),
+    line('M13 11L37 35M37 11L13 35', '#ffffff', 4.5),
 ];
 
+// Everything about the cloth lies on a walnut table under a lamp.
+const BROWN = '#2a1008';
+const planks = Array.from({ length: 6 }, (_, i) => {
+    const chance = random(i + 3),
+        tone = ['#8c4a2c', '#7f4128', '#944f2e'][i % 3],
+        grain = Array.from({ length: 7 }, () => {
+            const y = i * 160 + chance.between(14, 146);
+            return `M0 ${y}q320 ${chance.between(-16, 16)} 640 0t640 0`;
+        });
+    return [
+        rect(0, i * 160, 1280, 160, 0, tone),
+        line(grain.join(''), '#5a2a18', 3, { opacity: 0.4 }),
+        rect(0, i * 160, 1280, 4, 0, '#c47a4a', { opacity: 0.7 }),
+        rect(0, i * 160 + 155, 1280, 5, 0, BROWN, { opacity: 0.8 }),
+    ];
+});
+const lying = (...drawn) => shadowed({ x: 9, y: 14, blur: 8, alpha: 0.7, colour: BROWN }, drawn);
+
+// Thread on a wooden reel that lies on its side.
+const reel = (x, y, turn, colour) =>
+    lying(
+        place(
+            { x, y, turn },
+            rect(
+                -58,
+                -42,
+                116,
+                84,
+                10,
+                linearAt(0, -42, 0, 42, lighter(colour, 0.5), `${colour} 40%`, darker(colour, 0.45)),
+            ),
+            line(
+                Array.from({ length: 12 }, (_, i) => `M${i * 9 - 52} -40l5 80`).join(''),
+                darker(colour, 0.5),
+                2.4,
+                { opacity: 0.45 },
+            ),
+            [-74, 54].map(left =>
+                rect(left, -56, 20, 112, 9, linearAt(0, -56, 0, 56, '#ffe6b0', '#e8a85c 40%', '#8a4c24')),
+            ),
+        ),
+    );
+
+// A tape measure, rolled up but for its end.
+const TAPE = 'M-62 8Q-66 96 20 92Q104 84 92 176';
+const tape = (x, y) =>
+    lying(
+        place(
+            { x, y },
+            line(TAPE, '#e89a1c', 42, { 'stroke-linecap': 'butt' }),
+            line(TAPE, '#ffd23f', 36, { 'stroke-linecap': 'butt' }),
+            line(TAPE, '#7a4a10', 36, { 'stroke-dasharray': '3 17', 'stroke-linecap': 'butt' }),
+            line(TAPE, '#ffd23f', 17, { 'stroke-linecap': 'butt' }),
+            rect(70, 168, 44, 16, 3, linearAt(70, 0, 114, 0, '#ffffff', '#9ab0c4')),
+            disc(0, 0, 84, radialAt(-30, -34, 130, '#ffe98a', '#ffc82e 50%', '#c4761a')),
+            [70, 56, 42].map(r =>
+                disc(0, 0, r, 'none', { stroke: '#a8641a', 'stroke-width': 4, opacity: 0.7 }),
+            ),
+            disc(0, 0, 28, radialAt(-8, -10, 44, '#ff9a7a', '#e8402e 55%', '#9a1c28')),
+        ),
+    );
+
+// A cushion in the shape of a tomato, with pins in it.
+const pincushion = (x, y) =>
+    lying(
+        place(
+            { x, y },
+            disc(0, 0, 92, radialAt(-34, -38, 150, '#ff9a70', '#f0402c 42%', '#8a1024')),
+            line(
+                'M0 0Q-40 -50 -30 -86M0 0Q50 -40 54 -74M0 0Q64 20 88 16M0 0Q30 56 26 86M0 0Q-40 50 -54 72M0 0Q-60 10 -90 2',
+                '#8a1024',
+                5,
+                { opacity: 0.5 },
+            ),
+            [0, 72, 144, 216, 288].map(turn =>
+                place(
+                    { turn },
+                    path('M0 8Q-17 -20 0 -44Q17 -20 0 8z', '#3fae4a', {
+                        stroke: '#1f7a3a',
+                        'stroke-width': 3,
+                    }),
+                ),
+            ),
+            table('-46 -30 -78 -62, 36 -44 58 -88, 50 30 96 44, -30 50 -52 92').map(([x1, y1, x2, y2], i) => [
+                line(`M${x1 + 6} ${y1 + 9}L${x2 + 16} ${y2 + 22}`, BROWN, 5, { opacity: 0.35 }),
+                line(`M${x1} ${y1}L${x2} ${y2}`, '#e8f0f8', 4.5),
+                ball(x2, y2, 13, ['#ffd23f', '#4fb0ff', '#ffffff', '#5fe0b0'][i]),
+            ]),
+        ),
+    );
+
+const sewingTable = wideBackground(
+    planks,
+    wideGlow(330, 300, 860, '#ffcf7a', 0.5),
+    rect(-200, 0, 1680, 960, 0, radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
+    pincushion(170, 300),
+    lying(
+        figure('scissors', { x: 40, y: 566, size: 250, turn: 36, edge: 0.6, matrix: coat(1.16, 1.06, 1.02) }),
+    ),
+    reel(-50, 350, 68, '#2fb8b0'),
+    reel(1080, 280, -18, '#ff7a4d'),
+    reel(1268, 330, 62, '#9a5cf0'),
+    tape(1140, 560),
+);
+
 export const ButtonCutsAssets = {
-    seat: wideBackground(tableTop({ cloth: '#5b82c4' }), things),
+    table: sewingTable,
     tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
     hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
-    ...series('button_prototype', OUTLINES, rim => picture(100, 104, button(rim)), 0),
-    thread: picture(40, 40, thread),
+    ...series('button_prototype', OUTLINES, rim => picture(BUTTON, BUTTON + 6, scaled(button(rim))), 0),
+    pearl: picture(BUTTON, BUTTON + 6, scaled(pearl)),
+    thread: picture(50, 50, thread),
 };
