@@ -1,5 +1,4 @@
 import {
-    LIGHT,
     SHADE,
     at,
     blurred,
@@ -67,6 +66,33 @@ const box = ([u1, v1, u2, v2], low, high, tone) => [
     ),
 ];
 
+// The sun stands low: shadows are long, and fall to the right.
+const FALLS = 0.19;
+const cast = (long, wide) =>
+    blurred(
+        2,
+        place(
+            { turn: Math.atan(FALLS) * (180 / Math.PI) },
+            oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 }),
+        ),
+    );
+// That of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
+const houseShade = (u, v, high, top) => {
+    const fallen = (u, v, away) => {
+        const [x, y] = seen([u, v]).split(' ').map(Number);
+        return `${x + away} ${y + away * FALLS}`;
+    };
+    const outline = [
+        fallen(-u, -v, 0),
+        fallen(u, -v, high),
+        fallen(0, 0, top * 1.6),
+        fallen(u, v, high),
+        fallen(u, v, 0),
+        fallen(-u, v, 0),
+    ];
+    return blurred(2.5, path(`M${outline.join('L')}z`, SHADE, { opacity: 0.44 }));
+};
+
 // What stands has the middle of its ground 40 units above the picture's lower edge.
 const standing = (width, height, drawn) => picture(width, height, at(width / 2, height - 40, drawn));
 
@@ -99,11 +125,36 @@ const meadow = () => {
         return `M${x} ${y}q${chance.between(-1, 1)} -3 ${chance.between(-2.5, 2.5)} -5`;
     });
     return [
-        rect(0, 0, 128, 64, 0, '#37893a'),
-        path('M64 0L128 32L64 64L0 32z', '#3e933f'),
-        line(blades.slice(0, 24).join(''), '#2a7430', 1.4, { opacity: 0.55 }),
-        line(blades.slice(24).join(''), '#66b455', 1.3, { opacity: 0.55 }),
+        rect(0, 0, 128, 64, 0, '#2f9a35'),
+        path('M64 0L128 32L64 64L0 32z', '#39a63a'),
+        line(blades.slice(0, 24).join(''), '#1f7f2f', 1.4, { opacity: 0.5 }),
+        line(blades.slice(24).join(''), '#72cc4c', 1.3, { opacity: 0.55 }),
     ];
+};
+
+// To be touched: the way turns. A turntable on its shaded place, which cars pass over.
+const turntable = () => {
+    const RED = '#f1593c';
+    return picture(128, 72, [
+        oval(64, 34, 62, 30, SHADE, { opacity: 0.34 }),
+        oval(64, 37, 52, 26, darker(RED, 0.5)),
+        oval(64, 31, 52, 26, '#fff3c9'),
+        oval(64, 31, 47, 23, linearAt(24, 12, 100, 52, lighter(RED, 0.34), `${RED} 55%`, darker(RED, 0.1))),
+        at(
+            0,
+            -1,
+            laid(
+                { width: 128 },
+                [0, 180].map(turn =>
+                    place(
+                        { turn },
+                        line('M-27 5A27 27 0 0 1 12 -24', '#fffdf0', 10, { 'stroke-linecap': 'butt' }),
+                        path('M17 -42L34 -11L3 -8z', '#fffdf0'),
+                    ),
+                ),
+            ),
+        ),
+    ]);
 };
 
 // --- The cars
@@ -196,12 +247,34 @@ const HOMES = [
 const WALL = '#f7ecd6',
     HALF = 41,
     RISE = 34;
-const home = drawn => standing(124, 144, drawn);
+const home = drawn => standing(300, 144, drawn);
+// Somebody is at home.
 const pane = (x, y) => [
-    rect(x, y, 14, 12, 1.5, '#fffdf2'),
-    rect(x + 1.6, y + 1.6, 10.8, 8.8, 1, linearAt(0, 0, 12, 12, '#bfe3f5', '#6fa3c4')),
+    rect(x - 1, y - 1, 17, 15, 2, '#8a5a3a'),
+    rect(x + 1, y + 1, 13, 11, 1, linearAt(0, y, 0, y + 12, '#fff6b8', '#ffb93a')),
 ];
-const walls = ({ roof, high }) => {
+// A flowering bush with its foot at u, v.
+const bush = (u, v, flowers) => {
+    const [x, y] = seen([u, v]).split(' ').map(Number);
+    return [
+        oval(x + 5, y + 1, 13, 5, SHADE, { opacity: 0.35 }),
+        [
+            [-6, -5, 7],
+            [6, -5, 7],
+            [0, -9, 8],
+        ].map(([dx, dy, r]) =>
+            disc(x + dx, y + dy, r, linearAt(x - 8, y - 16, x + 10, y, '#8fdc4c', '#1f7a34')),
+        ),
+        [
+            [-7, -7],
+            [0, -13],
+            [7, -6],
+            [0, -5],
+        ].map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowers)),
+    ];
+};
+const GARDEN = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
+const walls = ({ roof, high }, i) => {
     const panes = from =>
         (high > 40
             ? [
@@ -212,19 +285,7 @@ const walls = ({ roof, high }) => {
             : [[from + 28, 12]]
         ).map(([x, y]) => pane(x, y));
     return home([
-        blurred(
-            4,
-            face(
-                [
-                    [-HALF, -HALF, 0],
-                    [HALF + 12, -HALF, 0],
-                    [HALF + 12, HALF + 6, 0],
-                    [-HALF, HALF + 6, 0],
-                ],
-                SHADE,
-                { opacity: 0.4 },
-            ),
-        ),
+        houseShade(HALF, HALF, high, high + RISE),
         box([-HALF, -HALF, HALF, HALF], 0, high, WALL),
         roof === 'left'
             ? face(
@@ -248,6 +309,8 @@ const walls = ({ roof, high }) => {
             : '',
         onLeft(-HALF, HALF, high, panes(16)),
         onRight(HALF, HALF, high, panes(16)),
+        [-22, 6, 34].map(v => bush(HALF + 8, v, GARDEN[i])),
+        bush(34, HALF + 7, GARDEN[i]),
     ]);
 };
 const roofs = ({ roof, high, chimney }) => {
@@ -400,20 +463,8 @@ const school = () => {
     const roof = '#ffd91a';
     const windows = count =>
         Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
-    return standing(180, 166, [
-        blurred(
-            5,
-            face(
-                [
-                    [-wide, -deep, 0],
-                    [wide + 12, -deep, 0],
-                    [wide + 12, deep + 8, 0],
-                    [-wide, deep + 8, 0],
-                ],
-                SHADE,
-                { opacity: 0.4 },
-            ),
-        ),
+    return standing(340, 166, [
+        houseShade(wide, deep, high, high + 30),
         box([-wide, -deep, wide, deep], 0, high, '#f2a35e'),
         onLeft(
             -wide,
@@ -480,31 +531,36 @@ const school = () => {
 
 // --- What stands beside the lanes
 
-// The sun stands low: shadows are long, and fall to the lower right.
-const cast = (long, wide) =>
-    blurred(2, place({ turn: 15 }, oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 })));
 const grown = (name, size, options = {}) =>
     standing(172, 150, [
         cast(size * 0.82, size * 0.15),
         figure(name, { x: -size / 2, y: 2 - size, size, ...options }),
     ]);
-const fountain = () =>
-    standing(172, 150, [
-        oval(0, 0, 73, 34, '#8d7a58'),
-        oval(0, -2, 73, 34, linearAt(-60, -30, 60, 40, '#fff3d2', '#dcc69a')),
-        oval(0, -2, 55, 25, 'none', { stroke: '#b9a070', 'stroke-width': 2, opacity: 0.7 }),
-        cast(62, 14),
-        figure('fountain', { x: -39, y: -74, size: 78 }),
+const rockGarden = () => {
+    const tulips = (...spots) =>
+        spots.map(([x, y, hue]) => figure('tulip', { x: x - 21, y: y - 42, size: 42, hue }));
+    return standing(120, 100, [
+        oval(4, 2, 46, 18, SHADE, { opacity: 0.32 }),
+        oval(0, 0, 44, 18, linearAt(-30, -12, 30, 12, '#9a6238', '#5f3820')),
+        tulips([-20, -4, 0], [20, -4, -60]),
+        figure('rock', { x: -20, y: -31, size: 40 }),
+        tulips([-28, 7, 60], [28, 6, 0], [8, 13, 60]),
     ]);
-const bench = tone =>
-    standing(88, 150, [
+};
+
+// Draws flat on the ground, in hundredths of a tile from the middle.
+const flat = (...drawn) => at(-64, -32, laid({ width: 128 }, drawn));
+
+const bench = (u, v, tone) =>
+    at(
+        ...seen([u, v]).split(' '),
         blurred(
             2.5,
             face(
                 [
                     [-24, -12],
-                    [28, -12],
-                    [28, 14],
+                    [34, -18],
+                    [34, 14],
                     [-24, 14],
                 ],
                 SHADE,
@@ -514,26 +570,59 @@ const bench = tone =>
         box([-22, -12, 22, -7], 8, 24, tone),
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
         box([-22, -8, 22, 10], 8, 11, tone),
-    ]);
-const gate = () =>
-    standing(88, 150, [
-        blurred(
-            1.5,
-            face(
-                [
-                    [-33, 2],
-                    [33, 2],
-                    [42, 18],
-                    [-24, 18],
-                ],
-                SHADE,
-                { opacity: 0.4 },
+    );
+// Its middle lies a tile behind the point where it stands, so that the cars pass before it.
+const park = () =>
+    standing(
+        420,
+        300,
+        at(
+            0,
+            -64,
+            flat(
+                rect(-134, -134, 268, 268, 60, '#8d7a58', { transform: 'translate(3 3)' }),
+                rect(-134, -134, 268, 268, 60, linearAt(-134, -134, 134, 134, '#fff1cc', '#dcc08a')),
+                rect(-118, -118, 236, 236, 48, 'none', { stroke: '#c9a768', 'stroke-width': 4 }),
+                disc(0, 0, 66, '#e9cf9a', { stroke: '#c9a768', 'stroke-width': 4 }),
             ),
+            at(0, 6, cast(96, 20)),
+            figure('fountain', { x: -66, y: -106, size: 132 }),
+            bench(-84, 78, '#e59a3c'),
+            bench(78, -84, '#4a9ade'),
         ),
-        [-30, -10, 10, 30].map(u => box([u - 3, -3, u + 3, 3], 0, 22, '#fffaf0')),
-        box([-33, 3, 33, 5], 6, 10, '#fffaf0'),
-        box([-33, 3, 33, 5], 14, 18, '#fffaf0'),
-    ]);
+    );
+// Two gates, and the pitch between them.
+const pitch = () => {
+    const goal = u =>
+        line(
+            `M${seen([u, -26])}L${seen([u, -26, 26])}L${seen([u, 26, 26])}L${seen([u, 26])}`,
+            '#ffffff',
+            4,
+        );
+    return standing(
+        360,
+        220,
+        at(
+            0,
+            -64,
+            flat(
+                rect(-160, -104, 320, 208, 10, '#1f7f2f'),
+                Array.from({ length: 8 }, (_, i) =>
+                    rect(-156 + i * 39, -100, 39, 200, 0, i % 2 ? '#6cc644' : '#57b43c'),
+                ),
+                line(
+                    'M-146 -90H146V90H-146zM0 -90V90M-146 -42H-104V42H-146M146 -42H104V42H146M30 0A30 30 0 1 1 30 -.1',
+                    '#f4ffe0',
+                    4.5,
+                ),
+            ),
+            goal(-146),
+            cast(26, 5),
+            figure('soccer-ball', { x: -14, y: -24, size: 28 }),
+            goal(146),
+        ),
+    );
+};
 
 export const HomewardTrainAssets = {
     isotile_earth: picture(128, 64, meadow(), { edge: 'repeat' }),
@@ -543,21 +632,7 @@ export const HomewardTrainAssets = {
     road_1213: road('M0 -51V-12Q0 0 12 0H51'),
     road_0102: road('M-51 0H-12Q0 0 0 -12V-51'),
     road_2313: road('M0 51V12Q0 0 12 0H51'),
-    // To be touched: the way turns.
-    road_switch: picture(128, 64, [
-        oval(64, 32, 54, 26, SHADE, { opacity: 0.42 }),
-        oval(64, 32, 52, 24.6, 'none', { stroke: LIGHT, 'stroke-width': 2, opacity: 0.55 }),
-        laid(
-            { width: 128 },
-            [0, 180].map(turn =>
-                place(
-                    { turn },
-                    line('M-20 6A21 21 0 0 1 14 -16', '#fffbe8', 7),
-                    path('M10 -29L27 -9L2 -4z', '#fffbe8'),
-                ),
-            ),
-        ),
-    ]),
+    road_switch: turntable(),
     iso_car_forward_02: car(0),
     iso_car_forward_13: car(1),
     iso_car_backward_13: car(2),
@@ -568,10 +643,10 @@ export const HomewardTrainAssets = {
     stuff_tree2: grown('evergreen-tree', 98),
     stuff_tree3: grown('deciduous-tree', 76, { hue: 24 }),
     stuff_tree4: grown('evergreen-tree', 76, { hue: -16 }),
-    stuff_fountain: fountain(),
-    stuff_bench1: bench('#d99a5c'),
-    stuff_bench2: bench('#7fb0d8'),
-    stuff_bench3: bench('#e88a7a'),
-    stuff_rock1: grown('rock', 50),
-    stuff_gate: gate(),
+    stuff_fountain: park(),
+    stuff_bench1: standing(100, 90, bench(0, 0, '#e59a3c')),
+    stuff_bench2: standing(100, 90, bench(0, 0, '#4a9ade')),
+    stuff_bench3: standing(100, 90, bench(0, 0, '#e8604a')),
+    stuff_gate: pitch(),
+    stuff_rock1: rockGarden(),
 };

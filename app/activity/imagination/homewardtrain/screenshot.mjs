@@ -1,2 +1,2 @@
-// The first car, just out of school.
-export default { play: ['tick 2'], x: 0, y: 135, width: 340 };
+// The first car comes to the first turntable.
+export default { play: ['tick 5.4'], x: 290, y: 318, width: 310 };
