@@ -1,10 +1,11 @@
 import {
+    LIGHT,
     SHADE,
     blurred,
+    clipped,
     darker,
     disc,
     faded,
-    figure,
     lighter,
     line,
     linearAt,
@@ -13,20 +14,23 @@ import {
     picture,
     place,
     radialAt,
+    random,
     rect,
     series,
     shadowed,
-    shore,
     whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const NO_PANELS = 8;
-const R = 48;
+const R = 55;
 const PANEL = (() => {
     const angle = Math.PI / NO_PANELS,
         [x, y] = [R * Math.sin(angle), -R * Math.cos(angle)];
-    return `M0 0L${-x} ${y}Q0 ${y - 3} ${x} ${y}z`;
+    return `M0 0L${-x} ${y}Q0 ${y - 4} ${x} ${y}z`;
 })();
+const HEM = PANEL.slice(4, -1).replace('L', 'M');
 const RIBS = Array.from({ length: NO_PANELS }, (_, i) => {
     const angle = ((i + 0.5) / NO_PANELS) * 2 * Math.PI;
     return `M0 0L${(R * Math.sin(angle)).toFixed(2)} ${(-R * Math.cos(angle)).toFixed(2)}`;
@@ -35,16 +39,18 @@ const everyPanel = draw =>
     Array.from({ length: NO_PANELS }, (_, i) => place({ turn: (i * 360) / NO_PANELS }, draw(i)));
 
 // It turns, so its light comes from no side: a bright middle, a darker rim.
-const cloth = colour => radialAt(0, 0, R, lighter(colour, 0.3), `${colour} 55%`, darker(colour, 0.16));
+const cloth = colour =>
+    radialAt(0, 0, R, lighter(colour, 0.4), `${colour} 48%`, `${colour} 82%`, darker(colour, 0.2));
 const umbrella = ({ colours: [one, two = one], dots, rings = [] }) =>
     place(
-        { x: 56, y: 56 },
+        { x: 62, y: 62 },
         everyPanel(i => path(PANEL, cloth(i % 2 ? two : one))),
         rings.map(([r, width, colour]) => disc(0, 0, r, 'none', { stroke: colour, 'stroke-width': width })),
-        dots ? everyPanel(() => disc(0, -33, 7, dots)) : '',
-        line(RIBS, SHADE, 1.6, { opacity: 0.28 }),
-        disc(0, 0, 6.5, darker(one, 0.4)),
-        disc(0, 0, 4.5, '#fffbe8'),
+        dots ? everyPanel(() => disc(0, -38, 8.5, dots)) : '',
+        line(RIBS, SHADE, 2, { opacity: 0.26 }),
+        everyPanel(() => line(HEM, LIGHT, 2.4, { opacity: 0.75 })),
+        disc(0, 0, 7.5, darker(one, 0.4)),
+        disc(0, 0, 5.2, LIGHT),
     );
 
 const WHITE = '#fff8ea';
@@ -52,78 +58,142 @@ const KINDS = [
     { colours: ['#e8433a', WHITE] },
     { colours: ['#2f6fd6', '#ffd23f'] },
     { colours: ['#35a35a'], dots: WHITE },
-    { colours: ['#8a4fc4'], rings: [[31, 11, WHITE]] },
+    { colours: ['#8a4fc4'], rings: [[36, 13, WHITE]] },
     { colours: ['#ff8a2b', '#7a3b1e'] },
     { colours: ['#ff7fb0'], dots: '#a3164f' },
     { colours: ['#20325f', WHITE] },
     {
         colours: ['#ffd23f'],
         rings: [
-            [20, 7, '#e8433a'],
-            [40, 7, '#e8433a'],
+            [23, 8, '#e8433a'],
+            [45, 8, '#e8433a'],
         ],
     },
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// What lies on the beach is not round, so that nobody takes it for an umbrella.
-const towel = (x, y, turn, colour) =>
-    place(
-        { x, y, turn },
-        shadowed(
-            { x: 4, y: 6, blur: 4, alpha: 0.35 },
-            rect(0, 0, 120, 220, 8, colour),
-            [24, 60, 96].map(at => rect(at - 7, 0, 14, 220, 0, WHITE, { opacity: 0.85 })),
-            line('M4 6H116M4 214H116', WHITE, 4, { 'stroke-dasharray': '2 6' }),
-        ),
-    );
-// Somebody has gone for a swim.
-const steps = Array.from({ length: 6 }, (_, i) =>
-    place(
-        { x: 330 + i * 46, y: 690 - i * 9 + (i % 2) * 26, turn: 82 },
-        oval(0, 0, 7, 12, '#b8935a', { opacity: 0.4 }),
-        oval(0, 17, 5.5, 6, '#b8935a', { opacity: 0.4 }),
-    ),
-);
-// Somewhere at the upper left stands a palm.
-const frond = turn =>
-    place(
-        { turn },
-        line('M0 0Q170 -46 400 26', '#5a3a20', 9),
-        Array.from({ length: 17 }, (_, i) => {
-            const along = (i + 2) / 18,
-                long = 116 * Math.sin(along * 2.7) + 24;
-            return place(
-                { x: 400 * along, y: -92 * along * (1 - along) + 26 * along * along },
-                [-1, 1].map(side =>
-                    place(
-                        { turn: 24 + side * 50 },
-                        path(`M0 -7Q${long * 0.5} -11 ${long} 2Q${long * 0.5} 11 0 7z`, '#5a3a20'),
+// --- The beach. Umbrellas may stand anywhere on the stage, so there is only sand. What lies and floats is beside it.
+
+const sand = () => {
+    const chance = random(8);
+    const ripples = Array.from({ length: 74 }, (_, i) => {
+        const [x, y] = [chance.between(-40, 1240), i * 13 + chance.between(-6, 6)],
+            long = chance.between(90, 260);
+        return `M${x} ${y}q${long / 4} ${chance.between(-12, -5)} ${long / 2} 0t${long / 2} 0`;
+    }).join('');
+    return [
+        whole(linearAt(0, 60, 1280, 900, '#ffd98a', '#f3b75e 45%', '#d98a3e')),
+        line(ripples, '#a85a1e', 5, { opacity: 0.16 }),
+        line(ripples, '#fff0bd', 3, { opacity: 0.42, transform: 'translate(0 -4)' }),
+    ];
+};
+
+const frond = (tone, vein) => [
+    Array.from({ length: 15 }, (_, i) => {
+        const along = (i + 1.5) / 16,
+            long = 84 * Math.sin(along * 2.7) + 14;
+        return place(
+            { x: 290 * along, y: -60 * along * (1 - along) + 18 * along * along },
+            [-1, 1].map(side =>
+                place(
+                    { turn: 24 + side * 46 },
+                    path(
+                        `M0 -6Q${long * 0.5} -10 ${long} 2Q${long * 0.5} 10 0 6z`,
+                        side < 0 ? lighter(tone, 0.2) : tone,
                     ),
                 ),
-            );
-        }),
-    );
-const palmShade = faded(0.3, blurred(5, place({ x: 30, y: 130 }, [-24, 14, 50, 88, 130].map(frond))));
-const beach = [
-    shore({ water: 0.6, fullness: 1.35 }),
-    whole(
-        linearAt(250, 190, 860, 500, '#ff9a2a44', '#ff9a2a38 62%', '#ff9a2a00 76%', '#0a5aa800', '#0a4a9880'),
-    ),
-    palmShade,
-    steps,
-    towel(178, 556, -14, '#a78fd8'),
-    towel(300, 800, 68, '#58b4c9'),
-    shadowed(
-        { x: 3, y: 4, blur: 3, alpha: 0.35 },
-        figure('thong-sandal', { x: 338, y: 598, size: 70 }),
-        figure('spiral-shell', { x: 520, y: 560, size: 54 }),
+            ),
+        );
+    }),
+    line('M0 0Q124 -34 290 18', vein, 6),
+];
+const fronds = (turns, size, ...colours) =>
+    turns.map(turn => place({ turn, scale: size }, frond(...colours)));
+const TURNS = [-24, 22, 66, 112, 158, 204, 250, 296];
+const palm = [
+    faded(0.32, blurred(4, place({ x: 40, y: 330 }, fronds(TURNS, 1.5, '#6a2c10', '#6a2c10')))),
+    place(
+        { x: -112, y: 236 },
+        shadowed({ x: 8, y: 12, blur: 7, alpha: 0.4 }, [
+            fronds(TURNS, 0.5, '#14804a', '#c8e86a'),
+            fronds(TURNS.map(turn => turn + 24), 0.36, '#2fa84a', '#e6f58a'),
+            disc(0, 0, 13, '#8a5426'),
+        ]),
     ),
 ];
 
+// Somebody has gone for a swim.
+const footprints = Array.from({ length: 15 }, (_, i) =>
+    place(
+        { x: 470 + i * 53, y: 770 - i * 11 - (i * i) / 4 + (i % 2) * 30, turn: 78 - i },
+        [
+            [3, '#ffe9ac', 0.5],
+            [0, '#a04f18', 0.42],
+        ].map(([y, tone, opacity]) => [
+            oval(0, y, 9, 14, tone, { opacity }),
+            oval(0, y + 22, 7, 8, tone, { opacity }),
+        ]),
+    ),
+);
+
+const BOARD = 'M0 -150C34 -104 42 40 26 132Q0 150 -26 132C-42 40 -34 -104 0 -150z';
+const surfboard = place(
+    { x: -78, y: 620, turn: 9 },
+    shadowed(
+        { x: 8, y: 10, blur: 5, alpha: 0.42, colour: '#5a2408' },
+        path(BOARD, linearAt(-38, 0, 38, 0, '#ffffff', '#ffe9c0')),
+        clipped(
+            path(BOARD, '#000'),
+            rect(-50, -44, 100, 26, 0, '#f1593c'),
+            rect(-50, -12, 100, 14, 0, '#ffb52e'),
+            rect(-50, 8, 100, 90, 0, '#1fa9b4'),
+        ),
+        line('M0 -140V136', '#8a5426', 3, { opacity: 0.5 }),
+    ),
+);
+
+// The surf runs down the right edge.
+const surf = shift =>
+    `M${shift} -20C${shift - 22} 60 ${shift + 32} 130 ${shift + 6} 220S${shift - 12} 380 ${shift + 12} 470` +
+    `S${shift - 16} 610 ${shift + 4} 700S${shift + 26} 860 ${shift - 4} 980H1500V-20z`;
+const sea = () => {
+    const chance = random(3);
+    const glitter = Array.from({ length: 70 }, () => {
+        const [x, y, wide] = [chance.between(1340, 1470), chance.between(0, 960), chance.between(8, 26)];
+        return `M${x} ${y}q${wide / 2} -5 ${wide} 0`;
+    });
+    return [
+        blurred(8, path(surf(1262), '#9a5a24', { opacity: 0.5 })),
+        path(surf(1288), '#fff8e4', { opacity: 0.6 }),
+        path(surf(1296), linearAt(1280, 0, 1430, 0, '#8ff0dc', '#1cc0c4 40%', '#0a7fae')),
+        line(surf(1298), '#ffffff', 12),
+        line(surf(1330), '#ffffff', 5, { opacity: 0.65 }),
+        line(glitter.join(''), '#eafff8', 3.4, { opacity: 0.75 }),
+    ];
+};
+const swimRing = place(
+    { x: 1364, y: 520 },
+    shadowed(
+        { x: 8, y: 10, blur: 6, alpha: 0.45, colour: '#064a66' },
+        disc(0, 0, 30, 'none', { stroke: radialAt(-6, -8, 46, '#ffffff 30%', '#ffe9d8'), 'stroke-width': 22 }),
+        [0, 90, 180, 270].map(turn =>
+            place({ turn }, line('M21 -21A30 30 0 0 1 30 0', '#f1593c', 22, { 'stroke-linecap': 'butt' })),
+        ),
+        line('M-27 -14A31 31 0 0 1 -8 -30', '#ffffff', 5, { opacity: 0.7 }),
+    ),
+);
+
 export const TileMasterAssets = {
-    bg: picture(1280, 960, beach),
-    ...series('umbrella', KINDS, kind => picture(112, 112, umbrella(kind)), 0),
+    bg: wideBackground(
+        sand(),
+        wideGlow(300, 260, 760, '#fff3b8', 0.6),
+        footprints,
+        palm,
+        surfboard,
+        sea(),
+        swimRing,
+    ),
+    ...series('umbrella', KINDS, kind => picture(124, 124, umbrella(kind)), 0),
     // They stand in the air, and the sun is low.
-    shade: picture(160, 160, blurred(3.5, oval(98, 106, 42, 40, '#0b2438', { opacity: 0.55 }))),
+    shade: picture(180, 180, blurred(3.5, oval(112, 120, 50, 47, '#5a2408', { opacity: 0.62 }))),
 };
