@@ -1,32 +1,62 @@
-import { at, down, line, rect, shadowed, sunPatch, wall, wideBackground } from '#workshop';
+import {
+    LIGHT,
+    at,
+    darker,
+    disc,
+    down,
+    figure,
+    lighter,
+    line,
+    linearAt,
+    path,
+    place,
+    rect,
+    shadowed,
+    wall,
+    wideBackground,
+    wideGlow,
+} from '#workshop';
 
-// A cutting mat, from under the photo to beyond the stage's edge.
-const [LEFT, TOP, WIDTH, HEIGHT, STEP] = [560, 206, 860, 612, 51];
+// A table with handicraft on it. The photo lies at the left, and its blocks on the cutting mat, which is free for them.
+const lying = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
+
+const [LEFT, TOP, WIDTH, HEIGHT, STEP] = [560, 206, 728, 612, 51];
 const lines = (from, to, draw) =>
     Array.from({ length: Math.ceil((to - from) / STEP) - 1 }, (_, i) => draw(from + (i + 1) * STEP)).join('');
 const mat = [
-    shadowed(
-        { x: 6, y: 10, blur: 8, alpha: 0.5 },
-        rect(LEFT, TOP, WIDTH, HEIGHT, 26, down('#1d7f8c', '#125c74')),
+    lying(
+        rect(
+            LEFT,
+            TOP,
+            WIDTH,
+            HEIGHT,
+            26,
+            linearAt(LEFT, TOP, LEFT + WIDTH, TOP + HEIGHT, '#1fa08f', '#0f6f78 55%', '#0a4c5e'),
+        ),
     ),
-    rect(LEFT + 2, TOP + 2, WIDTH - 4, HEIGHT - 4, 24, 'none', {
-        stroke: '#c8f4ee',
-        'stroke-width': 2,
-        opacity: 0.35,
+    rect(LEFT + 12, TOP + 12, WIDTH - 24, HEIGHT - 24, 18, 'none', {
+        stroke: '#d6ffe8',
+        'stroke-width': 3,
+        opacity: 0.5,
     }),
     line(
-        lines(LEFT, LEFT + WIDTH, x => `M${x} ${TOP + 20}V${TOP + HEIGHT - 20}`) +
-            lines(TOP, TOP + HEIGHT, y => `M${LEFT + 20} ${y}H${LEFT + WIDTH - 20}`),
+        lines(LEFT, LEFT + WIDTH, x => `M${x} ${TOP + 14}V${TOP + HEIGHT - 14}`) +
+            lines(TOP, TOP + HEIGHT, y => `M${LEFT + 14} ${y}H${LEFT + WIDTH - 14}`),
         '#c8f4ee',
-        1.6,
-        { opacity: 0.16 },
+        1.8,
+        { opacity: 0.17 },
     ),
 ];
 
+const sheet = (x, y, turn, tone) =>
+    place(
+        { x, y, turn },
+        lying(rect(-110, -140, 220, 280, 5, linearAt(-110, -140, 110, 140, lighter(tone, 0.25), tone))),
+    );
+
 const ruler = (x, y, width) =>
-    shadowed(
-        { x: 3, y: 5, blur: 3, alpha: 0.4 },
-        rect(x, y, width, 44, 5, down('#f4cf86', '#d9a354')),
+    lying(
+        rect(x, y, width, 44, 5, down('#ffdf8f', '#e9a648')),
         line(
             Array.from(
                 { length: Math.floor(width / 12) - 1 },
@@ -38,11 +68,57 @@ const ruler = (x, y, width) =>
         ),
     );
 
+// Points up, 240 long.
+const pencil = (x, y, turn, tone) =>
+    place(
+        { x, y, turn },
+        lying(
+            path('M-14 -74L0 -120L14 -74z', linearAt(-14, 0, 14, 0, '#ffe6bd', '#d9a468')),
+            path('M-4.5 -105L0 -120L4.5 -105z', tone),
+            rect(
+                -14,
+                -76,
+                28,
+                176,
+                0,
+                linearAt(-14, 0, 14, 0, lighter(tone, 0.45), `${tone} 40%`, darker(tone, 0.3)),
+            ),
+            rect(-14, 84, 28, 14, 0, linearAt(-14, 0, 14, 0, '#ffffff', '#9aa4ad')),
+            rect(-14, 98, 28, 22, 7, linearAt(-14, 0, 14, 0, '#ffb0b8', '#d9606e')),
+        ),
+    );
+
+const tape = (x, y, tone) =>
+    lying(
+        disc(x, y, 40, 'none', {
+            stroke: linearAt(x - 50, y - 50, x + 50, y + 50, lighter(tone, 0.5), tone),
+            'stroke-width': 26,
+        }),
+        disc(x, y, 27, 'none', { stroke: '#fff1cf', 'stroke-width': 5 }),
+        line(`M${x - 38} ${y - 22}A44 44 0 0 1 ${x - 8} ${y - 43}`, LIGHT, 5, { opacity: 0.7 }),
+    );
+
+// What was cut off: [x, y, turn, colour] each.
+const snippets = [
+    [688, 776, 20, '#ffcf3f'],
+    [722, 794, -70, '#f1593c'],
+    [806, 786, 64, '#7fd4f2'],
+    [904, 780, 10, '#ff8fb4'],
+].map(([x, y, turn, tone]) => place({ x, y, turn }, lying(path('M-20 -10L18 -13L4 15z', tone))));
+
 export const MissingBlockAssets = {
     wall: wideBackground(
-        wall({ tone: '#1c5cab' }),
+        wall({ of: 'boards', tone: '#8a4630', sun: '#ffcf8a' }),
+        wideGlow(120, 180, 900, '#ffd08a', 0.35),
+        sheet(20, 300, 12, '#e8537a'),
+        sheet(14, 286, -9, '#ffbe2e'),
+        sheet(26, 716, 10, '#2fb4d0'),
+        at(-136, 448, lying(figure('scissors', { size: 132, turn: -8 }))),
         mat,
-        ruler(1010, 764, 240),
-        at(690, 130, sunPatch('#b8d8ff')),
+        snippets,
+        ruler(960, 764, 290),
+        pencil(1330, 300, 8, '#f1593c'),
+        pencil(1382, 330, -5, '#2f7fd6'),
+        tape(1352, 560, '#f7b733'),
     ),
 };
