@@ -54,7 +54,7 @@ protected:
     {
         constexpr int CLEAR = 90;
         constexpr float STEP = 2;
-        constexpr Rect IN_SIGHT{0, 72, 640, 600}; // between the dashboard and the rings
+        constexpr Rect IN_SIGHT{14, 78, 612, 588}; // within the border, on the widest screens
         int area = 0;
         for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)

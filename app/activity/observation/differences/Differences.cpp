@@ -17,13 +17,13 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x006A30;
-        scene({.laid = PlayScreen::Laid::TILED,
-               .tint = BG_COLOR,
+        scene({.background = "desk",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f});
+        howToPlay({.background = "desk", .scale = 0.75f});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

@@ -47,9 +47,11 @@ void Game::prepare(int level)
     _noDifferences = level + MORE_THAN_LEVEL;
     _noFound = 0;
     _pair = _pictures->add<Pair>(content(), _candidates.next(), _noDifferences);
-    // Not under the boxes above and below, through which it would shine.
+    // Between the boxes above and below.
+    constexpr float AIR = 5;
     const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
-    _pair->addLine(std::max(0.f, boxes - top), PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT - top));
+    _pair->frame(std::max(0.f, boxes + AIR - top),
+                 PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + AIR - top));
     _pair->setTop(liesThere ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)
                  { thing ? onFound(*thing) : onMissed(place); });

@@ -18,8 +18,10 @@ Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences
     _pictures.back()->setX(PictureBoard::WIDTH);
 }
 
-void Pair::addLine(float from, float to)
+void Pair::frame(float from, float to)
 {
+    for (const auto& picture : _pictures)
+        picture->frame(from, to);
     constexpr float WIDTH = 4;
     const auto line = _pictures.back()->add<Quad>(WIDTH, to - from, BLACK);
     line->setPosition(-WIDTH / 2, from);

@@ -13,8 +13,8 @@ class Pair : public GameNode
 public:
     Pair(stage::Ref<GameContent> content, const std::string& scene, int noDifferences);
 
-    // Between them, from one height of the pictures to another.
-    void addLine(float from, float to);
+    // Shows them as two prints with a line between them, from one height of the pictures to another.
+    void frame(float from, float to);
     // Where both pictures stand.
     void setTop(float y);
     // They move there, one shortly after the other.

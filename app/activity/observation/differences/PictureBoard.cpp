@@ -1,5 +1,7 @@
 #include "app/activity/observation/differences/PictureBoard.h"
 
+#include "app/view/base/Sheet.h"
+
 using namespace stage;
 
 namespace differences
@@ -7,15 +9,27 @@ namespace differences
 
 PictureBoard::PictureBoard(Ref<GameContent> content, const std::string& scene,
                            const std::vector<ScenePart>& parts, std::vector<int> differences)
-    : GameNode(std::move(content)), _differences(std::move(differences))
+    : GameNode(std::move(content)), _scene(add<Node>()), _differences(std::move(differences))
 {
     const auto atlas = this->content()->assets->atlas(scene);
-    add<Image>(atlas->texture("source"));
+    _scene->add<Image>(atlas->texture("source"));
     for (const ScenePart& part : parts)
     {
-        _things.push_back(add<Image>(atlas->texture(part.picture)));
+        _things.push_back(_scene->add<Image>(atlas->texture(part.picture)));
         _things.back()->setPosition(part.place);
     }
+}
+
+void PictureBoard::frame(float from, float to)
+{
+    constexpr float GAP = 5, BORDER = 9;
+    const Size size{WIDTH - 2 * GAP, to - from};
+    const auto print = add<Sheet>(size.width, size.height, Fill{.color = LIGHT, .toColor = 0xE9E0C8});
+    print->setPosition(GAP, from);
+    print->setTouchable(false);
+    print->toBack();
+    _scene->setClip(
+        Rect{GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER});
 }
 
 std::optional<int> PictureBoard::differenceAt(Point place) const

@@ -18,12 +18,15 @@ public:
     PictureBoard(stage::Ref<GameContent> content, const std::string& scene,
                  const std::vector<ScenePart>& parts, std::vector<int> differences);
 
+    // Shows it as a print with a border, from one height to another.
+    void frame(float from, float to);
     // Which difference lies there (own coordinates) and hasn't been found yet.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring round it.
     void markFound(int thing);
 
 private:
+    stage::Ref<stage::Node> _scene;
     std::vector<stage::Ref<stage::Image>> _things;
     std::vector<int> _differences; // still to be found
 };

@@ -7,7 +7,7 @@
 namespace differences
 {
 
-// Two pairs at half size, of which a lively strip is seen.
+// Two pairs at half size, cut to a lively strip.
 class Title : public BaseTitle
 {
 public:
@@ -16,16 +16,17 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SCALE = 0.5f, STRIP_END = 676;
+        constexpr float SCALE = 0.5f, STRIP_END = 666, AIR = 16;
         const float ground = stage::Stage::get().height() / 4;
-        _screenshot->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+        addGround("desk");
         float x = 0;
         for (const char* const scene : {"farm", "pond"})
         {
             constexpr int NO_DIFFERENCES = 6;
             const auto pair = _screenshot->add<Pair>(content(), scene, NO_DIFFERENCES);
             pair->setScale(SCALE);
-            pair->setPosition(x, ground - SCALE * STRIP_END);
+            pair->frame(STRIP_END - ground / SCALE + 2 * AIR, STRIP_END);
+            pair->setPosition(x, ground - SCALE * (STRIP_END + AIR));
             x += SCALE * 2 * PictureBoard::WIDTH;
         }
     }

@@ -169,11 +169,11 @@ export const pondLand = () => {
         ),
     ];
     return [
-        view(field({ crop: '#8cbf4a', seed: 3 })),
+        view(field({ crop: '#8cbf4a', seed: 3, fullness: 1.35 })),
         path('M-20 262Q120 214 330 236T660 226V340H-20z', linearAt(0, 220, 0, 300, '#b4d873', '#6fa83c')),
-        path('M-20 300Q160 262 320 276T660 290V650Q480 700 320 690T-20 660z', '#3f7a3a', { opacity: 0.5 }),
+        path('M-20 300Q160 262 320 276T660 290V616Q480 664 320 662T-20 632z', '#3f7a3a', { opacity: 0.5 }),
         path(
-            'M-20 310Q160 274 320 288T660 300V640Q480 688 320 678T-20 648z',
+            'M-20 310Q160 274 320 288T660 300V606Q480 652 320 650T-20 620z',
             linearAt(0, 280, 0, 690, '#c9eef2', '#58b5cc 35%', '#2a7fa6'),
         ),
         blurred(8, oval(250, 350, 210, 26, '#fffbe8', { opacity: 0.5 })),
@@ -246,7 +246,7 @@ export const beds = bed(512, 48);
 // --- In the wood
 
 export const autumnWood = [
-    view(autumnGlade()),
+    view(autumnGlade({ fullness: 1.35 })),
     line('M-10 232Q150 206 330 218M650 222Q560 204 440 214', '#6b4430', 11),
     line('M-10 229Q150 203 330 215M650 219Q560 201 440 211', '#b07a50', 4),
 ];
