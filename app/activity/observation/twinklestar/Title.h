@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        const auto sky = _scenery->add<stage::Image>(texture("stars"));
+        const auto sky = addGround("stars");
         sky->setY(-sky->height() / 4);
         const int noPatterns = static_cast<int>(textures("pattern_").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noPatterns + 1);

@@ -19,7 +19,6 @@ protected:
     {
         constexpr Color BG_COLOR = 0x003863;
         scene({.background = "stars",
-               .laid = PlayScreen::Laid::TILED,
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.picture = "stars_pale", .color = BG_COLOR}});
         board<Game>();

@@ -2,9 +2,11 @@
 // glance, the face is the same for all.
 
 import {
+    at,
     blurred,
     clipped,
     disc,
+    falling,
     halo,
     line,
     linearAt,
@@ -14,6 +16,10 @@ import {
     place,
     radialAt,
     starrySky,
+    whole,
+    wideBackground,
+    wideGlow,
+    wood,
 } from '#workshop';
 
 // A star with round points about (0, 0): `points` of them, from `far` to `near`.
@@ -98,7 +104,10 @@ function body({ d, face: [x, y], ring }) {
 // A tent with a lamp in it, and a telescope: somebody is watching. Its foot is at (0, 0).
 const camp = [
     disc(0, -20, 190, halo('#ffb85a80', '#ff9a3c30 40%', '#ff9a3c00')),
-    path('M-230 130V50Q-120 -16 10 -8Q150 0 290 130z', linearAt(0, -14, 0, 110, '#31506a', '#0d1d3a')),
+    path(
+        'M-400 380V30Q-150 -16 10 -8Q150 0 290 130L460 380z',
+        linearAt(0, -14, 0, 110, '#31506a', '#0d1d3a'),
+    ),
     path('M-74 2L-20 -72L34 2z', linearAt(-60, -60, 30, 2, '#ffd98a', '#ff9a3c 60%', '#d8602a')),
     path('M-20 -72L34 2L52 -4L-8 -76z', '#a8432a'),
     path('M-20 -58Q-24 -20 -38 2H-4Q-16 -22 -20 -58z', linearAt(0, -58, 0, 2, '#fffbe8', '#ffe27a')),
@@ -107,10 +116,27 @@ const camp = [
     line('M79 -26L108 -50M105 -56L121 -69', '#8fb4e0', 2.4, { opacity: 0.8 }),
 ];
 
-const night = [starrySky({ land: 270 }), place({ x: 110, y: 668, scale: 0.8 }, camp)];
+// Beside the stage only the bare sky is mirrored; its light, the Milky Way and the woods go on.
+const sky = whole(falling(0, 850, '#06123a', '#12307a 52%', '#2f66b4 84%', '#8fc4d8'));
+const light = wideGlow(260, 250, 800, '#4475bd', 0.75);
+const woods = at(
+    -200,
+    0,
+    wood({
+        colours: ['#172650', '#08153e', '#091a3b'],
+        y: x => 878 - 120 * (Math.abs(x - 800) / 640) ** 2.4,
+        size: 0.32,
+        rows: 8,
+        step: 40,
+        firs: 0.7,
+        seed: 5,
+        width: 1680,
+    }),
+);
+const night = [starrySky({ land: 150 }), woods, place({ x: 110, y: 788, scale: 0.8 }, camp)];
 
 export const TwinkleStarAssets = {
-    stars: picture(1280, 960, night, { density: 1 }),
+    stars: wideBackground(sky, light, night),
     stars_pale: picture(1280, 960, pale(night, 0.6), { density: 1 }),
     ...Object.fromEntries(SHAPES.map((shape, i) => [`pattern_${i}`, body(shape)])),
 };
