@@ -11,6 +11,7 @@ namespace
 {
 
 constexpr float DRUMS_X = 960;
+constexpr Color EVENING = 0x22186A; // so that golden peaks turn rosy in it, not grey
 constexpr float DUSK = 0.5f;
 constexpr double NOTE_TIME = 1;
 
@@ -32,7 +33,7 @@ void Game::initViews()
 // Behind the drums, so that their light is seen.
 void Game::addDusk(float x, float width, float leftAlpha)
 {
-    const auto dusk = add<Quad>(width, Stage::get().height(), SHADE);
+    const auto dusk = add<Quad>(width, Stage::get().height(), EVENING);
     dusk->setCornerAlphas({leftAlpha, DUSK, leftAlpha, DUSK});
     dusk->setX(x);
 }

@@ -1,24 +1,32 @@
 import {
     SHADE,
     across,
+    at,
     blurred,
     clip,
     clipped,
+    cloud,
+    coat,
     disc,
     down,
+    falling,
     figure,
     halo,
     line,
     mix,
-    mountains,
     oval,
     path,
     picture,
+    radial,
     random,
     rect,
     shadowed,
     slant,
+    table,
+    whole,
     wideBackground,
+    wideGlow,
+    wood,
 } from '#workshop';
 
 // A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
@@ -27,6 +35,7 @@ const drumBody = [
     path(BELLY, across('#e2e2e2', '#ffffff 22%', '#ffffff 44%', '#8e8e8e')),
     path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#7a7a7a'),
 ];
+const CORD = 'M34 40L58 70L76 46L96 74L116 46L134 70L158 40';
 // It stands on a ledge of its own, which shows round its belly.
 const shelf = clipped(
     path(`M0 0H192V165H0z${BELLY}`, '#000', { 'clip-rule': 'evenodd' }),
@@ -44,9 +53,15 @@ const shelf = clipped(
 );
 const drumTop = [
     shelf,
-    line('M34 40L58 70L76 46L96 74L116 46L134 70L158 40', '#fff3d0', 4.5, { 'stroke-linejoin': 'round' }),
+    // Cords and gold studs, edged with brown so that they show on wood of any colour.
+    line(CORD, '#5a3218', 9),
+    line(CORD, '#fff3d0', 4.5),
     line('M14 80Q96 108 178 80', '#5a3218', 9),
-    line('M14 78Q96 106 178 78', '#d99a4e', 4),
+    line('M14 78Q96 106 178 78', '#ffc861', 4.5),
+    table('34 88, 65 94, 96 96, 127 94, 158 88').map(([x, y]) => [
+        disc(x, y, 6.5, '#5a3218'),
+        disc(x, y - 0.5, 4.8, radial(0.35, 0.3, 0.7, '#fff6c8', '#ffc23c 60%', '#c9821f')),
+    ]),
     path('M28 26V34C28 58 164 58 164 34V26z', down('#b9783a', '#7a431c')),
     oval(96, 26, 68, 19, slant('#ffe0a0', '#d99a4e 60%', '#a8642a')),
     oval(96, 25.5, 55, 12.5, '#fff6e0'),
@@ -110,6 +125,7 @@ const ledge = [
         down('#a8dc5a', '#5fa53a'),
     ),
     line('M22 8H234', '#e2f7a0', 3, { opacity: 0.8 }),
+    oval(128, 13, 112, 13, halo('#ffffc8', '#fbff9ea0 55%', '#fbff9e00')), // the sun
     oval(128, 9, 46, 7, halo('#2f6a24c0', '#2f6a2400')),
 ];
 
@@ -121,14 +137,71 @@ const goat = time => {
         mirror: true,
         scale: [1 - 0.012 * breath, 1 + 0.03 * breath],
         about: [64, 128],
+        matrix: coat(1.42, 1.26, 1.06, 0.02),
+        depth: 0.25,
+        light: 0.95,
     });
 };
 
+// A mountain, golden where the sun meets it and blue in the shade. `width` is half of its own.
+const peak = (x, top, width, chance) => {
+    const foot = 720,
+        high = foot - top;
+    // Corners as shares of its width and height, each moved a little.
+    const edge = (text, bend) =>
+        table(text).map(([across, deep]) => [
+            x + width * (across + chance.between(-bend, bend)),
+            top + high * deep,
+        ]);
+    const drawn = points => points.map(([x, y]) => `L${x.toFixed(1)} ${y.toFixed(1)}`).join('');
+    const ridge = edge('.09 .13, 0 .27, .17 .46, .06 .66, .3 1', 0.05),
+        spur = edge('-.2 .42, -.12 .62, -.42 1', 0.05),
+        snow = edge('.3 .3, .2 .27, .19 .38, .1 .3', 0.015),
+        snowInSun = edge('-.06 .37, -.13 .27, -.22 .36, -.3 .3', 0.015);
+    const sunny = falling(top, foot, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
+        shady = falling(top, foot, '#7f8fcc', '#5a79b8 40%', '#3f7496');
+    return [
+        path(`M${x} ${top}L${x + width} ${foot}H${x - width}z`, shady),
+        path(`M${x} ${top}${drawn(ridge)}H${x - width}z`, sunny),
+        path(`M${ridge[1]}${drawn(spur)}L${ridge[4]}${drawn(ridge.slice(2, 4).reverse())}z`, '#9c5a6c', {
+            opacity: 0.28,
+        }),
+        path(`M${x} ${top}${drawn(snow)}${drawn(ridge.slice(0, 2).reverse())}z`, '#c9d6f6'),
+        path(`M${x} ${top}${drawn(ridge.slice(0, 2))}${drawn(snowInSun)}z`, '#fffaea'),
+    ];
+};
+// Mountains: 'x top width, ...'.
+const range = (text, seed) => {
+    const chance = random(seed);
+    return table(text).map(place => peak(...place, chance));
+};
+const firs = (y, rise, size, rows, colours, seed) =>
+    at(
+        -200,
+        0,
+        wood({
+            colours,
+            y: x => y - rise * (Math.abs(x - 840) / 840) ** 2,
+            size,
+            rows,
+            step: 60 * size,
+            firs: 0.9,
+            seed,
+            width: 1680,
+        }),
+    );
+// Late in the afternoon, with dark firs before the mountains. All is seen once, also beside the stage.
+const alps = [
+    wideGlow(330, 420, 620, '#fff3cc', 1),
+    blurred(3, cloud(640, 190, 0.9), cloud(1130, 250, 0.6, 0.8)),
+    range('-190 380 260, 70 300 300, 400 520 190, 640 500 210, 900 420 260, 1130 300 330, 1440 390 270', 3),
+    range('-60 520 210, 240 570 170, 760 570 180, 1290 480 260', 5),
+    firs(690, 60, 0.26, 3, ['#4fa08c', '#2f7a72', '#1f5a60'], 4),
+    firs(800, 130, 0.64, 6, ['#2a7a6c', '#175a58', '#104650'], 9),
+];
+
 export const MemoryArtistAssets = {
-    alps: wideBackground(
-        mountains({ fullness: 1.25, seed: 21 }),
-        disc(110, 300, 460, halo('#ffe6a0a0', '#ffe6a000')),
-    ),
+    alps: wideBackground(whole(falling(100, 660, '#1c74cc', '#4fa8ec 45%', '#8ad0f6')), alps),
     rock: picture(300, 192, rock, { edge: 'repeat' }),
     bridge_1: picture(256, 110, ledge),
     item_board: picture(
