@@ -4,7 +4,6 @@ import {
     blurred,
     darker,
     disc,
-    glow,
     halo,
     lighter,
     line,
@@ -17,6 +16,8 @@ import {
     series,
     shadowed,
     whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const petal = (long, wide, tip) =>
@@ -79,19 +80,21 @@ const FLOWERS = [
     { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', wide: 70, tip: 1.3 },
 ];
 
+// Somewhere beside the stage, where long phones show more of the bed.
+const beside = (chance, near) =>
+    chance() < 0.5 ? -near - chance.between(0, 200) : 1280 + near + chance.between(0, 200);
+
 const dew = () => {
     const chance = random(14);
-    return Array.from({ length: 90 }, () =>
-        drop(chance.between(0, 1280), chance.between(0, 960), chance.between(3, 8)),
-    );
+    const drops = (count, x) =>
+        Array.from({ length: count }, () => drop(x(), chance.between(0, 960), chance.between(3, 8)));
+    return [drops(90, () => chance.between(0, 1280)), drops(24, () => beside(chance, 6))];
 };
 
 // Dark leaves, one over the other, the uppermost ones at the sides: the flowers shine in the middle.
 function leaves() {
-    const chance = random(31);
-    return Array.from({ length: 420 }, (_, i) => {
-        const height = i / 420,
-            [x, y] = [chance.between(-30, 1310), chance.between(-30, 990)],
+    const leaf = (chance, height, x) => {
+        const y = chance.between(-30, 990),
             aside = Math.min(1, Math.hypot((x - 640) / 700, (y - 480) / 560)),
             sun = 1 - Math.min(1, Math.hypot(x - 330, y - 260) / 900),
             long = chance.between(90, 150) * (0.8 + 0.4 * aside);
@@ -106,15 +109,23 @@ function leaves() {
                 opacity: 0.5,
             }),
         );
-    });
+    };
+    const [chance, outside] = [random(31), random(7)];
+    return Array.from({ length: 420 }, (_, i) => [
+        leaf(chance, i / 420, chance.between(-30, 1310)),
+        i % 3 ? '' : leaf(outside, i / 420, beside(outside, 30)),
+    ]);
 }
 
 export const FastClickAssets = {
-    FastClick_bg: picture(
-        1280,
-        960,
-        [whole('#06401c'), blurred(1.1, leaves()), glow(360, 250, 640, '#eaf25a', 0.55), dew()],
-        { density: 0.85 },
-    ),
+    FastClick_bg: {
+        ...wideBackground(
+            whole('#06401c'),
+            blurred(1.1, leaves()),
+            wideGlow(360, 250, 640, '#eaf25a', 0.55),
+            dew(),
+        ),
+        density: 0.85,
+    },
     ...series('flower', FLOWERS, flower, 0),
 };
