@@ -6,7 +6,6 @@ import {
     down,
     falling,
     figure,
-    glow,
     ground,
     lighter,
     line,
@@ -20,6 +19,8 @@ import {
     shadowed,
     sign,
     wall,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const CELL = 210;
@@ -61,7 +62,7 @@ const shelf = (x, y, width, things) => [
 
 // Over each pair of shelves hangs a lamp.
 const lamp = x => [
-    glow(x, 320, 380, '#ffb04a', 0.85),
+    wideGlow(x, 320, 380, '#ffb04a', 0.85),
     blurred(
         16,
         path(
@@ -77,9 +78,9 @@ const lamp = x => [
     oval(x, 270, 52, 9, '#fff3c0'),
 ];
 
+const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 });
 // Shelves at both sides of the field; they stay in view on every screen.
 const works = [
-    wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 }),
     lamp(96),
     lamp(1184),
     shelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
@@ -109,7 +110,7 @@ const signOf = kind =>
     );
 
 export const ZizaZuvavuAssets = {
-    works: picture(1280, 960, works),
+    works: wideBackground(bricks, works),
     floor_tile: picture(CELL, CELL, floor, { edge: 'repeat' }),
     ...series('sign', SIGNS, signOf, 0),
 };
