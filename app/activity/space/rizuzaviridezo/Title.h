@@ -4,7 +4,6 @@
 #include "app/activity/space/rizuzaviridezo/House.h"
 #include "app/kit/Actor.h"
 #include "app/view/base/BaseTitle.h"
-#include "stage/display/Image.h"
 
 namespace rizuzaviridezo
 {
@@ -19,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // of the town, at the upper edge
-        _scenery->add<stage::Image>(texture("RizuzAviRidezo_bg"))->setY(-SKYLINE);
+        addGround("RizuzAviRidezo_bg", -SKYLINE);
         constexpr Street::Roof ROOFS[] = {{0, -4, 1}, {1, -1, 2}, {2, 4, 2}, {3, 10, 2},
                                           {4, 15, 1}, {5, 18, 2}, {6, 23, 1}};
         for (const Street::Roof& roof : ROOFS)

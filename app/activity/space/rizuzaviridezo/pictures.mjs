@@ -7,7 +7,6 @@ import {
     down,
     falling,
     figure,
-    glow,
     halo,
     lighter,
     line,
@@ -20,6 +19,8 @@ import {
     rect,
     series,
     whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const TILE = 64;
@@ -114,18 +115,16 @@ const ladder = [
 const GOLD = '#ffe2ae';
 const houses = ({ y, size, tone, gold, seed }) => {
     const chance = random(seed),
-        sunny = mix(tone, GOLD, gold),
-        drawn = [];
-    for (let x = -40; x < 1300;) {
-        const width = size * chance.between(0.75, 1.25),
-            top = y - size * chance.between(0, 0.7) - 60 * (Math.abs(x - 600) / 680) ** 2,
+        sunny = mix(tone, GOLD, gold);
+    const house = (x, width) => {
+        const top = y - size * chance.between(0, 0.7) - 60 * (Math.abs(x - 600) / 680) ** 2,
             ridge = top - size * chance.between(0.42, 0.62),
             [left, middle, right] = [
                 x - size * 0.06,
                 x + width * chance.between(0.4, 0.6),
                 x + width + size * 0.06,
             ];
-        drawn.push(
+        return [
             rect(x, top, width + 1, 960 - top, 0, tone),
             rect(x, top, width * 0.14, 960 - top, 0, linearAt(0, top, 0, top + size, sunny, tone)),
             rect(x + width * 0.7, ridge + size * 0.06, size * 0.11, size * 0.3, 1, darker(tone, 0.14)),
@@ -134,8 +133,16 @@ const houses = ({ y, size, tone, gold, seed }) => {
             [0.24, 0.58].map(part =>
                 rect(x + width * part, top + size * 0.2, width * 0.18, size * 0.27, 2, darker(tone, 0.24)),
             ),
-        );
-        x += width;
+        ];
+    };
+    // From the left edge of the stage to both sides, as far as long phones show.
+    const drawn = [],
+        nextWidth = () => size * chance.between(0.75, 1.25);
+    for (let x = -40, width; x < 1480; x += width) drawn.push(house(x, (width = nextWidth())));
+    for (let x = -40; x > -200;) {
+        const width = nextWidth();
+        x -= width;
+        drawn.push(house(x, width));
     }
     return drawn;
 };
@@ -170,20 +177,20 @@ const cathedral = (x, y, tone) => {
     ]);
 };
 const SUN = [330, 500];
+const sky = whole(falling(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a'));
 const morning = [
-    whole(falling(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a')),
-    glow(...SUN, 560, '#ffd873', 1),
+    wideGlow(...SUN, 560, '#ffd873', 1),
     disc(...SUN, 66, '#ffffff'),
     houses({ y: 600, size: 52, tone: '#a4cbea', gold: 0.9, seed: 4 }),
     cathedral(820, 640, '#8fbfe6'),
     houses({ y: 660, size: 84, tone: '#78afdf', gold: 0.8, seed: 9 }),
-    glow(...SUN, 300, '#fffbe8', 0.4),
+    wideGlow(...SUN, 300, '#fffbe8', 0.4),
     houses({ y: 790, size: 128, tone: '#4c86c0', gold: 0.28, seed: 21 }),
-    whole(falling(640, 900, '#1f538e00', '#1f538ed0')),
+    rect(-200, 0, 1680, 960, 0, falling(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 
 export const RizuzAviRidezoAssets = {
-    RizuzAviRidezo_bg: picture(1280, 960, morning, { density: 1.2 }),
+    RizuzAviRidezo_bg: wideBackground(sky, morning),
     ...series('roof', ['#d8693f', '#4f7fb0', '#dd9a35'], roof, 0),
     ...series('wall', ['#f6e3bf', '#f3cdb8', '#dfe8d8'], wall, 0),
     log_source: picture(22, TILE, ladder, { edge: 'repeat' }),
