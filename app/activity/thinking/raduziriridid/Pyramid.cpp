@@ -2,6 +2,7 @@
 
 #include "app/kit/Chosen.h"
 #include "stage/Stage.h"
+#include "stage/display/SlicedImage.h"
 
 using namespace stage;
 
@@ -31,6 +32,11 @@ void Pyramid::addFloor(Numbers numbers)
     floor->setPosition((MOST_FLOORS - size) * Block::WIDTH / 2, MOST_FLOORS * Block::HEIGHT);
     floor->setAlpha(0);
     _floors.push_back(floor);
+    // It falls on the sand, or on the floor that will lie below.
+    const auto shade = texture("floor_shadow");
+    const auto shadow = floor->add<SlicedImage>(shade, Insets{.left = 40, .right = 40},
+                                                size * Block::WIDTH + 60, shade->height());
+    shadow->setPosition(-10, Block::HEIGHT - 16);
 
     _blocks.clear();
     for (int i = 0; i < size; ++i)

@@ -2,23 +2,26 @@ import {
     LIGHT,
     SHADE,
     at,
+    blurred,
     clipped,
     coat,
     darker,
-    desert,
     disc,
     down,
     falling,
+    figure,
     glow,
     keyLight,
     lighter,
     line,
+    linearAt,
+    mix,
     path,
     picture,
     random,
     rect,
-    scene,
     shadowed,
+    table,
     tray,
     whole,
     wideBackground,
@@ -26,15 +29,15 @@ import {
 
 const [WIDTH, HEIGHT] = [146, 98];
 
-// Hewn: a lit upper edge, a shaded lower one, chips and strokes of the chisel.
+// Hewn: the evening sun on its upper edge, shade below, and a few strokes of the chisel.
 const stone = (colour, seed, ...carved) => {
     const chance = random(seed),
         face = rect(1.5, 1.5, WIDTH - 3, HEIGHT - 3, 9, '#000');
     const strokes = Array.from(
-        { length: 15 },
+        { length: 6 },
         () =>
-            `M${chance.between(8, 132)} ${chance.between(12, 84)}l${chance.between(5, 15)} ${chance.between(-5, -1)}`,
-    );
+            `M${chance.between(8, 118)} ${chance.between(14, 80)}l${chance.between(10, 24)} ${chance.between(-6, -2)}`,
+    ).join('');
     return picture(WIDTH, HEIGHT, [
         rect(
             1.5,
@@ -42,16 +45,16 @@ const stone = (colour, seed, ...carved) => {
             WIDTH - 3,
             HEIGHT - 3,
             9,
-            down(lighter(colour, 0.22), `${colour} 40%`, darker(colour, 0.12)),
+            linearAt(20, 0, 110, HEIGHT, lighter(colour, 0.4), `${colour} 45%`, darker(colour, 0.3)),
         ),
         clipped(
             face,
-            line(strokes.join(''), darker(colour, 0.4), 2.2, { opacity: 0.4 }),
-            at(1, 1.6, line(strokes.join(''), lighter(colour, 0.5), 1.2, { opacity: 0.5 })),
-            path(`M${WIDTH - 26} ${HEIGHT}l10 -13l18 -5v18z`, darker(colour, 0.32), { opacity: 0.6 }),
-            path('M0 0H24L14 9L0 16z', lighter(colour, 0.55), { opacity: 0.5 }),
+            line(strokes, darker(colour, 0.45), 3.4, { opacity: 0.45 }),
+            at(1, 2.4, line(strokes, lighter(colour, 0.5), 1.8, { opacity: 0.5 })),
+            path(`M${WIDTH - 30} ${HEIGHT}l10 -17l22 -7v24z`, darker(colour, 0.45), { opacity: 0.6 }),
         ),
-        keyLight(1.5, 1.5, WIDTH - 3, HEIGHT - 3, 9, 7),
+        keyLight(1.5, 1.5, WIDTH - 3, HEIGHT - 3, 9, 10),
+        line(`M10 4.5H${WIDTH - 12}M4.5 10V${HEIGHT - 24}`, '#ffe6a8', 4, { opacity: 0.75 }),
         carved,
     ]);
 };
@@ -67,31 +70,92 @@ const key = (width, colour, ...icon) =>
     ]);
 
 // The sun goes down behind the pyramid that grows in front of it.
-const [sky, clouds, pyramids, ...sands] = desert({ time: 'dusk', hue: 6 });
+const [SUN_X, SUN_Y, HORIZON] = [478, 430, 590];
+
+// Its face towards the sun glows, the other one lies in shade.
+const farPyramid = ([x, top, width]) => {
+    const way = Math.sign(SUN_X - x),
+        ridge = x + way * width * 0.3;
+    const face = (foot, ...colours) =>
+        path(`M${x} ${top}L${ridge} ${HORIZON}H${foot}z`, falling(top, HORIZON, ...colours));
+    return [face(x - way * width, '#6b2c66', '#a24468'), face(x + way * width, '#ffd27a', '#f58a4a')];
+};
+
+// A dune whose crest catches the light; `heights` are those of its crest, 320 apart from -320 on.
+const dune = (heights, light, sand, shade) => {
+    const crest = heights
+        .map((y, i) => (i ? `S${i * 320 - 470} ${y} ${i * 320 - 320} ${y}` : `M-320 ${y}`))
+        .join('');
+    const top = Math.min(...heights);
+    return [0, 4, 9, 15, 22].map((depth, i) =>
+        at(
+            depth * 0.6,
+            depth,
+            path(
+                `${crest}V960H-320z`,
+                i < 4 ? mix(light, sand, i / 4) : falling(top, top + 250, sand, shade),
+            ),
+        ),
+    );
+};
+
+// Thin bands that the sun lights from below.
+const cloudBands = table('150 214 190, 760 176 230, 700 330 130, 1130 236 170, 250 330 120').map(
+    ([x, y, half]) =>
+        path(
+            `M${x - half} ${y}Q${x - half * 0.5} ${y - 20} ${x - half * 0.1} ${y - 14}Q${x + half * 0.4} ${y - 30} ${x + half} ${y}Q${x} ${y + 12} ${x - half} ${y}z`,
+            falling(y - 24, y + 8, '#a8487f', '#ff9a6a'),
+            { opacity: 0.75 },
+        ),
+);
+
+// It looks at the pyramid, and its shadow falls away from the sun.
+const camel = (x, y, size) => [
+    path(
+        `M${x - size * 0.2} ${y - 8}L${x + size * 0.24} ${y - 8}L${x + size * 1.5} ${y + 46}H${x + size * 0.7}z`,
+        linearAt(x, 0, x + size * 1.5, 0, '#3a1440d0', '#3a144000'),
+    ),
+    figure('camel', {
+        x: x - size / 2,
+        y: y - size,
+        size,
+        matrix: coat(0.86, 0.62, 0.5),
+        shade: '#4a1440',
+        depth: 0.5,
+        light: 0.75,
+        edge: 0.5,
+        add: [
+            path('M71 25Q86 17 101 25L110 74Q88 83 62 74z', linearAt(62, 0, 110, 0, '#f0483c', '#a81c3c')),
+            line('M65 62Q88 70 108 62M62 74Q88 83 110 74M69 38Q86 32 104 38', '#ffd24a', 4),
+            line('M29 52Q40 60 51 50', '#d8303c', 6),
+        ],
+    }),
+];
+
 const evening = wideBackground(
     [
-        sky,
-        glow(440, 470, 560, '#ffc860', 1),
-        disc(440, 470, 158, falling(320, 620, '#fffbe8', '#ffe9a0')),
-        clouds,
-        sands,
-        whole(falling(560, 960, '#a0441c00', '#a0441c90')),
+        whole(falling(110, HORIZON, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
+        cloudBands,
+        glow(SUN_X, SUN_Y, 560, '#ff7a5a', 0.8),
+        glow(SUN_X, SUN_Y, 330, '#ffcf62', 1),
+        disc(SUN_X, SUN_Y, 140, falling(290, 570, '#fffbe0', '#ffe07a')),
     ],
-    pyramids,
-    scene('camel 1094 834 176', {
-        matrix: coat(0.96, 0.74, 0.72),
-        shade: '#5a2348',
-        depth: 0.5,
-        light: 0.35,
-    }),
+    table('130 380 190, -60 450 130, 850 452 130, 1400 350 260').map(farPyramid),
+    [
+        dune([596, 588, 604, 590, 600, 584, 600], '#ffd27a', '#f08a50', '#c85058'),
+        dune([640, 664, 626, 716, 690, 636, 700], '#ffa860', '#c8505a', '#8a305c'),
+        dune([740, 806, 744, 822, 800, 716, 770], '#f07a58', '#8c305c', '#4a2052'),
+    ],
+    camel(1130, 816, 176),
 );
 
 export const RaduziRirididAssets = {
     desert_bg: evening,
-    stone_odd: stone('#b8692f', 3),
-    stone_even: stone('#9a4f33', 6),
-    stone_blank: stone('#d9a662', 9, tray(12, 10, WIDTH - 24, HEIGHT - 25, '#5b3526', 9)),
-    icon_button: key(84, '#8a5a3c'),
+    stone_odd: stone('#d0702c', 3),
+    stone_even: stone('#b04a34', 6),
+    stone_blank: stone('#e0a050', 9, tray(12, 10, WIDTH - 24, HEIGHT - 28, '#4a2440', 9)),
+    floor_shadow: picture(120, 64, blurred(8, rect(16, 14, 88, 36, 12, '#2a0f3c', { opacity: 0.6 }))),
+    icon_button: key(84, '#7d3f78'),
     icon_submit: key(
         200,
         '#1fa58c',
