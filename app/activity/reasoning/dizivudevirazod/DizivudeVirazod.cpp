@@ -19,6 +19,7 @@ protected:
     {
         constexpr const char* GARDEN = "garden";
         scene({.background = GARDEN,
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x18785C}});
         board<Game>();

@@ -3,14 +3,11 @@
 import {
     SHADE,
     WARM,
-    blurred,
-    clipped,
     darker,
     disc,
     down,
     drawing,
-    faded,
-    field,
+    falling,
     figure,
     glow,
     ground,
@@ -25,23 +22,26 @@ import {
     random,
     recoloured,
     rect,
+    scene,
     shadowed,
     table,
+    whole,
     wideBackground,
+    wood,
 } from '#workshop';
 
 const WOOD = '#b98a5e';
 
 // Pickets behind the bed, their feet at y.
 const fence = y => {
-    const tone = '#cfe3d2';
+    const tone = '#dfe9da';
     return [
         [64, 34].map(up => rect(-10, y - up, 1300, 11, 4, down(lighter(tone, 0.4), darker(tone, 0.2)))),
         Array.from({ length: 27 }, (_, i) => {
             const x = i * 50 - 14;
             return path(
                 `M${x} ${y}V${y - 76}L${x + 12} ${y - 90}L${x + 24} ${y - 76}V${y}z`,
-                linearAt(x, 0, x + 24, 0, lighter(tone, 0.6), darker(tone, 0.2)),
+                linearAt(x, 0, x + 24, 0, '#fffdf2', `${tone} 60%`, darker(tone, 0.3)),
             );
         }),
     ];
@@ -66,7 +66,7 @@ const bed = y => {
     return [
         rect(-200, y, 1680, 960 - y, 0, linearAt(0, y, 0, 960, '#3d7657', '#2b5843 30%', '#244d3b')),
         line(tufts.join(''), '#3d7657', 4),
-        table('38 0.72, 82 0.95, 138 1.25, 208 1.6').map(([down, size], row) => {
+        table('44 0.95, 104 1.4, 188 2, 284 2.6').map(([down, size], row) => {
             const top = y + down - 20 * size;
             return [
                 rect(
@@ -89,26 +89,58 @@ const bed = y => {
     ];
 };
 
-const rainbow = ['#ff8f7a', '#ffc66b', '#fff08a', '#a6e39a', '#8fd0f2', '#b9a6ea'].map((tone, i) =>
-    disc(640, 600, 456 - i * 14, 'none', { stroke: tone, 'stroke-width': 15 }),
-);
+// The rain goes, and its last cloud is still dark above the rainbow.
+const sky = [
+    whole(falling(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
+    glow(0, 520, 440, '#fff2c4', 1),
+    ['#f4574a', '#ff9a3c', '#ffe04a', '#5fce6c', '#3fa4ee', '#8a62d8'].map((tone, i) =>
+        disc(640, 600, 456 - i * 16, 'none', { stroke: tone, 'stroke-width': 16.5, opacity: 0.88 }),
+    ),
+];
 
-// The stage's edge halves them; a longer screen shows them whole.
-const sunflower = (x, y, size) => [
-    ground(x, y - 8, size * 0.36, size * 0.06),
-    place({ x: x - size / 2, y: y - size, scale: size / 128 }, recoloured(WARM, drawing('sunflower'))),
+const hill = (x, y, half, ...tones) =>
+    path(
+        `M${x - half} 680C${x - half * 0.5} 680 ${x - half * 0.45} ${y} ${x} ${y}S${x + half * 0.5} 680 ${x + half} 680z`,
+        linearAt(x - half, y, x + half, 680, ...tones),
+    );
+const land = [
+    hill(1010, 452, 620, '#7fc48a', '#3c8f78'),
+    hill(230, 470, 560, '#b4dc78', '#4f9f62'),
+    wood({
+        colours: ['#7fc25a', '#3f9150', '#2a6f4a'],
+        y: () => 566,
+        size: 0.3,
+        firs: 0.15,
+        seed: 4,
+        bottom: 700,
+    }),
+];
+
+// As tall as the fence and more, its foot at (x, y).
+const sunflower = ([x, y, size, height]) => [
+    ground(x + 8, y, size * 0.3, size * 0.06),
+    line(
+        `M${x} ${y}Q${x + 9} ${y - height / 2} ${x} ${y - height}`,
+        linearAt(x - 8, 0, x + 8, 0, '#8fc44a', '#3f7a2c'),
+        13,
+    ),
+    [-1, 1].map(way =>
+        place(
+            { x: x + 3, y: y - height * 0.2 - 14 * way, scale: [(way * size) / 150, size / 150] },
+            path('M0 0Q14 -44 72 -42Q62 4 0 0z', linearAt(0, -40, 70, 0, '#8fcb4c', '#3f8a34')),
+        ),
+    ),
+    place(
+        { x: x - size / 2, y: y - height - size * 0.42, scale: size / 128 },
+        recoloured(WARM, drawing('sunflower')),
+    ),
 ];
 
 const garden = wideBackground(
-    [
-        field({ crop: '#7cc04a', fullness: 1.25 }),
-        glow(250, 440, 560, '#ffe98a', 0.95),
-        clipped(rect(0, 0, 1280, 505, 0, '#000'), faded(0.85, blurred(4, rainbow))),
-        fence(668),
-    ],
+    [sky, land, fence(668)],
     bed(680),
-    sunflower(0, 706, 250),
-    sunflower(1280, 690, 230),
+    table('62 716 126 226, -72 722 136 270, 1350 722 136 270').map(sunflower),
+    scene('~hedgehog 176 832 142'),
 );
 
 const seed = (name, options) =>
@@ -167,16 +199,47 @@ const sign = shadowed({ x: 3, y: 5, blur: 3, alpha: 0.45 }, [
     rect(5.5, 5.5, 85, 85, 13, 'none', { stroke: lighter(WOOD, 0.7), 'stroke-width': 2, opacity: 0.6 }),
 ]);
 
-// Two boards, 200 apart, and a roof, between uprights that stand in the bed.
+// A bean's leaf, its stalk at (x, y).
+const leaf = (x, y, size, turn, [light, dark]) =>
+    place(
+        { x, y, turn, scale: size },
+        path('M0 0C-20 -2 -24 22 0 40C24 22 20 -2 0 0z', linearAt(-14, 0, 16, 34, light, dark)),
+    );
+
+// Two boards, 200 apart, and a roof, between uprights that stand in the bed. Beans climb behind them.
 const shelf = () => {
+    const chance = random(8);
     const upright = x =>
         rect(x, 20, 18, 436, 4, linearAt(x, 0, x + 18, 0, lighter(WOOD, 0.3), WOOD, darker(WOOD, 0.4)));
     const board = y => [
         rect(6, y + 16, 408, 16, 0, linearAt(0, y + 16, 0, y + 34, `${SHADE}70`, `${SHADE}00`)),
         rect(0, y, 420, 20, 5, linearAt(0, y, 0, y + 20, lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.35))),
     ];
+    const leaves = Array.from({ length: 84 }, (_, i) =>
+        leaf(
+            46 + (i % 7) * 52 + chance.between(-12, 12),
+            12 + Math.floor(i / 7) * 35 + chance.between(-8, 8),
+            chance.between(1.1, 1.6),
+            chance.between(-50, 50),
+            chance.pick([
+                ['#4f9f48', '#1f6a3c'],
+                ['#3c8a46', '#1a5a38'],
+                ['#62ae4c', '#28763f'],
+            ]),
+        ),
+    );
+    const blossoms = Array.from({ length: 20 }, (_, i) => {
+        const [x, y] = [
+            44 + (i % 5) * 83 + chance.between(-24, 24),
+            54 + Math.floor(i / 5) * 104 + chance.between(-20, 20),
+        ];
+        return [disc(x - 5, y, 7, '#ff6a4a'), disc(x + 5, y + 1, 7, '#e8402f'), disc(x, y - 5, 6, '#ffa07a')];
+    });
     return [
         oval(210, 454, 206, 9, halo(`${SHADE}a0`, `${SHADE}00`)),
+        rect(20, 14, 380, 424, 0, '#174a34'),
+        leaves,
+        blossoms,
         [8, 394].map(upright),
         [0, 214, 414].map(board),
     ];
