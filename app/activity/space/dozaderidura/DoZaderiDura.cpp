@@ -22,7 +22,7 @@ protected:
                .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
                .boxes = {trialBox(NO_TRIALS, " / "), levelBox(MAX_LEVELS, " / "), scoreBox()},
                .paper = {.picture = "main_bg", .color = 0x1D6450}});
-        board<Game>();
+        board<Game>()->addMoonlight();
         title<Title>();
         instruction<Instruction>();
     }

@@ -59,6 +59,15 @@ void Game::addKeys()
     }
 }
 
+void Game::addMoonlight()
+{
+    const auto night = make<Image>(texture("night"));
+    night->alignPivot();
+    night->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
+    night->setAlpha(0.9f);
+    addAt(*night, 0);
+}
+
 void Game::prepare(int)
 {
     _figures->removeChildren();

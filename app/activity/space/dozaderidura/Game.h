@@ -17,6 +17,8 @@ class Game : public BaseGame
 public:
     explicit Game(stage::Ref<GameContent> content);
 
+    // Lays the valley as it is by night over the dark land. The how-to-play has paper instead.
+    void addMoonlight();
     // Shows what is to be remembered until the level begins.
     void reveal();
 

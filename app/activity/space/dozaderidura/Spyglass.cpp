@@ -8,9 +8,8 @@ namespace dozaderidura
 Spyglass::Spyglass(Ref<GameContent> content, Point aim) : GameNode(std::move(content)), _aim(aim)
 {
     setTouchable(false);
-    _light = add<Image>(texture("glow"));
+    _light = add<Image>(texture("lens_light"));
     _light->alignPivot();
-    _light->setTint(0xFFA850);
     _lens = add<Image>(texture("main_bg"));
     _lens->setPivot(_aim.x, _aim.y);
     _rim = add<Image>(texture("spyglass_rim"));
@@ -19,9 +18,8 @@ Spyglass::Spyglass(Ref<GameContent> content, Point aim) : GameNode(std::move(con
 
 void Spyglass::setRadius(float radius)
 {
-    constexpr float RIM_RADIUS = 320; // as it is drawn
-    constexpr float LIGHT_REACH = 2.1f;
-    _light->setScale(2 * LIGHT_REACH * radius / _light->texture()->width());
+    constexpr float RIM_RADIUS = 320, LIGHT_RADIUS = 100; // as they are drawn
+    _light->setScale(radius / LIGHT_RADIUS);
     _lens->setCircularMask(_aim, radius);
     _rim->setScale(radius / RIM_RADIUS);
 }

@@ -17,13 +17,11 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE = 250; // of the landscape, at the upper edge
+        constexpr float SKYLINE = 196; // of the landscape, at the upper edge
         const float ground = Stage::get().height() / 4;
-        const auto valley = _scenery->add<Image>(texture("main_bg"));
-        valley->setY(-SKYLINE);
-        _scenery->add<Quad>(Stage::WIDTH, 2 * ground, 0x0A4636, 0.6f);
+        addGround("night", -SKYLINE);
 
-        const Point middle = {Stage::WIDTH / 4, ground / 2};
+        const Point middle = {Stage::WIDTH / 2, ground / 2};
         const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE});
         spyglass->setPosition(middle);
         spyglass->setRadius(ground / 2 - 12);

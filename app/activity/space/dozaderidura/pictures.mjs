@@ -9,7 +9,6 @@ import {
     figure,
     glow,
     halo,
-    lighter,
     line,
     mix,
     path,
@@ -22,45 +21,66 @@ import {
     slant,
     table,
     whole,
+    wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const [JADE, APRICOT, BRASS] = ['#2f9a78', '#ff9f45', '#e0b04a'];
 
+// One valley at two hours: dawn is what the lens shows, and night lies round it.
+const DAWN = {
+    sky: ['#14588c', '#4f95bd 30%', '#f0b3a4 50%', '#ffb866 70%', '#ff9036 92%'],
+    peaks: ['#5b7ea6', '#4f6f9c'],
+    foot: APRICOT,
+    snow: ['#fffbe8', '#ffe3c4 45%', '#c9a5c4'],
+    fields: ['#f6b45c', '#117a5c'],
+    crest: '#fff0b8',
+    mist: '#ffe6b0',
+};
+const NIGHT = {
+    sky: ['#0d1650', '#1c3488 38%', '#4460b4 66%', '#8a86c8'],
+    peaks: ['#3a5aa0', '#30508f'],
+    foot: '#4a66b0',
+    snow: ['#e8f6ff', '#a8c8f0 45%', '#6a86cc'],
+    fields: ['#3a68b4', '#0c3a66'],
+    crest: '#8cd8f4',
+    mist: '#8fb4ff',
+};
+
 // Fields in steps on the slopes of a valley, each above its wall, and mist in between.
-function terraces() {
-    const count = 14;
-    return Array.from({ length: count }, (_, i) => {
-        const near = i / (count - 1),
+const STEPS = 9;
+const stepHeight = (step, x) => {
+    const near = step / (STEPS - 1),
+        rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // level at the edge, where it goes on mirrored
+        sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
+    return 560 + 400 * near ** 1.3 - rise * (230 - near * 130) + sway;
+};
+const terraces = ({ fields, crest, mist }) =>
+    Array.from({ length: STEPS }, (_, i) => {
+        const near = i / (STEPS - 1),
             y = 560 + 400 * near ** 1.3,
-            tone = mix('#f2b870', darker(JADE, 0.3), Math.min(1, near * 2.2) ** 0.6);
-        const points = Array.from({ length: 33 }, (_, k) => {
-            const x = k * 40,
-                rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // level at the edge, where it goes on mirrored
-                sway = (Math.sin(x / 210 + i * 0.7) * 10 + Math.sin(x / 97 + i * 1.9) * 4) * (1 - rise);
-            return `${x} ${(y - rise * (230 - i * 10) + sway).toFixed(1)}`;
-        });
-        const edge = `M${points.join('L')}`;
+            tone = mix(...fields, Math.min(1, near * 2.2) ** 0.6);
+        const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${stepHeight(i, k * 40).toFixed(1)}`).join('L')}`;
         return [
-            path(`${edge}V960H0z`, falling(y - 160, y + 90, lighter(tone, 0.2), tone)),
-            line(edge, darker(tone, 0.34), 5 + 13 * near, { 'stroke-linecap': 'butt' }),
+            path(`${edge}V960H0z`, falling(y - 160, y + 90, mix(tone, crest, 0.2), tone)),
+            line(edge, darker(tone, 0.34), 7 + 17 * near, { 'stroke-linecap': 'butt' }),
             at(
                 0,
-                -2.5 - 6 * near,
-                line(edge, mix('#fff0b8', tone, near * 0.5), 2 + near * 1.6, { opacity: 0.85 }),
+                -3.5 - 8 * near,
+                line(edge, mix(crest, tone, near * 0.5), 3 + near * 2.4, { opacity: 0.85 }),
             ),
-            i % 4 === 2
-                ? rect(0, y - 50, 1280, 110, 0, down('#ffe6b000', '#ffe6b0', '#ffe6b000'), { opacity: 0.4 })
+            i % 3 === 1
+                ? rect(0, y - 50, 1280, 110, 0, down(`${mist}00`, mist, `${mist}00`), { opacity: 0.3 })
                 : '',
         ];
     });
-}
 
 const condor = figure('eagle', {
     x: 5,
     y: 2,
     size: 84,
     shade: '#0b1a28',
-    colours: { '#4f3b37': '#26333f', '#70534c': '#3d4d5b', '#ffb903': '#ffe08a', '#ff8e01': '#e0a23a' },
+    colours: { '#4f3b37': '#2b4468', '#70534c': '#4a6c98', '#ffb903': '#ffe08a', '#ff8e01': '#e0a23a' },
     // Its bare head; the tail stays white.
     alter: body => body.replace('fill="#ffeac8"', `fill="${APRICOT}"`),
     add: [
@@ -89,56 +109,87 @@ const rim = [
     ring(304.5, slant('#6a3f14', '#f7dc94'), 2.4),
 ];
 
-// Dawn between two peaks with snow, a moon and the last stars. Bright, for most of it is seen through the night.
-function sky() {
+// Two peaks with snow under the last stars.
+function heights({ sky, peaks, foot, snow }, ...light) {
     const chance = random(5);
     const peak = (x, top, half, tone) => {
-        const foot = 700,
-            edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${foot}`;
+        const low = 700,
+            edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${low}`;
         return [
             path(
-                `M${x} ${top}L${x + half} ${foot}H${x - half}z`,
-                falling(top, foot, tone, mix(tone, APRICOT, 0.55)),
+                `M${x} ${top}L${x + half} ${low}H${x - half}z`,
+                falling(top, low, tone, mix(tone, foot, 0.55)),
             ),
             path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.3), { opacity: 0.5 }),
             path(
-                `M${x} ${top}L${x + half * 0.34} ${top + (foot - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
-                    `L${x - half * 0.3} ${top + (foot - top) * 0.3}z`,
-                slant('#fffbe8', '#ffe3c4 45%', '#c9a5c4'),
+                `M${x} ${top}L${x + half * 0.34} ${top + (low - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
+                    `L${x - half * 0.3} ${top + (low - top) * 0.3}z`,
+                slant(...snow),
             ),
         ];
     };
     return [
-        whole(falling(120, 600, '#14588c', '#4f95bd 30%', '#f0b3a4 50%', '#ffb866 70%', '#ff9036 92%')),
+        whole(falling(120, 600, ...sky)),
         Array.from({ length: 44 }, () =>
-            disc(chance.between(10, 1270), chance.between(130, 340), chance.between(2, 3), '#ffffff'),
+            disc(chance.between(10, 1270), chance.between(130, 340), chance.between(2, 3.4), '#ffffff'),
         ),
-        disc(210, 290, 104, halo('#ffffff90', '#ffffff00')),
-        disc(210, 290, 60, slant('#e6fffb', '#d8fff6 60%', '#b4e8dc')),
-        table('190 270 11, 232 300 15, 204 322 8').map(([x, y, r]) =>
-            disc(x, y, r, '#a8dccf', { opacity: 0.7 }),
-        ),
-        glow(640, 520, 260, '#fff3c0', 0.95),
-        disc(640, 520, 58, '#fffbe8'),
-        peak(478, 312, 270, '#5b7ea6'),
-        peak(822, 352, 250, '#4f6f9c'),
-        glow(640, 560, 260, '#ffd27a', 0.55),
+        light,
+        peak(478, 312, 270, peaks[0]),
+        peak(822, 352, 250, peaks[1]),
     ];
 }
+const dawn = [
+    heights(DAWN, glow(640, 520, 260, '#fff3c0', 0.95), disc(640, 520, 58, '#fffbe8')),
+    glow(640, 560, 260, '#ffd27a', 0.55),
+    terraces(DAWN),
+];
+
+const moon = [
+    wideGlow(196, 268, 300, '#b8dcff', 0.7),
+    disc(196, 268, 62, slant('#fffdf0', '#f4f0d8 55%', '#b8c4dc')),
+    table('176 250 12, 218 280 16, 190 302 9, 222 242 6').map(([x, y, r]) =>
+        disc(x, y, r, slant('#b4bcd0', '#e4e2d4')),
+    ),
+];
+// A farm between firs on one of the steps; somebody is up.
+const farm = ([x, step, size]) =>
+    place(
+        { x, y: stepHeight(step, Math.abs(x)) + 5, scale: size / 60 },
+        disc(0, -14, 62, halo('#ffd27ad0', '#ffb05a58 50%', '#ff9a4a00')),
+        table('-62 50, -44 66, 44 72, 64 54').map(([left, height]) =>
+            path(`M${left} ${-height}l16 ${height}h-32z`, slant('#5fb0b4', '#1c5a78 45%', '#0d2f58')),
+        ),
+        rect(-26, -34, 52, 36, 2, slant('#a0627a', '#4a3068')),
+        path('M-36 -30L-18 -58H20L36 -30z', slant('#7a9ce0', '#2c2f74 60%')),
+        rect(12, -68, 9, 18, 1, '#4a3a78'),
+        table('-17 -24, 5 -24').map(([left, top]) => rect(left, top, 13, 15, 2, '#ffe27a')),
+    );
+const night = {
+    ...wideBackground(
+        [heights(NIGHT), terraces(NIGHT)],
+        moon,
+        table('-92 2 62, 92 1 50, 222 4 68, 116 6 88, 1052 2 54, 1186 4 70, 1112 6 90, 1352 3 62').map(farm),
+    ),
+    density: 1,
+};
 
 const cross = (colour, width) => [
     disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
     line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
 ];
 // Its dark edge shows it before the sun, too.
-const scope = [
-    blurred(1.6, cross('#0b3a4c', 10)),
-    cross('#fffbe8', 5),
-    disc(52, 52, 4.5, APRICOT),
-];
+const scope = [blurred(1.6, cross('#0b3a4c', 10)), cross('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
 
 export const DoZaderiDuraAssets = {
-    main_bg: picture(1280, 960, [sky(), terraces()], { density: 1.25 }),
+    main_bg: picture(1280, 960, dawn, { density: 1 }),
+    night,
+    // It falls through the lens and lies round it; the radius of the lens is 100.
+    lens_light: picture(
+        300,
+        300,
+        disc(150, 150, 150, halo('#fff0b8 60%', '#ffdc8ad0 68%', '#ffb45c60 80%', '#ff8a5000')),
+        { density: 0.7 },
+    ),
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flying(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
