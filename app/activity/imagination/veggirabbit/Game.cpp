@@ -20,9 +20,19 @@ constexpr double FADE_TIME = 0.4;
 void Game::initViews()
 {
     // Below and beside the beds of all gardens.
-    const auto hare = add<Image>(texture("hare"));
-    hare->setTouchable(false);
-    hare->setY(Stage::get().height() - hare->height());
+    const float height = Stage::get().height();
+    const auto stand = [this](const char* name, float right, float foot)
+    {
+        const auto image = add<Image>(texture(name));
+        image->setTouchable(false);
+        image->alignPivot(1, 1);
+        image->setPosition(right, foot);
+    };
+    stand("hare", texture("hare")->width(), height);
+    stand("lettuces", Stage::WIDTH, height);
+    constexpr float TALL = 760; // there the beds fill the width
+    if (height < TALL)
+        stand("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
 }
@@ -39,17 +49,21 @@ void Game::prepare(int level)
     _chosen.reset();
     _isMoving = false;
 
+    constexpr float BANK = 28; // how far the soil's picture reaches round a bed
     _field->removeChildren();
     _field->setScale(1);
     _field->add<Quad>(_grid.width(), _grid.height(), WHITE, 0.f);
-    const auto beds = _field->add<Node>(), greens = _field->add<Node>();
+    const auto banks = _field->add<Node>(), beds = _field->add<Node>(), greens = _field->add<Node>();
     _veggieLayer = _field->add<Node>();
     for (int i = 0; i < _garden->size(); ++i)
     {
         const Cell cell = _garden->cellOf(i);
         const Rect box = _grid.boxOf(cell);
         if (_garden->isBed(cell))
+        {
+            banks->add<Image>(texture("bank"))->setPosition(box.x - BANK, box.y - BANK);
             beds->add<Image>(texture("tex_tile"))->setPosition(box.x, box.y);
+        }
         if (_garden->isGreen(cell))
         {
             _greens[i] = greens->add<Image>(texture("tex_target"));
