@@ -25,8 +25,8 @@ namespace
 {
 constexpr int WHITE_SIDE = 3;
 
-// Of the WebP files. Figures are clean at the one; the soft ground of a large picture would show bands.
-constexpr float FIGURES = 90, GROUND = 92, AS_DRAWN = 100;
+// Of the WebP files. At the one, figures are clean and a soft sky shows no bands.
+constexpr float AS_SEEN = 88, AS_DRAWN = 100;
 
 // A solid part of fewer points covers too little of the screen to save anything, but for one that is repeated.
 constexpr int LEAST_SOLID = 50000;
@@ -103,14 +103,12 @@ public:
                    paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
                    solid[i] = solidPart(image);
                });
-        std::vector<float> quality(pages.size(), FIGURES);
+        std::vector<float> quality(pages.size(), AS_SEEN);
         for (size_t i = 0; i < pictures.size(); ++i)
         {
             list(pictures[i], boxes[i], solid[i], lists[boxes[i].page]);
             if (boxes[i].alone)
                 quality[boxes[i].page] = AS_DRAWN;
-            else if (boxes[i].width * boxes[i].height > Packer::LARGE)
-                quality[boxes[i].page] = GROUND;
         }
         forAll(pages.size(),
                [&](size_t i)
