@@ -2,6 +2,7 @@ import {
     at,
     blurred,
     clip,
+    clipped,
     coat,
     disc,
     drawing,
@@ -17,21 +18,20 @@ import {
     picture,
     place,
     radialAt,
-    recoloured,
     rect,
-    room,
     slant,
     table,
     whole,
     wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
 // A face of the set, its eyes open or closed; `worn` lies over it in the drawing's 128 units.
-const PINK = coat(1.04, 0.86, 0.98);
+const PINK = coat(1.14, 0.94, 1.04);
 const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
-const face = ({ x = 9, y = 9, size = 78, isAsleep = false, worn = '', ...options } = {}) =>
+const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
     figure('pig-face', {
         x,
         y,
@@ -109,7 +109,7 @@ const awake =
             foot(34, 87 - bob * 2),
             foot(62, 87 - (lean ? 5 + bob * 4 : bob * 2)),
             face({
-                y: 9 - bob * 5,
+                y: 2 - bob * 4,
                 isAsleep: blinks,
                 worn,
                 turn: lean,
@@ -148,61 +148,82 @@ const flying = time => {
     ]);
 };
 
-// A quilt of two kinds of patches, which the code tints.
-const patch = (x, y, light, dark, ...pattern) =>
+// A quilt of soft patches in two tones, which the code tints.
+const patch = (x, y, light, dark) =>
     at(
         x,
         y,
-        rect(0, 0, 96, 96, 0, '#5c5c5c'),
-        rect(1.5, 1.5, 93, 93, 16, slant(light, dark)),
-        pattern,
-        rect(7, 7, 82, 82, 12, 'none', {
-            stroke: '#ffffff',
-            'stroke-width': 2,
-            'stroke-dasharray': '7 6',
-            'stroke-linecap': 'round',
-            opacity: 0.45,
-        }),
+        rect(0, 0, 96, 96, 0, '#686868'),
+        rect(1, 1, 94, 94, 14, slant(light, dark)),
+        rect(7, 6, 82, 82, 22, radialAt(40, 36, 62, light, `${light}00`)),
+        line('M5 78V18Q5 5 18 5H78', '#ffffff', 3, { opacity: 0.3 }),
     );
-const SPARK = 'M0 -10Q2 -2 10 0Q2 2 0 10Q-2 2 -10 0Q-2 -2 0 -10z';
-const plain = (x, y) => patch(x, y, '#bcbcbc', '#929292');
-const starry = (x, y) =>
-    patch(
-        x,
-        y,
-        '#a2a2a2',
-        '#7c7c7c',
-        table('26 28 15, 70 36 11, 44 68 13').map(([sx, sy, size]) =>
-            place({ x: sx, y: sy, scale: size / 15 }, path(SPARK, '#ffffff', { opacity: 0.5 })),
-        ),
-    );
-// Over the whole quilt: stars that are stitched on, and the light of the lamp beside it.
-const STAR = 'M0 -30L8.5 -11L29 -9L13.5 4.5L18 25L0 14L-18 25L-13.5 4.5L-29 -9L-8.5 -11z';
+const bright = (x, y) => patch(x, y, '#cacaca', '#a4a4a4');
+const dim = (x, y) => patch(x, y, '#b0b0b0', '#8e8e8e');
+// Over the whole quilt: the moon from the left, and the lamp from the right.
 const lamplight = [
+    rect(0, 0, 768, 672, 0, radialAt(-60, 40, 900, '#7aa0ffa0', '#5a60f06a 45%', '#6a40e000')),
     rect(
         0,
         0,
         768,
         672,
         0,
-        radialAt(810, 470, 820, '#ffc070e0', '#ff8a6c98 28%', '#c868c858 58%', '#8a60f000'),
-    ),
-    table('1 0 -8, 6 1 10, 0 4 12, 3 6 -12, 7 5 -6').map(([col, row, turn]) =>
-        place(
-            { x: (col + 0.5) * 96, y: (row + 0.5) * 96, turn, scale: 0.85 },
-            path(STAR, '#fff0c4', { opacity: 0.8 }),
-            path(STAR, 'none', {
-                stroke: '#fff3d0',
-                'stroke-width': 2.4,
-                'stroke-dasharray': '5 4',
-                'stroke-linejoin': 'round',
-            }),
-        ),
+        radialAt(840, 420, 720, '#ffa850d8', '#ff7a5c88 34%', '#c050d048 66%', '#7a50f000'),
     ),
 ];
-// Moonlight leaves little of a room's colours.
-const MOONLIT = '.3 .2 .05 0 -.02 .14 .34 .05 0 -.01 .2 .34 .3 0 .1 0 0 0 1 0';
-const LAMP = { x: 1078, y: 638, scale: 0.82 };
+
+// The window, behind whose bars the moon stands.
+const [LEFT, TOP, WIDE, HIGH] = [-96, 214, 312, 326];
+const WOOD = linearAt(LEFT, TOP, LEFT + WIDE, TOP + HIGH, '#d9d4ff', '#8f86dc 50%', '#5a4cae');
+const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
+    rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#0c1450', '#2a3f9c 60%', '#7a6ad0')),
+    table('-70 250 3, -20 300 2.4, 24 240 2.6, -54 352 2, 92 330 2.4, 190 340 2.6, 60 306 2, 190 236 2').map(
+        ([x, y, r]) => disc(x, y, r, '#fff6d8'),
+    ),
+    disc(140, 292, 130, halo('#fff0b0c0', '#ffe8a050 42%', '#ffe8a000')),
+    place(
+        { x: 86, y: 238, scale: 0.84 },
+        drawing('crescent-moon', { '#ffca29': '#fff0b4', '#ffb803': '#ffd566' }),
+    ),
+    path('M-96 500Q-30 440 50 482T216 462V540H-96z', '#1c1c66'),
+]);
+const windowFrame = [
+    rect(LEFT - 9, TOP - 9, WIDE + 18, HIGH + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
+    rect(LEFT + WIDE / 2 - 6, TOP, 12, HIGH, 0, WOOD),
+    rect(LEFT, TOP + HIGH / 2 - 6, WIDE, 12, 0, WOOD),
+    rect(
+        LEFT - 34,
+        TOP + HIGH + 14,
+        WIDE + 68,
+        22,
+        8,
+        falling(TOP + HIGH, TOP + HIGH + 36, '#d9d4ff', '#6a5cc0'),
+    ),
+];
+
+// A child's room by night: toys on a shelf, and a lamp on the bedside table.
+const NIGHT = coat(0.86, 0.8, 1.02);
+const toy = (name, x, foot, size) => [
+    ground(x, foot - 2, size * 0.42, size * 0.07, 0.7),
+    figure(name, {
+        x: x - size / 2,
+        y: foot - size * 0.97,
+        size,
+        matrix: NIGHT,
+        shade: '#1a1050',
+        depth: 0.55,
+        edge: 0.7,
+    }),
+];
+const shelf = [
+    rect(1056, 404, 360, 26, 10, '#120a3a', { opacity: 0.5 }),
+    rect(1050, 388, 360, 20, 6, falling(388, 408, '#c98ad8', '#6a3c9c')),
+    toy('rocket', 1108, 390, 136),
+    toy('duck', 1218, 390, 108),
+    toy('robot', 1350, 390, 126),
+];
+const LAMP = { x: 1158, y: 548, scale: 1.04 };
 const lamp = place(LAMP, [
     oval(0, 164, 78, 13, halo('#2a1440c0', '#2a144000')),
     path(
@@ -212,42 +233,37 @@ const lamp = place(LAMP, [
     path('M-38 -70H38L74 36Q0 52 -74 36z', linearAt(0, -70, 0, 46, '#ffe9b4', '#fff6d8 55%', '#ffcf7a')),
     line('M-73 36Q0 52 73 36M-38 -70H38', '#ffb861', 5),
 ]);
-const shine = (x, y, r, colour, strength) =>
-    faded(strength, disc(x, y, r, halo(`${colour}ff`, `${colour}9e 22%`, `${colour}33 58%`, `${colour}00`)));
-// Where the wall's shelf ends, a curtain hangs.
-const FOLDS = [1312, 1350, 1388, 1426, 1464];
-const curtain = [
-    blurred(14, rect(1290, 0, 200, 940, 0, '#140c3a', { opacity: 0.6 })),
-    FOLDS.map(x =>
-        rect(x - 19, 0, 40, 920, 8, linearAt(x - 19, 0, x + 21, 0, '#8a6fd0', '#5b46a4 45%', '#33267a')),
-    ),
-    rect(1288, 900, 200, 10, 0, '#ffcf7a', { opacity: 0.5 }),
+const bedsideTable = [
+    rect(1066, 726, 14, 120, 4, '#5a2c6c'),
+    rect(1240, 726, 14, 120, 4, '#3a1c58'),
+    rect(1060, 722, 200, 78, 8, falling(722, 800, '#c8708c', '#7a3c80')),
+    rect(1074, 742, 172, 44, 8, falling(742, 786, '#8a4484', '#a85488')),
+    disc(1160, 764, 8, '#ffd98a'),
+    rect(1046, 710, 228, 18, 8, falling(710, 728, '#ffc79a', '#c8708c')),
+];
+const wallpaper = [
+    whole(linearAt(0, 0, 1280, 900, '#4a4cb4', '#332c88 50%', '#2a1c68')),
+    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, 800, 0, '#8a90ff', { opacity: 0.07 })),
+    rect(0, 796, 1280, 164, 0, falling(796, 960, '#5a3a86', '#2c1a56')),
+    rect(0, 776, 1280, 22, 0, falling(776, 798, '#8a80dc', '#4a3c9c')),
 ];
 const bedroom = wideBackground(
-    [
-        recoloured(
-            MOONLIT,
-            room({ things: ['books', 'kite', 'teddy-bear', 'rocket', 'drum'], tiles: false, windowX: -40 }),
-        ),
-        whole(falling(120, 900, '#1a145050', '#1a1450c0')),
-    ],
-    shine(198, 240, 420, '#a9bcff', 0.6),
-    disc(198, 232, 150, halo('#fff3c0b0', '#fff3c040 40%', '#fff3c000')),
-    place(
-        { x: 152, y: 186, scale: 0.72 },
-        drawing('crescent-moon', { '#ffca29': '#ffedb0', '#ffb803': '#ffd97a' }),
-    ),
-    curtain,
-    shine(LAMP.x, LAMP.y, 520, '#ff9d5c', 0.9),
-    shine(LAMP.x, LAMP.y, 230, '#ffe2a0', 0.9),
+    wallpaper,
+    wideGlow(60, 370, 460, '#8aa8ff', 0.5),
+    nightSky,
+    windowFrame,
+    toy('teddy-bear', 134, 826, 220),
+    wideGlow(LAMP.x, LAMP.y, 480, '#ff9d5c', 0.8),
+    shelf,
+    toy('drum', 1352, 830, 130),
+    bedsideTable,
+    wideGlow(LAMP.x, LAMP.y, 240, '#ffe2a0', 0.8),
     lamp,
 );
 
 export const VivuZuredAssets = {
     bg: bedroom,
-    tile_floor: picture(192, 192, [plain(0, 0), starry(96, 0), starry(0, 96), plain(96, 96)], {
-        edge: 'repeat',
-    }),
+    tile_floor: picture(192, 192, [bright(0, 0), dim(96, 0), dim(0, 96), bright(96, 96)], { edge: 'repeat' }),
     lamplight: picture(768, 672, lamplight, { edge: 'repeat', density: 1.2 }),
     tile_selected: picture(96, 96, [
         blurred(3, rect(8, 8, 80, 80, 16, 'none', { stroke: '#ffe27a', 'stroke-width': 9, opacity: 0.9 })),
