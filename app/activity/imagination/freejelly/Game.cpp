@@ -29,6 +29,9 @@ void Game::layOut()
     _playground = add<Node>();
     _playground->add<Sheet>(grid.width(), grid.height(), Fill{.color = 0x97CA58});
     _playground->add<TiledImage>(texture("tile_ground"), grid.width(), grid.height());
+    _playground->add<stage::Shape>()->rect(
+        {0, 0, grid.width(), grid.height()},
+        {.color = 0xFFF0A0, .alpha = 0.3f, .toColor = 0x08502C, .toAlpha = 0.3f}); // the sun stands behind it
     const auto ground = _playground->add<Node>();
     _hero = _playground->add<Hero>(*content(), _course->hero().direction);
     _hero->setPosition(_course->hero().position);

@@ -8,6 +8,8 @@ import {
     clipped,
     darker,
     disc,
+    figure,
+    glow,
     lawn,
     lighter,
     line,
@@ -19,11 +21,12 @@ import {
     random,
     rect,
     reuse,
+    shadowed,
     wideBackground,
 } from '#workshop';
 
 const chance = random(67);
-const BOX = '#2f6a3a',
+const BOX = '#2f803c',
     LAVENDER = '#9466d4',
     ROSE = '#f0709a';
 
@@ -53,41 +56,49 @@ function ball(x, y, r) {
             clipped(
                 disc(0, 0, r, '#000'),
                 leaves(110, '#245531', 1),
-                leaves(90, '#41854a', 0.85, r * 0.13),
-                leaves(44, '#6bb05f', 0.6, r * 0.27),
+                leaves(90, '#4a9c48', 0.85, r * 0.13),
+                leaves(44, '#86cc58', 0.6, r * 0.27),
             ),
         ),
     ];
 }
 
-// Rows of flowers in dark soil.
+// Flowers that stand close together, in a ring of stone.
 function bed(x, y, width, height, colour) {
-    const STEP = 25;
-    const blossom = reuse(
-        oval(4, 5, 9, 8, SHADE, { opacity: 0.3 }),
-        disc(0, 0, 8.5, darker(colour, 0.25)),
-        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -5, 3, 4.6, colour))),
-        disc(-2, -2.5, 3, lighter(colour, 0.45)),
+    const petals = tone => [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -10, 8, 10, tone)));
+    const blossoms = [colour, lighter(colour, 0.3), lighter(colour, 0.6)].map(tone =>
+        reuse(
+            disc(4, 7, 18, '#0c3a24', { opacity: 0.5 }),
+            petals(tone),
+            disc(0, 0, 8, darker(colour, 0.25), { opacity: 0.35 }),
+            disc(-0.5, -0.5, 5, '#ffe27a'),
+        ),
     );
-    const bushes = [];
-    for (let down = STEP / 2 + 4; down < height - 8; down += STEP)
-        for (let along = STEP / 2 + 4; along < width - 8; along += STEP)
-            bushes.push(
-                place(
-                    {
-                        x: x + along + chance.between(-3, 3),
-                        y: y + down + chance.between(-3, 3),
-                        turn: chance.between(0, 72),
-                        scale: chance.between(1.2, 1.55),
-                    },
-                    blossom,
-                ),
-            );
+    const leaf = reuse(path('M0 0Q15 -12 0 -32Q-15 -12 0 0z', linearAt(-8, -30, 8, 0, '#7cd05a', '#2c8a3c')));
+    const places = [];
+    for (let tries = 0; tries < 3000; ++tries) {
+        const [left, top] = [chance.between(24, width - 24), chance.between(22, height - 24)];
+        if (places.every(other => Math.hypot(other.left - left, other.top - top) > 29))
+            places.push({ left, top });
+    }
+    places.sort((one, other) => one.top - other.top);
     return [
-        rect(x - 5, y - 5, width + 10, height + 10, 18, lighter(BOX, 0.14), { opacity: 0.6 }),
-        rect(x, y, width, height, 14, '#4a3527'),
-        rect(x, y, width, 8, 4, SHADE, { opacity: 0.3 }),
-        bushes,
+        blurred(8, rect(x + 6, y + 12, width + 4, height + 4, 44, SHADE, { opacity: 0.55 })),
+        rect(
+            x - 6,
+            y - 6,
+            width + 12,
+            height + 12,
+            44,
+            linearAt(x, y, x + width, y + height, '#fff0cc', '#b8946a'),
+        ),
+        rect(x + 5, y + 5, width - 10, height - 10, 35, '#1c5a30'),
+        places.map(({ left, top }, i) =>
+            [0, 120, 240].map(turn => place({ x: x + left, y: y + top, turn: turn + i * 50 }, leaf)),
+        ),
+        places.map(({ left, top }, i) =>
+            place({ x: x + left, y: y + top, turn: i * 31, scale: 0.92 }, blossoms[i % blossoms.length]),
+        ),
     ];
 }
 
@@ -130,11 +141,15 @@ const birdBath = (x, y, r) => [
 ];
 
 export const garden = wideBackground(
-    lawn({ tone: '#3b7440', corners: '' }),
+    [lawn({ tone: '#1f7a44', corners: '' }), glow(60, 160, 620, '#b4e83c', 0.36)],
     ball(4, 272, 82),
     bed(-112, 384, 226, 168, LAVENDER),
     hose(0, 664, 1.35),
     bed(1166, 212, 226, 168, ROSE),
+    shadowed(
+        { x: 12, y: 18, blur: 5, alpha: 0.5 },
+        figure('butterfly', { x: 1186, y: 296, size: 92, turn: 24 }),
+    ),
     ball(1276, 482, 80),
     birdBath(1270, 696, 84),
 );

@@ -30,20 +30,23 @@ import { garden } from './garden.mjs';
 const CELL = 128;
 const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
 
-// Mown in two directions, so that one sees the cells.
+// Mown in two directions, so that one sees the cells. The grass of each rises to its edges, lit on one and dark on the
+// other.
 const lawn = () => {
     const chance = random(67);
     return table('0 0, 1 0, 0 1, 1 1').map(([column, row]) => {
-        const tone = (column + row) % 2 ? '#a6d566' : '#97ca58';
-        const blades = Array.from({ length: 34 }, () => {
-            const [x, y] = [chance.between(8, 120), chance.between(16, 122)];
-            return `M${x} ${y}q${chance.between(-1, 1)} -5 ${chance.between(-4, 4)} -9`;
+        const [light, dark] = (column + row) % 2 ? ['#a8e04e', '#84c63a'] : ['#7fc63c', '#5fac30'];
+        const blades = Array.from({ length: 22 }, () => {
+            const [x, y] = [chance.between(12, 116), chance.between(20, 118)];
+            return `M${x} ${y}q${chance.between(-1, 1)} -6 ${chance.between(-5, 5)} -11`;
         });
         return place(
             { x: column * CELL, y: row * CELL },
-            rect(0, 0, CELL, CELL, 0, tone),
-            line(blades.slice(0, 17).join(''), darker(tone, 0.3), 2, { opacity: 0.28 }),
-            line(blades.slice(17).join(''), lighter(tone, 0.5), 2, { opacity: 0.5 }),
+            rect(0, 0, CELL, CELL, 0, dark),
+            rect(0, 0, CELL - 4, CELL - 4, 6, linearAt(0, 0, CELL, CELL, lighter(light, 0.25), light, dark)),
+            rect(5, 5, CELL - 12, CELL - 12, 8, linearAt(0, 0, CELL, CELL, light, mix(light, dark, 0.6))),
+            line(blades.slice(0, 11).join(''), darker(dark, 0.25), 2.6, { opacity: 0.4 }),
+            line(blades.slice(11).join(''), lighter(light, 0.5), 2.6, { opacity: 0.55 }),
         );
     });
 };
@@ -118,7 +121,7 @@ const floor = ([cols, rows, d]) =>
     picture(cols * CELL, rows * CELL, [
         group({ opacity: 0.35 }, blurred(5, place({ x: 5, y: 9 }, line(d, SHADE, 104, straight)))),
         Array.from({ length: 16 }, (_, i) =>
-            line(d, mix(GLASS_SHADE, '#b993f2', Math.sin((i / 15) * 1.57)), 104 - i * 4, straight),
+            line(d, mix(GLASS_SHADE, '#c49cff', Math.sin((i / 15) * 1.57)), 104 - i * 4, straight),
         ),
     ]);
 const glass = ([cols, rows, d]) => {
@@ -133,7 +136,7 @@ const glass = ([cols, rows, d]) => {
             { mask: wall },
             rect(0, 0, width, height, 0, linearAt(0, 0, width, height, GLASS_LIGHT, GLASS, '#7a4cc0')),
         ),
-        place({ x: -27, y: -27 }, line(d, '#ffffff', 9, { ...straight, opacity: 0.65 })),
+        place({ x: -27, y: -27 }, line(d, '#ffffff', 11, { ...straight, opacity: 0.85 })),
         [
             d
                 .match(/^M(\d+) (\d+)/)
@@ -173,10 +176,11 @@ const jelly = (time, look) => {
         blurred(3, oval(50, 84, 37, 9, SHADE, { opacity: 0.4 })),
         place(
             { scale: [wide, high], about: [48, 86] },
-            path(skin, linearAt(10, 10, 86, 92, '#ffc266', '#ff8a1f 42%', '#f26a08 80%', '#ffa23e')),
-            oval(52, 68, 26, 13, halo('#ffe08a', '#ffe08a00'), { opacity: 0.75 }),
-            oval(31, 30, 12, 7, '#ffffff', { opacity: 0.6, transform: 'rotate(-32 31 30)' }),
-            disc(20, 45, 3, '#ffffff', { opacity: 0.5 }),
+            path(skin, linearAt(10, 10, 86, 92, '#ffe27a', '#ffa21c 38%', '#ff7a08 76%', '#ffc04a')),
+            oval(52, 70, 32, 15, halo('#fff3a0', '#ffe08a00')),
+            line('M84 36Q90 54 88 74', '#fff0a0', 3.4, { opacity: 0.8 }),
+            oval(30, 28, 14, 7.5, '#ffffff', { opacity: 0.9, transform: 'rotate(-32 30 28)' }),
+            disc(17, 45, 3.6, '#ffffff', { opacity: 0.8 }),
             path('M48 15Q44 2 58 1Q68 0 72 5Q64 16 48 15z', linearAt(46, 0, 70, 16, '#9be05a', '#3f9a3a')),
             line('M48 15Q57 8 66 5', '#2f7a30', 1.6),
             look === undefined
