@@ -1,6 +1,7 @@
 import {
     disc,
     figure,
+    glow,
     linearAt,
     path,
     picture,
@@ -10,20 +11,33 @@ import {
     shadowed,
     slant,
     tableTop,
+    whole,
     wideBackground,
 } from '#workshop';
 
-// Porcelain, quiet in the middle, where the shapes lie. `rims` are two colours of its edge.
-const plate = ([dark, light]) =>
-    picture(220, 220, [
-        shadowed(
-            { x: 3, y: 6, blur: 4, alpha: 0.42, colour: '#0b3a6e' },
-            disc(110, 110, 97, slant('#ffffff', '#eaf1f6 60%', '#c3d3e0')),
-        ),
-        disc(110, 110, 93, 'none', { stroke: slant(light, dark), 'stroke-width': 5 }),
-        disc(110, 110, 86, 'none', { stroke: slant('#b9cad8', '#ffffff'), 'stroke-width': 2 }),
-        disc(110, 110, 84.5, slant('#f1f5f8', '#ffffff 45%', '#ffffff')),
-    ]);
+// Fine porcelain with a wavy, gilded edge and a coloured glaze, and nothing in the middle, where the shapes lie.
+const SIDE = 232,
+    GOLD = slant('#fff0b8', '#f2bc4a 50%', '#b87818');
+const wavy = (r, wave) => {
+    const points = Array.from({ length: 144 }, (_, i) => {
+        const angle = (i / 72) * Math.PI,
+            far = r + wave * Math.abs(Math.sin(angle * 8));
+        return `${(far * Math.cos(angle)).toFixed(1)} ${(far * Math.sin(angle)).toFixed(1)}`;
+    });
+    return `M${points.join('L')}z`;
+};
+const plate = (light, dark) =>
+    picture(
+        SIDE,
+        SIDE,
+        place({ x: SIDE / 2, y: SIDE / 2 - 2 }, [
+            shadowed({ x: 3, y: 6, blur: 4, alpha: 0.6, colour: '#04184a' }, path(wavy(98, 6), GOLD)),
+            path(wavy(95, 6), slant(light, dark)),
+            disc(0, 0, 85.5, GOLD),
+            disc(0, 0, 83, slant('#cfdbe8', '#ffffff 40%')),
+            disc(0, 1, 80.5, '#ffffff'),
+        ]),
+    );
 
 // Stitches in the linen.
 const orbit = picture(460, 460, [
@@ -53,19 +67,17 @@ const SHAPES = [
     'M0 -25A25 25 0 1 1 0 25A25 25 0 1 1 0 -25zM0 -10.5A10.5 10.5 0 1 0 0 10.5A10.5 10.5 0 1 0 0 -10.5z',
     'M6 -27L-19 5H-3L-8 27L19 -7H3z',
 ];
-const shape = d =>
-    picture(
+const shape = d => {
+    const edge = { 'stroke-linejoin': 'round' };
+    return picture(
         56,
         56,
-        place(
-            { x: 28, y: 28 },
-            path(d, radialAt(0, 0, 30, '#ffffff', '#ffffff 45%', '#c4c4c4'), {
-                stroke: '#b4b4b4',
-                'stroke-width': 1.6,
-                'stroke-linejoin': 'round',
-            }),
-        ),
+        place({ x: 28, y: 28 }, [
+            path(d, '#a8a8a8', { ...edge, stroke: '#a8a8a8', 'stroke-width': 2 }),
+            path(d, radialAt(0, 0, 28, '#ffffff', '#ffffff 40%', '#dcdcdc'), { transform: 'scale(.9)' }),
+        ]),
     );
+};
 
 // What else is for breakfast.
 const NAVY = '#06285a';
@@ -75,18 +87,23 @@ const served = (name, x, y, size, turn = 0) =>
         { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
-const dish = (x, y, r, rim) => [
-    lying(disc(x, y, r, linearAt(x, y - r, x, y + r, '#ffffff', '#e6eef5 60%', '#b4c8da'))),
-    disc(x, y, r * 0.93, 'none', { stroke: rim, 'stroke-width': r * 0.05 }),
-    disc(x, y, r * 0.72, linearAt(x, y - r, x, y + r, '#a9c0d4', '#ffffff')),
-    disc(x, y, r * 0.7, linearAt(x, y - r, x, y + r, '#dfe9f1', '#fbfdfe')),
+// Dark glaze: nothing is as white as the saucers one plays with.
+const dish = (x, y, r) => [
+    lying(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
+    disc(x, y, r * 0.97, linearAt(x, y - r, x, y + r, '#2f7cc8', '#174a9c 60%', '#0e2f74')),
+    disc(x, y, r * 0.72, linearAt(x, y - r, x, y + r, '#0c2a68', '#4a98dc')),
+    disc(x, y, r * 0.7, linearAt(x, y - r, x, y + r, '#123c88', '#1f5cb0')),
 ];
 const breakfast = wideBackground(
-    tableTop({ cloth: '#1f74d6', sun: '#9fe2ff' }),
-    dish(12, 766, 226, '#ff9a2a'),
+    [
+        tableTop({ cloth: '#1653b4', sun: '#6fc4ff' }),
+        whole(radialAt(640, 512, 900, '#0a1f6400 40%', '#0a1f64b0')),
+        glow(640, 512, 520, '#7fe0ff', 1),
+    ],
+    dish(12, 766, 226),
     served('croissant', -66, 812, 184, 48),
     served('croissant', 96, 730, 206, -14),
-    dish(1284, 306, 196, '#ff9a2a'),
+    dish(1284, 306, 196),
     served('tangerine', 1342, 250, 134, -50),
     served('tangerine', 1206, 238, 140),
     served('tangerine', 1262, 370, 148, 24),
@@ -96,8 +113,8 @@ const breakfast = wideBackground(
 
 export const DuzeRivuzAssets = {
     table_cover_3: breakfast,
-    plate_center: plate(['#e8741c', '#ffb65c']),
-    plate_satellite: plate(['#2b78c4', '#7dc0fa']),
+    plate_center: plate('#ff9a4a', '#e2551c'),
+    plate_satellite: plate('#2f86ea', '#123f9c'),
     orbit,
     ...series('shape', SHAPES, shape),
 };
