@@ -18,6 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "DovuZiviv_bg",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, levelBox(NO_LEVELS), scoreBox()},
                .paper = {.color = 0x6369C7}});
         board<Game>();

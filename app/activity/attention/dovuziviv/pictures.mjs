@@ -1,9 +1,9 @@
 import {
-    SHADE,
     at,
     blurred,
     clipped,
     disc,
+    falling,
     figure,
     halo,
     line,
@@ -19,8 +19,8 @@ import {
     reuse,
     shadowed,
     slant,
-    table,
     tableTop,
+    whole,
     wideBackground,
 } from '#workshop';
 
@@ -208,11 +208,10 @@ const plate = () =>
         at(
             250,
             250,
-            oval(12, 22, 236, 232, SHADE, { opacity: 0.25 }),
-            blurred(9, disc(8, 14, 226, SHADE, { opacity: 0.5 })),
-            disc(0, 0, 226, slant('#f8ead0', '#e3c79c 55%', '#b98f62')),
-            disc(0, 0, 212, slant('#d3b083', '#f2dfbd 60%', '#fdf3dc')),
-            disc(1, 2, 205, '#efdab4'),
+            blurred(9, disc(8, 14, 226, '#2a0414', { opacity: 0.7 })),
+            disc(0, 0, 226, slant('#ffe9bc', '#e8bd7c 55%', '#a86a38')),
+            disc(0, 0, 212, slant('#bd8a50', '#f0cf96 60%', '#ffeec6')),
+            disc(1, 2, 205, slant('#ffe6b4', '#eecb90')),
             clipped(
                 disc(0, 0, 203, '#000'),
                 [-170, -120, -74, -26, 20, 68, 118, 164].map(y =>
@@ -224,34 +223,27 @@ const plate = () =>
         ),
     ]);
 
-// A basil twig in the corner of the cloth.
-const basil = (x, y, turn, scale) =>
-    shadowed(
-        { x: 4, y: 7, blur: 5, alpha: 0.4 },
-        place(
-            { x, y, turn, scale },
-            line('M0 64Q8 10 0 -30', '#5f8f34', 7),
-            table('-34 20 -70, 36 10 62, -26 -34 -38, 28 -40 34, 0 -66 0').map(([x, y, turn]) =>
-                place({ x, y, turn, scale: 1.9 }, TOPPINGS.leaf),
-            ),
-        ),
-    );
-// A checked cloth, and what the cook has left on it.
+// A checked cloth by the window, and what the cook has left on it. Its lower edge lies in shade: there it says what to do.
 const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
-    rect(i * 160, 0, 80, 960, 0, '#fff3e0', { opacity: 0.1 }),
-    i < 6 ? rect(0, i * 160, 1280, 80, 0, '#fff3e0', { opacity: 0.1 }) : '',
+    rect(i * 160, 0, 80, 960, 0, '#ff8a6a', { opacity: 0.16 }),
+    i < 6 ? rect(0, i * 160, 1280, 80, 0, '#ff8a6a', { opacity: 0.16 }) : '',
 ]);
-const cloth = wideBackground(
-    [tableTop({ cloth: '#cb4331' }), checks],
-    basil(104, 610, -24, 1.2),
-    basil(1168, 330, 148, 1.1),
+const left = (name, x, y, size, options) =>
     shadowed(
-        { x: 4, y: 7, blur: 5, alpha: 0.4 },
-        table('130 776 32, -20 716 24, 1066 232 24, 1300 452 28').map(([x, y, r]) => [
-            disc(x, y, r, slant('#ff7a58', '#d8341f 55%', '#a81f1c')),
-            oval(x - r * 0.3, y - r * 0.36, r * 0.28, r * 0.18, '#ffe0d0', { opacity: 0.8 }),
-        ]),
-    ),
+        { x: 8, y: 13, blur: 8, alpha: 0.55, colour: '#2a0414' },
+        figure(name, { x: x - size / 2, y: y - size / 2, size, edge: 0.6, shade: '#4a0a28', ...options }),
+    );
+const cloth = wideBackground(
+    [
+        tableTop({ cloth: '#a01c30', sun: '#ff9a5c' }),
+        checks,
+        whole(falling(650, 800, '#32061800', '#320618c0')),
+    ],
+    left('herb', 70, 560, 230, { turn: -16 }),
+    left('tomato', 196, 690, 150, { turn: -10 }),
+    left('garlic', 1196, 300, 150, { turn: 14 }),
+    left('tomato', 1076, 236, 120, { turn: 16 }),
+    left('herb', 1240, 470, 190, { turn: 150 }),
 );
 
 // What is cut has a page of its own each: its points are read when it is served.
