@@ -1,6 +1,7 @@
 #include "app/activity/attention/zuredariduv/Game.h"
 
 #include "stage/Stage.h"
+#include "stage/display/Shape.h"
 
 #include <algorithm>
 #include <numeric>
@@ -25,14 +26,17 @@ void Game::initVariables()
 
 void Game::prepare(int)
 {
-    constexpr float COLUMN = 128;
+    constexpr float COLUMN = 128, GLOW = 340;
     constexpr int NO_COLUMNS = 10;
     _school->removeChildren();
+    const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
     const float half = _flock->width() / 2;
     const int column = Stage::get().random().below(NO_COLUMNS);
     const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN * (static_cast<float>(column) + 0.5f);
     _flock->setPosition(std::clamp(x, half, Stage::WIDTH - half), Stage::get().height() / 2);
+    light->circle(_flock->position(), GLOW,
+                  {.color = 0x7CFCE0, .alpha = 0.75f, .toAlpha = 0, .isRadial = true});
     ask(_flock->direction(), _flock->position());
 }
 

@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg2",
-               .veilAlphas = {0, 0.1f, 0, 0.1f},
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x27AAE1}});
         board<Game>();

@@ -1,22 +1,24 @@
 import {
-    blurred,
     clipped,
     coat,
     crown,
     disc,
-    faded,
     falling,
     figure,
     fishEye,
     glow,
+    halo,
     line,
     linearAt,
+    oval,
     path,
     place,
     radialAt,
     random,
-    sea,
+    rays,
+    shadowed,
     swimming,
+    table,
     whole,
     wideBackground,
 } from '#workshop';
@@ -28,8 +30,8 @@ const [WIDTH, HEIGHT] = [112, 80];
 const KINDS = [
     {
         // a clownfish
-        colours: ['#ffb48c', '#ff7a5c', '#e2483a'],
-        fins: ['#ff9a6e', '#e2483a'],
+        colours: ['#ffc46a', '#ff8420', '#f25a10'],
+        fins: ['#ffb04a', '#f25a10'],
         tail: 'M32 42C24 30 14 22 4 20C9 34 9 50 4 64C14 62 24 54 32 42z',
         joint: [30, 42],
         back: 'M42 22C48 6 74 4 88 20L80 30H46zM50 60C52 72 64 78 74 74L72 58z',
@@ -157,39 +159,62 @@ const coral = (x, y, size, hue, more) =>
         edge: 0.5,
         shade: '#12306a',
         depth: 0.6,
-        matrix: coat(0.86, 0.8, 0.98),
+        light: 0.3,
+        matrix: coat(0.62, 0.56, 0.86),
         ...more,
     });
+const FAR = coat(0.16, 0.42, 0.74);
 const reef = [
-    blurred(2.5, faded(0.55, coral(404, 806, 180, -130), coral(900, 816, 170, -140, { mirror: true }))),
+    coral(404, 800, 190, -130, { matrix: FAR }),
+    coral(900, 806, 170, -140, { matrix: FAR, mirror: true }),
+    path('M-200 800Q140 760 440 796T900 800T1480 780V960H-200z', falling(780, 850, '#1f7ea6', '#125a8c')),
+    shadowed(
+        { x: 8, y: 8, blur: 6, alpha: 0.5, colour: '#062250' },
+        figure('amphora', {
+            x: 560,
+            y: 722,
+            size: 128,
+            turn: 68,
+            matrix: coat(0.62, 0.8, 0.96),
+            shade: '#12306a',
+        }),
+    ),
+    path('M-200 836Q240 800 640 824T1480 830V960H-200z', falling(806, 920, '#2a8cae', '#0c3870')),
     coral(-66, 716, 230, -60, { mirror: true }),
     coral(1362, 720, 220, -130),
     rock(-130, 720, 190, 3),
     rock(-10, 736, 170, 10),
     rock(1290, 740, 170, 5),
     rock(1410, 730, 180, 11),
-    coral(236, 806, 310, -84),
-    coral(1062, 812, 270, -100, { mirror: true }),
+    coral(190, 800, 240, -130),
+    coral(1112, 806, 220, -140, { mirror: true }),
     rock(70, 756, 150, 8),
     rock(1216, 766, 140, 9),
     rock(262, 796, 130, 6),
     rock(1032, 806, 120, 7),
     rock(430, 850, 90, 4),
     rock(880, 856, 90, 12),
-    coral(346, 838, 104, -60, { mirror: true }),
+    coral(346, 838, 90, -110, { mirror: true }),
+    table('286 640 13, 306 592 8, 284 556 5, 1010 650 11, 990 606 7, 1004 572 5').map(([x, y, r]) => [
+        disc(x, y, r, halo('#ffffff10', '#c8fff850 80%', '#e8ffff')),
+        disc(x - r * 0.35, y - r * 0.35, r * 0.24, '#ffffff'),
+    ]),
 ];
 
 export const ZuredarIduvAssets = {
     bg2: wideBackground(
         [
-            sea({ hue: -16, fullness: 1.2 }),
-            glow(400, 110, 380, '#fffbe0', 1),
-            whole(falling(400, 900, '#04486a00', '#04486ad0')),
+            whole(falling(100, 860, '#0cacc8', '#0880bc 34%', '#0a50a4 66%', '#0a2670')),
+            glow(400, 90, 700, '#3fecd8', 0.6),
+            rays({ strength: 0.55 }),
+            glow(400, 90, 340, '#e8fff0', 0.85),
+            // Wherever in the middle of the water the fish come, it is light behind them.
+            oval(640, 480, 900, 190, halo('#5ff0e8a8', '#4fdde080 45%', '#2fb4d000')),
         ],
         reef,
     ),
     ...Object.assign(
         {},
-        ...KINDS.map((kind, i) => swimming(`fish_${i + 1}`, WIDTH, HEIGHT, fish(kind), '#5a2a6a')),
+        ...KINDS.map((kind, i) => swimming(`fish_${i + 1}`, WIDTH, HEIGHT, fish(kind), '#a04048')),
     ),
 };
