@@ -22,21 +22,21 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Straw that lies along the lower edge.
+// Straw that lies along the lower edge, as far as long phones show it.
 const straw = () => {
     const chance = random(8),
         stalks = count =>
             Array.from({ length: count }, () => {
-                const x = chance.between(-60, 1300),
+                const x = chance.between(-240, 1520),
                     deep = 70 * Math.abs(x / 640 - 1) ** 1.5;
                 return `M${x} ${chance.between(846 - deep, 960)}l${chance.between(-70, 70)} ${chance.between(-34, 18)}`;
             }).join('');
     return [
-        blurred(14, path('M0 800Q200 850 640 858T1280 790V960H0z', SHADE, { opacity: 0.4 })),
-        path('M0 806Q200 846 640 856T1280 800V960H0z', down('#b9823a', '#8a5a28')),
-        line(stalks(420), '#d9a44e', 4.5),
-        line(stalks(300), '#f6d382', 3.4),
-        line(stalks(160), '#8f5f2a', 3, { opacity: 0.7 }),
+        blurred(14, path('M-240 770Q200 850 640 858T1520 760V960H-240z', SHADE, { opacity: 0.4 })),
+        path('M-240 776Q200 846 640 856T1520 770V960H-240z', down('#b9823a', '#8a5a28')),
+        line(stalks(560), '#d9a44e', 4.5),
+        line(stalks(400), '#f6d382', 3.4),
+        line(stalks(210), '#8f5f2a', 3, { opacity: 0.7 }),
     ];
 };
 
@@ -105,7 +105,8 @@ const NAILS = [
 
 export const FindTwinsAssets = {
     stable: wideBackground(
-        [wall({ of: 'boards', tone: '#c9562b', time: 'night' }), straw()],
+        wall({ of: 'boards', tone: '#c9562b', time: 'night' }),
+        straw(),
         place({ x: 66, y: 310, scale: 1.25 }, lantern),
         pitchfork,
     ),
