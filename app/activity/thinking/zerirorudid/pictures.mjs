@@ -17,6 +17,7 @@ import {
     series,
     shadowed,
     wall,
+    wideBackground,
 } from '#workshop';
 
 const STRAWS = ['#a8701f', '#c98f2e', '#e0ad45', '#f0c868', '#fbe09a'];
@@ -98,13 +99,13 @@ const order = (heights, colour) =>
         heights.map((height, i) => rect(15 + i * 20, 40 - height, 14, height, 3, colour)),
     ]);
 
-// The loft's floor from above, with hay that fell from the rack.
-const loft = () => {
+// Hay that fell from the rack.
+const hay = () => {
     const chance = random(8);
-    const straws = Array.from({ length: 260 }, () => {
+    const straws = Array.from({ length: 340 }, () => {
         const atSide = chance() < 0.5,
             [x, y] = [
-                chance.between(0, 1280),
+                chance.between(-200, 1480),
                 atSide ? chance.between(0, 960) : chance.pick([170, 480, 790]) + chance.between(-40, 40),
             ];
         const turn = chance() * 6.28,
@@ -116,11 +117,12 @@ const loft = () => {
             { opacity: 0.75 },
         );
     });
-    return [wall({ of: 'boards', tone: '#d9a83a' }), shadowed({ x: 2, y: 3, blur: 1.5, alpha: 0.3 }, straws)];
+    return shadowed({ x: 2, y: 3, blur: 1.5, alpha: 0.3 }, straws);
 };
 
 export const ZeriroRudidAssets = {
-    ZeriroRudid_bg: picture(1280, 960, loft()),
+    // The loft's floor from above.
+    ZeriroRudid_bg: wideBackground(wall({ of: 'boards', tone: '#d9a83a' }), hay()),
     nest: picture(300, 300, nest),
     ...series('thread', EGGS, colours => picture(220, 274, egg(colours)), 0),
     chick: picture(180, 180, figure('hatching-chick', { x: 6, y: 4, size: 168, edge: 0.8 })),
