@@ -40,6 +40,9 @@ void Game::prepare(int)
 
     const float width = texture("balloon_yellow")->width(), height = texture("balloon_yellow")->height();
     const Point middle = {Stage::WIDTH / 2, Stage::get().height() - height};
+    const auto drum = _things->add<Image>(texture("drum")); // on which the balloon lies
+    drum->alignPivot(0.5f, 0);
+    drum->setPosition(middle + Point{0, height / 2});
     addThing("balloon_yellow", middle, Body::Kind::STATIC)->addBox(width, height);
     _ball = addThing("ball", middle - Point{0, height / 2 + GAP + BALL_RADIUS}, Body::Kind::DYNAMIC);
     _ball->addCircle(BALL_RADIUS);

@@ -1,14 +1,13 @@
 #pragma once
 
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
 namespace zeroderide
 {
 
-// The balloon above the clouds.
+// The balloon in the child's room.
 class Title : public BaseTitle
 {
 public:
@@ -17,10 +16,10 @@ public:
 protected:
     void initScreenShot() override
     {
-        PlayScreen{.background = "ZeroDeride_bg"}.addBackground(*_scenery, *content()->assets);
+        addGround("ZeroDeride_bg", -232); // the shelf
         const auto balloon = _screenshot->add<stage::Image>(texture("balloon_yellow"));
         balloon->alignPivot(0.5f, 1);
-        balloon->setPosition(stage::Stage::WIDTH / 4, stage::Stage::get().height() / 4 - 14);
+        balloon->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 4 - 14);
     }
 };
 

@@ -17,6 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "ZeroDeride_bg",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(5), {"MOVE", [] { return std::string("0"); }}, scoreBox()},
                .paper = {.color = 0x9DD8D7}});
         board<Game>();

@@ -1,10 +1,15 @@
 import {
+    SHADE,
+    across,
     clipped,
     darker,
     disc,
     down,
-    halo,
-    highAir,
+    falling,
+    figure,
+    glow,
+    ground,
+    lighter,
     line,
     linearAt,
     oval,
@@ -13,53 +18,138 @@ import {
     place,
     radialAt,
     rect,
+    rim,
+    slant,
     wideBackground,
+    wideGlow,
 } from '#workshop';
 
 const YELLOW = '#ffd02f';
 
-// A cushion of foil, for it fills its box: what falls onto it lies on what one sees.
+// A cushion of foil, for it fills its box: what falls onto it lies on what one sees. It is so low that five boxes and
+// the ball on it end below the dashboard.
 const cushion =
-    'M6 8Q60 -4 120 3Q180 -4 234 8Q244 50 238 92Q244 140 234 182Q180 194 120 187Q60 194 6 182Q-4 140 2 92Q-4 50 6 8z';
+    'M6 7Q60 -3 120 2Q180 -3 234 7Q244 38 238 70Q244 106 234 143Q180 153 120 148Q60 153 6 143Q-4 106 2 70Q-4 38 6 7z';
 const balloon = [
-    path('M112 186L104 200H136L128 186z', darker(YELLOW, 0.3)),
-    path(cushion, radialAt(84, 56, 190, '#fff6b8', `${YELLOW} 48%`, '#f39a12')),
-    [
-        'M14 16Q34 34 50 40M226 16Q206 34 190 40M14 174Q34 158 50 152M226 174Q206 158 190 152',
-        'M60 5Q62 22 70 30M120 4V20M180 5Q178 22 170 30M60 186Q62 170 70 162M180 186Q178 170 170 162',
-    ].map(d => line(d, '#b86a08', 3, { opacity: 0.35 })),
-    path('M30 40Q36 24 96 22Q60 34 44 74Q28 66 30 40z', '#ffffff', { opacity: 0.75 }),
-    [86, 154].map(x => [oval(x, 84, 9, 13, '#5a2f08'), disc(x - 3, 79, 3.4, '#fffbe8')]),
-    line('M88 112Q120 144 152 112', '#5a2f08', 7),
-    [62, 178].map(x => oval(x, 110, 14, 9, '#f1693c', { opacity: 0.35 })),
+    path(cushion, radialAt(80, 34, 200, '#fffbd0', `${YELLOW} 42%`, '#ff9f12 88%', '#e07a08')),
+    line(
+        'M14 14Q34 28 50 32M226 14Q206 28 190 32M14 136Q34 122 50 116M226 136Q206 122 190 116' +
+            'M60 5Q62 16 70 22M180 5Q178 16 170 22M60 146Q62 134 70 128M180 146Q178 134 170 128',
+        '#b8600a',
+        3,
+        { opacity: 0.4 },
+    ),
+    path('M26 38Q32 18 96 15Q58 26 42 62Q24 60 26 38z', '#ffffff', { opacity: 0.85 }),
+    [84, 156].map(x => [
+        oval(x, 66, 12, 17, '#4a2408'),
+        disc(x - 4, 59, 5, '#ffffff'),
+        disc(x + 4, 73, 2.4, '#ffffff', { opacity: 0.8 }),
+    ]),
+    path('M94 90Q120 98 146 90Q142 122 120 122Q98 122 94 90z', '#7a2410'),
+    path('M104 113Q120 102 136 113Q130 122 120 122Q110 122 104 113z', '#ff7a6a'),
+    [58, 182].map(x => oval(x, 92, 15, 9, '#ff5a3c', { opacity: 0.45 })),
     path(cushion, 'none', {
-        stroke: linearAt(0, 0, 240, 190, '#fffbe8', '#fffbe800 40%', '#a85a08'),
-        'stroke-width': 3,
+        stroke: linearAt(0, 0, 240, 150, '#fffbe8', '#fffbe800 40%', '#a84a08'),
+        'stroke-width': 3.5,
     }),
 ];
 
+// The toy drum below it.
+const DRUM = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
+const HOOP = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
+const drum = [
+    ground(110, 70, 108, 7, 0.7),
+    rect(10, 2, 200, 66, 6, DRUM),
+    line('M12 14L45 56L78 14L110 56L142 14L175 56L208 14', '#fffbe8', 4.5),
+    rect(10, 0, 200, 8, 0, SHADE, { opacity: 0.35 }),
+    [6, 54].map(y => rect(4, y, 212, 14, 7, HOOP)),
+];
+
 // One sees it roll.
-const bands = clipped(
-    disc(48, 48, 47, '#000'),
-    [0, 120, 240].map(turn =>
-        place({ x: 48, y: 48, turn }, path('M0 0Q24 -16 20 -52H-8Q2 -18 0 0z', '#fffbe8', { opacity: 0.8 })),
+const beachBall = [
+    clipped(
+        disc(48, 48, 48, '#000'),
+        disc(48, 48, 48, '#E4D55F'),
+        ['#1f8fe0', '#ff5a3c', '#22b07a'].map((colour, i) =>
+            place({ x: 48, y: 48, turn: i * 120 }, path('M0 0Q26 -18 24 -54H-8Q4 -20 0 0z', colour)),
+        ),
     ),
-    disc(48, 48, 8, '#f1693c'),
-);
+    disc(48, 48, 48, radialAt(48, 48, 48, '#ffffff40', '#ffffff00 45%', `${SHADE}00 62%`, `${SHADE}80`)),
+    disc(48, 48, 9, '#fffbe8'),
+    disc(48, 48, 46.4, 'none', { stroke: '#fffbe8', 'stroke-width': 2.4, opacity: 0.5 }),
+];
 
 const brick = [
-    rect(0, 0, 320, 64, 9, '#a80000'),
-    rect(0, 0, 320, 57, 9, down('#ff5a4a', '#ff0000 30%', '#e60000')),
-    rect(3, 2, 314, 5, 2.5, '#ffffff', { opacity: 0.45 }),
-    [50, 105, 160, 215, 270].map(x => [
-        disc(x, 31, 15, '#b30000'),
-        disc(x, 28.5, 14.5, down('#ff7a6a', '#f20000')),
+    rect(0, 0, 320, 64, 8, '#8a0010'),
+    rect(0, 0, 320, 59, 8, down('#ff6a50', '#ff0000 26%', '#e00008 80%', '#b80010')),
+    rect(4, 2.5, 312, 5, 2.5, '#ffd8c0', { opacity: 0.85 }),
+    [40, 100, 160, 220, 280].map(x => [
+        oval(x + 3, 36, 20, 19, '#7a0010', { opacity: 0.6 }),
+        disc(x, 32, 19, '#b00010'),
+        disc(x, 30, 18.5, slant('#ff9a80', '#ff2a1c 40%', '#e00008')),
+        line(`M${x - 12} 25Q${x - 8} 16 ${x + 2} 15.5`, '#fff0e0', 3.6, { opacity: 0.9 }),
     ]),
 ];
 
+const FLOOR = 690;
+const WALL = '#127078';
+const room = [
+    rect(
+        0,
+        0,
+        1280,
+        960,
+        0,
+        linearAt(0, 100, 1280, 800, lighter(WALL, 0.14), `${WALL} 40%`, darker(WALL, 0.5)),
+    ),
+    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, FLOOR, 0, '#7fe0d0', { opacity: 0.07 })),
+    glow(600, 520, 620, '#8ff0c8', 0.4),
+    rect(0, FLOOR - 34, 1280, 34, 0, down('#fff0d0', '#e0b888 70%', '#9a6a48')),
+    rect(0, FLOOR, 1280, 270, 0, falling(FLOOR, 960, '#a8602e', '#d98a44 45%', '#8a4a24')),
+    line(`M0 ${FLOOR + 34}H1280M0 ${FLOOR + 84}H1280M0 ${FLOOR + 150}H1280`, '#6a3418', 3, { opacity: 0.45 }),
+    rect(0, FLOOR, 1280, 16, 0, down(`${SHADE}80`, `${SHADE}00`)),
+    rim(0.45),
+];
+
+// The sun goes down behind the hills.
+const [LEFT, TOP, WIDE, HIGH] = [-60, 210, 270, 300];
+const evening = [
+    wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 480, '#ffc56a', 0.8),
+    rect(LEFT - 16, TOP - 16, WIDE + 32, HIGH + 32, 10, slant('#fffbe8', '#e2b57a')),
+    clipped(
+        rect(LEFT, TOP, WIDE, HIGH, 5, '#000'),
+        rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#f0683c', '#ffa84a 45%', '#fff0a0 80%')),
+        disc(LEFT + 96, TOP + 186, 40, '#fffbe0'),
+        oval(LEFT + 40, TOP + HIGH + 10, 160, 84, '#a8623c'),
+        oval(LEFT + 240, TOP + HIGH + 20, 150, 120, '#7a4440'),
+    ),
+    rect(LEFT + WIDE / 2 - 7, TOP, 14, HIGH, 0, '#ffe9c0'),
+    rect(LEFT, TOP + HIGH / 2 - 7, WIDE, 14, 0, '#ffe9c0'),
+    rect(LEFT - 30, TOP + HIGH + 14, WIDE + 60, 22, 5, down('#fffbe8', '#c98d52')),
+];
+
+const toy = (name, x, foot, size, options) => [
+    ground(x + size * 0.04, foot - size * 0.04, size * 0.42, size * 0.07, 0.7),
+    figure(name, { x: x - size / 2, y: foot - size, size, ...options }),
+];
+const shelf = [
+    rect(1008, 392, 440, 24, 4, SHADE, { opacity: 0.4 }),
+    toy('rocket', 1076, 384, 140),
+    toy('nesting-dolls', 1208, 384, 120),
+    toy('castle', 1338, 384, 136),
+    rect(1000, 376, 440, 20, 4, down('#ffd798', '#d08a48 40%', '#8a4c24')),
+];
+
 export const ZeroDerideAssets = {
-    ZeroDeride_bg: wideBackground(highAir({ hue: -26, fullness: 0.75 })),
-    balloon_yellow: picture(240, 200, balloon),
-    ball: picture(96, 96, [disc(48, 48, 48, halo('#fff8c0', '#E4D55F 62%', '#c9a82e')), bands]),
+    ZeroDeride_bg: wideBackground(
+        room,
+        evening,
+        shelf,
+        toy('teddy-bear', 150, 800, 250),
+        toy('locomotive', 1160, 800, 230),
+    ),
+    balloon_yellow: picture(240, 150, balloon),
+    drum: picture(220, 76, drum),
+    ball: picture(96, 96, beachBall),
     box: picture(320, 64, brick),
 };

@@ -1,2 +1,2 @@
 // Boxes on their way.
-export default { play: ['tick 1.6'], x: 370, y: 290, width: 540 };
+export default { play: ['tick 1.6'], x: 330, y: 340, width: 620 };
