@@ -1,6 +1,5 @@
 #include "app/activity/space/physicstest/Game.h"
 
-#include "app/activity/space/shared/Sky.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
 
@@ -52,16 +51,6 @@ const space::Obstacles OBSTACLES{{
 
 void Game::initViews()
 {
-    const float height = Stage::get().height();
-    add<space::Sky>(height, Point{448, 96});
-    const auto addCloud = [this](const char* picture, Point place)
-    {
-        const auto cloud = add<Image>(texture(picture));
-        cloud->setPosition(place);
-        cloud->setTouchable(false);
-    };
-    addCloud("cloud_0", {230, height - 330});
-    addCloud("cloud_2", {860, height - 250});
     _map = add<Node>();
     constexpr float SPIN = 30;
     addKey("GO", 0,
@@ -103,7 +92,18 @@ void Game::prepare(int)
                                            _valley->bringHome();
                                            raise(UPDATE_SCORE, true); // for the how-to-play; no points
                                        });
+    addBoulders();
     _isDrawing = true;
+}
+
+// They cover the bare tiles of both walls, but neither lines nor the home.
+void Game::addBoulders()
+{
+    const auto left = make<Image>(texture("cliff_left")), right = make<Image>(texture("cliff_right"));
+    left->setX(space::Cliff::TILE_SIZE - left->width());
+    right->setX(Stage::WIDTH - space::Cliff::TILE_SIZE);
+    for (const auto& cliff : {left, right})
+        _valley->addAt(*cliff, 1);
 }
 
 } // namespace physicstest

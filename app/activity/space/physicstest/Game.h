@@ -20,6 +20,7 @@ protected:
     void prepare(int level) override;
 
 private:
+    void addBoulders();
     void addKey(const std::string& caption, float x, std::function<void()> action);
 
     stage::Ref<stage::Node> _map;

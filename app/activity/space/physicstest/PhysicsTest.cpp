@@ -18,10 +18,14 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x003643;
-        scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
+        scene({.background = "alps",
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0,
+        howToPlay({.background = "alps",
+                   .captionY = 0,
                    .playY = Stage::get().height() - 150, // below the home
                    .scenes = {{.isPractice = true, .enough = 1}, {}}});
     }

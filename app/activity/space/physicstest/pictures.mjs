@@ -1,22 +1,150 @@
-import { CLIFF_THINGS, EARTHEN_CLIFF, across, disc, down, line, picture, rect, rollingPiggy } from '#workshop';
+import {
+    CLIFF_THINGS,
+    EARTHEN_CLIFF,
+    at,
+    darker,
+    disc,
+    down,
+    falling,
+    glow,
+    lighter,
+    line,
+    linearAt,
+    mix,
+    path,
+    picture,
+    random,
+    rect,
+    rollingPiggy,
+    whole,
+} from '#workshop';
 
-const RUNGS = Array.from({ length: 6 }, (_, i) => 16 + i * 29);
+// Ropes run from rings in the rock through the rungs, and end in knots.
+const RUNGS = Array.from({ length: 5 }, (_, i) => 50 + i * 27);
+const ropeLadder = [
+    [9, 53].map(x => [
+        disc(x, 20, 8.5, 'none', { stroke: down('#f4f8fc', '#5c6875'), 'stroke-width': 4.5 }),
+        line(`M${x} 24V170`, '#7a4a1c', 7),
+        line(`M${x} 24V170`, '#f6d08a', 4, { 'stroke-dasharray': '4 5' }),
+        disc(x, 171, 6.5, down('#f6d08a', '#a86a30')),
+    ]),
+    RUNGS.map(y => [
+        rect(2, y + 4, 60, 12, 5, '#3a1c10', { opacity: 0.5 }),
+        rect(0, y, 62, 12, 5, down('#ffd99a', '#d98a44 55%', '#8a4a20')),
+        [9, 53].map(x => line(`M${x - 4} ${y + 2}L${x + 4} ${y + 10}`, '#fff0c0', 3.4)),
+    ]),
+];
+
+// Its foot is flat and about (x, y).
+const puff = (x, y, size) => {
+    const light = linearAt(
+        x - 40 * size,
+        y - 100 * size,
+        x + 20 * size,
+        y,
+        '#ffffff',
+        '#fff6e4 50%',
+        '#9cc8ee',
+    );
+    return [
+        rect(x - 120 * size, y - 52 * size, 240 * size, 52 * size, 26 * size, light),
+        [
+            [-56, 40, 38],
+            [4, 64, 54],
+            [62, 44, 38],
+        ].map(([right, up, r]) => disc(x + right * size, y - up * size, r * size, light)),
+    ];
+};
+const peak = (x, top, wide) => [
+    path(
+        `M${x} ${top}L${x + wide} 700H${x - wide}z`,
+        falling(top, 700, '#fffbe8', '#a8d0f0 34%', '#5a9ad0 80%'),
+    ),
+    path(
+        `M${x} ${top}L${x + wide} 700H${x - wide * 0.1}L${x + wide * 0.12} ${top + 130}L${x - wide * 0.04} ${top + 70}z`,
+        falling(top, 700, '#7ab0e0', '#2f6cae'),
+    ),
+];
+const fir = (x, foot, high, tone) =>
+    [0, 1, 2].map(i => {
+        const top = foot - high + i * high * 0.24,
+            wide = high * (0.13 + i * 0.06);
+        return path(
+            `M${x} ${top}L${x + wide} ${top + high * 0.42}H${x - wide}z`,
+            linearAt(x - wide, 0, x + wide, 0, lighter(tone, 0.32), `${tone} 50%`, darker(tone, 0.4)),
+        );
+    });
+const wood = (seed, foot, high, tone, count) => {
+    const chance = random(seed);
+    return Array.from({ length: count }, (_, i) =>
+        fir(
+            ((i + chance.between(0, 0.8)) * 1280) / count,
+            foot + chance.between(-14, 14),
+            high * chance.between(0.7, 1.15),
+            tone,
+        ),
+    );
+};
+const alps = [
+    whole(falling(60, 700, '#0f58b0', '#2f8ee0 40%', '#8ed4f6 80%', '#fff0c8')),
+    glow(430, 210, 460, '#fffbe0', 0.8),
+    disc(430, 210, 58, '#fffbe0'),
+    puff(850, 320, 0.95),
+    puff(470, 470, 0.6),
+    peak(250, 430, 260),
+    peak(1010, 400, 300),
+    peak(760, 500, 210),
+    path('M0 640Q200 560 420 640T820 650T1280 590V960H0z', falling(580, 800, '#8ad05a', '#2f8a4a')),
+    wood(3, 690, 76, '#2a8a5a', 26),
+    path('M0 720Q300 650 640 716T1280 690V960H0z', falling(670, 860, '#5ab04a', '#1c6a40')),
+    wood(8, 800, 130, '#14604a', 17),
+];
+
+// A wall reaches from the valley's edge as far as long phones show it.
+const WALL = 264;
+const boulders = seed => {
+    const chance = random(seed),
+        stones = [];
+    for (let y = -30, high; y < 960; y += high) {
+        high = chance.between(76, 124);
+        for (let away = 0, wide; away < WALL; away += wide) {
+            wide = chance.between(90, 150);
+            const tone = chance.pick(['#a8623c', '#b87044', '#94543a']);
+            stones.push({ away, y, wide, high, tone, isMossy: chance() < 0.55 });
+        }
+    }
+    return stones;
+};
+const moss = (wide, high) =>
+    path(
+        `M2 22Q2 0 24 0H${wide - 24}Q${wide - 2} 0 ${wide - 2} 20q-9 16 -18 2q-10 22 -22 2q-9 12 -18 0L42 18q-10 26 -20 4q-10 14 -20 0z`,
+        linearAt(0, 0, 0, high * 0.36, '#c0e04a', '#5a9a24'),
+    );
+const boulder = ({ wide, high, isMossy }, colour, light) => [
+    rect(
+        2,
+        2,
+        wide - 4,
+        high - 4,
+        24,
+        linearAt(0, 0, wide * 0.6, high, lighter(colour, light), `${colour} 45%`, darker(colour, 0.45)),
+    ),
+    line(`M22 6H${wide - 26}`, '#ffe9c0', 4, { opacity: light }),
+    isMossy ? moss(wide, high) : '',
+];
+const wall = (seed, draw) =>
+    picture(WALL, 960, [rect(0, 0, WALL, 960, 0, '#3a1c34'), boulders(seed).map(draw)], { density: 1 });
+const shadyWall = wall(4, stone =>
+    at(WALL - stone.away - stone.wide, stone.y, boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2)),
+);
+const sunnyWall = wall(9, stone => at(stone.away, stone.y, boulder(stone, stone.tone, 0.4)));
 
 export const PhysicsTestAssets = {
     ...EARTHEN_CLIFF,
     ...CLIFF_THINGS,
+    alps: picture(1280, 960, alps, { density: 1 }),
+    cliff_left: shadyWall,
+    cliff_right: sunnyWall,
     piggy: picture(58, 58, rollingPiggy()),
-    obstacle_ladder: picture(62, 178, [
-        RUNGS.map(y => [
-            rect(6, y + 4, 50, 8, 3, '#5a3212', { opacity: 0.35 }),
-            rect(6, y, 50, 8, 3, down('#f3c987', '#b9743a')),
-        ]),
-        [0, 50].map(x => rect(x, 0, 12, 178, 5, across('#f3c987', '#d9995a 45%', '#8a5428'))),
-        line('M3.5 6V172M53.5 6V172', '#fff0cc', 1.6, { opacity: 0.7 }),
-        // Iron clamps hold it to the rock.
-        [6, 56].map(x => [
-            rect(x - 6, 20, 12, 20, 3, down('#b9c3cf', '#5c6875')),
-            [25, 35].map(y => disc(x, y, 2.2, '#eef3f8')),
-        ]),
-    ]),
+    obstacle_ladder: picture(62, 178, ropeLadder),
 };
