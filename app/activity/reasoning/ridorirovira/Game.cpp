@@ -67,6 +67,8 @@ void Game::addWalls()
 {
     const auto wall = texture("tile_wall");
     const float width = wall->width(), height = Stage::get().height() - TOP;
+    constexpr Color DUSK = 0x140A3C; // the balls stand out from it
+    _ground->add<Quad>(Field::WIDTH, height, DUSK, 0.5f)->setTouchable(false);
     _ground->add<TiledImage>(wall, Field::WIDTH + 2 * width, width)->setPosition(-width, -width);
     for (const float x : {-width, Field::WIDTH})
         _ground->add<TiledImage>(wall, width, height)->setX(x);

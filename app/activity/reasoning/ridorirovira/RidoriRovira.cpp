@@ -26,10 +26,9 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color BG_COLOR = 0x292685, BG_COLOR2 = 0xDE4858;
+        constexpr Color BG_COLOR = 0x292685;
         scene({.background = "sunset",
-               .veil = {BG_COLOR, BG_COLOR, BG_COLOR2, BG_COLOR2},
-               .veilAlphas = {0.5f, 0.5f, 0.5f, 0.5f},
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

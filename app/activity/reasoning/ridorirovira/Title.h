@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -19,7 +18,7 @@ protected:
     {
         constexpr float DISTANCE = 110, SCALE = 1.6f;
         const float ground = stage::Stage::get().height() / 4;
-        PlayScreen{.background = "sunset"}.addBackground(*_scenery, *content()->assets);
+        addGround("sunset", -200); // the tower's roof
         const auto pictures = textures("ball_");
         float x = (stage::Stage::WIDTH - DISTANCE * static_cast<float>(pictures.size() - 1)) / 2;
         for (const auto& picture : pictures)

@@ -1,21 +1,13 @@
-// A ball flies up to others.
+// A ball flies up to many others.
+const shots = Array.from({ length: 22 }, (_, i) => ((37 + i * 37) % 90) - 45);
 export default {
     play: [
         'tick 1',
+        ...shots.flatMap(turn => [`drag 640 400 ${640 + turn} 400 0.4`, 'tick 1.1']),
         'tap 640 400',
-        'tick 1.2',
-        'tap 640 400',
-        'tick 1.2',
-        'drag 640 400 600 400 0.2',
-        'tick 1.2',
-        'tap 640 400',
-        'tick 1.2',
-        'drag 640 400 700 400 0.4',
-        'tick 1.2',
-        'tap 640 400',
-        'tick 0.5',
+        'tick 0.25',
     ],
-    x: 480,
-    y: 66,
-    width: 400,
+    x: 330,
+    y: 336,
+    width: 620,
 };
