@@ -7,7 +7,7 @@ using namespace stage;
 namespace zoverada
 {
 
-// A lamp, and nobody in its light.
+// A rabbit in a hat, and nobody who pulls it out.
 class Game : public BaseGame
 {
 public:
@@ -16,9 +16,11 @@ public:
 protected:
     void initViews() override
     {
-        const auto lamp = add<Image>(texture("lamp"));
-        lamp->setY((Stage::get().height() - lamp->height()) / 2);
-        lamp->setTouchable(false);
+        constexpr float BELOW_MIDDLE = 290; // in the spotlight
+        const auto hat = add<Image>(texture("hat"));
+        hat->alignPivot(0.5f, 1);
+        hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2 + BELOW_MIDDLE);
+        hat->setTouchable(false);
     }
 };
 
@@ -30,8 +32,10 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float ABOVE = 190; // the lamp's cord
-        _scenery->add<Image>(texture("lamp"))->setY(-ABOVE);
+        addGround("theatre", -120);
+        const auto hat = _screenshot->add<Image>(texture("hat"));
+        hat->alignPivot(0.5f, 1);
+        hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 4);
     }
 };
 
@@ -53,12 +57,13 @@ protected:
     void initView() override
     {
         constexpr Color TINT = 0x003643;
-        scene({.background = "empty_stage",
-               .tint = TINT,
+        scene({.background = "theatre",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.picture = "empty_stage", .color = TINT}});
+               .paper = {.color = TINT}});
         board<Game>();
         title<Title>();
+        howToPlay({.background = "theatre"});
     }
 
     void newRun() override

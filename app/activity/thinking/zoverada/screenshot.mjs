@@ -1,1 +1,1 @@
-export default { play: ['tick 1'], x: 300, y: 70, width: 680 };
+export default { play: ['tick 1'], x: 250, y: 222, width: 780 };
