@@ -17,8 +17,10 @@ public:
 protected:
     void initView() override
     {
-        scene(
-            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x02294C}});
+        scene({.background = "bg",
+               .veilAlphas = {0, 0, 0, 0},
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x02294C}});
         board<Game>();
         title<Title>();
         howToPlay({.background = "bg", .scale = 0.85f, .captionY = 48});

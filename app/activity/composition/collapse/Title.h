@@ -15,8 +15,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float CLOTH = 340; // below lace and cake
-        addGround("bg", -CLOTH);
+        constexpr float WALL = 340; // below the flags
+        addGround("bg", -WALL);
         fill(Game::TILE_SIZE, textures("item_"));
     }
 };

@@ -4,7 +4,8 @@ import {
     darker,
     disc,
     down,
-    faded,
+    figure,
+    ground,
     halo,
     lighter,
     line,
@@ -18,7 +19,8 @@ import {
     series,
     shadowed,
     star,
-    tableTop,
+    table,
+    whole,
     wideBackground,
 } from '#workshop';
 
@@ -70,11 +72,11 @@ const bag = [
 
 const HEART = 'M44 82C14 62 6 46 8 32C11 14 34 12 44 29C54 12 77 14 80 32C82 46 74 62 44 82z';
 const heart = [
-    path(HEART, '#4b1d86', { transform: 'translate(0 3)' }),
-    path(HEART, radialAt(30, 30, 62, '#d9a6ff', '#9a4ee0 50%', '#6a28b4')),
+    path(HEART, '#5a2ab0', { transform: 'translate(0 3)' }),
+    path(HEART, radialAt(30, 30, 62, '#f2d0ff', '#c07cff 50%', '#8642e6')),
     clipped(
         path(HEART, '#000'),
-        line('M-4 62L92 30', '#ffd9f0', 11),
+        line('M-4 62L92 30', '#fff0fa', 11),
         line('M-4 57L92 25', '#ffffff', 2, { opacity: 0.6 }),
     ),
     path('M15 34C16 24 24 21 31 23', 'none', {
@@ -86,116 +88,96 @@ const heart = [
     bow(44, 45, 0.8, '#ffc0e2'),
 ];
 
-// The birthday's place, above the gifts: a runner of lace, ribbons, and a cake as one sees it from one's chair.
-const scallops = Array.from({ length: 33 }, (_, i) => i * 40);
-const lace = [
-    blurred(
-        3,
-        path(`M0 196H1280V236${scallops.map(() => 'a20 20 0 0 1 -40 0').join('')}V196z`, '#7a1a44', {
-            opacity: 0.3,
-            transform: 'translate(2 5)',
-        }),
+// The room: striped paper in the light of a lamp, and a floor on which whoever waits for the gifts stands.
+const lamplight = (...colours) =>
+    radialAt(430, 330, 1120, ...colours.map((colour, i) => `${colour} ${[0, 30, 68, 100][i]}%`));
+const room = [
+    whole(lamplight('#a83a86', '#7c2470', '#481352', '#2a0b3a')),
+    Array.from({ length: 8 }, (_, i) =>
+        rect(i * 160 + 40, 0, 80, 960, 0, lamplight('#b8488e', '#882b78', '#50175a', '#2f0d40')),
     ),
-    faded(
-        0.6,
-        path(
-            `M0 192H1280V236${scallops.map(() => 'a20 20 0 0 1 -40 0').join('')}V192z` +
-                scallops
-                    .map(
-                        x =>
-                            `M${x + 14} 232a6 6 0 1 0 12 0a6 6 0 1 0 -12 0zM${x - 4} 212a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z`,
-                    )
-                    .join(''),
-            '#fff4f4',
-            { 'fill-rule': 'evenodd' },
-        ),
-    ),
+    rect(0, 792, 1280, 168, 0, lamplight('#a04a6a', '#7c3058', '#4a1a44', '#2c0e34')),
+    rect(0, 772, 1280, 22, 0, lamplight('#f0a0b4', '#c0607e', '#7a3068', '#4a1a4c')),
+    rect(0, 794, 1280, 26, 0, down('#1c0628a0', '#1c062800')),
 ];
-// The cloth's woven squares.
-const gingham = [
-    Array.from({ length: 16 }, (_, i) => rect(20 + i * 80, 0, 40, 960, 0, '#c8386e', { opacity: 0.13 })),
-    Array.from({ length: 12 }, (_, i) => rect(0, 20 + i * 80, 1280, 40, 0, '#c8386e', { opacity: 0.13 })),
-];
-// A paper streamer in waves, by turns with the bright and the dark side up.
-const streamer = (x, y, turn, noWaves) => {
-    const half = (i, colour) => {
-        const [from, to] = i % 2 ? [15, -15] : [-15, 15];
-        return line(
-            `M${i * 27} ${from}C${i * 27 + 19} ${from} ${i * 27 + 8} ${to} ${i * 27 + 27} ${to}`,
-            colour,
-            12,
-        );
-    };
-    const halves = Array.from({ length: 2 * noWaves }, (_, i) => i);
-    return shadowed(
-        { x: 3, y: 5, blur: 3, alpha: 0.35, colour: '#5a1038' },
-        place(
-            { x, y, turn },
-            halves.filter(i => i % 2).map(i => half(i, '#128089')),
-            halves.filter(i => i % 2 === 0).map(i => half(i, '#2fc6ca')),
-        ),
-    );
-};
-const candle = angle => {
-    const [x, y] = [48 * Math.cos(angle), 48 * Math.sin(angle)];
+
+const PARTY = ['#ffc928', '#ff5a4a', '#2cc6c8', '#fff3dc', '#b06cf4'];
+// Flags on a cord that hangs between two points.
+const bunting = (from, to, y, first) => {
+    const COUNT = 7,
+        SAG = 42,
+        step = (to - from) / COUNT,
+        hanging = x => y + (SAG * 4 * (x - from) * (to - x)) / (to - from) ** 2;
     return [
-        disc(x, y, 32, halo('#fff3a0', '#ffe27a90 40%', '#ffe27a00')),
-        disc(x + 2, y + 3, 9, '#8a3a3a', { opacity: 0.4 }),
-        disc(x, y, 8.5, '#22b3b8'),
-        path(
-            `M${x - 6} ${y}Q${x - 7} ${y - 9} ${x} ${y - 19}Q${x + 7} ${y - 9} ${x + 6} ${y}Q${x} ${y + 7} ${x - 6} ${y}z`,
-            '#ff9d1f',
-        ),
-        disc(x, y - 2, 3.6, '#fffbe8'),
+        Array.from({ length: COUNT }, (_, i) => {
+            const [left, right] = [0.1, 0.9].map(part => from + (i + part) * step),
+                colour = PARTY[(i + first) % PARTY.length];
+            return path(
+                `M${left} ${hanging(left)}L${right} ${hanging(right)}L${(left + right) / 2} ${hanging((left + right) / 2) + 50}z`,
+                linearAt(left, y, right, y + 90, lighter(colour, 0.2), `${colour} 45%`, darker(colour, 0.35)),
+            );
+        }),
+        line(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * SAG} ${to} ${y}`, '#fff3dc', 4),
     ];
 };
-const dabs = Array.from({ length: 18 }, (_, i) => (i / 18) * 2 * Math.PI);
-const cake = shadowed(
-    { x: 6, y: 10, blur: 8, alpha: 0.45, colour: '#5a1038' },
-    disc(0, 0, 90, linearAt(-80, -80, 80, 80, '#ffffff', '#e6d3dc')),
-    disc(0, 0, 74, radialAt(-24, -28, 116, '#fffaf0', '#fbe3cf 60%', '#e3b79a')),
-    dabs.map(angle =>
-        disc(
-            67 * Math.cos(angle),
-            67 * Math.sin(angle),
-            11,
-            radialAt(
-                67 * Math.cos(angle) - 4,
-                67 * Math.sin(angle) - 5,
-                16,
-                '#ffffff',
-                '#f7b3c6 60%',
-                '#dd7f9c',
-            ),
+
+const balloon = ([x, y, size], i) => {
+    const colour = PARTY[i];
+    return place(
+        { x, y, scale: size / 50 },
+        path('M-7 66L0 54L7 66z', darker(colour, 0.2)),
+        path(
+            'M0 58C-30 44 -46 18 -46 -8A46 48 0 0 1 46 -8C46 18 30 44 0 58z',
+            radialAt(-16, -24, 84, lighter(colour, 0.6), `${colour} 42%`, darker(colour, 0.42)),
         ),
+        oval(0, 0, 8, 14, '#ffffff', { transform: 'translate(-22 -30) rotate(34)', opacity: 0.85 }),
+    );
+};
+const BALLOONS = table('-78 480 42, -92 376 45, -37 412 38, -48 304 45');
+const partyHat = [
+    path('M-22 4L0 -50L22 4Q0 13 -22 4z', linearAt(-22, 0, 22, 0, '#ff8a7a', '#ff5a4a 40%', '#b82a48')),
+    line('M-13 -12Q2 -4 17 -10M-7 -30Q2 -25 9 -28', '#ffe27a', 5),
+    disc(0, -50, 8, halo('#ffffff', '#ffe9a0 60%', '#ffc928')),
+];
+const HAND = [-34, 716];
+const guest = [
+    ground(-70, 836, 64, 12, 0.8),
+    BALLOONS.map(([x, y, size]) =>
+        line(`M${x} ${y + size * 1.3}Q${x} 640 ${HAND}`, '#ffe9f4', 2.6, { opacity: 0.8 }),
     ),
-    disc(0, 0, 17, radialAt(-5, -6, 24, '#ff9a8a', '#e5412d 55%', '#a81f24')),
-    [18, 90, 162, 234, 306].map(angle => candle((angle * Math.PI) / 180)),
-);
+    figure('penguin', { x: -140, y: 690, size: 146 }),
+    place({ x: -92, y: 702, turn: -14 }, partyHat),
+    shadowed({ x: 8, y: 12, blur: 8, alpha: 0.4, colour: '#1c0628' }, BALLOONS.map(balloon)),
+];
+
+const cake = [
+    ground(1352, 838, 70, 12, 0.8),
+    disc(1350, 620, 200, halo('#ff9a6ac0', '#f0609060 45%', '#d0488000')),
+    path('M1342 730h20l10 96q-20 10 -40 0z', linearAt(1330, 0, 1374, 0, '#ffffff', '#d8a8c4')),
+    oval(1352, 732, 66, 13, linearAt(1286, 0, 1418, 0, '#ffffff', '#c890b4')),
+    figure('birthday-cake', { x: 1288, y: 600, size: 128 }),
+];
 
 export const CollapseAssets = {
     bg: wideBackground(
-        [tableTop({ cloth: '#ee8ba8' }), gingham, lace],
-        rect(
-            -200,
-            0,
-            1680,
-            960,
-            0,
-            radialAt(520, 380, 1050, '#fff0d070', '#ffd9c000 42%', '#8f1c5a00 45%', '#8f1c5ab0'),
+        room,
+        shadowed(
+            { x: 8, y: 16, blur: 7, alpha: 0.45, colour: '#1c0628' },
+            [-250, 150, 640, 1130].map((from, i) => bunting(from, [150, 640, 1130, 1530][i], 176, i * 2)),
         ),
-        streamer(-170, 190, 6, 7),
-        place({ x: 1268, y: 244, scale: 0.85 }, cake),
+        guest,
+        cake,
     ),
+    // They fill their places.
     ...series(
         'item',
         [box, hatBox, bag, heart],
         gift =>
-            picture(88, 88, [
-                blurred(3, oval(47, 79, 36, 7, '#4a0a30', { opacity: 0.75 })),
+            picture(104, 104, [
+                blurred(3, oval(53, 95, 42, 7, '#1c0628', { opacity: 0.8 })),
                 place(
-                    { x: 2, y: 1, scale: 0.93 },
-                    shadowed({ x: 5, y: 6, blur: 3, alpha: 0.5, colour: '#4a0a30' }, gift),
+                    { x: -1, y: -4, scale: 1.2 },
+                    shadowed({ x: 3, y: 5, blur: 3, alpha: 0.6, colour: '#1c0628' }, gift),
                 ),
             ]),
         0,
