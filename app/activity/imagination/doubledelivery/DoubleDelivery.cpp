@@ -18,8 +18,8 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "green_weave2",
-               .laid = PlayScreen::Laid::TILED,
+        scene({.background = "square",
+               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x928921}});
         board<Game>();

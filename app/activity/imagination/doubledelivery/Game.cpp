@@ -54,11 +54,11 @@ void Game::layStreets()
     };
     _playground->removeChildren();
     _playground->setPivot(width / 2, height / 2);
-    for (const float x : {-STALLS_AWAY, width + STALLS_AWAY})
+    for (const bool isLeft : {true, false})
     {
-        const auto stalls = _playground->add<Image>(texture("stalls"));
+        const auto stalls = _playground->add<Image>(texture(isLeft ? "stalls_left" : "stalls_right"));
         stalls->alignPivot();
-        stalls->setPosition(x, height / 2);
+        stalls->setPosition(isLeft ? -STALLS_AWAY : width + STALLS_AWAY, height / 2);
     }
     _playground->add<Sheet>(width, height, Fill{.color = 0xFFFBE8});
     _playground->add<TiledImage>(texture("tile_road"), width, height);

@@ -20,12 +20,12 @@ constexpr float WIDTH = COLS * STEP + GAP, HEIGHT = ROWS * STEP + GAP;
 
 Program::Program(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    add<Sheet>(WIDTH, HEIGHT, Fill{.color = 0x5C7A3A});
+    add<Sheet>(WIDTH, HEIGHT, Fill{.color = 0x1B5F72});
     add<TiledImage>(texture("sign_place"), COLS * STEP, ROWS * STEP)->setPosition(GAP / 2, GAP / 2);
     _board = add<Node>();
     _keys = add<Node>();
     addKey("GO", colors::MAIN_KEY, 0, PLAY);
-    addKey("Retry", 0x6F8B45, (WIDTH + GAP) / 2, REPLAY);
+    addKey("Retry", 0x2B87A0, (WIDTH + GAP) / 2, REPLAY);
 }
 
 void Program::addKey(const char* caption, Color color, float x, const char* event)

@@ -30,6 +30,7 @@ class Rider : public GameNode
 public:
     Rider(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)) // 1 or 2
     {
+        add<stage::Image>(texture("motor_shadow"))->alignPivot();
         const auto motor = add<stage::Clip>(textures("motor" + std::to_string(number) + "_"), 15.f);
         motor->alignPivot();
         motor->setScale(0.5f);

@@ -4,6 +4,7 @@ import {
     blurred,
     carFromAbove,
     clip,
+    coat,
     darker,
     disc,
     figure,
@@ -12,44 +13,83 @@ import {
     lighter,
     line,
     linearAt,
+    mix,
     oval,
     path,
+    paving,
     picture,
     place,
     radialAt,
     rect,
     series,
     shadowed,
+    wideBackground,
 } from '#workshop';
 
 const CELL = 96;
 
-// Pavement of a market town: pairs of bricks, turned by turns.
-const bricks = [0, 1].flatMap(column =>
-    [0, 1].map(row => {
-        const brick = i => {
-            const tone = ['#9fbe62', '#93b456', '#a6c36c', '#97b85c'][(column + 2 * row + i * 3) % 4];
-            return [
-                rect(1.5, i * 32 + 1.5, 61, 29, 4, tone),
-                line(`M4 ${i * 32 + 28}V${i * 32 + 4}H59`, lighter(tone, 0.45), 1.8, { opacity: 0.6 }),
-            ];
-        };
-        return place(
-            { x: column * 64, y: row * 64, turn: (column + row) % 2 ? 90 : 0, about: [32, 32] },
-            rect(0, 0, 64, 64, 0, '#7c9a48'),
-            brick(0),
-            brick(1),
-        );
-    }),
-);
+// The market square round the streets: warm flags in the last sun.
+const square = [
+    paving({ time: 'dusk', tone: '#ab5f58', second: '#9e5552', side: 80, joint: 4 }),
+    rect(
+        0,
+        0,
+        1280,
+        960,
+        0,
+        radialAt(360, 300, 1080, '#ffb85078', '#ff8a3a18 34%', '#4a144000 46%', '#3a1048c0'),
+    ),
+];
+
+const around = (count, far, draw) =>
+    Array.from({ length: count }, (_, i) => {
+        const angle = ((i + 0.5) / count) * 2 * Math.PI;
+        return draw(+(Math.cos(angle) * far).toFixed(1), +(Math.sin(angle) * far).toFixed(1));
+    });
+const basin = (r, stone, water) => [
+    disc(0, 0, r, linearAt(-r, -r, r, r, lighter(stone, 0.6), stone, darker(stone, 0.35))),
+    disc(0, 0, r * 0.82, darker(water, 0.5)),
+    disc(
+        2,
+        3,
+        r * 0.8,
+        radialAt(r * 0.3, r * 0.4, r * 1.3, lighter(water, 0.55), `${water} 60%`, darker(water, 0.3)),
+    ),
+];
+const fountain = (left, top) =>
+    place(
+        { x: left, y: top },
+        blurred(9, disc(14, 22, 64, '#3a0f30', { opacity: 0.7 })),
+        basin(64, '#f0d2a4', '#1fb0cc'),
+        disc(0, 0, 40, 'none', { stroke: '#ffffff', 'stroke-width': 2.5, opacity: 0.5 }),
+        disc(6, 9, 27, '#0a4a6a', { opacity: 0.45 }),
+        around(16, 57, (x, y) => line(`M${x * 0.93} ${y * 0.93}L${x * 1.1} ${y * 1.1}`, '#a8744e', 2)),
+        basin(27, '#f7dfb8', '#4fd0de'),
+        disc(0, 0, 19, halo('#ffffff 30%', '#ffffffa0 60%', '#ffffff00')),
+    );
+
+const tub = (x, y, r, flower) =>
+    place(
+        { x, y },
+        blurred(6, disc(9, 14, r, '#3a0f30', { opacity: 0.7 })),
+        disc(0, 0, r, linearAt(-r, -r, r, r, '#f4b27c', '#c86a3c 50%', '#7c3428')),
+        disc(0, 0, r * 0.84, '#1f5a3a'),
+        around(9, r * 0.66, (leafX, leafY) =>
+            disc(leafX, leafY, r * 0.3, radialAt(leafX - 5, leafY - 6, r * 0.5, '#8fd460', '#2f8a4a')),
+        ),
+        around(6, r * 0.5, (budX, budY) =>
+            figure(flower, { x: budX - r * 0.36, y: budY - r * 0.36, size: r * 0.72 }),
+        ),
+        figure(flower, { x: -r * 0.36, y: -r * 0.36, size: r * 0.72 }),
+    );
 
 // Two cells by two: the pattern helps to count the steps.
 const street = [0, 1].flatMap(column =>
     [0, 1].map(row => {
-        const tone = (column + row) % 2 ? '#efe2c4' : '#e2d1ab';
+        const tone = (column + row) % 2 ? '#fff3d4' : '#f6dcaa';
         return place(
             { x: column * CELL, y: row * CELL },
-            rect(0, 0, CELL, CELL, 0, darker(tone, 0.14)),
+            rect(0, 0, CELL, CELL, 0, mix(tone, '#b8683c', 0.45)),
             rect(1, 1, CELL - 2, CELL - 2, 6, tone),
             line(`M5 ${CELL - 7}V5H${CELL - 7}`, '#ffffff', 2.4, { opacity: 0.55 }),
         );
@@ -81,7 +121,6 @@ const rider = (time, coat, box) => {
         });
     });
     return [
-        blurred(5, oval(96, 104, 34, 74, SHADE, { opacity: 0.45 })),
         smoke,
         rect(86, 18, 20, 44, 9, '#26313d'), // the front wheel
         rect(86, 138, 20, 38, 9, '#26313d'),
@@ -112,46 +151,63 @@ const rider = (time, coat, box) => {
         ),
     ];
 };
-// A market stall's sunshade from above, lit from the upper left.
-const sunshade = (x, y, r, colour) =>
-    shadowed(
-        { x: 7, y: 10, blur: 5, alpha: 0.38 },
-        Array.from({ length: 8 }, (_, i) => {
-            const [from, to] = [i, i + 1].map(corner => ((corner * 45 + 22.5) * Math.PI) / 180);
-            const point = angle => `${x + r * Math.cos(angle)} ${y + r * Math.sin(angle)}`;
-            const light = Math.cos((from + to) / 2 + (Math.PI * 3) / 4);
-            const tone = i % 2 ? '#fff8e6' : colour;
+// A market stall 112 wide: an awning, and what it shades on the counter before it.
+const stall = (y, colour, goods) => {
+    const CREAM = '#fff3d8',
+        STRIPE = 16;
+    return place(
+        { x: 4, y },
+        blurred(5, rect(6, 14, 108, 144, 8, '#3a0f30', { opacity: 0.75 })),
+        rect(2, 70, 108, 76, 6, linearAt(0, 70, 0, 146, '#7a3f24', '#e09a58 50%', '#a8602f')),
+        rect(7, 76, 98, 58, 4, '#5a2a1c'),
+        goods.map((kind, i) => figure(kind, { x: 5 + i * 48, y: 77, size: 54 })),
+        blurred(3, rect(2, 70, 108, 20, 4, '#3a0f30', { opacity: 0.7 })),
+        Array.from({ length: 7 }, (_, i) => {
+            const tone = i % 2 ? CREAM : colour;
             return path(
-                `M${x} ${y}L${point(from)}L${point(to)}z`,
-                light > 0 ? lighter(tone, light * 0.3) : darker(tone, -light * 0.24),
+                `M${i * STRIPE} 0h${STRIPE}V68a${STRIPE / 2} ${STRIPE / 2} 0 0 1 ${-STRIPE} 0z`,
+                linearAt(0, 0, 0, 84, lighter(tone, 0.3), `${tone} 45%`, darker(tone, 0.24)),
             );
         }),
-        disc(x, y, r * 0.1, '#fff8e6'),
+        rect(0, -3, 112, 7, 3, '#ffffff'),
     );
-const crate = (x, y, fruit) => [
-    shadowed({}, rect(x - 27, y - 21, 54, 42, 4, '#8a5a30'), rect(x - 24, y - 18, 48, 36, 3, '#5f3b1d')),
-    [-12, 0, 12].flatMap((dx, i) =>
-        [-8, 7].map(dy => figure(fruit, { x: x + dx - 10, y: y + dy - 10 + (i % 2) * 2, size: 20 })),
-    ),
-];
+};
+const stalls = (...row) =>
+    picture(
+        130,
+        560,
+        row.map(([colour, goods], i) => stall(10 + i * 194, colour, goods.split(' '))),
+        { density: 1.6 },
+    );
 
 const riding = (name, coat, box) =>
     clip(name, 8, time =>
-        picture(192, 192, place({ scale: [1.34, 1.16], about: [96, 98] }, rider(time, coat, box))),
+        picture(192, 192, place({ scale: [1.34, 1.16], about: [96, 98] }, rider(time, coat, box)), {
+            density: 1.3, // the board shows it at half its size
+        }),
     );
 
 export const DoubleDeliveryAssets = {
-    green_weave2: picture(128, 128, bricks, { edge: 'repeat' }),
+    square: wideBackground(
+        square,
+        fountain(-66, 480),
+        tub(-78, 272, 44, 'hibiscus'),
+        tub(-78, 700, 44, 'sunflower'),
+        tub(1352, 300, 46, 'sunflower'),
+        tub(1358, 486, 40, 'cherry-blossom'),
+        tub(1352, 676, 46, 'hibiscus'),
+    ),
     tile_road: picture(2 * CELL, 2 * CELL, street, { edge: 'repeat' }),
-    stalls: picture(120, 560, [
-        crate(44, 118, 'tangerine'),
-        crate(72, 172, 'red-apple'),
-        crate(70, 388, 'lemon'),
-        crate(42, 440, 'tomato'),
-        sunshade(58, 56, 44, '#f0553f'),
-        sunshade(54, 280, 50, '#f2b632'),
-        sunshade(62, 500, 44, '#3f8fd0'),
-    ]),
+    stalls_left: stalls(
+        ['#f0452e', 'tangerine lemon'],
+        ['#1f9ed8', 'red-apple pear'],
+        ['#ffb41e', 'bread croissant'],
+    ),
+    stalls_right: stalls(
+        ['#12a890', 'tomato ear-of-corn'],
+        ['#f0452e', 'cheese-wedge grapes'],
+        ['#8a56e0', 'strawberry kiwi-fruit'],
+    ),
     tile_occupied: bay('#75828f'),
     tile_empty: bay(
         '#2f9e57',
@@ -169,6 +225,9 @@ export const DoubleDeliveryAssets = {
             ),
         0,
     ),
+    motor_shadow: picture(120, 120, blurred(5, oval(60, 60, 33, 44, '#5a2030', { opacity: 0.7 })), {
+        density: 1,
+    }),
     ...riding('motor1', '#f0553f', '#f0553f'),
     ...riding('motor2', '#2f7fd0', '#2f7fd0'),
 
