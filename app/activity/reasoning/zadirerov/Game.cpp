@@ -35,7 +35,6 @@ void Game::initVariables()
 void Game::initViews()
 {
     _kinds = Ring(textures("seashell_"));
-    addReef();
     _ground = add<Node>();
     _ground->onTouch(
         [this](const Touch& touch)
@@ -46,21 +45,6 @@ void Game::initViews()
         });
     _undo = add<EdgeKey>(texture("icon_undo"));
     _undo->onTriggered([this] { tell([this] { undo(); }); });
-}
-
-// At the edge of the screen, and over it where that is wider.
-void Game::addReef()
-{
-    const float height = Stage::get().height();
-    const auto put = [this](const char* picture, Point place)
-    {
-        const auto image = add<Image>(texture(picture));
-        image->setTouchable(false);
-        image->setPosition(place);
-    };
-    put("reef_left", {-60, height - 250});
-    put("reef_right", {1060, height - 230});
-    put("fish", {150, 90});
 }
 
 void Game::prepare(int level)
@@ -80,16 +64,22 @@ void Game::prepare(int level)
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
     layPieces();
     BaseDashBoard::fitBelow(*_ground);
+    _ground->addAt(*layOn(sand(), "shallows"), 0); // may reach under the dashboard
+}
+
+std::vector<Cell> Game::sand() const
+{
+    std::vector<Cell> cells;
+    for (int i = 0; i < _sandbank->size().size(); ++i)
+        if (const Cell cell = _sandbank->size().cellOf(i); _sandbank->isSand(cell))
+            cells.push_back(cell);
+    return cells;
 }
 
 void Game::layGround()
 {
-    std::vector<Cell> sand;
-    for (int i = 0; i < _sandbank->size().size(); ++i)
-        if (const Cell cell = _sandbank->size().cellOf(i); _sandbank->isSand(cell))
-            sand.push_back(cell);
-    layOn(sand, "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
-    layOn(sand, "house");
+    layOn(sand(), "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
+    layOn(sand(), "house");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
 }
 

@@ -27,7 +27,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void addReef();
+    std::vector<Cell> sand() const;
     void layGround();
     stage::Ref<stage::Node> layOn(const std::vector<Cell>& cells, const char* picture,
                                   stage::Color tint = stage::WHITE);

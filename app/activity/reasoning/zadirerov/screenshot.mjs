@@ -1,2 +1,2 @@
 // The crab among its seashells.
-export default { level: 4, fullest: 7, play: ['tick 1'], x: 380, y: 200, width: 520 };
+export default { level: 4, fullest: 7, play: ['tick 1'], x: 390, y: 186, width: 540 };
