@@ -22,12 +22,12 @@ void Game::initViews()
     _map = add<Node>();
     for (const bool isLeft : {true, false})
     {
-        const auto ledges = add<Image>(texture("ledges"));
-        ledges->setTouchable(false);
-        ledges->setScale(isLeft ? 1.f : -1.f, 1);
-        const float inner = isLeft ? TILE_SIZE : Stage::WIDTH - TILE_SIZE;
-        ledges->setPosition(isLeft ? inner - ledges->width() : inner + ledges->width(),
-                            surface - ledges->height());
+        constexpr float JUT = 16; // of its stones, into the valley
+        const auto wall = add<Image>(texture("wall"));
+        wall->setTouchable(false);
+        wall->setScale(isLeft ? 1.f : -1.f, 1);
+        const float edge = isLeft ? TILE_SIZE + JUT : Stage::WIDTH - TILE_SIZE - JUT;
+        wall->setPosition(isLeft ? edge - wall->width() : edge + wall->width(), surface - wall->height());
     }
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});
     _piggy->setTouchable(false);

@@ -5,13 +5,19 @@ import {
     across,
     blurred,
     clip,
+    darker,
     down,
     figure,
+    lighter,
+    line,
+    linearAt,
+    mix,
     oval,
     path,
     picture,
     piggy,
     place,
+    random,
     rect,
     rollingPiggy,
     table,
@@ -20,48 +26,105 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-// The woods behind the cliffs, in the haze of the sea and yet darker than all one plays with.
-const HEIGHT = 360;
-const haze = (y, high, alpha) => rect(0, y, 1280, high, 0, down('#fff6dc00', `#fff6dc${alpha}`, '#fff6dc00'));
+// The woods in the valley: dark, so that all one plays with stands out, with the sun between the trees.
+const HEIGHT = 440;
+const sunny = (y, high, alpha) =>
+    rect(0, y, 1280, high, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
+const sunbeams = blurred(
+    7,
+    table('300 70 60, 430 90 20, 590 60 -30, 720 100 -60').map(([x, wide, lean]) =>
+        path(
+            `M${x} 60h${wide * 0.5}L${x + wide * 1.5 - lean * 3} ${HEIGHT}h${-wide}z`,
+            linearAt(0, 60, 0, HEIGHT, '#fff0a800', '#fff0a8 40%', '#ffe08a00'),
+            { opacity: 0.5 },
+        ),
+    ),
+);
 const hills = [
-    path(`M0 130Q160 120 300 84T640 60T980 84T1280 130V${HEIGHT}H0z`, down('#9fd0e2', '#d8ecec 40%')),
-    haze(60, 170, 'b0'),
+    path(`M0 150Q160 130 300 90T640 66T980 96T1280 150V${HEIGHT}H0z`, down('#6fc2c0', '#b8e0a8 50%')),
     wood({
-        colours: ['#8fd0c8', '#3f93ae', '#2b7797'],
-        y: x => 158 - 46 * Math.cos((x / 640) * Math.PI),
-        size: 0.26,
+        colours: ['#9fd67a', '#3f9f7a', '#1d7272'],
+        y: x => 178 - 44 * Math.cos((x / 640) * Math.PI),
+        size: 0.34,
         rows: 2,
-        step: 26,
+        step: 30,
         bottom: HEIGHT,
         seed: 6,
     }),
-    haze(130, 180, '70'),
+    sunny(130, 200, 'c0'),
     wood({
-        colours: ['#5fae9c', '#1c6480', '#0d4764'],
-        y: x => 264 - 60 * Math.abs((x - 640) / 640) ** 2,
-        size: 0.42,
-        rows: 2,
+        colours: ['#6fc060', '#14785e', '#0a4c52'],
+        y: x => 286 - 66 * Math.abs((x - 640) / 640) ** 2,
+        size: 0.5,
+        rows: 1,
         step: 40,
         bottom: HEIGHT,
         seed: 8,
     }),
-    rect(0, 260, 1280, 100, 0, down('#0a3a5800', '#0a3a58b0')),
+    sunny(230, 170, '70'),
+    sunbeams,
+    wood({
+        colours: ['#2f8f58', '#0b4f4c', '#06303c'],
+        y: x => 376 - 90 * Math.abs((x - 640) / 640) ** 2,
+        size: 0.62,
+        rows: 1,
+        step: 50,
+        firs: 0.4,
+        bottom: HEIGHT,
+        seed: 3,
+    }),
+    rect(0, 340, 1280, 100, 0, down('#04283800', '#042838c0')),
 ];
 
-// On the wall, from 200 beside the stage to the valley: ledges with moss that hangs over them.
-const ledges = table(
-    '196 70 58, 30 96 90, 216 214 44, 120 268 76, 200 330 50, 10 392 70, 222 452 38, 198 560 56, 84 588 84, 214 690 46, 20 742 76, 202 800 54',
-).map(([x, y, long]) =>
+// The wall at the left, from 200 beside the stage to its edge, over which some stones jut out: blocks with moss on them.
+const WALL = { width: 280, edge: 264, height: 896 };
+const chance = random(17);
+const moss = (x, y, long) =>
     place(
-        { x, y, scale: [long / 60, 1] },
-        path('M2 4H58L48 22Q30 30 12 20z', down('#0b2f42', '#0b2f4200'), { opacity: 0.7 }),
-        path('M1 2H59L52 11Q30 16 8 11z', down('#5fa3a4', '#24606a')),
+        { x, y, scale: [long / 60, 1.25] },
+        path('M2 4H58L52 20Q30 30 8 18z', down('#140c2890', '#140c2800')),
         path(
             'M-1 3Q0 -5 9 -5Q16 -10 25 -6Q36 -11 44 -6Q58 -7 61 3Q58 9 54 5Q50 15 45 6Q39 10 35 6Q30 19 24 6Q18 10 15 6Q10 13 6 6Q1 8 -1 3z',
-            down('#93bd62', '#458a50 45%', '#25644a'),
+            down('#c4e05a', '#6fae3a 45%', '#2f6e3a'),
         ),
-    ),
-);
+    );
+const stone = (left, right, top, bottom) => {
+    const [x1, x2, x3, x4] = [left, right, right, left].map(x => x + chance.between(-5, 5)),
+        [y1, y2, y3, y4] = [top, top, bottom, bottom].map(y => y + chance.between(-5, 5)),
+        tone = mix('#bd9070', '#84698a', chance());
+    const outline = `M${x1 + 9} ${y1}L${x2 - 9} ${y2}L${x2} ${y2 + 10}L${x3} ${y3 - 12}L${x3 - 12} ${y3}L${x4 + 10} ${y4}L${x4} ${y4 - 10}L${x1} ${y1 + 10}z`;
+    return [
+        path(
+            outline,
+            linearAt(left, top, right, bottom, lighter(tone, 0.26), `${tone} 45%`, darker(tone, 0.42)),
+            { stroke: '#2a1f3a', 'stroke-width': 3, 'stroke-linejoin': 'round' },
+        ),
+        line(`M${x1 + 5} ${y1 + 14}L${x1 + 11} ${y1 + 4}L${x2 - 12} ${y2 + 4}`, '#ffd9a8', 3.5, {
+            opacity: 0.6,
+        }),
+        chance() < 0.35
+            ? line(`M${x2 - 14} ${y2 + 12}l-12 14l5 11l-10 12`, darker(tone, 0.5), 3, { opacity: 0.55 })
+            : '',
+    ];
+};
+const wall = () => {
+    const rows = [];
+    for (let y = -10, row = 0; y < WALL.height; row++) {
+        const high = chance.between(62, 96),
+            jut = WALL.edge + chance.between(3, 11),
+            joints = row % 2 ? [-20, 66, 168, jut] : [-20, 118, 200, jut];
+        rows.push(
+            joints.slice(1).map((right, i) => stone(joints[i], right, y, y + high)),
+            moss(joints[1 + (row % 2)] + 4, y + 3, chance.between(52, 84)),
+        );
+        y += high;
+    }
+    return [
+        rect(0, 0, WALL.edge, WALL.height, 0, '#2a1f3a'),
+        rows,
+        rect(0, 0, WALL.edge, WALL.height, 0, across('#1a103890', '#1a103800 80%')),
+    ];
+};
 
 export const ZeredOdazadaradAssets = {
     ...CHALK_CLIFF,
@@ -74,7 +137,7 @@ export const ZeredOdazadaradAssets = {
     ...clip('piggy_home', 24, time =>
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
-    ledges: picture(264, 896, ledges),
+    wall: picture(WALL.width, WALL.height, wall(), { density: 1.4 }),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
     // Tracing paper: white at a third, with a soft rim.
     canvas: picture(64, 64, [
