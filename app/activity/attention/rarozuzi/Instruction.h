@@ -16,8 +16,10 @@ public:
 protected:
     void initGameElements() override
     {
+        const float captionY = stage::Stage::get().height() / 4;
+        // Play doesn't cover the carrot.
         const auto game =
-            practice<Game>({.background = "RarozUzi_bg", .captionY = stage::Stage::get().height() / 4});
+            practice<Game>({.background = "RarozUzi_bg", .captionY = captionY, .playY = captionY + 60});
         const auto offer = [&game = *game](int noTiles)
         { return [&game, noTiles] { game.offerHop(noTiles); }; };
         scenes({{},
