@@ -1,5 +1,6 @@
 import {
     blurred,
+    at,
     clipped,
     darker,
     disc,
@@ -100,7 +101,8 @@ const collar = (x, y, width, height) =>
     );
 
 // The boiler that all this pipe is for, 300 wide about the two keys, which sit in its rings. Between them its fire lights
-// the room. As high as the largest screen, so that its pipes never end.
+// the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
+const BEYOND = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
 const keyRing = y => [
@@ -139,9 +141,9 @@ const gauge = [
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },
-        tube('M150 -40V260', 60, COPPER),
-        tube('M70 700V1000', 26, COPPER),
-        tube('M230 700V1000', 26, COPPER),
+        tube(`M150 ${-40 - BEYOND}V260`, 60, COPPER),
+        tube(`M70 700V${1000 + BEYOND}`, 26, COPPER),
+        tube(`M230 700V${1000 + BEYOND}`, 26, COPPER),
         tube('M-40 480H60', 40, COPPER),
         rect(
             32,
@@ -207,7 +209,7 @@ const boilerRoom = wideBackground(
 
 export const PiperingAssets = {
     boiler_room: boilerRoom,
-    boiler: picture(300, 960, boiler, { density: 1.2 }),
+    boiler: picture(300, 960 + 2 * BEYOND, at(0, BEYOND, boiler), { density: 1.2 }),
     steam: picture(64, 64, disc(32, 32, 32, halo('#fff6e8', '#fff0dc90 40%', '#ffe8cc00')), { density: 1 }),
     firelight: picture(880, 560, firelight, { density: 0.25 }),
     brass_edge: picture(
