@@ -23,7 +23,7 @@ protected:
                .pauseColor = WHITE});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.75f});
+        howToPlay({.background = "bg", .scale = 0.75f, .captionY = 0});
     }
 
     void newRun() override { startClock(90); }
