@@ -22,7 +22,7 @@ protected:
                .paper = {.picture = "wood6", .color = 0x78506D}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "tent", .scale = 0.75f});
+        howToPlay({.background = "tent", .scale = 0.75f, .captionY = 0});
     }
 
     void newRun() override { startClock(90); }
