@@ -3,7 +3,6 @@
 #include "app/activity/space/dovuviriziz/Cake.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
-#include "stage/display/Image.h"
 
 namespace dovuviriziz
 {
@@ -17,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELF = 240; // of the room, at the upper edge
+        constexpr float SHELF = 190; // of the room, at the upper edge
         addGround("full_bg", -SHELF);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
