@@ -81,6 +81,7 @@ Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
     _skin = add<Shape>();
     _head = add<Clip>(headFilm(textures("head_")));
     _head->setPivot(NECK.x, NECK.y);
+    _head->setScale(0.88f); // its neck fits the body
 }
 
 void Serpent::lie(const Field& field)
@@ -130,7 +131,7 @@ void Serpent::look(Direction direction)
 void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
-    constexpr float RADIUS = 21; // more than its path is wide, to be seen well
+    constexpr float RADIUS = 17.5f; // as thick as its path is wide, with a rim between two ways side by side
     constexpr float TAIL = 40;
     constexpr int FIRST_SPOT = 10, NO_STEPS_A_SPOT = 7; // the head has one too
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,

@@ -235,7 +235,7 @@ export const SnakeAssets = {
         look => picture(96, 60, at(32, 30, head(look))),
         0,
     ),
-    stone: picture(52, 52, at(26, 26, boulder(random(3), 46))),
+    stone: picture(52, 52, at(26, 26, boulder(random(3), 40))),
     item_fruit: picture(100, 100, [
         disc(50, 50, 48, halo('#fff8b0d0', '#ffee7a70 50%', '#ffee7a00')),
         blurred(3, oval(53, 70, 20, 9, SHADE, { opacity: 0.5 })),
