@@ -1,7 +1,6 @@
 #include "app/activity/reasoning/rodiradudud/Game.h"
 #include "app/activity/reasoning/rodiradudud/Title.h"
 #include "app/view/base/BaseActivity.h"
-#include "stage/Stage.h"
 
 using namespace stage;
 
@@ -26,7 +25,7 @@ protected:
         title<Title>();
         howToPlay({.background = "store_bg",
                    .scale = 0.8f,
-                   .playY = Stage::get().height() / 2 + 130,
+                   .captionY = 0,
                    .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }
 

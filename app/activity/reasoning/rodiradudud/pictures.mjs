@@ -177,12 +177,16 @@ const lamp = at(
     disc(0, 224, 10, brass),
 );
 
+// Two ledges; between them there is room for the key that submits.
 const SHELF_Y = 784;
-const shelf = [
-    shadowed(HANGING, rect(664, SHELF_Y, 592, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
-    rect(664, SHELF_Y, 592, 3, 1, '#ffe2ac'),
-    [720, 1200].map(x => path(`M${x - 9} ${SHELF_Y + 20}h18v30q-18 10 -18 -6z`, brass)),
-    scene(`mantelpiece-clock 762 ${SHELF_Y + 10} 168, hourglass-done 1166 ${SHELF_Y + 6} 128`),
+const ledge = x => [
+    shadowed(HANGING, rect(x - 98, SHELF_Y, 196, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
+    rect(x - 98, SHELF_Y, 196, 3, 1, '#ffe2ac'),
+    path(`M${x - 9} ${SHELF_Y + 20}h18v30q-18 10 -18 -6z`, brass),
+];
+const shelves = [
+    [762, 1162].map(ledge),
+    scene(`mantelpiece-clock 762 ${SHELF_Y + 10} 168, hourglass-done 1162 ${SHELF_Y + 6} 128`),
 ];
 
 export const RodirAdududAssets = {
@@ -194,7 +198,7 @@ export const RodirAdududAssets = {
         pendulumClock(-76, 452, 330, 300, 50, 5),
         pendulumClock(1346, 200, 420, 40, 180, -4),
         roundClock(1346, 716, 44, 250, 60),
-        shelf,
+        shelves,
     ),
     clock_frame: picture(640, 640, face),
     clock_hourhand: hand(28, 146, path('M14 2L24 26L17 48L19 140Q14 146 9 140L11 48L4 26z', STEEL)),
