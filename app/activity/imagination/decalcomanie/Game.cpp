@@ -36,6 +36,9 @@ void Game::initViews()
     tools->setPosition(FOLD_X - tools->width() / 2, bottom + COVER);
     const auto twin = add<Page>(texture("paper"), Page::COLOR, Page::Fold::LEFT);
     twin->setPosition(FOLD_X + Page::WIDTH / 2, middle);
+    // Another page below the one that folds over.
+    add<Page>(texture("paper"), Page::COLOR, Page::Fold::RIGHT)
+        ->setPosition(FOLD_X - Page::WIDTH / 2, middle);
     _palette = add<Palette>(content());
     _palette->setPosition(COLUMN_X, bottom);
     _photo = add<Photo>(content());
