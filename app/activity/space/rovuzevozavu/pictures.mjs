@@ -262,7 +262,7 @@ const lake = () => {
 };
 const frozenLake = wideBackground(
     lake(),
-    table('-150 420 260, -70 560 300, -170 760 380, 1350 430 250, 1450 590 330, 1372 800 360').map(fir),
+    table('-150 420 260, -98 560 260, -170 760 380, 1376 430 250, 1450 590 330, 1391 800 290').map(fir),
 );
 
 export const RovuZevOzavuAssets = {
