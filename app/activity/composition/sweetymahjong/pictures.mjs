@@ -122,8 +122,8 @@ const mat = [
 const teaTable = wideBackground(
     [tableTop({ time: 'night', wooden: '#d8304a', sun: '#ff9a4a' }), mat],
     place({ x: -24, y: 706, scale: 0.74 }, teapot),
-    place({ x: 1262, y: 750, scale: 0.9 }, cup),
-    place({ x: 1338, y: 330, scale: 0.84 }, sweets),
+    place({ x: 1198, y: 750, scale: 0.9 }, cup),
+    place({ x: 1351, y: 330, scale: 0.77 }, sweets),
 );
 
 export const SweetyMahjongAssets = {
