@@ -91,7 +91,7 @@ const SHELF = 298;
 const shelf = [
     rect(1068, SHELF + 12, 420, 20, 4, SHADE, { opacity: 0.4 }),
     scene(
-        `books 1126 ${SHELF + 4} 104, microscope 1236 ${SHELF + 4} 104, globe-showing-europe-africa 1352 ${SHELF + 4} 96`,
+        `books 1114 ${SHELF + 4} 104, microscope 1220 ${SHELF + 4} 104, globe-showing-europe-africa 1352 ${SHELF + 4} 96`,
     ),
     rect(1060, SHELF, 420, 18, 4, down('#ffd798', '#c9834a 40%', '#7d4024')),
 ];
