@@ -101,14 +101,14 @@ const branch = [
 const forest = wideBackground(
     clearing,
     branch,
-    trunk(-112, 66, -1),
+    trunk(-126, 66, -1),
     figure('owl', { x: -14, y: 340, size: 164 }),
     trunk(1398, 62, 1),
     fallen(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
     fallen(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
-    fallen(176, 812, 96, 1.5, '#ffd84a', '#f08a1c'),
+    fallen(112, 826, 96, 1.5, '#ffd84a', '#f08a1c'),
     fallen(1240, 770, -64, 2.5, '#ff8a3a', '#d8301c'),
-    fallen(1096, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
+    fallen(1134, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
     fallen(1340, 640, 34, 1.3, '#ffb03a', '#f0481c'),
 );
 
