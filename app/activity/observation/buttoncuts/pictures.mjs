@@ -203,10 +203,10 @@ const sewingTable = wideBackground(
     lying(
         figure('scissors', { x: 40, y: 566, size: 250, turn: 36, edge: 0.6, matrix: coat(1.16, 1.06, 1.02) }),
     ),
-    reel(-50, 350, 68, '#2fb8b0'),
-    reel(1080, 280, -18, '#ff7a4d'),
-    reel(1268, 330, 62, '#9a5cf0'),
-    tape(1140, 560),
+    reel(-70, 350, 80, '#2fb8b0'),
+    reel(1106, 280, -18, '#ff7a4d'),
+    reel(1350, 330, 74, '#9a5cf0'),
+    tape(1100, 560),
 );
 
 export const ButtonCutsAssets = {
