@@ -32,7 +32,7 @@ protected:
     }
 };
 
-// The car by the sea, below the moon.
+// The car on the road to the sea, below the moon.
 class Title : public BaseTitle
 {
 public:
@@ -49,7 +49,11 @@ protected:
         const auto land = _scenery->add<Image>(texture("land"));
         land->setSize(Stage::WIDTH, height - shore);
         land->setY(shore);
-        _screenshot->add<Image>(texture("car_1"))->setX(Stage::WIDTH / 2);
+        const auto car = _screenshot->add<Image>(texture("car_1"));
+        car->setPosition(Stage::WIDTH / 2, height / 4 - car->height());
+        const auto road = _scenery->add<attention::Road>(content(), 0);
+        road->setPosition(car->bounds().center().x, shore + road->height());
+        road->setScale(2, 1); // the car is near
     }
 };
 
