@@ -18,7 +18,7 @@ protected:
     {
         constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // of its ground
         const float height = stage::Stage::get().height();
-        _scenery->setClip(stage::Rect{0, 0, WIDTH, height / 4});
+        addGround("night", -180);
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
         planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - SEEN);
     }

@@ -21,6 +21,7 @@ import {
     series,
     shadowed,
     table,
+    wideBackground,
 } from '#workshop';
 
 const SNOW = linearAt(0, 0, 128, 128, '#ffffff', '#e4ecfb 55%', '#b4c3e6');
@@ -139,13 +140,28 @@ const islet = (x, y, r, ...inhabitants) =>
         inhabitants,
     );
 
-// Stars and northern lights.
-const sky = () => {
+const sky = [
+    Array.from({ length: 96 }, (_, i) => {
+        const low = i / 95;
+        return rect(
+            0,
+            i * 10,
+            1280,
+            11,
+            0,
+            across(mix('#0057db', '#0d0047', low), mix('#0070ed', '#002b8f', low)),
+        );
+    }),
+    rect(0, 0, 1280, 960, 0, radialAt(640, 500, 860, '#14106a00', '#14106a70 50%', '#0a0640e0')),
+];
+// Stars and northern lights, also beside the stage.
+const lights = () => {
     const chance = random(75);
     // Thin rays side by side, whose feet follow a wave.
     const curtain = (y, high, colour, phase) =>
-        Array.from({ length: 160 }, (_, i) => {
-            const foot = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
+        Array.from({ length: 210 }, (_, ray) => {
+            const i = ray - 25,
+                foot = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
                 bright = 0.62 + 0.2 * Math.sin(i * 0.12 + phase) + 0.18 * Math.sin(i * 0.32);
             return rect(
                 i * 8,
@@ -158,35 +174,27 @@ const sky = () => {
             );
         });
     return [
-        Array.from({ length: 96 }, (_, i) => {
-            const low = i / 95;
-            return rect(
-                0,
-                i * 10,
-                1280,
-                11,
-                0,
-                across(mix('#0057db', '#0d0047', low), mix('#0070ed', '#002b8f', low)),
-            );
-        }),
-        rect(0, 0, 1280, 960, 0, radialAt(640, 500, 860, '#14106a00', '#14106a70 50%', '#0a0640e0')),
         curtain(370, 260, '#a65cff', 2.4),
         curtain(430, 250, '#35f5b4', 0.4),
-        Array.from({ length: 150 }, () =>
-            disc(chance.between(4, 1276), chance.between(4, 956), chance.between(0.9, 2.6), '#fffbe8', {
+        Array.from({ length: 200 }, () =>
+            disc(chance.between(-196, 1476), chance.between(4, 956), chance.between(0.9, 2.6), '#fffbe8', {
                 opacity: chance.between(0.35, 1),
             }),
         ),
-        islet(226, 480, 74, [
-            figure('evergreen-tree', { x: -74, y: -128, size: 84, add: SNOW_ON_TREE }),
-            figure('snowman-without-snow', { x: -24, y: -146, size: 96 }),
-        ]),
-        islet(1070, 330, 58, figure('penguin', { x: -40, y: -126, size: 80 })),
     ];
 };
+const night = wideBackground(
+    sky,
+    lights(),
+    islet(226, 480, 74, [
+        figure('evergreen-tree', { x: -74, y: -128, size: 84, add: SNOW_ON_TREE }),
+        figure('snowman-without-snow', { x: -24, y: -146, size: 96 }),
+    ]),
+    islet(1070, 330, 58, figure('penguin', { x: -40, y: -126, size: 80 })),
+);
 
 export const BonteWinterAssets = {
-    night: picture(1280, 960, sky(), { density: 1.2 }),
+    night,
     surface: picture(420, 420, planet()),
     house: picture(128, 124, [
         disc(64, 84, 62, halo('#ffd75a70', '#ffd75a00')),
