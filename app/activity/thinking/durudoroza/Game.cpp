@@ -29,6 +29,7 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     constexpr int MIN_TILES = 5, PRACTICE_TILES = 3;
+    constexpr float SUNLIT = 1.2f; // of the maze's size
     const int side = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_OF_A_SIZE * 2;
     _maze->lay(::Maze(side, side, Stage::get().random()));
 
@@ -39,6 +40,7 @@ void Game::prepare(int level)
     _maze->setScale(std::min(1.f, room / _maze->height()));
     const float gap = (Stage::WIDTH - _maze->width() - 2 * Navigator::PAD_RADIUS) / 3;
     _maze->setPosition(gap + _maze->width() / 2, BAR + room / 2);
+    _sun->setScale(SUNLIT * _maze->height() / texture("dapple")->height());
     _sun->setPosition(_maze->position());
     _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, BAR + room / 2);
 }

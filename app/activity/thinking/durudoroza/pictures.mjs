@@ -199,7 +199,7 @@ const dapple = () => {
         800,
         800,
         [
-            disc(400, 400, 400, halo('#fff0a066', '#ffe08a30 60%', '#ffe08a00')),
+            disc(400, 400, 400, halo('#fff0a02c', '#ffe08a20 60%', '#ffe08a00')),
             faded(0.2, blurred(5, leaves)),
         ],
         { density: 0.6 },
