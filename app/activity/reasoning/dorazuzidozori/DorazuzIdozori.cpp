@@ -18,7 +18,7 @@ protected:
     {
         scene({.background = "bg",
                .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
-               .paper = {.color = 0x8F6AA3}});
+               .paper = {.color = 0x730B11}});
         board<Game>();
         title<Title>();
         howToPlay({.background = "bg", .captionY = 60});
