@@ -16,7 +16,7 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { falling, glow, painter, whole } from './daylight.mjs';
+import { falling, painter, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
 // Round dots of one size, many at little cost.
@@ -26,7 +26,8 @@ const dots = (points, size, colour, opacity = 1) =>
 const aside = (x, y) => Math.min(1, Math.hypot((x - 640) / 640, (y - 480) / 560));
 
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
-// `land` puts far woods along the lower edge, their tops about that high up.
+// `land` puts far woods along the lower edge, their tops about that high up. It all goes on beyond the stage: in a wide
+// background it is a thing.
 export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
         paint = painter({ hue, fullness }),
@@ -64,9 +65,9 @@ export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, lan
     );
     return [
         land
-            ? whole(falling(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)))
-            : whole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
-        glow(260, 250, 800, shine(0.12), 0.75),
+            ? wideWhole(falling(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)))
+            : wideWhole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
+        wideGlow(260, 250, 800, shine(0.12), 0.75),
         blurred(26, clouds),
         blurred(20, line(core, shine(0.66), 40, { opacity: 0.3 })),
         dots(scattered.slice(0, 640), 1.6, '#dfe9ff', 0.55),
@@ -85,10 +86,11 @@ export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, lan
                       colours: [lighter(tone, 0.06), tone, darker(tone, 0.2)],
                       y: x => low - (40 + i * 40) * (Math.abs(x - 600) / 640) ** 2.4,
                       size: 0.16 + i * 0.08,
-                      rows: 2 + i,
+                      rows: 4 + 2 * i,
                       step: 24 + i * 8,
                       seed: seed + i,
                       firs: 0.7,
+                      wide: true,
                   });
               })
             : '',

@@ -21,7 +21,7 @@ import {
     rect,
     reuse,
 } from '../svg.mjs';
-import { falling, glow, painter, whole } from './daylight.mjs';
+import { falling, glow, painter, whole, wideWhole } from './daylight.mjs';
 
 const FIRS = [
     'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
@@ -52,7 +52,7 @@ export function crown(chance) {
 }
 
 // Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark. A seamless wood can be
-// tiled sideways; its line must end as high as it starts.
+// tiled sideways; its line must end as high as it starts. A wide one reaches beyond the stage, as wide backgrounds do.
 export function wood({
     colours: [light, middle, dark],
     y,
@@ -64,23 +64,25 @@ export function wood({
     width = 1280,
     bottom = 960,
     seamless,
+    wide,
 }) {
-    const chance = random(seed);
+    const chance = random(seed),
+        [left, right] = wide ? [-200, 1480] : [0, width];
     const crowns = Array.from({ length: 6 }, () =>
         reuse(path(crown(chance), radial(0.34, 0.2, 0.85, light, `${middle} 50%`, dark))),
     );
     const conifers = FIRS.map(shape =>
         reuse(path(shape, linear(0.1, 0, 0.9, 0.3, `${light} 25%`, `${middle} 58%`, dark))),
     );
-    const ground = Array.from(
-        { length: 9 },
-        (_, i) => `L${(width / 8) * i} ${(y((width / 8) * i) - 10 * size).toFixed(1)}`,
-    ).join('');
+    const ground = Array.from({ length: 9 }, (_, i) => {
+        const x = left + ((right - left) / 8) * i;
+        return `L${x} ${(y(x) - 10 * size).toFixed(1)}`;
+    }).join('');
     const trees = Array.from({ length: rows }, (_, row) => {
         const drawn = [];
         for (
-            let x = seamless ? 0 : -60;
-            x < (seamless ? width - size * 45 : width + 80);
+            let x = seamless ? 0 : left - 60;
+            x < (seamless ? width - size * 45 : right + 80);
             x += size * chance.between(65, 115)
         ) {
             const fir = chance() < firs,
@@ -98,7 +100,7 @@ export function wood({
         }
         return seamless ? [-width, 0, width].map(shift => place({ x: shift }, drawn)) : drawn;
     });
-    return [path(`M0 ${bottom}${ground}L${width} ${bottom}z`, dark), trees];
+    return [path(`M${left} ${bottom}${ground}L${right} ${bottom}z`, dark), trees];
 }
 
 export const cloud = (x, y, scale = 1, opacity = 0.85) =>
@@ -147,21 +149,15 @@ const NIGHT = {
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
-// `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter.
-export function valley({
-    time = 'day',
-    hue = 0,
-    fullness = 1,
-    seed = 5,
-    clouds = true,
-    mountains = true,
-} = {}) {
+// `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter. It goes on beyond
+// the stage: in a wide background it is a thing.
+export function valley({ time = 'day', hue = 0, fullness = 1, seed = 5, clouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');
     const { sky, sun, mist, peaks, woods, deep } = PALETTES[time];
     const [far, middle, near] = woods.map(colours => colours.map(turned));
     const veil = (y, height, opacity) =>
-        rect(0, y, 1280, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
+        rect(-200, y, 1680, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
     const slope =
         (low, left, right, lowest = 600) =>
         x =>
@@ -169,6 +165,7 @@ export function valley({
             (x < lowest
                 ? left * ((lowest - x) / lowest) ** 2
                 : right * ((x - lowest) / (1280 - lowest)) ** 2);
+    const trees = options => wood({ ...options, wide: true });
     const peak = (x, y, size, opacity) =>
         path(
             `M${x - size} 580L${x - 18} ${y + 24}Q${x} ${y} ${x + 20} ${y + 26}L${x + size * 1.06} 580z`,
@@ -176,44 +173,30 @@ export function valley({
             { opacity },
         );
     return [
-        rect(
-            0,
-            0,
-            1280,
-            960,
-            0,
-            linearAt(0, 0, 0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop))),
-        ),
-        rect(
-            0,
-            0,
-            1280,
-            960,
-            0,
-            radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`),
-        ),
+        wideWhole(falling(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
+        wideWhole(radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
         clouds
             ? faded(
                   time === 'night' ? 0.25 : 1,
                   blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5)),
               )
             : '',
-        mountains ? [peak(830, 340, 220, 0.75), peak(1030, 292, 250, 1), peak(116, 326, 220, 0.9)] : '',
+        [peak(830, 340, 220, 0.75), peak(1030, 292, 250, 1), peak(116, 326, 220, 0.9)],
         veil(400, 240, 0.9),
-        wood({ colours: far, y: slope(541, 40, 76), size: 0.22, rows: 3, step: 18, seed }),
+        trees({ colours: far, y: slope(541, 40, 76), size: 0.22, rows: 3, step: 18, seed }),
         veil(440, 200, 0.6),
-        wood({ colours: middle, y: slope(620, 90, 190), size: 0.36, rows: 3, step: 34, seed: seed + 1 }),
+        trees({ colours: middle, y: slope(620, 90, 190), size: 0.36, rows: 3, step: 34, seed: seed + 1 }),
         veil(540, 240, 0.4),
-        wood({
+        trees({
             colours: near,
             y: slope(712, 190, 330),
             size: 0.54,
-            rows: 6,
+            rows: 11,
             step: 48,
             seed: seed + 2,
             firs: 0.16,
         }),
-        rect(0, 560, 1280, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: 0.9 }),
+        rect(-200, 560, 1680, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: 0.9 }),
     ];
 }
 

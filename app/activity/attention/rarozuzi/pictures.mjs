@@ -235,33 +235,8 @@ const sky = [
     ),
 ];
 
-// Each cloud is seen once, so they aren't the valley's own.
-const clouds = blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5));
-// The slopes nearby rise on beside the stage, where the land behind them is mirrored on long phones.
-const slopeAt = x => {
-    const far = x < 600 ? (600 - x) / 600 : (x - 600) / 680;
-    return 712 - (x < 600 ? 190 * Math.max(far ** 2, far ** 3) : 330 * far ** 2);
-};
-const slopes = [
-    at(
-        -200,
-        0,
-        wood({
-            colours: ['#62b4d2', '#3488b4', '#226f9d'],
-            y: x => slopeAt(x - 200),
-            size: 0.54,
-            rows: 11,
-            step: 48,
-            firs: 0.16,
-            seed: 7,
-            width: 1680,
-        }),
-    ),
-    rect(-200, 560, 1680, 400, 0, down('#093a6100', '#093a61'), { opacity: 0.9 }),
-];
-
 export const RarozUziAssets = {
-    RarozUzi_bg: wideBackground(valley({ clouds: false }), clouds, slopes),
+    RarozUzi_bg: wideBackground([], valley()),
     pillar_1: picture(120, 200, pillar(), { edge: 'repeat' }),
     ...clip('bunny', 48, bunny, 3),
     bunny_shadow: picture(84, 24, ground(42, 12, 34, 5)),

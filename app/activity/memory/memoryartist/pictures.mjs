@@ -176,20 +176,16 @@ const range = (text, seed) => {
     return table(text).map(place => peak(...place, chance));
 };
 const firs = (y, rise, size, rows, colours, seed) =>
-    at(
-        -200,
-        0,
-        wood({
-            colours,
-            y: x => y - rise * (Math.abs(x - 840) / 840) ** 2,
-            size,
-            rows,
-            step: 60 * size,
-            firs: 0.9,
-            seed,
-            width: 1680,
-        }),
-    );
+    wood({
+        colours,
+        y: x => y - rise * (Math.abs(x - 640) / 840) ** 2,
+        size,
+        rows,
+        step: 60 * size,
+        firs: 0.9,
+        seed,
+        wide: true,
+    });
 // Late in the afternoon, with dark firs before the mountains. All is seen once, also beside the stage.
 const alps = [
     wideGlow(330, 420, 620, '#fff3cc', 1),

@@ -1,11 +1,7 @@
 // Eight ghosts, 220 x 230: the same sheet, and faces that one has to look at twice.
 
 import {
-    at,
-    blurred,
-    cloud,
     disc,
-    down,
     figure,
     group,
     halo,
@@ -14,12 +10,10 @@ import {
     path,
     picture,
     place,
-    rect,
     scene,
     series,
     valley,
     wideBackground,
-    wood,
 } from '#workshop';
 
 const INK = '#3b2a52';
@@ -72,37 +66,12 @@ const ghost = ([left, right, mouth]) =>
         }),
     ]);
 
-// Each cloud is seen once, so they aren't the valley's own.
-const clouds = blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5));
-// The slopes nearby rise on beside the stage, where the land behind them is mirrored on long phones.
-const slopeAt = x => {
-    const far = x < 600 ? (600 - x) / 600 : (x - 600) / 680;
-    return 712 - (x < 600 ? 190 * Math.max(far ** 2, far ** 3) : 330 * far ** 2);
-};
-const slopes = [
-    at(
-        -200,
-        0,
-        wood({
-            colours: ['#9b68a1', '#724782', '#5d376d'],
-            y: x => slopeAt(x - 200),
-            size: 0.54,
-            rows: 11,
-            step: 48,
-            firs: 0.16,
-            seed: 7,
-            width: 1680,
-        }),
-    ),
-    rect(-200, 560, 1680, 400, 0, down('#39204a00', '#39204a'), { opacity: 0.9 }),
-];
-
 const lanterns = [48, 1232].map(x => [
     disc(x, 800, 150, halo('#ffd98ad0', '#ffb84a50 40%', '#ffb84a00')),
     scene(`red-paper-lantern ${x} 846 116`),
 ]);
 
 export const LonelyGhostAssets = {
-    bg: wideBackground(valley({ time: 'dusk', hue: 28, clouds: false }), clouds, slopes, lanterns),
+    bg: wideBackground([], valley({ time: 'dusk', hue: 28 }), lanterns),
     ...series('ghost', FACES, ghost, 0),
 };

@@ -6,7 +6,6 @@ import {
     blurred,
     clipped,
     disc,
-    falling,
     halo,
     line,
     linearAt,
@@ -16,10 +15,7 @@ import {
     place,
     radialAt,
     starrySky,
-    whole,
     wideBackground,
-    wideGlow,
-    wood,
 } from '#workshop';
 
 // A star with round points about (0, 0): `points` of them, from `far` to `near`.
@@ -116,27 +112,10 @@ const camp = [
     line('M79 -26L108 -50M105 -56L121 -69', '#8fb4e0', 2.4, { opacity: 0.8 }),
 ];
 
-// Beside the stage only the bare sky is mirrored; its light, the Milky Way and the woods go on.
-const sky = whole(falling(0, 850, '#06123a', '#12307a 52%', '#2f66b4 84%', '#8fc4d8'));
-const light = wideGlow(260, 250, 800, '#4475bd', 0.75);
-const woods = at(
-    -200,
-    0,
-    wood({
-        colours: ['#172650', '#08153e', '#091a3b'],
-        y: x => 878 - 120 * (Math.abs(x - 800) / 640) ** 2.4,
-        size: 0.32,
-        rows: 8,
-        step: 40,
-        firs: 0.7,
-        seed: 5,
-        width: 1680,
-    }),
-);
-const night = [starrySky({ land: 150 }), woods, place({ x: 110, y: 788, scale: 0.8 }, camp)];
+const night = [starrySky({ land: 150 }), place({ x: 110, y: 788, scale: 0.8 }, camp)];
 
 export const TwinkleStarAssets = {
-    stars: wideBackground(sky, light, night),
+    stars: wideBackground([], night),
     stars_pale: picture(1280, 960, pale(night, 0.6), { density: 1 }),
     ...Object.fromEntries(SHAPES.map((shape, i) => [`pattern_${i}`, body(shape)])),
 };

@@ -5,7 +5,6 @@ import {
     at,
     clip,
     clipped,
-    falling,
     ground,
     halo,
     isoBlock,
@@ -13,7 +12,6 @@ import {
     laid,
     line,
     modelled,
-    muted,
     oval,
     path,
     picture,
@@ -22,10 +20,7 @@ import {
     rect,
     roundKey,
     starrySky,
-    whole,
     wideBackground,
-    wideGlow,
-    wood,
 } from '#workshop';
 
 const WIDTH = 156,
@@ -211,29 +206,9 @@ const escalator = (time, turn) =>
         ),
     );
 
-// Its colours are a little faded, so that the meadow stands out.
-const QUIET = 0.6;
-const quiet = stop => muted(stop.slice(0, 7), QUIET) + stop.slice(7);
-// Beside the stage only the bare sky is mirrored; its light, the Milky Way and the woods go on.
-const sky = whole(falling(0, 840, ...['#06123a', '#12307a 52%', '#2f66b4 84%', '#8fc4d8'].map(quiet)));
-const light = wideGlow(260, 250, 800, quiet('#4475bd'), 0.75);
-const woods = at(
-    -200,
-    0,
-    wood({
-        colours: ['#172650', '#08153e', '#091a3b'].map(quiet),
-        y: x => 868 - 120 * (Math.abs(x - 800) / 640) ** 2.4,
-        size: 0.32,
-        rows: 8,
-        step: 40,
-        firs: 0.7,
-        seed: 5,
-        width: 1680,
-    }),
-);
-
 export const VadidAduAssets = {
-    sky: wideBackground(sky, light, starrySky({ fullness: QUIET, land: 160 }), woods),
+    // Its colours are a little faded, so that the meadow stands out.
+    sky: wideBackground([], starrySky({ fullness: 0.6, land: 160 })),
     meadow_tile: tile({}, tufts()),
     lava_tile: tile({ tone: '#f4633a', earth: '#c23a26' }),
     ...clip('lava_anim', 12, bubbling),
