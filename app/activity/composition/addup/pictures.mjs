@@ -28,6 +28,7 @@ import {
     table,
     whole,
     wideBackground,
+    wideWhole,
 } from '#workshop';
 
 // One is one: no bunches.
@@ -140,7 +141,7 @@ function orchard() {
         ],
         tree(chance, 62, 752, 500),
         tree(chance, 1312, 734, 350),
-        rect(-200, 0, 1680, 960, 0, linearAt(300, 0, 1480, 0, '#06284000', '#06284040')),
+        wideWhole(linearAt(300, 0, 1480, 0, '#06284000', '#06284040')),
         scene('~chipmunk 538 808 124, red-apple 460 818 46, red-apple -66 800 50 30'),
     );
 }

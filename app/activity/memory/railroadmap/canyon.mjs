@@ -17,6 +17,7 @@ import {
     whole,
     wideBackground,
     wideGlow,
+    wideWhole,
 } from '#workshop';
 
 const FOOT = 590; // of the rocks
@@ -182,5 +183,5 @@ export const canyon = wideBackground(
     cactus(1126, 770, 330, SAGUARO),
     cactus(1330, 706, 200, COLUMN),
     blossom(1126, 458, 20),
-    rect(-200, 0, 1680, 960, 0, linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
+    wideWhole(linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
 );

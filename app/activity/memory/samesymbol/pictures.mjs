@@ -27,6 +27,7 @@ import {
     table,
     whole,
     wideBackground,
+    wideWhole,
 } from '#workshop';
 
 // White for the code to colour, modelled by shade.
@@ -199,7 +200,7 @@ const velvet = [
 const tent = wideBackground(
     night,
     [false, true].map(mirror => place({ mirror, about: [640, 0] }, curtain)),
-    rect(-200, 0, 1680, 960, 0, radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
+    wideWhole(radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
     velvet,
     blurred(
         10,

@@ -19,6 +19,7 @@ import {
     slant,
     wideBackground,
     wideGlow,
+    wideWhole,
 } from '#workshop';
 
 // What one packs: of all shapes and colours, since they must be told apart at a glance.
@@ -187,7 +188,7 @@ const bed = wideBackground(
     quilt,
     // One lamp's light lies about the case.
     wideGlow(420, 330, 900, '#fff0b0', 0.34),
-    rect(-200, 0, 1680, 960, 0, radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
+    wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
     throwOver,
     rect(-200, 772, 1680, 188, 0, radialAt(420, 600, 1100, '#fff6c040', '#fff6c000 40%', '#7a143470')),
     pillow(40, -2),

@@ -21,6 +21,7 @@ import {
     table,
     wideBackground,
     wideGlow,
+    wideWhole,
 } from '#workshop';
 
 // Twill, seamless: threads that run down to the right, some of them worn.
@@ -198,7 +199,7 @@ const pincushion = (x, y) =>
 const sewingTable = wideBackground(
     planks,
     wideGlow(330, 300, 860, '#ffcf7a', 0.5),
-    rect(-200, 0, 1680, 960, 0, radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
+    wideWhole(radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
     pincushion(170, 300),
     lying(
         figure('scissors', { x: 40, y: 566, size: 250, turn: 36, edge: 0.6, matrix: coat(1.16, 1.06, 1.02) }),

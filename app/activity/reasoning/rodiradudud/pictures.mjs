@@ -21,6 +21,7 @@ import {
     shadowed,
     slant,
     wideBackground,
+    wideWhole,
 } from '#workshop';
 
 const [BRASS, OLD_BRASS, PLUM] = ['#e0b04a', '#8f5a20', '#743c60'];
@@ -192,7 +193,7 @@ const shelves = [
 export const RodirAdududAssets = {
     store_bg: wideBackground(
         [],
-        rect(-200, 0, 1680, 960, 0, lamplight),
+        wideWhole(lamplight),
         cloth,
         lamp,
         pendulumClock(-76, 452, 330, 300, 50, 5),

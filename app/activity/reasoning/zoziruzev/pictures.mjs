@@ -32,6 +32,7 @@ import {
     whole,
     wideBackground,
     wideGlow,
+    wideWhole,
 } from '#workshop';
 
 // Gilded wood, mitred at the corners, round an opening of 440; a candle gleams in it.
@@ -217,7 +218,7 @@ const fern = [
 export const ZoziRuzevAssets = {
     bg_tile: wideBackground(
         wallCloth,
-        rect(-200, 0, 1680, 960, 0, radialAt(640, 330, 960, '#24041400 36%', '#240414d0')),
+        wideWhole(radialAt(640, 330, 960, '#24041400 36%', '#240414d0')),
         niche(180, figure('amphora', { x: 110, y: 323, size: 146 })),
         niche(1100, figure('cat', { x: 1030, y: 322, size: 146 })),
         fern,

@@ -21,6 +21,7 @@ import {
     whole,
     wideBackground,
     wideGlow,
+    wideWhole,
 } from '#workshop';
 
 const TILE = 64;
@@ -186,7 +187,7 @@ const morning = [
     houses({ y: 660, size: 84, tone: '#78afdf', gold: 0.8, seed: 9 }),
     wideGlow(...SUN, 300, '#fffbe8', 0.4),
     houses({ y: 790, size: 128, tone: '#4c86c0', gold: 0.28, seed: 21 }),
-    rect(-200, 0, 1680, 960, 0, falling(640, 900, '#1f538e00', '#1f538ed0')),
+    wideWhole(falling(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 
 export const RizuzAviRidezoAssets = {
