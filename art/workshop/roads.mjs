@@ -1,7 +1,7 @@
 // A road that runs to the horizon, with all that stands on it and beside it: a set of pictures for every game that
 // drives there.
 
-import { darker, lighter } from './colours.mjs';
+import { darker, lighter, mix } from './colours.mjs';
 import { coat, figure } from './figures.mjs';
 import { cloud, wood } from './places/woods.mjs';
 import {
@@ -25,7 +25,6 @@ import {
     series,
     shadowed,
 } from './svg.mjs';
-import { roadStrip } from './vehicles.mjs';
 
 const SKY = 658, // what is above the land on the tallest screen
     LAND = 302;
@@ -280,10 +279,28 @@ const LANDS = {
     },
 };
 
+// A strip across a road of three lanes and its verges, to be drawn line by line into the distance. Alternate strips with
+// and without `marks` make the dashes.
+function strip(marks, asphalt, grass) {
+    const [WIDTH, HEIGHT, VERGE] = [640, 4, 20],
+        stripe = (x, more) => rect(x, 0, 8, HEIGHT, 0, '#fffbe8', more);
+    return picture(
+        WIDTH,
+        HEIGHT,
+        [
+            rect(0, 0, WIDTH, HEIGHT, 0, marks ? grass : mix(grass, SHADE, 0.08)),
+            rect(VERGE, 0, WIDTH - 2 * VERGE, HEIGHT, 0, marks ? asphalt : lighter(asphalt, 0.05)),
+            stripe(VERGE),
+            stripe(WIDTH - VERGE - 8),
+            marks ? [216, 416].map(x => stripe(x, { opacity: 0.9 })) : '',
+        ],
+        { edge: 'repeat' },
+    );
+}
+
 // By day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
     const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
-    const strip = marks => picture(640, 4, roadStrip({ marks, asphalt, grass: verge }), { edge: 'repeat' });
     return {
         sky: picture(1280, SKY, scenery.sky()),
         land: picture(1280, LAND, scenery.land(), { density: 1.2 }),
@@ -294,8 +311,8 @@ export function roadPictures(time = 'day') {
             rect(0, 0, 256, 64, 0, down(`${mist}00`, `${mist}80 46%`, `${mist}80 54%`, `${mist}00`)),
             { edge: 'repeat', density: 1 },
         ),
-        highway: strip(true),
-        highway2: strip(false),
+        highway: strip(true, asphalt, verge),
+        highway2: strip(false, asphalt, verge),
         ...series(
             'obstacle',
             [

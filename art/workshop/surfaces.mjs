@@ -4,7 +4,6 @@ import {
     SHADE,
     at,
     blurred,
-    disc,
     line,
     linearAt,
     oval,

@@ -1,7 +1,6 @@
 import {
     SHADE,
     across,
-    at,
     blurred,
     clip,
     clipped,
