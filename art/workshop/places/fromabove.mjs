@@ -1,21 +1,7 @@
 // Ground seen from above, for boards on which things turn through all angles.
 
 import { darker, lighter, mix } from '../colours.mjs';
-import {
-    SHADE,
-    blurred,
-    disc,
-    line,
-    linearAt,
-    oval,
-    path,
-    place,
-    radial,
-    random,
-    rect,
-    reuse,
-    table,
-} from '../svg.mjs';
+import { SHADE, blurred, disc, line, linearAt, path, place, radial, random, rect, table } from '../svg.mjs';
 import { glow, painter, rim, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
@@ -47,7 +33,7 @@ export function treetop(chance, grass) {
     return [disc(0, 0, 80, dark), ring(9, 70, 34), ring(6, 40, 34), clump(0, 0, 36)];
 }
 
-// A lawn. `corners` are filled with 'trees', 'flowers' or nothing; `stripes` are left by a mower.
+// A lawn. `corners` are filled with 'trees' or nothing; `stripes` are left by a mower.
 export function lawn({
     time = 'day',
     hue = 0,
@@ -64,12 +50,6 @@ export function lawn({
         const [x, y] = [chance.between(0, 1280), chance.between(0, 960)];
         return `M${x} ${y}q1 -7 -3 -11M${x + 1} ${y}q0 -8 3 -12`;
     });
-    const flower = colour =>
-        reuse(
-            [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -9, 6, 9, colour))),
-            disc(0, 0, 5, paint('#ffc93c')),
-        );
-    const flowers = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0'].map(colour => flower(paint(colour)));
     return [
         whole(linearAt(0, 0, 1280, 960, lighter(green, 0.22), green, darker(green, 0.12))),
         stripes
@@ -85,21 +65,6 @@ export function lawn({
                   blurred(10, disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
                   place({ x, y, scale: size / 100 }, treetop(chance, green)),
               ])
-            : '',
-        corners === 'flowers'
-            ? Array.from({ length: 120 }, () => {
-                  const [x, y, size] = chance.pick(CORNERS),
-                      turn = chance.between(0, 6.28),
-                      far = chance.between(0, size * 1.25),
-                      [fx, fy] = [x + Math.cos(turn) * far, y + Math.sin(turn) * far];
-                  return [
-                      disc(fx + 3, fy + 5, 11, SHADE, { opacity: 0.2 }),
-                      place(
-                          { x: fx, y: fy, turn: turn * 57, scale: chance.between(0.7, 1.3) },
-                          chance.pick(flowers),
-                      ),
-                  ];
-              })
             : '',
         rim(0.3),
     ];

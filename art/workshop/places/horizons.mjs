@@ -286,8 +286,8 @@ export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'p
     ];
 }
 
-// The sea to its horizon. Below lies a beach; with `cliffs`, chalk stands at both sides instead.
-export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9, cliffs = false } = {}) {
+// The sea to its horizon, and a beach.
+export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9 } = {}) {
     const chance = random(seed),
         paint = painter({ time, hue, fullness }),
         horizon = 500,
@@ -298,33 +298,6 @@ export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9, cliffs = 
             x = chance() < 0.6 ? 440 + chance.between(-1, 1) * (60 + 330 * near) : chance.between(0, 1280);
         return `M${x.toFixed(0)} ${y.toFixed(0)}h${(8 + near * 44).toFixed(0)}`;
     }).join('');
-    const cliff = (points, way) => {
-        const [x] = points[0];
-        const rock = `M${way < 0 ? 0 : 1280} 960V${points[0][1]}${points.map(([px, py]) => `L${px} ${py}`).join('')}V960z`;
-        return [
-            path(rock, falling(300, 960, ...['#fffdf2', '#e6e4d4 60%', '#a9bcb8'].map(paint))),
-            clipped(
-                path(rock, '#000'),
-                line(
-                    Array.from({ length: 26 }, () => {
-                        const at = x + way * chance.between(-260, 340);
-                        return `M${at} ${chance.between(340, 760)}l${chance.between(-6, 14)} ${chance.between(50, 150)}`;
-                    }).join(''),
-                    paint('#8fa6a6'),
-                    5,
-                    { opacity: 0.3 },
-                ),
-                line(
-                    points
-                        .slice(0, 4)
-                        .map(([px, py], i) => `${i ? 'L' : 'M'}${px} ${py}`)
-                        .join(''),
-                    falling(300, 600, ...['#b9d65a', '#7fae3a'].map(paint)),
-                    34,
-                ),
-            ),
-        ];
-    };
     return [
         sky(time, paint),
         clouds(time),
@@ -333,31 +306,17 @@ export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9, cliffs = 
         rect(0, horizon, 1280, 460, 0, falling(horizon, 800, light, `${middle} 40%`, deep)),
         glow(440, horizon + 10, 420, paint.sun, 0.6),
         line(glints, '#ffffff', 3, { opacity: time === 'night' ? 0.3 : 0.6 }),
-        cliffs
-            ? [
-                  cliff(table('0 380, 90 372, 190 400, 236 470, 250 560, 300 640, 320 960'), -1),
-                  cliff(table('1280 300, 1190 306, 1080 350, 1030 420, 1010 540, 940 660, 930 960'), 1),
-              ]
-            : [
-                  path('M0 742Q330 690 640 742T1280 724V960H0z', '#ffffff', { opacity: 0.75 }),
-                  path(
-                      'M0 756Q330 706 640 758T1280 742V960H0z',
-                      falling(740, 830, paint('#cfa76c'), paint('#f3d698')),
-                  ),
-                  path(
-                      'M0 782Q330 738 640 784T1280 770V960H0z',
-                      falling(760, 960, ...['#fbe6b4', '#e9c588'].map(paint)),
-                  ),
-                  Array.from({ length: 60 }, () =>
-                      disc(
-                          chance.between(0, 1280),
-                          chance.between(800, 955),
-                          chance.between(1, 3),
-                          paint('#b98a50'),
-                          { opacity: 0.4 },
-                      ),
-                  ),
-              ],
+        path('M0 742Q330 690 640 742T1280 724V960H0z', '#ffffff', { opacity: 0.75 }),
+        path('M0 756Q330 706 640 758T1280 742V960H0z', falling(740, 830, paint('#cfa76c'), paint('#f3d698'))),
+        path(
+            'M0 782Q330 738 640 784T1280 770V960H0z',
+            falling(760, 960, ...['#fbe6b4', '#e9c588'].map(paint)),
+        ),
+        Array.from({ length: 60 }, () =>
+            disc(chance.between(0, 1280), chance.between(800, 955), chance.between(1, 3), paint('#b98a50'), {
+                opacity: 0.4,
+            }),
+        ),
     ];
 }
 

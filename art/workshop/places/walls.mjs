@@ -1,4 +1,4 @@
-// Backgrounds with something close behind the board: walls of all kinds, a hall, a stage, a cave. They take `time`,
+// Backgrounds with something close behind the board: walls of all kinds, a stage, a cave. They take `time`,
 // `hue` and `fullness`; by night a lamp burns.
 
 import { darker, lighter, mix, muted } from '../colours.mjs';
@@ -21,14 +21,14 @@ import {
 import { falling, glow, indoors, painter, rim, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
-function masonry(tone, chance, { wide, high, joint, corner = joint }) {
+function masonry(tone, chance, { wide, high, joint }) {
     const stones = [];
     for (let row = 0; row * high < 960; ++row)
         for (let x = (row % 2) * -wide * 0.5; x < 1280; x += wide) {
             const own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.1)),
                 y = row * high;
             stones.push(
-                rect(x + joint / 2, y + joint / 2, wide - joint, high - joint, corner, own),
+                rect(x + joint / 2, y + joint / 2, wide - joint, high - joint, joint, own),
                 rect(x + joint, y + joint, wide - joint * 2, 2, 1, lighter(own, 0.6), { opacity: 0.5 }),
             );
         }
@@ -63,25 +63,19 @@ function timber(tone, chance, { high, round }) {
     });
 }
 const KINDS = {
-    plaster: ['#e9dcc0', tone => whole(tone)],
-    bricks: ['#b5573f', (tone, chance) => masonry(tone, chance, { wide: 96, high: 42, joint: 5 })],
-    stones: [
-        '#a9a69c',
-        (tone, chance) => masonry(tone, chance, { wide: 168, high: 96, joint: 7, corner: 16 }),
-    ],
-    tiles: ['#dfe6e4', (tone, chance) => masonry(tone, chance, { wide: 80, high: 80, joint: 4 })],
-    boards: ['#b9824c', (tone, chance) => timber(tone, chance, { high: 80 })],
-    logs: ['#c08a4e', (tone, chance) => timber(tone, chance, { high: 96, round: true })],
+    bricks: (tone, chance) => masonry(tone, chance, { wide: 96, high: 42, joint: 5 }),
+    tiles: (tone, chance) => masonry(tone, chance, { wide: 80, high: 80, joint: 4 }),
+    boards: (tone, chance) => timber(tone, chance, { high: 80 }),
+    logs: (tone, chance) => timber(tone, chance, { high: 96, round: true }),
 };
 
-// A bare wall of 'plaster', 'bricks', 'stones', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a
-// window lies on it; `sun` is the light's, where its own would turn grey.
-export function wall({ of = 'plaster', tone, time = 'day', sun, hue = 0, fullness = 1, seed = 3 } = {}) {
-    const [usual, build] = KINDS[of],
-        paint = painter({ time: indoors(time), hue, fullness }),
+// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a window lies on it; `sun`
+// is the light's, where its own would turn grey.
+export function wall({ of, tone, time = 'day', sun, hue = 0, fullness = 1, seed = 3 }) {
+    const paint = painter({ time: indoors(time), hue, fullness }),
         light = sun ?? paint.sun;
     return [
-        build(paint(tone ?? usual), random(seed)),
+        KINDS[of](paint(tone), random(seed)),
         time === 'night'
             ? glow(560, 300, 820, light, 0.6)
             : [glow(380, 320, 900, light, 0.3), sunPatch(light)],
@@ -89,74 +83,12 @@ export function wall({ of = 'plaster', tone, time = 'day', sun, hue = 0, fullnes
     ];
 }
 
-// Columns to both sides of a bright end, and a floor that shines.
-export function hall({ time = 'day', hue = 0, fullness = 1, tone = '#e4e2ee' } = {}) {
+// Curtains round an empty floor on which a light falls.
+export function stage({ time = 'night', hue = 0, fullness = 1, tone = '#0f6a70' } = {}) {
     const paint = painter({ time: indoors(time), hue, fullness }),
-        stone = paint(tone),
-        floor = 700;
-    const column = (x, width, top, foot) => {
-        const flutes = [0.2, 0.4, 0.6, 0.8].map(
-            at => `M${x - width / 2 + width * at} ${top + width * 0.5}V${foot - width * 0.4}`,
-        );
-        const round = linearAt(
-            x - width / 2,
-            0,
-            x + width / 2,
-            0,
-            lighter(stone, 0.7),
-            `${stone} 45%`,
-            darker(stone, 0.34),
-        );
-        return [
-            oval(x + width * 0.2, foot + 4, width * 0.85, width * 0.16, SHADE, { opacity: 0.25 }),
-            rect(x - width / 2, top, width, foot - top, 0, round),
-            line(flutes.join(''), darker(stone, 0.4), width * 0.05, { opacity: 0.28 }),
-            [top, foot - width * 0.34].map(y =>
-                rect(x - width * 0.68, y, width * 1.36, width * 0.34, width * 0.08, round),
-            ),
-        ];
-    };
-    const rows = table('.34 300 630, .5 230 660, .74 120 710, 1.1 -20 800');
-    return [
-        whole(falling(0, floor, darker(stone, 0.2), lighter(stone, 0.3))),
-        path(
-            `M440 ${floor}V330Q440 190 640 190T840 330V${floor}z`,
-            falling(190, floor, lighter(stone, 0.9), lighter(stone, 0.6)),
-        ),
-        glow(640, 430, 640, paint.sun, 0.9),
-        path(
-            `M0 960V800L420 620H860L1280 800V960z`,
-            falling(620, 960, lighter(stone, 0.7), stone, darker(stone, 0.2)),
-        ),
-        line(
-            Array.from(
-                { length: 13 },
-                (_, i) => `M${640 + (i - 6) * 36} 620L${640 + (i - 6) * 240} 960`,
-            ).join('') + [640, 672, 718, 784, 880].map(y => `M0 ${y}H1280`).join(''),
-            darker(stone, 0.3),
-            2.5,
-            { opacity: 0.25 },
-        ),
-        rows.map(([size, top, foot]) =>
-            [-1, 1].map(side => column(640 + side * (200 + 400 * (size - 0.2)), 120 * size, top, foot)),
-        ),
-        rim(0.35),
-    ];
-}
-
-// Curtains round an empty floor on which a light falls; striped with `second` they are a tent.
-export function stage({
-    time = 'night',
-    hue = 0,
-    fullness = 1,
-    tone = '#0f6a70',
-    second = tone,
-    floor = '#b9824c',
-} = {}) {
-    const paint = painter({ time: time === 'night' ? 'lamp' : time, hue, fullness }),
-        [cloth, other] = [tone, second].map(colour => mix(paint(colour), colour, 0.6)),
-        boards = paint(floor);
-    const folds = (count, draw) => Array.from({ length: count }, (_, i) => draw(i, i % 2 ? other : cloth));
+        cloth = mix(paint(tone), tone, 0.6),
+        boards = paint('#b9824c');
+    const folds = (count, draw) => Array.from({ length: count }, (_, i) => draw(i));
     const round = (x, width, colour) =>
         linearAt(
             x,
@@ -168,17 +100,17 @@ export function stage({
             colour,
             darker(colour, 0.5),
         );
-    const side = folds(6, (i, colour) => {
+    const side = folds(6, i => {
         const x = i * 44 - 30,
             foot = 836 + i * 5;
         return path(
             `M${x} -10H${x + 52}C${x + 50} 300 ${x + 20 - i * 10} 480 ${x + 34 - i * 5} ${foot}H${x - 8 - i * 4}C${x - 20 - i * 10} 480 ${x} 300 ${x} -10z`,
-            round(x - 14, 60, colour),
+            round(x - 14, 60, cloth),
         );
     });
     return [
         whole(falling(0, 960, darker(cloth, 0.62), darker(cloth, 0.42))),
-        folds(16, (i, colour) => rect(i * 80, 0, 81, 760, 0, round(i * 80, 80, darker(colour, 0.4)))),
+        folds(16, i => rect(i * 80, 0, 81, 760, 0, round(i * 80, 80, darker(cloth, 0.4)))),
         path('M0 960V770H1280V960z', falling(770, 960, lighter(boards, 0.1), darker(boards, 0.3))),
         line(
             Array.from(
@@ -192,11 +124,11 @@ export function stage({
         blurred(16, path('M560 -20H720L1010 830H270z', falling(0, 830, `${paint.sun}70`, `${paint.sun}30`))),
         oval(640, 826, 390, 62, halo(`${paint.sun}e0`, `${paint.sun}80 60%`, `${paint.sun}00`)),
         [false, true].map(mirror => place({ mirror, about: [640, 0] }, side)),
-        folds(11, (i, colour) => {
+        folds(11, i => {
             const x = i * 128 - 64;
             return path(
                 `M${x} -10H${x + 128}V70Q${x + 64} 150 ${x} 70z`,
-                falling(-10, 120, darker(colour, 0.3), lighter(colour, 0.14), darker(colour, 0.25)),
+                falling(-10, 120, darker(cloth, 0.3), lighter(cloth, 0.14), darker(cloth, 0.25)),
             );
         }),
         rim(0.5),
@@ -229,8 +161,7 @@ export function cave({
     seed = 5,
     tone = '#7c2430',
     crystals = '#5fe3f0',
-    clusters =
-        '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
+    clusters = '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
 } = {}) {
     const chance = random(seed),
         paint = painter({ hue, fullness }),

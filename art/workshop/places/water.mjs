@@ -2,7 +2,7 @@
 
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, linearAt, path, place, radial, random, table } from '../svg.mjs';
-import { falling, glow, painter, rays, rim, whole } from './daylight.mjs';
+import { falling, glow, painter, rays, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
 // Round dots of one size, many at little cost.
@@ -118,40 +118,5 @@ export function pond({ time = 'day', hue = 0, fullness = 1, seed = 4, banks = tr
                 }),
             );
         }),
-    ];
-}
-
-// A beach from above: sand, and the surf along the lower right. `water` is the sea's share.
-export function shore({ time = 'day', hue = 0, fullness = 1, seed = 8, water = 0.35 } = {}) {
-    const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
-        sand = paint('#f2dba6'),
-        x = 1500 - water * 1500;
-    const edge = (shift, sway) =>
-        `M1300 980V${-20}H${x + 330 + shift}C${x + 250 + shift + sway} 200 ${x + 260 + shift - sway} 330 ${x + 130 + shift} 480` +
-        `S${x - 60 + shift + sway} 760 ${x - 150 + shift} 980H1300z`;
-    const grains = Array.from(
-        { length: 300 },
-        () => `M${chance.between(0, 1280)} ${chance.between(0, 960)}h.01`,
-    );
-    const ridges = Array.from({ length: 60 }, () => {
-        const [rx, ry, length] = [chance.between(-40, 1240), chance.between(0, 960), chance.between(30, 120)];
-        return `M${rx} ${ry}q${length / 2} ${chance.between(-14, 14)} ${length} ${chance.between(-10, 10)}`;
-    });
-    return [
-        whole(linearAt(0, 0, 1280, 960, lighter(sand, 0.3), sand, darker(sand, 0.1))),
-        line(ridges.join(''), darker(sand, 0.3), 4, { opacity: 0.13 }),
-        line(grains.join(''), darker(sand, 0.4), 3, { opacity: 0.35 }),
-        glow(400, 320, 700, paint.sun, 0.45),
-        blurred(6, path(edge(-46, 10), darker(sand, 0.22), { opacity: 0.55 })),
-        path(edge(-14, 26), '#ffffff', { opacity: 0.5 }),
-        path(
-            edge(0, 0),
-            linearAt(x - 100, 200, 1280, 700, ...['#b5eee6', '#46c4cb 45%', '#1f8fb4'].map(paint)),
-        ),
-        line(edge(6, 0), '#ffffff', 9, { opacity: 0.85 }),
-        line(edge(60, -30), '#ffffff', 4, { opacity: 0.4 }),
-        line(edge(140, 20), '#ffffff', 3, { opacity: 0.3 }),
-        rim(0.22),
     ];
 }

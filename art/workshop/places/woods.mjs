@@ -1,11 +1,9 @@
-// Woods: a valley over their tops, a glade among their trunks, and the same shapes for a quiet board.
+// Woods: a valley over their tops, and a glade among their trunks.
 
-import { darker, lighter, mix, muted, turnedHue } from '../colours.mjs';
+import { darker, lighter, muted, turnedHue } from '../colours.mjs';
 import {
     at,
     blurred,
-    clipped,
-    disc,
     down,
     faded,
     ground,
@@ -197,64 +195,6 @@ export function valley({ time = 'day', hue = 0, fullness = 1, seed = 5, clouds =
             firs: 0.16,
         }),
         rect(-200, 560, 1680, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: 0.9 }),
-    ];
-}
-
-// The same shapes for a quiet board: blurred and in one hue (`colour` is that of the wood nearby), with a few lights out
-// of focus. Bright, for the board's veil dims it.
-export function calmWood(colour, { seed = 9, blur = 7 } = {}) {
-    const chance = random(seed),
-        sunny = share => mix(colour, '#f6ffd2', share),
-        tone = (light, dark) => darker(sunny(light), dark);
-    const woods = [
-        [0.5, 0],
-        [0.26, 0],
-        [0.04, 0.08],
-    ].map(([light, dark]) => [tone(light + 0.14, dark), tone(light, dark), tone(light, dark + 0.2)]);
-    const gate = (low, rise) => x => low - rise * (Math.abs(x - 640) / 640) ** 3;
-    const trees = [
-        wood({ colours: woods[0], y: gate(560, 120), size: 0.5, rows: 2, step: 60, seed }),
-        wood({
-            colours: woods[1],
-            y: gate(740, 360),
-            size: 0.8,
-            rows: 3,
-            step: 80,
-            seed: seed + 1,
-            firs: 0.12,
-        }),
-        wood({
-            colours: woods[2],
-            y: gate(960, 560),
-            size: 1.1,
-            rows: 3,
-            step: 110,
-            seed: seed + 2,
-            firs: 0.1,
-        }),
-    ];
-    const soft = blurred(blur, trees);
-    // A blur fades out at the picture's edges; there it is laid again.
-    const edge = width =>
-        clipped(
-            rect(0, 0, width, 960, 0, '#000') +
-                rect(1280 - width, 0, width, 960, 0, '#000') +
-                rect(0, 960 - width, 1280, width, 0, '#000'),
-            soft,
-        );
-    return [
-        rect(0, 0, 1280, 960, 0, down(tone(0.3, 0.1), `${tone(0.6, 0)} 45%`, tone(0.2, 0.1))),
-        rect(0, 0, 1280, 960, 0, radialAt(560, 400, 640, `${sunny(0.9)}e0`, `${sunny(0.7)}00`)),
-        soft,
-        edge(blur * 1.4),
-        edge(blur * 0.7),
-        Array.from({ length: 13 }, () => {
-            const x = chance() < 0.5 ? chance.between(20, 330) : chance.between(950, 1270);
-            return disc(x, chance.between(120, 640), chance.between(14, 34), sunny(0.7), {
-                opacity: chance.between(0.14, 0.34),
-            });
-        }),
-        rect(0, 0, 1280, 960, 0, radial(0.5, 0.46, 0.72, '#00000000 50%', '#0b243848')),
     ];
 }
 

@@ -246,7 +246,7 @@ export const beds = bed(512, 48);
 // --- In the wood
 
 export const autumnWood = [
-    view(autumnGlade({ fullness: 1.35 })),
+    view(autumnGlade()),
     line('M-10 232Q150 206 330 218M650 222Q560 204 440 214', '#6b4430', 11),
     line('M-10 229Q150 203 330 215M650 219Q560 201 440 211', '#b07a50', 4),
 ];
