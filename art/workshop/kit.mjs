@@ -8,6 +8,7 @@ export * from './surfaces.mjs';
 export * from './models.mjs';
 export * from './isometric.mjs';
 export * from './pieces.mjs';
+export * from './furnishings.mjs';
 export * from './animals.mjs';
 export * from './fish.mjs';
 export * from './balloons.mjs';

@@ -18,7 +18,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { falling, glow, indoors, painter, rim, sunPatch, whole } from './daylight.mjs';
+import { falling, glow, indoors, lightCone, painter, rim, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
 function masonry(tone, chance, { wide, high, joint }) {
@@ -121,7 +121,7 @@ export function stage({ time = 'night', hue = 0, fullness = 1, tone = '#0f6a70' 
             3,
             { opacity: 0.5 },
         ),
-        blurred(16, path('M560 -20H720L1010 830H270z', falling(0, 830, `${paint.sun}70`, `${paint.sun}30`))),
+        lightCone(640, [-20, 160], [830, 740], `${paint.sun}70`, `${paint.sun}30`),
         oval(640, 826, 390, 62, halo(`${paint.sun}e0`, `${paint.sun}80 60%`, `${paint.sun}00`)),
         [false, true].map(mirror => place({ mirror, about: [640, 0] }, side)),
         folds(11, i => {

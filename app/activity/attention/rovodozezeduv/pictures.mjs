@@ -1,13 +1,12 @@
 import {
     SHADE,
     at,
-    blurred,
     clipped,
     darker,
     disc,
     down,
-    falling,
     halo,
+    lightCone,
     lighter,
     line,
     linearAt,
@@ -20,7 +19,6 @@ import {
     rect,
     series,
     shadowed,
-    slant,
     wall,
     wideBackground,
 } from '#workshop';
@@ -252,10 +250,7 @@ const factory = [
     wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', fullness: 1.3 }),
     rect(0, 0, 1280, 960, 0, radialAt(640, 460, 900, '#30083c00 25%', '#2a064050')),
 ];
-const lamplight = blurred(
-    16,
-    path('M548 140H732L1130 1000H150z', falling(140, 960, '#fff0b8a8', '#ffb87a48 55%', '#ff9a7a28')),
-);
+const lamplight = lightCone(640, [140, 184], [1000, 980], '#fff0b8a8', '#ffb87a48 55%', '#ff9a7a28');
 
 export const RovodOzezEduvAssets = {
     bg: wideBackground(

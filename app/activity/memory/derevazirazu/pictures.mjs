@@ -3,6 +3,7 @@ import {
     SHADE,
     at,
     blurred,
+    candleFlame,
     clipped,
     disc,
     down,
@@ -115,8 +116,7 @@ const candle = x =>
         path('M-40 34H40Q14 42 13 76H-13Q-14 42 -40 34z', linearAt(-40, 0, 40, 0, '#a8642e', '#5f3010')),
         rect(-60, 18, 120, 20, 5, down('#f0bc78', '#c07c3c 45%', '#7a431c')),
         rect(-15, -74, 30, 90, 5, slant('#fffbe8', '#f0dcae')),
-        path('M0 -128C17 -104 14 -80 0 -78C-14 -80 -17 -104 0 -128z', down('#fff3a0', '#ff9a2a')),
-        path('M0 -106C8 -94 7 -82 0 -81C-7 -82 -8 -94 0 -106z', '#fffbe8'),
+        candleFlame(0, -74, 90),
         oval(0, 18, 40, 9, '#b5821f'),
         oval(0, 14, 40, 8, '#ffd877'),
     ]);

@@ -2,6 +2,7 @@ import {
     across,
     at,
     blurred,
+    candleFlame,
     coat,
     darker,
     disc,
@@ -171,9 +172,7 @@ const candle = (x, foot, high) => [
     oval(x, foot, 33, 9, slant(...GILT)),
     rect(x - 14, foot - high, 28, high, 6, across('#fffbe8', '#ffe2b0 55%', '#c07a58')),
     path(`M${x - 14} ${foot - high + 6}q5 24 9 4q3 32 8 2q5 12 11 -6z`, '#fffdf0'),
-    disc(x, foot - high - 22, 130, halo('#ffd070c0', '#ffa84a58 36%', '#ff9a3a00')),
-    path(`M${x} ${foot - high - 54}q17 30 10 44q-10 13 -20 0q-7 -14 10 -44z`, '#ffa82a'),
-    path(`M${x} ${foot - high - 36}q9 16 5 24q-5 7 -10 0q-4 -8 5 -24z`, '#fffbe0'),
+    candleFlame(x, foot - high, 130),
 ];
 const [BALL_Y, BALL_R] = [750, 68];
 const ball = [

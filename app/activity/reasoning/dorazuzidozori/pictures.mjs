@@ -1,12 +1,11 @@
 import {
-    SHADE,
     blurred,
     disc,
-    down,
     faded,
     falling,
     glow,
     ground,
+    hangingLamp,
     line,
     linearAt,
     markedBall,
@@ -18,6 +17,7 @@ import {
     scene,
     series,
     table,
+    wallShelf,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -82,19 +82,17 @@ const laboratory = [
 
 const lamp = [
     wideGlow(70, 262, 420, '#ffc56a', 0.9),
-    line('M70 0V186', '#1f0c30', 6),
-    path('M4 250Q8 182 70 182T136 250z', linearAt(4, 186, 136, 250, '#ffb98a', '#f1693c 45%', '#8f2c22')),
-    oval(70, 250, 66, 10, '#ffe9a8'),
-    oval(70, 253, 34, 7, '#fffbe8'),
+    hangingLamp(70, 250, 132, '#ffb98a', '#f1693c 45%', '#8f2c22'),
 ];
 const SHELF = 298;
-const shelf = [
-    rect(1068, SHELF + 12, 420, 20, 4, SHADE, { opacity: 0.4 }),
+const shelf = wallShelf(
+    1060,
+    SHELF,
+    420,
     scene(
         `books 1114 ${SHELF + 4} 104, microscope 1220 ${SHELF + 4} 104, globe-showing-europe-africa 1352 ${SHELF + 4} 96`,
     ),
-    rect(1060, SHELF, 420, 18, 4, down('#ffd798', '#c9834a 40%', '#7d4024')),
-];
+);
 
 export const DorazuzIdozoriAssets = {
     bg: wideBackground(

@@ -6,6 +6,7 @@ import {
     SHADE,
     across,
     at,
+    candleFlame,
     clipped,
     darker,
     disc,
@@ -152,9 +153,7 @@ const sconce = x => [
             `M${wick - 20} 358H${wick + 20}Q${wick + 16} 376 ${wick} 376T${wick - 20} 358z`,
             linearAt(wick - 20, 0, wick + 20, 0, ...GILT),
         ),
-        disc(wick, 262, 54, halo('#fff6c8', '#ffd06a90 32%', '#ff9a3a00')),
-        path(`M${wick} 232q17 28 10 44q-10 13 -20 0q-7 -16 10 -44z`, '#ffb02e'),
-        path(`M${wick} 250q9 15 5 24q-5 7 -10 0q-4 -9 5 -24z`, '#fffbe0'),
+        candleFlame(wick, 286, 54),
     ]),
 ];
 

@@ -9,7 +9,6 @@ import {
     falling,
     figure,
     glow,
-    ground,
     lighter,
     line,
     linearAt,
@@ -24,6 +23,7 @@ import {
     scene,
     series,
     slant,
+    wallShelf,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -113,15 +113,6 @@ const kitchen = [
     glow(480, COUNTER + 50, 460, '#ffe2a0', 0.5),
 ];
 
-// A shelf from `from` to `to`. `things` says which drawing stands where: { pie: 1350 }.
-const shelf = (from, to, y, things) => [
-    rect(from + 8, y + 12, to - from, 22, 4, SHADE, { opacity: 0.35 }),
-    Object.entries(things).map(([name, x]) => [
-        ground(x + 6, y - 1, 46, 7, 0.6),
-        figure(name, { x: x - 54, y: y - 104, size: 108 }),
-    ]),
-    rect(from, y, to - from, 18, 4, down('#ffd798', '#d08a48 40%', '#8a4c24')),
-];
 const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
 const STRIPES = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
 const sunnyWindow = [
@@ -172,10 +163,20 @@ export const DovuVirizizAssets = {
         blurred(
             1.6,
             sunnyWindow,
-            shelf(-190, -12, 330, { 'honey-pot': -76 }),
-            shelf(-190, -12, 530, { 'potted-plant': -76 }),
-            shelf(1030, 1470, 330, { 'birthday-cake': 1094, cupcake: 1212, pie: 1350 }),
-            shelf(1030, 1470, 530, { doughnut: 1094, custard: 1212, pancakes: 1350 }),
+            wallShelf(-190, 330, 178, scene('honey-pot -76 334 108')),
+            wallShelf(-190, 530, 178, scene('potted-plant -76 534 108')),
+            wallShelf(
+                1030,
+                330,
+                440,
+                scene('birthday-cake 1094 334 108, cupcake 1212 334 108, pie 1350 334 108'),
+            ),
+            wallShelf(
+                1030,
+                530,
+                440,
+                scene('doughnut 1094 534 108, custard 1212 534 108, pancakes 1350 534 108'),
+            ),
         ),
         baker,
         scene('strawberry 1000 800 76 20, strawberry 1066 814 84 -12'),

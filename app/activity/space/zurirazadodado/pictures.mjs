@@ -11,6 +11,8 @@ import {
     down,
     figure,
     halo,
+    hangingLamp,
+    lightCone,
     lighter,
     line,
     linearAt,
@@ -23,8 +25,10 @@ import {
     random,
     recoloured,
     rect,
+    scene,
     shadowed,
     table,
+    wallShelf,
     wideBackground,
 } from '#workshop';
 
@@ -281,7 +285,7 @@ const wall = [
 ];
 
 const lamplight = [
-    blurred(16, path('M590 250H690L930 830H350z', linearAt(0, 250, 0, 800, '#fff3b8c0', '#fff3b800'))),
+    lightCone(640, [250, 100], [830, 580], '#fff3b8c0', '#fff3b800'),
     disc(640, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
 ];
 
@@ -315,13 +319,6 @@ const pan = (x, size) =>
         ),
         line('M-34 92A40 40 0 0 1 -6 72', '#fff0d0', 5, { opacity: 0.7 }),
     );
-const shelf = (x, y, width, things) => [
-    shadowed(
-        { x: 6, y: 14, blur: 8 },
-        rect(x, y, width, 16, 4, linearAt(0, y, 0, y + 16, '#e2a860', '#8f5526')),
-    ),
-    things.map((name, i) => figure(name, { x: x + 16 + i * 112, y: y - 94, size: 98 })),
-];
 const rail = (from, to) => [
     line(`M${from} 244H${to}`, '#4a2a10', 9),
     line(`M${from} 242H${to}`, '#d9a05c', 3),
@@ -333,18 +330,11 @@ const pansAndShelf = [
     // In the shade, for the ingredients fall in front of them.
     recoloured(
         '.66 0 0 0 0 0 .56 .04 0 .04 0 .06 .56 0 .08 0 0 0 1 0',
-        shelf(880, 560, 350, ['teapot', 'pot-of-food', 'honey-pot']),
+        wallShelf(880, 560, 350, scene('teapot 945 564 98, pot-of-food 1057 564 98, honey-pot 1169 564 98')),
     ),
 ];
 
-const lamp = [
-    line('M640 0V200', '#0a2a3c', 5),
-    oval(640, 254, 56, 12, '#fffbe0'),
-    path(
-        'M566 254Q572 190 640 186Q708 190 714 254Q640 242 566 254z',
-        linearAt(566, 0, 714, 0, '#ff7a50', '#e0442c 50%', '#8a1c1c'),
-    ),
-];
+const lamp = hangingLamp(640, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
 
 // The worktop on which the burger is made, with the sun on it.
 const COUNTER = 112;

@@ -1,16 +1,15 @@
 import {
     LIGHT,
     at,
-    blurred,
     darker,
     down,
-    falling,
     figure,
     ground,
+    hangingLamp,
+    lightCone,
     lighter,
     line,
     linearAt,
-    oval,
     path,
     picture,
     place,
@@ -19,6 +18,7 @@ import {
     shadowed,
     sign,
     wall,
+    wallShelf,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -51,31 +51,11 @@ const lemon = (x, y, size, turn = 0) => [
     ground(x, y - 3, size * 0.4, 5),
     figure('lemon', { x: x - size / 2, y: y - size * 0.9, size, turn }),
 ];
-const shelf = (x, y, width, things) => [
-    things,
-    shadowed(
-        { x: 4, y: 9, blur: 7, alpha: 0.5 },
-        rect(x, y, width, 18, 4, down('#d99a58', '#a9662e')),
-        rect(x, y, width, 4, 2, '#ffe3b0', { opacity: 0.7 }),
-    ),
-];
-
 // Over each pair of shelves hangs a lamp.
 const lamp = x => [
     wideGlow(x, 320, 380, '#ffb04a', 0.85),
-    blurred(
-        16,
-        path(
-            `M${x - 30} 270H${x + 30}L${x + 130} 700H${x - 130}z`,
-            falling(270, 700, '#fff0b0a0', '#ffd07000'),
-        ),
-    ),
-    line(`M${x} 0V222`, '#2a1410', 5),
-    path(
-        `M${x - 54} 270Q${x - 48} 220 ${x} 218Q${x + 48} 220 ${x + 54} 270z`,
-        linearAt(x - 54, 0, x + 54, 0, '#7fe0c0', '#2f9a80 45%', '#14503f'),
-    ),
-    oval(x, 270, 52, 9, '#fff3c0'),
+    lightCone(x, [270, 60], [700, 260], '#fff0b0a0', '#ffd07000'),
+    hangingLamp(x, 270, 108, '#7fe0c0', '#2f9a80 45%', '#14503f'),
 ];
 
 const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 });
@@ -83,14 +63,18 @@ const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502
 const works = [
     lamp(96),
     lamp(1184),
-    shelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
-    shelf(12, 660, 168, [lemon(45, 664, 62, -30), bottle(97, 660, '#ff6f7d'), bottle(152, 660, '#fcd821')]),
-    shelf(1100, 420, 168, [
+    wallShelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
+    wallShelf(12, 660, 168, [
+        lemon(45, 664, 62, -30),
+        bottle(97, 660, '#ff6f7d'),
+        bottle(152, 660, '#fcd821'),
+    ]),
+    wallShelf(1100, 420, 168, [
         lemon(1133, 424, 62, 12),
         bottle(1185, 420, '#fcd821'),
         bottle(1240, 420, '#3fa9f5'),
     ]),
-    shelf(1100, 660, 168, [
+    wallShelf(1100, 660, 168, [
         bottle(1130, 660, '#7ac943'),
         lemon(1182, 664, 62, 40),
         lemon(1236, 664, 62, -16),

@@ -1,0 +1,34 @@
+// What hangs on a wall or from a ceiling, and gives light there.
+
+import { darker, lighter } from './colours.mjs';
+import { disc, down, halo, line, linearAt, oval, path, rect, shadowed } from './svg.mjs';
+
+// A lamp on its cord, `width` wide; (x, y) is the middle of its lower edge. The shade's colours go from left to right.
+export const hangingLamp = (x, y, width, ...colours) => {
+    const half = width / 2,
+        top = y - width * 0.48;
+    return [
+        line(`M${x} 0V${top}`, '#1c1020', 5),
+        path(
+            `M${x - half} ${y}Q${x - half * 0.9} ${top + 2} ${x} ${top}Q${x + half * 0.9} ${top + 2} ${x + half} ${y}z`,
+            linearAt(x - half, 0, x + half, 0, ...colours),
+        ),
+        oval(x, y, half * 0.95, width * 0.08, '#fff3c0'),
+    ];
+};
+
+// A board on the wall, its upper edge at `y`. `things` stand a little lower, behind that edge.
+export const wallShelf = (x, y, width, things, tone = '#cc8648') => [
+    things,
+    shadowed(
+        { x: 6, y: 12, blur: 6, alpha: 0.5 },
+        rect(x, y, width, 18, 4, down(lighter(tone, 0.55), `${tone} 40%`, darker(tone, 0.4))),
+    ),
+];
+
+// The flame of a candle whose wick is at (x, y), and its light, which reaches `r` units far.
+export const candleFlame = (x, y, r) => [
+    disc(x, y - 23, r, halo('#fff0b8c8', '#ffb04c60 34%', '#ff9a3a00')),
+    path(`M${x} ${y - 54}q17 29 10 44q-10 13 -20 0q-7 -15 10 -44z`, '#ffa82a'),
+    path(`M${x} ${y - 36}q9 15 5 24q-5 7 -10 0q-4 -9 5 -24z`, '#fffbe0'),
+];
