@@ -1,7 +1,20 @@
 // Ground seen from above, for boards on which things turn through all angles.
 
 import { darker, lighter, mix } from '../colours.mjs';
-import { SHADE, blurred, disc, line, linearAt, path, place, radial, random, rect, table } from '../svg.mjs';
+import {
+    SHADE,
+    blurred,
+    disc,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    radial,
+    random,
+    rect,
+    table,
+} from '../svg.mjs';
 import { glow, painter, rim, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
@@ -33,6 +46,20 @@ export function treetop(chance, grass) {
     return [disc(0, 0, 80, dark), ring(9, 70, 34), ring(6, 40, 34), clump(0, 0, 36)];
 }
 
+// The same on the ground, `size` units to all sides.
+export const bush = (x, y, size, grass, chance) => [
+    blurred(9, disc(x + size * 0.15, y + size * 0.22, size, SHADE, { opacity: 0.4 })),
+    place({ x, y, scale: size / 100 }, treetop(chance, grass)),
+];
+
+// A small flower, 28 wide.
+export const flowerHead = (petals, colour, heart = '#ffc93c') => [
+    Array.from({ length: petals }, (_, i) =>
+        place({ turn: (i * 360) / petals }, oval(0, -7, 2 + 15 / petals, 7, colour)),
+    ),
+    disc(0, 0, 4, heart),
+];
+
 // A lawn. `corners` are filled with 'trees' or nothing; `stripes` are left by a mower.
 export function lawn({
     time = 'day',
@@ -60,12 +87,7 @@ export function lawn({
         line(tufts.slice(0, 210).join(''), darker(green, 0.4), 2.2, { opacity: 0.3 }),
         line(tufts.slice(210).join(''), lighter(green, 0.5), 2.2, { opacity: 0.35 }),
         glow(430, 330, 720, paint.sun, 0.42),
-        corners === 'trees'
-            ? CORNERS.map(([x, y, size]) => [
-                  blurred(10, disc(x + 26, y + 34, size, SHADE, { opacity: 0.34 })),
-                  place({ x, y, scale: size / 100 }, treetop(chance, green)),
-              ])
-            : '',
+        corners === 'trees' ? CORNERS.map(([x, y, size]) => bush(x, y, size, green, chance)) : '',
         rim(0.3),
     ];
 }

@@ -4,6 +4,7 @@ import {
     darker,
     disc,
     figure,
+    flowerHead,
     glow,
     lighter,
     line,
@@ -41,12 +42,7 @@ const CHINA = '#1fb8a8',
     TEA = '#b4d63c';
 const standing = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
 const steam = (...ways) => blurred(5, line(ways.join(''), '#fffbe8', 11, { opacity: 0.5 }));
-const blossom = (x, y, scale) =>
-    place(
-        { x, y, scale },
-        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -11, 8, 11, '#fff4f0'))),
-        disc(0, 0, 5, '#f59ab0'),
-    );
+const blossom = (x, y, scale) => place({ x, y, scale: scale * 1.57 }, flowerHead(5, '#fff4f0', '#f59ab0'));
 const teapot = [
     standing(
         line('M-76 -34C-150 -62 -152 58 -74 46', darker(BAMBOO, 0.45), 22),

@@ -5,9 +5,11 @@
 import {
     SHADE,
     blurred,
+    bush,
     darker,
     disc,
     figure,
+    flowerHead,
     halo,
     lighter,
     line,
@@ -20,7 +22,6 @@ import {
     rect,
     reuse,
     table,
-    treetop,
     wideBackground,
     wideGlow,
     wideWhole,
@@ -182,15 +183,11 @@ const road = [
 
 const chance = random(4);
 // It stands where no car drives off.
-const tree = ([x, y, r]) => [
-    blurred(7, disc(x + 10, y + 18, r, SHADE, { opacity: 0.55 })),
-    place({ x, y, scale: r / 104 }, treetop(chance, '#5fbf4a')),
-];
+const tree = ([x, y, r]) => bush(x, y, r, '#5fbf4a', chance);
 
 const daisy = reuse(
     disc(2, 4, 11, SHADE, { opacity: 0.3 }),
-    [0, 45, 90, 135].map(turn => place({ turn }, oval(0, 0, 12, 3.6, '#ffffff'))),
-    disc(0, 0, 4.6, SUN),
+    place({ scale: 0.86 }, flowerHead(8, '#ffffff', SUN)),
 );
 // In patches, which the mower has spared.
 const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1090 500, 1362 520').map(

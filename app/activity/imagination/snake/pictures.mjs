@@ -5,6 +5,7 @@ import {
     darker,
     disc,
     figure,
+    flowerHead,
     ground,
     halo,
     lighter,
@@ -141,8 +142,7 @@ const boulder = (chance, size) => {
 
 const daisy = reuse(
     disc(1.5, 3, 9, SHADE, { opacity: 0.25 }),
-    [0, 60, 120].map(turn => place({ turn }, oval(0, 0, 9.5, 3.2, '#fffbe8'))),
-    disc(0, 0, 3.3, '#ffc93c'),
+    place({ scale: 0.68 }, flowerHead(6, '#fffbe8')),
 );
 const clover = reuse(
     [0, 120, 240].map(turn => place({ turn }, disc(0, -5.4, 5.2, '#2f7d34'), disc(-1, -6, 3.2, '#4c9c40'))),

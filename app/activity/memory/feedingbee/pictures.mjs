@@ -8,6 +8,7 @@ import {
     darker,
     disc,
     faded,
+    flowerHead,
     lawn,
     lighter,
     line,
@@ -19,12 +20,12 @@ import {
     place,
     radialAt,
     random,
-    rect,
     reuse,
     series,
     shadowed,
     table,
     wideBackground,
+    wideWhole,
 } from '#workshop';
 
 // It turns through all angles, so its light comes from no side. It looks to the right.
@@ -63,12 +64,6 @@ const bee = beat => [
 ];
 
 // Crowns from above. What grows on them tells them apart.
-const bloom = (colour, middle, size = 1) =>
-    place(
-        { scale: size },
-        [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -7, 5, 7, colour))),
-        disc(0, 0, 3.6, middle),
-    );
 const fruit = colour => [
     disc(1.5, 2.5, 9, SHADE, { opacity: 0.3 }),
     disc(0, 0, 8.6, radialAt(-3, -3, 12, lighter(colour, 0.5), `${colour} 50%`, darker(colour, 0.3))),
@@ -141,7 +136,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
     const kinds = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0', '#ff7a5a'].map(colour =>
         reuse(
             disc(2, 4, 11, SHADE, { opacity: 0.28 }),
-            bloom(colour, colour === '#ffd86b' ? '#e8902a' : '#ffc93c'),
+            flowerHead(5, colour, colour === '#ffd86b' ? '#e8902a' : '#ffc93c'),
         ),
     );
     const within = (reach, turn) => [
@@ -195,14 +190,7 @@ export const FeedingBeeAssets = {
     // The beds are whole on a long screen and beyond the edges of a short one.
     garden: wideBackground(
         lawn({ corners: '', tone: '#5cb82c', seed: 6 }),
-        rect(
-            -200,
-            0,
-            1680,
-            960,
-            0,
-            radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0'),
-        ),
+        wideWhole(radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0')),
         steppingStones(),
         hedge(
             '-150 130 90, -40 60 100, -190 420 70, -120 700 84, -180 820 100, -60 880 110, 60 960 90, ' +
@@ -215,8 +203,8 @@ export const FeedingBeeAssets = {
         'tree',
         [
             ['#2f9e2e', fruit('#f03a24')],
-            ['#5cb82a', bloom('#ff86b0', '#ffe27a', 1.1)],
-            ['#1c9a50', bloom('#fffbe8', '#ffc93c', 0.95)],
+            ['#5cb82a', place({ scale: 1.1 }, flowerHead(5, '#ff86b0', '#ffe27a'))],
+            ['#1c9a50', flowerHead(5, '#fffbe8')],
             ['#8ccc1e', ''],
             ['#249a38', fruit('#ff9a2a')],
         ],

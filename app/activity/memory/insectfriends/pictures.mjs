@@ -3,6 +3,7 @@ import {
     coat,
     disc,
     figure,
+    flowerHead,
     halo,
     lawn,
     line,
@@ -151,11 +152,7 @@ const melon = [
 const DAISIES = table(
     '250 782 1, 292 806 .8, 226 818 .7, 700 800 .9, 742 782 .7, 980 812 .8, -30 760 1, 14 786 .8',
 );
-const daisy = [
-    disc(4, 7, 20, SHADE, { opacity: 0.25 }),
-    [0, 45, 90, 135, 180, 225, 270, 315].map(turn => place({ turn }, oval(0, -14, 6, 10, '#fffbe8'))),
-    disc(0, 0, 8, '#ffc93c'),
-];
+const daisy = [disc(4, 7, 20, SHADE, { opacity: 0.25 }), place({ scale: 1.72 }, flowerHead(8, '#fffbe8'))];
 
 export const InsectFriendsAssets = {
     meadow: wideBackground(

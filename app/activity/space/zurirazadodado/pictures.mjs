@@ -30,6 +30,7 @@ import {
     table,
     wallShelf,
     wideBackground,
+    wideWhole,
 } from '#workshop';
 
 // Layers are drawn 220 wide.
@@ -253,12 +254,7 @@ const menu = picture(
 // The kitchen in the evening. Its wall is blue-green, so its light goes from cream through green: gold laid over it
 // would be grey.
 const wall = [
-    rect(
-        -200,
-        0,
-        1680,
-        960,
-        0,
+    wideWhole(
         radialAt(
             640,
             640,

@@ -1,12 +1,14 @@
 import {
     SHADE,
     blurred,
+    bush,
     clip,
     darker,
     disc,
     down,
     faded,
     figure,
+    flowerHead,
     glow,
     halo,
     key,
@@ -33,10 +35,6 @@ const MOSS = '#89941d',
     SHADOW = '#4f5f2c';
 
 const GRASS = '#2c7a3c';
-const bush = ([x, y, size], i) => [
-    blurred(9, disc(x + size * 0.16, y + size * 0.24, size, SHADE, { opacity: 0.36 })),
-    place({ x, y, scale: size / 100 }, treetop(random(i + 20), GRASS)),
-];
 
 // A beetle from above, looking to the right, with large eyes and a glossy shell. `run` from 0 to 1 is a round of its legs.
 const DARK = '#2a1a2c';
@@ -109,10 +107,9 @@ const hedge = seed => {
                 x,
                 y: 16 + chance.between(-6, 6),
                 turn: chance.between(0, 72),
-                scale: chance.between(0.8, 1.1),
+                scale: chance.between(0.54, 0.74),
             },
-            [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -4.6, 3.4, 4.6, colour))),
-            disc(0, 0, 2.4, '#ffc93c'),
+            flowerHead(5, colour),
         );
     return picture(160, 32, [
         rect(4, 4, 152, 24, 12, SHADOW),
@@ -234,7 +231,9 @@ const steeringKey = (turn, [width, height]) =>
 export const DurudoRozaAssets = {
     yard: wideBackground(
         [lawn({ tone: GRASS, corners: '', stripes: true, seed: 9 }), glow(330, 300, 760, '#c8e020', 0.42)],
-        table('-40 236 118, 76 120 62, 1372 250 96, 1270 150 60').map(bush),
+        table('-40 236 118, 76 120 62, 1372 250 96, 1270 150 60').map(([x, y, size], i) =>
+            bush(x, y, size, GRASS, random(i + 20)),
+        ),
         pot(-10, 716, 1.05, 'hibiscus'),
         pot(-84, 524, 0.62, 'cherry-blossom'),
         pot(1318, 706, 1.05, 'blossom'),
