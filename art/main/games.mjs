@@ -45,27 +45,6 @@ const timer = second => {
     ]);
 };
 
-// Grey, for any green; it has no spots, which would show how often it is repeated.
-const grass = () => {
-    const chance = random(14);
-    const blades = Array.from({ length: 330 }, () => {
-        const [x, y, lean, high] = [
-            chance.between(0, 256),
-            chance.between(0, 256),
-            chance.between(-6, 6),
-            chance.between(9, 17),
-        ];
-        return [-256, 0, 256].flatMap(dx =>
-            [0, 256].map(dy => `M${x + dx} ${y + dy}q${lean * 0.2} ${-high * 0.6} ${lean} ${-high}`),
-        );
-    });
-    return [
-        rect(0, 0, 256, 256, 0, '#ececec'),
-        line(blades.slice(0, 170).flat().join(''), '#000000', 2.6, { 'stroke-opacity': 0.1 }),
-        line(blades.slice(170).flat().join(''), '#ffffff', 2.4, { 'stroke-opacity': 0.6 }),
-    ];
-};
-
 // Night blue, seamless: small stars, none of which is brighter than the rest.
 const stars = () => {
     const chance = random(31);
@@ -178,7 +157,6 @@ export const GAMES = {
 
     // Seamless.
     stars: picture(256, 256, stars(), { edge: 'repeat' }),
-    tile_grass: picture(256, 256, grass(), { edge: 'repeat' }),
 
     pipe_horizontal: picture(210, 210, [straightPipe(0), collar(0), collar(194)], { edge: 'repeat' }),
     pipe_bend: picture(210, 210, [bentPipe, collar(194), place({ turn: 90, about: [105, 105] }, collar(0))], {

@@ -116,12 +116,6 @@ const icons = {
     ],
     backup: [cloud, cut('M20 27V17M15.4 21L20 16.6L24.6 21', 3)],
     restore: [cloud, cut('M20 16.6V26.6M15.4 22.6L20 27L24.6 22.6', 3)],
-    timer: [
-        line('M20 8V5M15.5 4H24.5', WHITE, 4),
-        disc(20, 23, 14, WHITE),
-        cut('M20 23V14.5', 3.4),
-        cut('M20 23L25 26', 3.4),
-    ],
 };
 
 export const ICONS = Object.fromEntries(

@@ -1,19 +1,6 @@
 // What screens are laid out with: textures, keys, sheets, gauges and their light.
 
-import {
-    SHADE,
-    at,
-    boards,
-    boxShadow,
-    disc,
-    down,
-    halo,
-    keyLight,
-    linearAt,
-    paper,
-    picture,
-    rect,
-} from '#workshop';
+import { SHADE, boards, boxShadow, disc, down, halo, linearAt, paper, picture, rect } from '#workshop';
 
 // Three-slices, 24 high: 12 units at each end keep their shape.
 const gauge = (...colours) =>
@@ -61,8 +48,6 @@ export const SURFACES = {
     guage_full: gauge('#fff3a0', '#ffd02f 45%', '#f39a12'),
 
     // Laid over or under flat faces of any colour: what makes a key a key, a sheet a sheet.
-    key_shadow: box(boxShadow(12, 10, 96, 96)),
-    key_light: box(keyLight(12, 10, 96, 96)),
     sheet_shadow: box(boxShadow(12, 12, 96, 96, 14)),
     sheet_light: box(sheetLight(14)),
     glow: picture(128, 128, disc(64, 64, 64, halo('#ffffff', '#ffffff90 30%', '#ffffff28 65%', '#ffffff00'))),

@@ -118,6 +118,4 @@ export const PopWordsAssets = {
         ],
         { edge: 'repeat' },
     ),
-    icon_submit: picture(40, 40, line('M8 21L17 30L33 11', '#ffffff', 7)),
-    icon_clear: picture(40, 40, line('M10 10L30 30M30 10L10 30', '#ffffff', 7)),
 };
