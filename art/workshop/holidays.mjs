@@ -4,7 +4,7 @@ import { ENVELOPES, hotAirBalloon } from './balloons.mjs';
 import { darker, lighter, mix } from './colours.mjs';
 import { coat, scene } from './figures.mjs';
 import { lawn } from './places/fromabove.mjs';
-import { coast, desert, field, highAir, mountains, town } from './places/horizons.mjs';
+import { coast, desert, field, highAir, lighthouse, mountains, town } from './places/horizons.mjs';
 import { sea } from './places/water.mjs';
 import { cloud, valley } from './places/woods.mjs';
 import {
@@ -66,23 +66,6 @@ function grass(from, colour) {
 }
 
 // Standing on (x, foot), red and white.
-function lighthouse(x, foot, height) {
-    const half = share => 30 - 12 * share;
-    const storey = (low, high, colour) =>
-        path(
-            `M${-half(low)} ${-100 * low}L${-half(high)} ${-100 * high}H${half(high)}L${half(low)} ${-100 * low}z`,
-            colour,
-        );
-    return place(
-        { x, y: foot, scale: [height / 200, height / 130] },
-        [0, 1, 2, 3, 4].map(i => storey(i / 5, (i + 1) / 5, i % 2 ? '#fffbe8' : '#e0483a')),
-        path('M-30 0L-18 -100H18L30 0z', linearAt(-30, 0, 30, 0, '#ffffff60', '#ffffff00 45%', `${SHADE}90`)),
-        rect(-24, -104, 48, 5, 2, '#3a4a5a'),
-        rect(-11, -120, 22, 16, 1, linearAt(-11, 0, 11, 0, '#fff3a0', '#ffc23a')),
-        path('M-15 -119Q0 -134 15 -119z', '#c2382c'),
-    );
-}
-
 function firework(x, y, r, colour) {
     const chance = random(x);
     return [

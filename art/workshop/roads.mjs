@@ -3,6 +3,7 @@
 
 import { darker, lighter, mix } from './colours.mjs';
 import { coat, figure } from './figures.mjs';
+import { lighthouse } from './places/horizons.mjs';
 import { cloud, wood } from './places/woods.mjs';
 import {
     LIGHT,
@@ -72,14 +73,13 @@ const barn = (x, y, scale) =>
     );
 const tree = (x, y, size) => figure('deciduous-tree', { x: x - size / 2, y: y - size * 0.97, size });
 
-// A red and white lighthouse on its rock, with the light that goes out from it.
-const lighthouse = (x, y) => {
+// A lighthouse on its rock, with the light that goes out from it.
+const lighthouseByNight = (x, y) => {
     const beam = (far, high, low) =>
         path(
             `M0 -138L${far} ${high}V${low}z`,
             linearAt(0, 0, far, 0, '#fff0b0d0', '#fff0b040 45%', '#fff0b000'),
         );
-    const half = stripe => 20 - stripe * 1.44;
     return place(
         { x, y },
         beam(-620, -196, -120),
@@ -88,20 +88,8 @@ const lighthouse = (x, y) => {
             'M-120 4Q-96 -22 -58 -24Q-30 -42 4 -36Q40 -40 62 -20Q108 -18 140 4z',
             down('#5b6a9a', '#1f2f5c'),
         ),
-        [0, 1, 2, 3, 4].map(i =>
-            path(
-                `M${-half(i)} ${-34 - i * 18}L${-half(i + 1)} ${-52 - i * 18}H${half(i + 1)}L${half(i)} ${-34 - i * 18}z`,
-                i % 2 ? '#fffbe8' : '#f04e3c',
-            ),
-        ),
-        path(
-            'M-20 -34L-13 -124H13L20 -34z',
-            linearAt(-20, 0, 20, 0, '#ffffff50', '#1a1f5000 40%', '#1a1f50b0'),
-        ),
-        rect(-18, -128, 36, 6, 2, '#2c355e'),
         disc(0, -138, 54, halo('#fff3b0', '#ffe08a90 30%', '#ffd27a00')),
-        rect(-9, -146, 18, 18, 2, '#fffbe0'),
-        path('M-14 -145Q0 -164 14 -145z', '#c2382c'),
+        lighthouse(0, -34, 122),
     );
 };
 
@@ -154,7 +142,7 @@ function night() {
             [16, 4, 8],
             [-6, 20, 7],
         ].map(([x, y, r]) => disc(MOON + x, 404 + y, r, '#e2bd7c', { opacity: 0.45 })),
-        lighthouse(980, SKY - 78),
+        lighthouseByNight(980, SKY - 78),
     );
 }
 

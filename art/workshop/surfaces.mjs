@@ -1,19 +1,6 @@
 // What screens are built of: paper, painted boards, keys and sheets, medals and stars.
 
-import {
-    SHADE,
-    at,
-    blurred,
-    line,
-    linearAt,
-    oval,
-    path,
-    place,
-    random,
-    rect,
-    slant,
-    table,
-} from './svg.mjs';
+import { SHADE, at, blurred, line, linearAt, oval, path, place, random, rect, slant, table } from './svg.mjs';
 
 // Draws what touches an edge again on the opposite one, so that the texture can be tiled.
 const wrapped = (side, x, y, reach, draw) =>
