@@ -5,6 +5,7 @@ import {
     clip,
     clipped,
     disc,
+    dots,
     down,
     halo,
     line,
@@ -53,11 +54,10 @@ const stars = () => {
             chance.between(margin, 256 - margin),
             chance.between(margin, 256 - margin),
         ]);
-    const dots = list => list.map(([x, y]) => `M${x} ${y}h.01`).join('');
     return [
         rect(0, 0, 256, 256, 0, '#33599c'),
-        line(dots(points(46, 2)), '#dfe9ff', 1.7, { opacity: 0.5 }),
-        line(dots(points(20, 3)), '#fffbe8', 2.5, { opacity: 0.75 }),
+        dots(points(46, 2), 1.7, '#dfe9ff', { opacity: 0.5 }),
+        dots(points(20, 3), 2.5, '#fffbe8', { opacity: 0.75 }),
         points(4, 12).map(([x, y]) => [
             disc(x, y, 9, halo('#cfe0ff60', '#cfe0ff00')),
             disc(x, y, 1.7, '#fffbe8'),

@@ -1,9 +1,8 @@
 // The tile that leads to another of our apps.
 
-import { clip, down, figure, lettering, picture, rect } from '#workshop';
+import { clip, down, figure, lettering, picture, rect, wave } from '#workshop';
 
-const nodding = time =>
-    picture(120, 120, figure('cat-face', { size: 112, x: 4, y: 4 + 4 * Math.sin(time * 2 * Math.PI) }));
+const nodding = time => picture(120, 120, figure('cat-face', { size: 112, x: 4, y: 4 + 4 * wave(time) }));
 
 export const PROMOTION = {
     ...clip('cat00', 12, nodding),

@@ -1,9 +1,7 @@
 // Animals that live in several games.
 
 import { coat, figure } from './figures.mjs';
-import { SHADE, blurred, disc, ground, line, linearAt, oval, path, place, slant } from './svg.mjs';
-
-const wave = time => Math.sin(time * 2 * Math.PI);
+import { SHADE, blurred, disc, ground, line, linearAt, oval, path, place, slant, wave } from './svg.mjs';
 
 // A crab, 100 x 80. It shifts from foot to foot and lifts its claws.
 export const crab = (time, options = {}) =>

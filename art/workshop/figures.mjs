@@ -40,6 +40,19 @@ function refuseYellowSkin(name) {
 export const coat = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
 export const WARM = coat(1.04, 0.96, 0.86);
+// Options for palms on a sunny beach: a fuller green than the set's.
+export const SUNNY_PALM = {
+    matrix: coat(1.02, 1, 0.92),
+    light: 0.6,
+    shade: '#1d4a5c',
+    colours: {
+        '#728137': '#4fa03c',
+        '#bdcf47': '#a8d94a',
+        '#a2672b': '#8d5527',
+        '#c0711f': '#b06c32',
+        '#dc8124': '#d9995a',
+    },
+};
 
 // Afternoon light from the upper left: a soft bright edge, and a wide edge of shade opposite. `size` is that of the
 // content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, as large

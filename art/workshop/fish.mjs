@@ -1,7 +1,7 @@
 // What swims, in several games.
 
 import { lit } from './figures.mjs';
-import { clip, disc, picture } from './svg.mjs';
+import { clip, disc, picture, wave } from './svg.mjs';
 
 export const fishEye = (x, y, r) => [
     disc(x, y, r, '#fffbe8'),
@@ -17,9 +17,6 @@ export const swimming = (name, width, height, draw, shade) =>
         picture(
             width,
             height,
-            lit(
-                { size: 120, shade, depth: 0.34, matrix: AS_DRAWN },
-                draw(Math.sin(time * 2 * Math.PI), Math.cos(time * 2 * Math.PI)),
-            ),
+            lit({ size: 120, shade, depth: 0.34, matrix: AS_DRAWN }, draw(wave(time), wave(time + 0.25))),
         ),
     );

@@ -63,6 +63,9 @@ export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.len
         ]),
     );
 
+// What swings to and fro in a clip: 0, 1, 0 and -1 in one round of its time.
+export const wave = time => Math.sin(time * 2 * Math.PI);
+
 // name_1, name_2 ... one for each of a list; name_01 where there are ten and more.
 export const series = (name, items, make, first = 1) =>
     Object.fromEntries(
@@ -142,6 +145,10 @@ export const line = (d, colour, width, more = {}) =>
         'stroke-linejoin': 'round',
         ...more,
     });
+
+// Round dots of one size, many at little cost.
+export const dots = (points, size, colour, more) =>
+    line(points.map(([x, y]) => `M${+x.toFixed(1)} ${+y.toFixed(1)}h.01`).join(''), colour, size, more);
 
 // Groups.
 export const group = (more, ...content) => `<g${attributes(more)}>${content.flat(Infinity).join('')}</g>`;

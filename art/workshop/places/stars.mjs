@@ -5,6 +5,7 @@ import {
     blurred,
     clipped,
     disc,
+    dots,
     down,
     ground,
     halo,
@@ -16,14 +17,8 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { falling, painter, wideGlow, wideWhole } from './daylight.mjs';
+import { aside, falling, painter, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
-
-// Round dots of one size, many at little cost.
-const dots = (points, size, colour, opacity = 1) =>
-    line(points.map(([x, y]) => `M${x.toFixed(1)} ${y.toFixed(1)}h.01`).join(''), colour, size, { opacity });
-// 0 in the middle of the picture, 1 at its sides.
-const aside = (x, y) => Math.min(1, Math.hypot((x - 640) / 640, (y - 480) / 560));
 
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
 // `land` puts far woods along the lower edge, their tops about that high up. It all goes on beyond the stage: in a wide
@@ -65,13 +60,15 @@ export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, lan
     );
     return [
         land
-            ? wideWhole(falling(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)))
+            ? wideWhole(
+                  falling(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)),
+              )
             : wideWhole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
         wideGlow(260, 250, 800, shine(0.12), 0.75),
         blurred(26, clouds),
         blurred(20, line(core, shine(0.66), 40, { opacity: 0.3 })),
-        dots(scattered.slice(0, 640), 1.6, '#dfe9ff', 0.55),
-        dots(scattered.slice(640), 2.6, '#fffbe8', 0.65),
+        dots(scattered.slice(0, 640), 1.6, '#dfe9ff', { opacity: 0.55 }),
+        dots(scattered.slice(640), 2.6, '#fffbe8', { opacity: 0.65 }),
         bright
             .slice(0, 18)
             .map(([x, y], i) => [

@@ -2,14 +2,8 @@
 
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, linearAt, path, place, radial, random, table } from '../svg.mjs';
-import { falling, glow, painter, rays, whole } from './daylight.mjs';
+import { aside, falling, glow, painter, rays, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
-
-// Round dots of one size, many at little cost.
-const dots = (points, size, colour, opacity = 1) =>
-    line(points.map(([x, y]) => `M${x.toFixed(1)} ${y.toFixed(1)}h.01`).join(''), colour, size, { opacity });
-// 0 in the middle of the picture, 1 at its sides.
-const aside = (x, y) => Math.min(1, Math.hypot((x - 640) / 640, (y - 480) / 560));
 
 // Under water: the sun stands above the surface and sends down its rays; rocks and weeds grow at the sides.
 export function sea({ time = 'day', hue = 0, fullness = 1, seed = 7 } = {}) {

@@ -25,6 +25,7 @@ import {
     shadowed,
     slant,
     valley,
+    wave,
     wideBackground,
     wood,
 } from '#workshop';
@@ -36,7 +37,7 @@ const SCARF =
 
 // It breathes, twitches an ear and blinks, each once in a round of two seconds.
 const bunny = time => {
-    const breath = Math.sin(time * 4 * Math.PI),
+    const breath = wave(time * 2),
         once = (from, to) =>
             time > from && time < to ? Math.sin(((time - from) / (to - from)) * Math.PI) : 0;
     const twitch = once(0.1, 0.3) * Math.sin(time * 50) * 9,
@@ -116,7 +117,7 @@ const food = (name, turn = 0, size = 54) =>
     ]);
 
 const fire = (time, mirror) => {
-    const sway = Math.sin(time * 2 * Math.PI),
+    const sway = wave(time),
         flare = Math.sin(time * 4 * Math.PI + 1);
     return picture(112, 128, [
         disc(56, 72, 55, halo('#fff3a0d0', '#ffe27a60 45%', '#ffe27a00'), { opacity: 0.85 + flare * 0.1 }),

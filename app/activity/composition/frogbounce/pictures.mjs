@@ -21,13 +21,13 @@ import {
     rect,
     series,
     table,
+    wave,
     whole,
     wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [92, 100];
 const FOOT = 95; // where it sits
-const wave = time => Math.sin(time * 2 * Math.PI);
 
 // How a frog holds itself, in both its layers: `squash` makes it lower and wider, `lift` takes it off the ground,
 // `stretch` from 0 to 1 lets the legs hang, `sink` from 0 to 1 takes it down into the water.

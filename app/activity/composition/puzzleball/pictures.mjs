@@ -1,8 +1,8 @@
 import {
+    SUNNY_PALM,
     at,
     blurred,
     clip,
-    coat,
     crown,
     darker,
     down,
@@ -26,6 +26,7 @@ import {
     series,
     shadowed,
     table,
+    wave,
     wideBackground,
 } from '#workshop';
 
@@ -37,7 +38,7 @@ const SKIN = '#f4c69c',
 
 // The king, seen from any side, in a round of his steps.
 const king = ({ x, y, facing, time = 0, scale = 1 }) => {
-    const swing = Math.sin(time * 2 * Math.PI);
+    const swing = wave(time);
     const both = draw => [-1, 1].flatMap(draw);
     const crown = Array.from({ length: 7 }, (_, i) => (i / 7) * 2 * Math.PI).map(angle => ({
         balls: [
@@ -191,18 +192,6 @@ const jetty = (x, y, noPlanks) =>
         blurred(6, rect(10, 34, noPlanks * 24, 116, 6, '#06283a', { opacity: 0.5 })),
         Array.from({ length: noPlanks }, (_, i) => at(i * 24 - 4 - (i % 5) * 24, 0, plank(i % 5))),
     );
-const PALM = {
-    matrix: coat(1.02, 1, 0.92),
-    light: 0.6,
-    shade: '#1d4a5c',
-    colours: {
-        '#728137': '#4fa03c',
-        '#bdcf47': '#a8d94a',
-        '#a2672b': '#8d5527',
-        '#c0711f': '#b06c32',
-        '#dc8124': '#d9995a',
-    },
-};
 const boat = [
     blurred(5, path('M-52 9Q-14 -17 68 9Q-14 35 -52 9z', '#06283a', { opacity: 0.5 })),
     path('M-58 0Q-20 -30 64 0Q-20 30 -58 0z', linearAt(0, -24, 0, 24, '#e8694a', '#b5301f')),
@@ -224,7 +213,7 @@ const strait = wideBackground(
     [deepWater, line(foam, '#dff6fa', 4, { opacity: 0.5 })],
     land(46, 470, 158, 220, 10),
     tuftsOn(30, 440, 90, 120, 12),
-    scene('palm-tree -62 416 104, palm-tree 59 414 150, palm-tree 124 420 116', PALM),
+    scene('palm-tree -62 416 104, palm-tree 59 414 150, palm-tree 124 420 116', SUNNY_PALM),
     scene('tent 58 572 108'),
     jetty(196, 466, 8),
     land(1232, 560, 150, 240, 16),
@@ -232,7 +221,7 @@ const strait = wideBackground(
     scene('deciduous-tree 1146 520 90, deciduous-tree 1332 560 96'),
     scene('hut 1194 616 150, deciduous-tree 1146 706 104'),
     land(1010, 300, 54, 40, 70),
-    scene('palm-tree 1018 294 84', PALM),
+    scene('palm-tree 1018 294 84', SUNNY_PALM),
     place({ x: 258, y: 636, turn: -8 }, boat),
 );
 

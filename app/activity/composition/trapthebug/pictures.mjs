@@ -2,6 +2,7 @@ import {
     clip,
     darker,
     disc,
+    dots,
     glow,
     ladybird,
     lawn,
@@ -18,10 +19,9 @@ import {
     rim,
     shadowed,
     table,
+    wave,
     wideBackground,
 } from '#workshop';
-
-const wave = time => Math.sin(time * 2 * Math.PI);
 
 // A sunflower that looks up at us.
 const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
@@ -35,8 +35,8 @@ const wreath = (count, start, size, colour) =>
     );
 const seeds = Array.from({ length: 150 }, (_, i) => {
     const [angle, r] = [i * 2.39996, 4.3 * Math.sqrt(i)];
-    return `M${(r * Math.cos(angle)).toFixed(1)} ${(r * Math.sin(angle)).toFixed(1)}h.01`;
-}).join('');
+    return [r * Math.cos(angle), r * Math.sin(angle)];
+});
 const LEAF = 'M0 0C60 -50 120 -46 176 0C120 40 56 44 0 0z';
 const sunflower = (x, y, r, turn) =>
     place(
@@ -57,7 +57,7 @@ const sunflower = (x, y, r, turn) =>
             wreath(18, 0, 0.9, '#ffc92e'),
         ),
         disc(0, 0, 60, radialAt(0, 0, 60, '#3a1c0c', '#5a2e12 60%', '#8a4a18')),
-        line(seeds, '#b8722a', 4.4),
+        dots(seeds, 4.4, '#b8722a'),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
 // Dimmer than the loose pieces, which lie before them.

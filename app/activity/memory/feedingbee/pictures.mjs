@@ -24,6 +24,7 @@ import {
     series,
     shadowed,
     table,
+    wave,
     wideBackground,
     wideWhole,
 } from '#workshop';
@@ -211,7 +212,7 @@ export const FeedingBeeAssets = {
         tree,
     ),
     ...clip('bee', 4, time =>
-        picture(132, 132, place({ x: 7, y: 14, scale: 1.23 }, bee(-4 + 14 * Math.sin(time * 2 * Math.PI)))),
+        picture(132, 132, place({ x: 7, y: 14, scale: 1.23 }, bee(-4 + 14 * wave(time)))),
     ),
     shadow: picture(
         118,

@@ -22,6 +22,7 @@ import {
     shadowed,
     slant,
     table,
+    wave,
     whole,
     wideBackground,
     wideGlow,
@@ -129,7 +130,7 @@ const ledge = [
 ];
 
 const goat = time => {
-    const breath = Math.sin(time * 2 * Math.PI);
+    const breath = wave(time);
     return figure('goat', {
         y: 10,
         size: 110,

@@ -5,6 +5,7 @@ import {
     blurred,
     darker,
     disc,
+    dots,
     down,
     figure,
     halo,
@@ -69,13 +70,10 @@ const lagoon = wideBackground(
 // Sand, with shells where no word reaches.
 const ledge = () => {
     const chance = random(12);
-    const grains = Array.from(
-        { length: 200 },
-        () => `M${chance.between(4, 1276)} ${chance.between(14, 76)}h.01`,
-    );
+    const grains = Array.from({ length: 200 }, () => [chance.between(4, 1276), chance.between(14, 76)]);
     return [
         rect(0, 0, 1280, 80, 0, down('#ffe9b0', '#f0c77e 30%', '#c98f52')),
-        line(grains.join(''), '#a86c38', 3.4, { opacity: 0.4 }),
+        dots(grains, 3.4, '#a86c38', { opacity: 0.4 }),
         line('M0 2H1280', '#fffbe0', 4),
         shadowed(
             { x: 3, y: 4, blur: 3 },

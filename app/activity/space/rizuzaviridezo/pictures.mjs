@@ -18,6 +18,7 @@ import {
     random,
     rect,
     series,
+    wave,
     whole,
     wideBackground,
     wideGlow,
@@ -44,12 +45,12 @@ const hero = (pose, y, options = {}) =>
         figure(`person-${pose}-medium-light-skin-tone`, { x: -8, y, size: 128, colours: DRESS, ...options }),
     );
 const idle = time => {
-    const breath = Math.sin(time * 2 * Math.PI);
+    const breath = wave(time);
     return hero('standing', 1, { scale: [1 - 0.008 * breath, 1 + 0.014 * breath], about: [64, 125] });
 };
 // A long step and a short one in turn.
 const run = time => {
-    const lift = 7 * Math.abs(Math.sin(time * 2 * Math.PI));
+    const lift = 7 * Math.abs(wave(time));
     return time < 0.5
         ? hero('running-facing-right', 6 - lift, { turn: 3 })
         : hero('walking-facing-right', 1 - lift, { turn: 5 });

@@ -1,4 +1,5 @@
 import {
+    SUNNY_PALM,
     clip,
     coat,
     crab,
@@ -97,26 +98,7 @@ export const RuvudOdarizAssets = {
             ),
         ),
     ),
-    palm_tree: picture(
-        316,
-        300,
-        figure('palm-tree', {
-            x: -26,
-            y: 17,
-            size: 290,
-            matrix: coat(1.02, 1, 0.92),
-            light: 0.6,
-            shade: '#1d4a5c',
-            edge: 0.5,
-            colours: {
-                '#728137': '#4fa03c',
-                '#bdcf47': '#a8d94a',
-                '#a2672b': '#8d5527',
-                '#c0711f': '#b06c32',
-                '#dc8124': '#d9995a',
-            },
-        }),
-    ),
+    palm_tree: picture(316, 300, figure('palm-tree', { x: -26, y: 17, size: 290, edge: 0.5, ...SUNNY_PALM })),
     ...series(
         'starfish',
         [

@@ -27,10 +27,10 @@ import {
     shadowed,
     table,
     treetop,
+    wave,
     wideBackground,
 } from '#workshop';
 
-const wave = time => Math.sin(time * 2 * Math.PI);
 const MOSS = '#89941d',
     SHADOW = '#4f5f2c';
 

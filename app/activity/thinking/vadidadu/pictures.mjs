@@ -20,6 +20,7 @@ import {
     rect,
     roundKey,
     starrySky,
+    wave,
     wideBackground,
 } from '#workshop';
 
@@ -34,7 +35,6 @@ const allWays = (name, count, draw) =>
         {},
         ...Object.entries(WAYS).map(([way, turn]) => clip(`${name}_${way}`, count, time => draw(time, turn))),
     );
-const wave = time => Math.sin(time * 2 * Math.PI);
 
 const TAN = '#e2a867',
     CREAM = '#f8e6c8',
@@ -45,7 +45,7 @@ const TAN = '#e2a867',
 // Its feet stand at (58, 96). With a `stride` of 0 it waits.
 const dog = (time, turn, stride = 1) => {
     const bob = Math.abs(Math.cos(time * 2 * Math.PI)) * 1.6 * stride,
-        wag = Math.sin(time * 4 * Math.PI) * 5,
+        wag = wave(time * 2) * 5,
         isFront = turn < 180;
     const up = z => z + bob;
     const step = wave(time) * stride;
