@@ -16,6 +16,12 @@ export const mix = (a, b, share) =>
     written(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
 export const lighter = (colour, share) => mix(colour, '#fffbe8', share);
 export const darker = (colour, share) => mix(colour, '#0b2438', share);
+// The stops of a gradient across something round: lit, its own colour, and in the shade.
+export const tonesOf = (colour, light = 0.5, shade = 0.4) => [
+    lighter(colour, light),
+    `${colour} 45%`,
+    darker(colour, shade),
+];
 
 // The colour with its hue turned by so many degrees; lightness and fullness stay.
 export function turnedHue(colour, degrees) {

@@ -1,6 +1,6 @@
 // What hangs on a wall or from a ceiling, and gives light there.
 
-import { darker, lighter } from './colours.mjs';
+import { tonesOf } from './colours.mjs';
 import { disc, down, halo, line, linearAt, oval, path, rect, shadowed } from './svg.mjs';
 
 // A lamp on its cord, `width` wide; (x, y) is the middle of its lower edge. The shade's colours go from left to right.
@@ -20,10 +20,7 @@ export const hangingLamp = (x, y, width, ...colours) => {
 // A board on the wall, its upper edge at `y`. `things` stand a little lower, behind that edge.
 export const wallShelf = (x, y, width, things, tone = '#cc8648') => [
     things,
-    shadowed(
-        { x: 6, y: 12, blur: 6, alpha: 0.5 },
-        rect(x, y, width, 18, 4, down(lighter(tone, 0.55), `${tone} 40%`, darker(tone, 0.4))),
-    ),
+    shadowed({ x: 6, y: 12, blur: 6, alpha: 0.5 }, rect(x, y, width, 18, 4, down(...tonesOf(tone)))),
 ];
 
 // The flame of a candle whose wick is at (x, y), and its light, which reaches `r` units far.

@@ -1,6 +1,6 @@
 // Vehicles seen from above and from behind, which the illustration set lacks.
 
-import { darker, lighter } from './colours.mjs';
+import { darker, lighter, tonesOf } from './colours.mjs';
 import { LIGHT, SHADE, blurred, disc, down, ground, halo, line, linearAt, path, rect } from './svg.mjs';
 
 const GLASS = '#33506b';
@@ -27,14 +27,7 @@ export function carFromAbove({ length, width, colour }) {
                 rect(left + long * at - high * 0.16, y, high * 0.32, high * 0.11, 3, '#1d2a38'),
             ),
         ),
-        rect(
-            left,
-            top,
-            long,
-            high,
-            high * 0.3,
-            linearAt(0, top, 0, bottom, lighter(colour, 0.55), `${colour} 40%`, darker(colour, 0.24)),
-        ),
+        rect(left, top, long, high, high * 0.3, linearAt(0, top, 0, bottom, ...tonesOf(colour, 0.55, 0.24))),
         pane(left + long * 0.62, high * 0.2, high * 0.1),
         pane(left + long * 0.17, high * 0.12, -high * 0.05),
         atBothSides(0.07, 0.15, y =>
@@ -58,7 +51,7 @@ export function carFromAbove({ length, width, colour }) {
 
 // Seen from behind, 130 x 100 units for a 'car', 200 x 160 for a 'truck' with a flat bed. `brakes` lights its lamps.
 export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true } = {}) {
-    const paint = down(lighter(colour, 0.4), `${colour} 45%`, darker(colour, 0.3));
+    const paint = down(...tonesOf(colour));
     const lamp = (x, y, wide, high) => [
         brakes ? disc(x + wide / 2, y + high / 2, wide * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
         rect(x, y, wide, high, high * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),

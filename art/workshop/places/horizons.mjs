@@ -1,7 +1,7 @@
 // Open land to the horizon, the sun in the upper left. The middle is calm, and all that matters lies in the middle 720
 // rows.
 
-import { darker, lighter, mix } from '../colours.mjs';
+import { darker, lighter, mix, tonesOf } from '../colours.mjs';
 import {
     SHADE,
     at,
@@ -245,7 +245,7 @@ export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'p
         return [
             path(
                 `M${x - width * 0.74} ${top}H${x + width * 0.7}${edge(1)}L${x + width * 1.25} 580H${x - width * 1.3}L${x - width} ${top + step * 1.15}L${x - width * 0.82} ${top + step}z`,
-                linearAt(x - width, 0, x + width, 0, lighter(tone, 0.35), `${tone} 55%`, darker(tone, 0.24)),
+                linearAt(x - width, 0, x + width, 0, ...tonesOf(tone, 0.35, 0.24)),
             ),
             line(
                 [0.16, 0.5, 0.8]

@@ -1,6 +1,6 @@
 // The sky of a clear night, and the ground of a small moon below it.
 
-import { darker, lighter, mix, turnedHue } from '../colours.mjs';
+import { darker, lighter, mix, tonesOf, turnedHue } from '../colours.mjs';
 import {
     blurred,
     clipped,
@@ -127,7 +127,7 @@ export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, gro
             oval(0, 6, 158, 26, 'none', { stroke: lighter(tone, 0.6), 'stroke-width': 8, opacity: 0.5 }),
         ),
         disc(640, 640, 560, halo(`${tone}60`, `${tone}00`)),
-        path(hill, falling(680, 960, lighter(tone, 0.3), tone, darker(tone, 0.4))),
+        path(hill, falling(680, 960, ...tonesOf(tone, 0.3, 0.4))),
         clipped(path(hill, '#000'), craters),
     ];
 }

@@ -19,6 +19,7 @@ import {
     rect,
     series,
     shadowed,
+    tonesOf,
     wall,
     wideBackground,
 } from '#workshop';
@@ -183,12 +184,7 @@ const jar = (x, y, wide, high, lid, colours) => {
                 -14 - row * 21,
                 chance.pick(colours),
             ];
-            return disc(
-                cx,
-                cy,
-                14.5,
-                radialAt(cx - 4, cy - 5, 20, lighter(colour, 0.6), `${colour} 45%`, darker(colour, 0.4)),
-            );
+            return disc(cx, cy, 14.5, radialAt(cx - 4, cy - 5, 20, ...tonesOf(colour)));
         }),
     );
     return place(
@@ -227,7 +223,7 @@ const jar = (x, y, wide, high, lid, colours) => {
             wide + 8,
             30,
             10,
-            linearAt(-wide / 2, 0, wide / 2, 0, lighter(lid, 0.5), `${lid} 40%`, darker(lid, 0.4)),
+            linearAt(-wide / 2, 0, wide / 2, 0, ...tonesOf(lid)),
         ),
         disc(
             0,

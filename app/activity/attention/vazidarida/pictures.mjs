@@ -5,8 +5,8 @@ import {
     blurred,
     darker,
     disc,
-    figure,
     falling,
+    figure,
     fishEye,
     lighter,
     line,
@@ -21,6 +21,7 @@ import {
     rect,
     swimming,
     table,
+    tonesOf,
     whole,
     wideBackground,
     wideGlow,
@@ -174,14 +175,7 @@ const galleon = [
 const dome = (x, y, r, colour) => [
     path(
         `M${x - r} ${y}A${r} ${r * 0.86} 0 0 1 ${x + r} ${y}z`,
-        radialAt(
-            x - r * 0.4,
-            y - r * 0.6,
-            r * 1.5,
-            lighter(colour, 0.4),
-            `${colour} 45%`,
-            darker(colour, 0.5),
-        ),
+        radialAt(x - r * 0.4, y - r * 0.6, r * 1.5, ...tonesOf(colour)),
     ),
     [-0.6, -0.2, 0.2, 0.6].map(part =>
         line(
@@ -198,15 +192,7 @@ const tubes = (x, y, size, colour) =>
         return [
             path(
                 `M${left - half} ${top}L${x + (dx * 0.4 * size) / 100 - half * 0.6} ${y}h${half * 1.2}L${left + half} ${top}z`,
-                linearAt(
-                    left - half,
-                    0,
-                    left + half,
-                    0,
-                    lighter(colour, 0.35),
-                    `${colour} 45%`,
-                    darker(colour, 0.5),
-                ),
+                linearAt(left - half, 0, left + half, 0, ...tonesOf(colour, 0.35, 0.5)),
             ),
             oval(left, top, half, half * 0.42, lighter(colour, 0.5)),
             oval(left, top + 1, half * 0.7, half * 0.26, darker(colour, 0.7)),

@@ -25,6 +25,7 @@ import {
     series,
     shadowed,
     table,
+    tonesOf,
 } from '#workshop';
 
 const WATER = '#1cf4ce';
@@ -39,8 +40,7 @@ const hull = (long, wide, bluff = 0.5) => {
         `Q${bow * 0.78} ${side * 0.6} ${shoulder} ${side * 0.92}Q${-bow * 0.4} ${side} ${-bow} ${side * 0.8}Q${-bow * 1.06} 0 ${-bow} ${-side * 0.8}z`
     );
 };
-const lit = (wide, colour) =>
-    linearAt(0, -wide / 2, 0, wide / 2, lighter(colour, 0.45), `${colour} 45%`, darker(colour, 0.25));
+const lit = (wide, colour) => linearAt(0, -wide / 2, 0, wide / 2, ...tonesOf(colour, 0.45, 0.25));
 const floating = (long, wide, colour, bluff) => [
     place({ x: 3, y: 10 }, blurred(3, path(hull(long, wide, bluff), '#04505e', { opacity: 0.6 }))),
     place({ y: 6 }, path(hull(long, wide, bluff), darker(colour, 0.5))),

@@ -3,7 +3,6 @@ import {
     blurred,
     clipped,
     crown,
-    darker,
     disc,
     down,
     falling,
@@ -26,6 +25,7 @@ import {
     shadowed,
     slant,
     table,
+    tonesOf,
     whole,
     wideBackground,
     wideWhole,
@@ -91,10 +91,7 @@ function tree(chance, x, y, size, air = 0) {
     const leaves = (dx, dy, r, colour) =>
         place(
             { x: dx, y: dy, scale: r / 100 },
-            path(
-                crown(chance),
-                radialAt(-40, -50, 155, lighter(colour, 0.3), `${colour} 48%`, darker(colour, 0.45)),
-            ),
+            path(crown(chance), radialAt(-40, -50, 155, ...tonesOf(colour, 0.3, 0.45))),
             place(
                 { x: -22, y: -26, scale: 0.56 },
                 path(crown(chance), lighter(colour, 0.4), { opacity: 0.4 }),

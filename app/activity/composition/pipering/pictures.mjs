@@ -16,6 +16,7 @@ import {
     rect,
     roundKey,
     shadowed,
+    tonesOf,
     wall,
     wideBackground,
     wideGlow,
@@ -52,14 +53,7 @@ const tube = (d, width, colour) =>
 // Where two pipes meet, each has its half.
 const flange = ([x, y, width, height], colour) => [
     rect(x, y, width, height, 3, darker(colour, 0.6)),
-    rect(
-        x + 1,
-        y + 1,
-        width - 2,
-        height - 2,
-        2,
-        linearAt(x, y, x + width, y + height, lighter(colour, 0.55), colour, darker(colour, 0.45)),
-    ),
+    rect(x + 1, y + 1, width - 2, height - 2, 2, linearAt(x, y, x + width, y + height, ...tonesOf(colour))),
 ];
 
 const pipe = (sides, colour, more = '') =>
@@ -106,7 +100,7 @@ const BEYOND = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
 const keyRing = y => [
-    disc(MIDDLE.x, y, 72, linearAt(90, y - 60, 210, y + 60, lighter(BRASS, 0.5), BRASS, darker(BRASS, 0.5))),
+    disc(MIDDLE.x, y, 72, linearAt(90, y - 60, 210, y + 60, ...tonesOf(BRASS))),
     disc(MIDDLE.x, y, 60, linearAt(90, y - 60, 210, y + 60, '#2a1210', '#6a3420')),
 ];
 const FLAME =
@@ -118,7 +112,7 @@ const flame = (x, size, ...colours) =>
     );
 const MOUTH = [MIDDLE.x - 92, MIDDLE.y - 52, 184, 104, 46];
 const furnace = [
-    rect(48, 418, 204, 124, 56, linearAt(60, 420, 240, 540, lighter(BRASS, 0.5), BRASS, darker(BRASS, 0.5))),
+    rect(48, 418, 204, 124, 56, linearAt(60, 420, 240, 540, ...tonesOf(BRASS))),
     rect(...MOUTH, radialAt(MIDDLE.x, 540, 130, '#ff9a2a', '#d8401a 50%', '#5a140e')),
     clipped(
         rect(...MOUTH, '#000'),

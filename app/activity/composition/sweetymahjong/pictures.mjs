@@ -6,7 +6,6 @@ import {
     figure,
     flowerHead,
     glow,
-    lighter,
     line,
     linearAt,
     oval,
@@ -18,6 +17,7 @@ import {
     series,
     shadowed,
     tableTop,
+    tonesOf,
     wideBackground,
 } from '#workshop';
 
@@ -49,22 +49,16 @@ const teapot = [
         line('M-78 -37C-149 -64 -152 54 -76 42', BAMBOO, 15),
         path(
             'M60 -8C108 -6 102 -58 134 -86L162 -68C140 -34 146 36 72 56z',
-            linearAt(90, -60, 124, 20, lighter(CHINA, 0.5), `${CHINA} 45%`, darker(CHINA, 0.4)),
+            linearAt(90, -60, 124, 20, ...tonesOf(CHINA)),
         ),
         oval(148, -77, 16, 8, darker(CHINA, 0.65), { transform: 'rotate(32 148 -77)' }),
         oval(0, 84, 58, 16, darker(CHINA, 0.5)),
-        oval(
-            0,
-            12,
-            100,
-            82,
-            radialAt(-34, -30, 150, lighter(CHINA, 0.7), `${CHINA} 42%`, darker(CHINA, 0.55)),
-        ),
+        oval(0, 12, 100, 82, radialAt(-34, -30, 150, ...tonesOf(CHINA, 0.7, 0.55))),
     ),
     oval(0, -50, 58, 21, darker(CHINA, 0.5)),
     path(
         'M-54 -54C-46 -98 46 -98 54 -54Q0 -30 -54 -54z',
-        radialAt(-18, -80, 80, lighter(CHINA, 0.75), `${CHINA} 55%`, darker(CHINA, 0.3)),
+        radialAt(-18, -80, 80, ...tonesOf(CHINA, 0.75, 0.3)),
     ),
     disc(0, -92, 14, radialAt(-4, -97, 18, '#fff0b0', '#f5b83c 55%', '#a8641c')),
     path('M-78 -4C-74 -34 -56 -46 -44 -48C-56 -32 -62 -14 -62 8Q-72 14 -78 -4z', '#ffffff', { opacity: 0.7 }),
@@ -80,7 +74,7 @@ const cup = [
         ),
         oval(0, -22, 70, 27, '#fffdf2'),
     ),
-    oval(0, -20, 60, 21, radialAt(-14, -30, 74, lighter(TEA, 0.6), `${TEA} 55%`, darker(TEA, 0.35))),
+    oval(0, -20, 60, 21, radialAt(-14, -30, 74, ...tonesOf(TEA))),
     blossom(-12, 34, 1.1),
     steam('M-16 -46C-36 -76 10 -92 -12 -130', 'M20 -44C6 -68 40 -84 24 -112'),
 ];

@@ -17,6 +17,7 @@ import {
     shadowed,
     slant,
     tableTop,
+    tonesOf,
     wideBackground,
 } from '#workshop';
 
@@ -67,7 +68,7 @@ const brush = (long, colour) => [
     line(`M${long + 8} -7V7M${long + 32} -7V7`, '#5a6470', 2),
     path(
         `M${long + 42} -8C${long + 62} -15 ${long + 78} -6 ${long + 96} 2C${long + 78} 10 ${long + 60} 13 ${long + 42} 8z`,
-        linearAt(0, -12, 0, 12, lighter(colour, 0.45), colour, darker(colour, 0.35)),
+        linearAt(0, -12, 0, 12, ...tonesOf(colour)),
     ),
 ];
 const tube = colour => [
@@ -75,10 +76,7 @@ const tube = colour => [
         'M0 -19L118 -23Q128 -22 128 -12V12Q128 22 118 23L0 19z',
         linearAt(0, -22, 0, 22, '#ffffff', '#e2e6ea 45%', '#98a2ac'),
     ),
-    path(
-        'M34 -20L92 -22V22L34 20z',
-        linearAt(0, -22, 0, 22, lighter(colour, 0.4), colour, darker(colour, 0.3)),
-    ),
+    path('M34 -20L92 -22V22L34 20z', linearAt(0, -22, 0, 22, ...tonesOf(colour))),
     rect(-7, -20, 9, 40, 2, '#aab4bd'),
     rect(128, -9, 10, 18, 2, '#aab4bd'),
     rect(137, -13, 24, 26, 5, linearAt(0, -13, 0, 13, '#5a6470', '#232c36')),

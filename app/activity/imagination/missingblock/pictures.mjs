@@ -1,7 +1,6 @@
 import {
     LIGHT,
     at,
-    darker,
     disc,
     down,
     figure,
@@ -12,6 +11,7 @@ import {
     place,
     rect,
     shadowed,
+    tonesOf,
     wall,
     wideBackground,
     wideGlow,
@@ -75,14 +75,7 @@ const pencil = (x, y, turn, tone) =>
         lying(
             path('M-14 -74L0 -120L14 -74z', linearAt(-14, 0, 14, 0, '#ffe6bd', '#d9a468')),
             path('M-4.5 -105L0 -120L4.5 -105z', tone),
-            rect(
-                -14,
-                -76,
-                28,
-                176,
-                0,
-                linearAt(-14, 0, 14, 0, lighter(tone, 0.45), `${tone} 40%`, darker(tone, 0.3)),
-            ),
+            rect(-14, -76, 28, 176, 0, linearAt(-14, 0, 14, 0, ...tonesOf(tone))),
             rect(-14, 84, 28, 14, 0, linearAt(-14, 0, 14, 0, '#ffffff', '#9aa4ad')),
             rect(-14, 98, 28, 22, 7, linearAt(-14, 0, 14, 0, '#ffb0b8', '#d9606e')),
         ),

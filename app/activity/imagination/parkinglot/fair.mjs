@@ -22,6 +22,7 @@ import {
     rect,
     reuse,
     table,
+    tonesOf,
     wideBackground,
     wideGlow,
     wideWhole,
@@ -54,12 +55,7 @@ const bulbs = (r, count) =>
         return [disc(x, y, 11, halo('#fff3a0c0', '#ffe27a00')), disc(x, y, 4, '#fffbe0')];
     });
 const knob = (x, y, r, colour) =>
-    disc(
-        x,
-        y,
-        r,
-        radialAt(x - r * 0.35, y - r * 0.35, r * 1.5, lighter(colour, 0.7), colour, darker(colour, 0.3)),
-    );
+    disc(x, y, r, radialAt(x - r * 0.35, y - r * 0.35, r * 1.5, ...tonesOf(colour, 0.7, 0.3)));
 
 // A cup to sit in, with a wheel to turn it.
 const cup = ([x, y], turn, colour) =>
@@ -68,7 +64,7 @@ const cup = ([x, y], turn, colour) =>
         disc(3, 6, 33, SHADE, { opacity: 0.4 }),
         disc(0, 0, 33, '#fffbe8'),
         place({ turn }, line('M20 -9Q40 -12 38 2Q36 12 20 9', darker(colour, 0.15), 7)),
-        disc(0, 0, 26, radialAt(-10, -12, 40, lighter(colour, 0.6), `${colour} 55%`, darker(colour, 0.3))),
+        disc(0, 0, 26, radialAt(-10, -12, 40, ...tonesOf(colour))),
         disc(0, 0, 18, darker(colour, 0.6)),
         disc(0, 0, 9, SUN),
     );
@@ -125,19 +121,7 @@ const balloons = (x, y) => {
         bunch.map(([left, top, r], i) => {
             const colour = [SKY, SUN, CORAL, MINT, VIOLET, SUN][i];
             return [
-                disc(
-                    left,
-                    top,
-                    r,
-                    radialAt(
-                        left - r * 0.3,
-                        top - r * 0.35,
-                        r * 1.4,
-                        lighter(colour, 0.55),
-                        `${colour} 45%`,
-                        darker(colour, 0.4),
-                    ),
-                ),
+                disc(left, top, r, radialAt(left - r * 0.3, top - r * 0.35, r * 1.4, ...tonesOf(colour))),
                 oval(left - r * 0.36, top - r * 0.42, r * 0.24, r * 0.16, '#ffffff', { opacity: 0.9 }),
             ];
         }),

@@ -22,6 +22,7 @@ import {
     series,
     shadowed,
     table,
+    tonesOf,
     weave,
     wideBackground,
 } from '#workshop';
@@ -83,7 +84,7 @@ const blade = ([x, y, turn, size], i) => {
         { x: 5, y: 8, blur: 7, alpha: 0.6 },
         place(
             { x, y, turn, scale: size / 100 },
-            path(LEAF, linearAt(-30, 0, 30, 0, lighter(tone, 0.3), `${tone} 50%`, darker(tone, 0.24))),
+            path(LEAF, linearAt(-30, 0, 30, 0, ...tonesOf(tone, 0.3, 0.24))),
             line(veins.join(''), darker(tone, 0.35), 1.4, { opacity: 0.45 }),
             line('M0 -2V-98', lighter(tone, 0.45), 2.4, { opacity: 0.8 }),
         ),

@@ -5,12 +5,10 @@ import {
     clip,
     clipped,
     crown,
-    darker,
     disc,
     faded,
     flowerHead,
     lawn,
-    lighter,
     line,
     linearAt,
     mix,
@@ -24,6 +22,7 @@ import {
     series,
     shadowed,
     table,
+    tonesOf,
     wave,
     wideBackground,
     wideWhole,
@@ -67,7 +66,7 @@ const bee = beat => [
 // Crowns from above. What grows on them tells them apart.
 const fruit = colour => [
     disc(1.5, 2.5, 9, SHADE, { opacity: 0.3 }),
-    disc(0, 0, 8.6, radialAt(-3, -3, 12, lighter(colour, 0.5), `${colour} 50%`, darker(colour, 0.3))),
+    disc(0, 0, 8.6, radialAt(-3, -3, 12, ...tonesOf(colour))),
 ];
 
 // Its leaves in three storeys, about (0, 0) and some 240 wide. The sun makes green yellow, never white.

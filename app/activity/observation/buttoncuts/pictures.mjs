@@ -6,7 +6,6 @@ import {
     darker,
     disc,
     figure,
-    lighter,
     line,
     linearAt,
     oval,
@@ -19,6 +18,7 @@ import {
     series,
     shadowed,
     table,
+    tonesOf,
     wideBackground,
     wideGlow,
     wideWhole,
@@ -128,14 +128,7 @@ const reel = (x, y, turn, colour) =>
     lying(
         place(
             { x, y, turn },
-            rect(
-                -58,
-                -42,
-                116,
-                84,
-                10,
-                linearAt(0, -42, 0, 42, lighter(colour, 0.5), `${colour} 40%`, darker(colour, 0.45)),
-            ),
+            rect(-58, -42, 116, 84, 10, linearAt(0, -42, 0, 42, ...tonesOf(colour))),
             line(
                 Array.from({ length: 12 }, (_, i) => `M${i * 9 - 52} -40l5 80`).join(''),
                 darker(colour, 0.5),

@@ -16,6 +16,7 @@ import {
     rect,
     shadowed,
     tableTop,
+    tonesOf,
     wideBackground,
 } from '#workshop';
 
@@ -91,7 +92,7 @@ const bowl = (wood, material) => {
         }),
     );
     return [
-        disc(0, 0, 100, linearAt(-70, -70, 70, 70, lighter(wood, 0.5), `${wood} 45%`, darker(wood, 0.5))),
+        disc(0, 0, 100, linearAt(-70, -70, 70, 70, ...tonesOf(wood))),
         disc(0, 0, 86, linearAt(-60, -60, 60, 60, darker(wood, 0.75), darker(wood, 0.3))),
         clipped(disc(0, 0, 85, '#000'), heap),
     ];
@@ -100,7 +101,7 @@ const TEA = '#b4c23c';
 const cup = [
     disc(0, 0, 100, linearAt(-70, -70, 70, 70, '#fffdf2', '#8fc9c4 45%', '#2b6f76')),
     disc(0, 0, 85, linearAt(-60, -60, 60, 60, '#4f8f92', '#f2fbf2')),
-    disc(0, 0, 77, radialAt(10, 26, 100, lighter(TEA, 0.5), `${TEA} 55%`, darker(TEA, 0.35))),
+    disc(0, 0, 77, radialAt(10, 26, 100, ...tonesOf(TEA))),
     line('M-56 -12A57 57 0 0 1 -12 -56', LIGHT, 9, { opacity: 0.8 }),
 ];
 const leaf = (x, y, size, turn) =>

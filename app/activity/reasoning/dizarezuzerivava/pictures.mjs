@@ -22,6 +22,7 @@ import {
     shadowed,
     slant,
     table,
+    tonesOf,
     tray,
     whole,
     wideBackground,
@@ -68,7 +69,7 @@ const house = (x, top, wide, wall, roof) => {
         ),
         path(
             `M${x - 5} ${top + 4}L${x + wide * 0.16} ${top - high}H${x + wide * 0.84}L${x + wide + 5} ${top + 4}z`,
-            linearAt(x, top - high, x + wide, top, lighter(roof, 0.32), roof, darker(roof, 0.3)),
+            linearAt(x, top - high, x + wide, top, ...tonesOf(roof, 0.32, 0.3)),
         ),
         line(`M${x + wide * 0.17} ${top - high}H${x + wide * 0.83}`, lighter(roof, 0.65), 3),
         Array.from({ length: 9 }, (_, i) =>

@@ -4,11 +4,9 @@ import {
     clip,
     clipped,
     crown,
-    darker,
     disc,
     glow,
     halo,
-    lighter,
     line,
     linearAt,
     modelled,
@@ -21,6 +19,7 @@ import {
     rect,
     shadowed,
     table,
+    tonesOf,
     whole,
     wideBackground,
     wood,
@@ -178,10 +177,7 @@ const bush = (() => {
         const tone = ['#1f6f4c', '#2b8a58', '#37a066'][Math.floor(i / 3)];
         return place(
             { x, y, scale: size / 100 },
-            path(
-                crown(chance),
-                radial(0.34, 0.2, 0.85, lighter(tone, 0.3), `${tone} 55%`, darker(tone, 0.35)),
-            ),
+            path(crown(chance), radial(0.34, 0.2, 0.85, ...tonesOf(tone, 0.3, 0.35))),
         );
     };
     return [

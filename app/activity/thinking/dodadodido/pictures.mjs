@@ -17,6 +17,7 @@ import {
     rect,
     shadowed,
     tableTop,
+    tonesOf,
     wideBackground,
 } from '#workshop';
 
@@ -25,7 +26,7 @@ const [BLUE, RED, YELLOW, GREEN] = ['#2463e0', '#e23425', '#ffb81f', '#35a548'];
 // A glass marble about (0, 0), 48 wide: light enters at the upper left and gathers opposite.
 const marble = colour => [
     disc(0, 0, 24, darker(colour, 0.45)),
-    disc(0, 0, 23, radialAt(8, 10, 32, lighter(colour, 0.62), `${colour} 48%`, darker(colour, 0.4))),
+    disc(0, 0, 23, radialAt(8, 10, 32, ...tonesOf(colour))),
     line('M18.5 6A19.5 19.5 0 0 1 6 18.5', LIGHT, 2.4, { opacity: 0.6 }),
     place({ x: -8, y: -10.5, turn: -38 }, oval(0, 0, 10, 6, halo('#ffffff 45%', '#ffffff20'))),
 ];

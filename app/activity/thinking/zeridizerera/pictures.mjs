@@ -20,6 +20,7 @@ import {
     rect,
     shadowed,
     table,
+    tonesOf,
     tray,
     wideBackground,
 } from '#workshop';
@@ -169,7 +170,10 @@ export const ZeridiZereraAssets = {
     // One range, as wide as all that long phones show.
     snow_bg: wideBackground(
         '',
-        place({ x: -200, y: -170, scale: [1680 / 1280, 1] }, mountains({ snow: 1, fullness: 0.7, hasClouds: false })),
+        place(
+            { x: -200, y: -170, scale: [1680 / 1280, 1] },
+            mountains({ snow: 1, fullness: 0.7, hasClouds: false }),
+        ),
     ),
     texture_ground: picture(640, 800, snow(), { edge: 'repeat', density: 1 }),
     texture_railroad: picture(64, 80, railroad, { edge: 'repeat' }),
@@ -190,7 +194,7 @@ export const ZeridiZereraAssets = {
         116,
         shadowed(
             { x: 0, y: 0, blur: 5 },
-            rect(8, 6, 424, 104, 24, down(lighter(TIMBER, 0.3), `${TIMBER} 40%`, darker(TIMBER, 0.3))),
+            rect(8, 6, 424, 104, 24, down(...tonesOf(TIMBER, 0.3, 0.3))),
             rect(9.5, 7.5, 421, 101, 22, 'none', { stroke: '#fff0d0', 'stroke-width': 2.4, opacity: 0.6 }),
             tray(20, 16, 400, 82, '#7f4a26', 16),
         ),
