@@ -1,7 +1,7 @@
 // What hangs on a wall or from a ceiling, and gives light there.
 
-import { tonesOf } from './colours.mjs';
-import { disc, down, halo, line, linearAt, oval, path, rect, shadowed } from './svg.mjs';
+import { darker, lighter, tonesOf } from './colours.mjs';
+import { clipped, disc, down, halo, line, linearAt, oval, path, rect, shadowed, slant } from './svg.mjs';
 
 // A lamp on its cord, `width` wide; (x, y) is the middle of its lower edge. The shade's colours go from left to right.
 export const hangingLamp = (x, y, width, ...colours) => {
@@ -22,6 +22,18 @@ export const wallShelf = (x, y, width, things, tone = '#cc8648') => [
     things,
     shadowed({ x: 6, y: 12, blur: 6, alpha: 0.5 }, rect(x, y, width, 18, 4, down(...tonesOf(tone)))),
 ];
+
+// A window of four panes with its sill, and the `view` behind them. (x, y) is the panes' upper left corner.
+export const windowPanes = (x, y, width, height, tone, ...view) => {
+    const bar = width * 0.055;
+    return [
+        rect(x - 14, y - 14, width + 28, height + 28, 10, slant(lighter(tone, 0.4), darker(tone, 0.15))),
+        clipped(rect(x, y, width, height, 5, '#000'), view),
+        rect(x + (width - bar) / 2, y, bar, height, 0, tone),
+        rect(x, y + (height - bar) / 2, width, bar, 0, tone),
+        rect(x - 28, y + height + 12, width + 56, 20, 5, down(lighter(tone, 0.4), darker(tone, 0.15))),
+    ];
+};
 
 // The flame of a candle whose wick is at (x, y), and its light, which reaches `r` units far.
 export const candleFlame = (x, y, r) => [

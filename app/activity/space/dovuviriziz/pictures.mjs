@@ -2,7 +2,6 @@ import {
     LIGHT,
     SHADE,
     blurred,
-    clipped,
     darker,
     disc,
     down,
@@ -24,8 +23,10 @@ import {
     series,
     slant,
     wallShelf,
+    whole,
     wideBackground,
     wideGlow,
+    windowPanes,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [128, 64];
@@ -117,17 +118,17 @@ const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
 const STRIPES = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
 const sunnyWindow = [
     wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 420, '#ffc56a', 0.75),
-    rect(LEFT - 14, TOP - 14, WIDE + 28, HIGH + 28, 10, slant('#fff3d6', '#e2b57a')),
-    clipped(
-        rect(LEFT, TOP, WIDE, HIGH, 5, '#000'),
-        rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
+    windowPanes(
+        LEFT,
+        TOP,
+        WIDE,
+        HIGH,
+        '#f4d6a4',
+        whole(falling(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
         disc(LEFT + 70, TOP + 176, 30, '#fffbe0'),
         oval(LEFT + 40, TOP + HIGH + 10, 130, 80, '#c9895a'),
         oval(LEFT + 190, TOP + HIGH + 20, 120, 110, '#8f6a4e'),
     ),
-    rect(LEFT + WIDE / 2 - 6, TOP, 12, HIGH, 0, '#f6dcae'),
-    rect(LEFT, TOP + HIGH / 2 - 6, WIDE, 12, 0, '#f6dcae'),
-    rect(LEFT - 28, TOP + HIGH + 12, WIDE + 56, 20, 5, down('#fff3d6', '#c98d52')),
     // A striped blind.
     STRIPES.map((x, i) =>
         path(

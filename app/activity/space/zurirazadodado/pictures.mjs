@@ -5,10 +5,10 @@ import {
     SHADE,
     across,
     blurred,
-    clipped,
     darker,
     disc,
     down,
+    falling,
     figure,
     halo,
     hangingLamp,
@@ -29,8 +29,10 @@ import {
     shadowed,
     table,
     wallShelf,
+    whole,
     wideBackground,
     wideWhole,
+    windowPanes,
 } from '#workshop';
 
 // Layers are drawn 220 wide.
@@ -287,10 +289,13 @@ const lamplight = [
 
 // The recipe hangs on the left, so the window is further in.
 const garden = [
-    rect(326, 212, 230, 282, 8, linearAt(0, 212, 0, 494, '#e2b06a', '#8f5526')),
-    clipped(
-        [0, 106].map(x => [0, 132].map(y => rect(340 + x, 226 + y, 96, 122, 4, '#000'))).join(''),
-        rect(330, 220, 222, 270, 0, linearAt(0, 220, 0, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
+    windowPanes(
+        340,
+        226,
+        202,
+        254,
+        '#bf8044',
+        whole(falling(220, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
         disc(388, 292, 15, '#fff3cf'),
         blurred(
             3,
@@ -299,7 +304,6 @@ const garden = [
             ),
         ),
     ),
-    rect(312, 490, 258, 20, 5, linearAt(0, 490, 0, 510, '#f3cd8c', '#a9682f')),
     figure('potted-plant', { x: 466, y: 402, size: 92 }),
 ];
 
