@@ -4,6 +4,7 @@
 import { darker, lighter, mix } from './colours.mjs';
 import { coat, figure } from './figures.mjs';
 import { lighthouse } from './places/horizons.mjs';
+import { scatteredStars } from './places/stars.mjs';
 import { cloud, wood } from './places/woods.mjs';
 import {
     LIGHT,
@@ -126,11 +127,7 @@ const hills = () => [
 const MOON = 300;
 function night() {
     const chance = random(8);
-    const stars = Array.from({ length: 90 }, () =>
-        disc(chance.between(0, 1280), chance.between(120, SKY - 160), chance.between(0.9, 2.6), LIGHT, {
-            opacity: chance.between(0.4, 1),
-        }),
-    );
+    const stars = scatteredStars(chance, 90, [0, 120], [1280, SKY - 160]);
     return sky(
         ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],
         stars,

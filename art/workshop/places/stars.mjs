@@ -2,6 +2,7 @@
 
 import { darker, lighter, mix, tonesOf, turnedHue } from '../colours.mjs';
 import {
+    LIGHT,
     blurred,
     clipped,
     disc,
@@ -19,6 +20,14 @@ import {
 } from '../svg.mjs';
 import { aside, falling, painter, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
+
+// Stars of a plain sky, between two corners.
+export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
+    Array.from({ length: count }, () =>
+        disc(chance.between(left, right), chance.between(top, bottom), chance.between(0.9, 2.8), LIGHT, {
+            opacity: chance.between(0.38, 1),
+        }),
+    );
 
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
 // `land` puts far woods along the lower edge, their tops about that high up. It all goes on beyond the stage: in a wide

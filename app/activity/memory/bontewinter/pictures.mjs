@@ -18,6 +18,7 @@ import {
     radialAt,
     random,
     rect,
+    scatteredStars,
     series,
     shadowed,
     table,
@@ -176,11 +177,7 @@ const lights = () => {
     return [
         curtain(370, 260, '#a65cff', 2.4),
         curtain(430, 250, '#35f5b4', 0.4),
-        Array.from({ length: 200 }, () =>
-            disc(chance.between(-196, 1476), chance.between(4, 956), chance.between(0.9, 2.6), '#fffbe8', {
-                opacity: chance.between(0.35, 1),
-            }),
-        ),
+        scatteredStars(chance, 200, [-196, 4], [1476, 956]),
     ];
 };
 const night = wideBackground(

@@ -19,6 +19,7 @@ import {
     radialAt,
     random,
     rect,
+    scatteredStars,
     shadowed,
     slant,
     table,
@@ -113,11 +114,7 @@ const moon = [
         disc(x, y, r, '#d8b988', { opacity: 0.45 }),
     ),
 ];
-const stars = Array.from({ length: 60 }, () =>
-    disc(chance.between(-190, 1470), chance.between(110, 480), chance.between(1.2, 3), '#fffbe8', {
-        opacity: chance.between(0.4, 0.95),
-    }),
-);
+const stars = scatteredStars(chance, 60, [-190, 110], [1470, 480]);
 const night = whole(falling(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
 const watch = wideBackground(
     night,
