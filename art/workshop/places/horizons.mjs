@@ -4,7 +4,6 @@
 import { darker, lighter, mix, tonesOf } from '../colours.mjs';
 import {
     SHADE,
-    at,
     blurred,
     clipped,
     disc,

@@ -8,7 +8,6 @@ import {
     disc,
     dots,
     down,
-    ground,
     halo,
     line,
     linearAt,

@@ -4,7 +4,6 @@
 import { darker, lighter, mix, muted } from '../colours.mjs';
 import {
     SHADE,
-    at,
     blurred,
     disc,
     halo,

@@ -2,11 +2,9 @@
 
 import { darker, lighter, muted, turnedHue } from '../colours.mjs';
 import {
-    at,
     blurred,
     down,
     faded,
-    ground,
     line,
     linear,
     linearAt,

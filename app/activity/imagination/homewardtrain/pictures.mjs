@@ -170,11 +170,9 @@ function car(way) {
     const body = over(-34, 34, 18),
         cabin = over(-24, 14, 15);
     const [u1, v1, u2, v2] = body,
-        [c1, d1, c2, d2] = cabin;
+        [c1, , c2, d2] = cabin;
     const wheel = x => disc(x, 1, 7, '#26303c') + disc(x, 1, 3, '#c9d2da');
-    const ends = (draw, x, wide) => [x + 4, x + wide - 11].map(place => rect(place, 4, 7, 4, 1.6, draw));
-    const long = 68,
-        wide = 36;
+    const lamps = colour => [4, 25].map(x => rect(x, 4, 7, 4, 1.6, colour));
     const wheels = [13, 55].map(x => wheel(x));
     return picture(
         96,
@@ -199,7 +197,7 @@ function car(way) {
             isAcross
                 ? [
                       onLeft(u1, v2, 6, wheels),
-                      onRight(u2, v2, 17, ends('#fff6b0', 0, wide), rect(9, 8, 18, 2.4, 1, '#8a939c')),
+                      onRight(u2, v2, 17, lamps('#fff6b0'), rect(9, 8, 18, 2.4, 1, '#8a939c')),
                   ]
                 : [
                       onRight(u2, v2, 6, wheels),
@@ -207,7 +205,7 @@ function car(way) {
                           u1,
                           v2,
                           17,
-                          ends(way === 1 ? '#fff6b0' : '#ff5a48', 0, wide),
+                          lamps(way === 1 ? '#fff6b0' : '#ff5a48'),
                           rect(9, 8, 18, 2.4, 1, '#8a939c'),
                       ),
                   ],
@@ -594,11 +592,7 @@ const park = () =>
 // Two gates, and the pitch between them.
 const pitch = () => {
     const goal = u =>
-        line(
-            `M${seen([u, -26])}L${seen([u, -26, 26])}L${seen([u, 26, 26])}L${seen([u, 26])}`,
-            '#ffffff',
-            4,
-        );
+        line(`M${seen([u, -26])}L${seen([u, -26, 26])}L${seen([u, 26, 26])}L${seen([u, 26])}`, '#ffffff', 4);
     return standing(
         360,
         220,

@@ -2,7 +2,6 @@
 // glance, the face is the same for all.
 
 import {
-    at,
     blurred,
     clipped,
     disc,

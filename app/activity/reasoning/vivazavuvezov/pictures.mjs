@@ -1,7 +1,6 @@
 // Ship, planet and comets of a flight through turning rings. Planets and comets turn, so their light comes from no side.
 
 import {
-    at,
     blurred,
     clipped,
     disc,
