@@ -8,6 +8,7 @@ import {
     coast,
     desert,
     field,
+    furniture,
     glade,
     highAir,
     lawn,
@@ -15,15 +16,14 @@ import {
     mountains,
     paving,
     picture,
-    pond,
     room,
     sea,
-    stage,
     starrySky,
     tableTop,
     town,
     valley,
     wall,
+    windowLight,
 } from '#workshop';
 
 const PLACES = [
@@ -46,8 +46,6 @@ const PLACES = [
 
     () => lawn({ tone: '#2c7d3a' }),
     () => lawn({ tone: '#5aa531', corners: '', stripes: true }),
-    () => pond(),
-    () => pond({ time: 'dusk', hue: 10 }),
     () => paving({ tone: '#3c6db4', second: '#dfe6f4' }),
     () => tableTop({ wooden: '#7d4526', sun: '#ffcf7a' }),
     () => tableTop({ cloth: '#cb4331' }),
@@ -59,13 +57,11 @@ const PLACES = [
     () => sea({ time: 'night', hue: -18 }),
     () => cave(),
 
-    () => room({ hue: 12 }),
-    () => room({ time: 'night', hue: 200 }),
+    () => [room({ hue: 12 }), furniture({ hue: 12 }), windowLight()],
     () => wall({ of: 'boards', tone: '#d9a83a' }),
     () => wall({ of: 'logs', tone: '#d59d4d', time: 'night' }),
     () => wall({ of: 'bricks', tone: '#a8443a' }),
     () => wall({ of: 'tiles', tone: '#c92a58' }),
-    () => stage(),
 ];
 
 export const Places = Object.fromEntries(

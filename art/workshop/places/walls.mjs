@@ -1,4 +1,4 @@
-// Backgrounds with something close behind the board: walls of all kinds, a stage, a cave. They take `time`,
+// Backgrounds with something close behind the board: walls of all kinds, and a cave. They take `time`,
 // `hue` and `fullness`; by night a lamp burns.
 
 import { darker, lighter, mix, muted } from '../colours.mjs';
@@ -9,7 +9,6 @@ import {
     halo,
     line,
     linearAt,
-    oval,
     path,
     place,
     radial,
@@ -17,7 +16,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { falling, glow, indoors, lightCone, painter, rim, sunPatch, whole } from './daylight.mjs';
+import { falling, glow, indoors, painter, rim, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
 function masonry(tone, chance, { wide, high, joint }) {
@@ -79,58 +78,6 @@ export function wall({ of, tone, time = 'day', sun, hue = 0, fullness = 1, seed 
             ? glow(560, 300, 820, light, 0.6)
             : [glow(380, 320, 900, light, 0.3), sunPatch(light)],
         rim(time === 'night' ? 0.75 : 0.45),
-    ];
-}
-
-// Curtains round an empty floor on which a light falls.
-export function stage({ time = 'night', hue = 0, fullness = 1, tone = '#0f6a70' } = {}) {
-    const paint = painter({ time: indoors(time), hue, fullness }),
-        cloth = mix(paint(tone), tone, 0.6),
-        boards = paint('#b9824c');
-    const folds = (count, draw) => Array.from({ length: count }, (_, i) => draw(i));
-    const round = (x, width, colour) =>
-        linearAt(
-            x,
-            0,
-            x + width,
-            0,
-            darker(colour, 0.4),
-            `${lighter(colour, 0.28)} 38%`,
-            colour,
-            darker(colour, 0.5),
-        );
-    const side = folds(6, i => {
-        const x = i * 44 - 30,
-            foot = 836 + i * 5;
-        return path(
-            `M${x} -10H${x + 52}C${x + 50} 300 ${x + 20 - i * 10} 480 ${x + 34 - i * 5} ${foot}H${x - 8 - i * 4}C${x - 20 - i * 10} 480 ${x} 300 ${x} -10z`,
-            round(x - 14, 60, cloth),
-        );
-    });
-    return [
-        whole(falling(0, 960, darker(cloth, 0.62), darker(cloth, 0.42))),
-        folds(16, i => rect(i * 80, 0, 81, 760, 0, round(i * 80, 80, darker(cloth, 0.4)))),
-        path('M0 960V770H1280V960z', falling(770, 960, lighter(boards, 0.1), darker(boards, 0.3))),
-        line(
-            Array.from(
-                { length: 17 },
-                (_, i) => `M${640 + (i - 8) * 84} 770L${640 + (i - 8) * 130} 960`,
-            ).join(''),
-            darker(boards, 0.6),
-            3,
-            { opacity: 0.5 },
-        ),
-        lightCone(640, [-20, 160], [830, 740], `${paint.sun}70`, `${paint.sun}30`),
-        oval(640, 826, 390, 62, halo(`${paint.sun}e0`, `${paint.sun}80 60%`, `${paint.sun}00`)),
-        [false, true].map(mirror => place({ mirror, about: [640, 0] }, side)),
-        folds(11, i => {
-            const x = i * 128 - 64;
-            return path(
-                `M${x} -10H${x + 128}V70Q${x + 64} 150 ${x} 70z`,
-                falling(-10, 120, darker(cloth, 0.3), lighter(cloth, 0.14), darker(cloth, 0.25)),
-            );
-        }),
-        rim(0.5),
     ];
 }
 

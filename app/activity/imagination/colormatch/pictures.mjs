@@ -165,7 +165,7 @@ const SHOP = { hue: 220, things: 'teddy-bear rocket drum yo-yo kite robot'.split
 
 export const ColorMatchAssets = {
     ColorMatch_bg: wideBackground(
-        room({ ...SHOP, furnished: false }),
+        room(SHOP),
         furniture({ ...SHOP, things: [] }),
         // The toys are pale, or one would look for them among the creatures.
         faded(0.4, furniture(SHOP)),
