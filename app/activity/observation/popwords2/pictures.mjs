@@ -1,7 +1,7 @@
-// A lagoon with a sunken castle. The bubbles are glass beads: full colour within, where their letters stand, and bright
-// at their rims.
+// A lagoon with a sunken castle. The bubbles are clear, with a coloured rim.
 
 import {
+    LIGHT,
     blurred,
     darker,
     disc,
@@ -26,16 +26,19 @@ import {
     wideBackground,
 } from '#workshop';
 
-// The glow of a chosen one shines through its thin edge, which no neighbour covers.
-const bead = colour => [
-    disc(48, 48, 47.5, lighter(colour, 0.6), { opacity: 0.25 }),
+// The water glows through a bubble; only behind the letter it is dark. The light is where the letter's top is, as
+// bubbles turn. The glow of a chosen one shines through its thin edge, which no neighbour covers.
+const bubble = colour => [
+    disc(48, 48, 47.5, lighter(colour, 0.7), { opacity: 0.3 }),
     disc(
         48,
         48,
-        44,
-        halo(darker(colour, 0.3), `${darker(colour, 0.2)} 50%`, `${colour} 76%`, lighter(colour, 0.5)),
+        44.5,
+        halo('#0a2c8cd0', '#0a2c8cb8 50%', `${darker(colour, 0.3)}70 74%`, `${colour}c0 90%`, colour),
     ),
-    disc(48, 48, 42.5, 'none', { stroke: lighter(colour, 0.9), 'stroke-width': 3, opacity: 0.9 }),
+    disc(48, 48, 42, 'none', { stroke: lighter(colour, 0.35), 'stroke-width': 5 }),
+    disc(48, 48, 44.5, 'none', { stroke: LIGHT, 'stroke-width': 2, opacity: 0.9 }),
+    path('M19 25A37 37 0 0 1 77 25Q64 16 48 16T19 25z', '#ffffff', { opacity: 0.85 }),
 ];
 
 // What is far is blue; what is near has its own colours.
@@ -85,12 +88,7 @@ const ledge = () => {
 
 export const PopWords2Assets = {
     lagoon,
-    ...series(
-        'ball',
-        ['#0a9478', '#1f62e6', '#7a35e0', '#c92a9c', '#d93a22'],
-        colour => picture(96, 96, bead(colour)),
-        0,
-    ),
+    ...series('ball', ['#1fd0b4', '#6f9cff', '#ff7fb0'], colour => picture(96, 96, bubble(colour)), 0),
     texture_board: picture(1280, 80, ledge(), { edge: 'repeat' }),
     texture_block: picture(64, 64, [
         rect(2, 2, 60, 60, 12, '#0b5c8a'),
