@@ -4,6 +4,7 @@ import {
     blurred,
     clipped,
     disc,
+    dots,
     down,
     falling,
     halo,
@@ -15,36 +16,34 @@ import {
     radial,
     radialAt,
     random,
-    starrySky,
+    rect,
     whole,
 } from '#workshop';
 
 // Nose at the right edge.
-const spaceship = picture(96, 48, [
-    path('M22 24Q10 14 2 4Q20 2 38 12z', down('#ff9a6e', '#f1693c')),
-    path('M22 24Q10 34 2 44Q20 46 38 36z', down('#e2552c', '#b93c1c')),
-    path(
-        'M8 24C12 12 34 7 54 8C76 9 90 17 96 24C90 31 76 39 54 40C34 41 12 36 8 24z',
-        down('#ffffff', '#fff6e0 40%', '#c3b6c8'),
+const HULL = 'M12 38C14 20 40 9 70 10C98 11 118 25 128 38C118 51 98 65 70 66C40 67 14 56 12 38z';
+const spaceship = picture(128, 76, [
+    path('M44 20Q24 14 16 1Q52 -2 74 14z', down('#ffb07a', '#f1502c')),
+    path('M44 56Q24 62 16 75Q52 78 74 62z', down('#d8401f', '#9c2a18')),
+    rect(3, 25, 16, 26, 5, down('#c9b8dc', '#5b4a78')),
+    path(HULL, down('#ffffff', '#fff8e8 45%', '#d9c6dc 72%', '#9c86b8')),
+    clipped(
+        path(HULL, '#000'),
+        rect(98, 0, 40, 76, 0, down('#ff9a6e', '#f1502c 50%', '#a82e1a')),
+        rect(26, 0, 9, 76, 0, down('#ff9a6e', '#f1502c 50%', '#a82e1a')),
     ),
-    path('M75 11.6C86 14.5 93 20 96 24C93 28 86 33.5 75 36.4Q80 24 75 11.6z', down('#ff9a6e', '#e2552c')),
-    path('M14 18.5Q30 11 54 11.4Q68 11.7 76 14', 'none', {
-        stroke: '#fff',
-        'stroke-width': 2,
-        'stroke-linecap': 'round',
-        opacity: 0.9,
-    }),
-    disc(56, 23, 9.5, '#8b7a9c'),
-    disc(56, 23, 7.5, radial(0.35, 0.25, 0.9, '#d4fbff', '#4fc0e0 50%', '#125a86')),
-    path('M12 27Q26 26 40 28.5Q22 31.5 10 29z', down('#f1693c', '#b93c1c')),
-    oval(9, 24, 3.5, 7, '#5b4a6c'),
+    line('M42 18Q70 11 94 20', '#ffffff', 4, { opacity: 0.95 }),
+    disc(72, 37, 17, down('#8b76b0', '#4a3a72')),
+    disc(72, 37, 13, radial(0.35, 0.25, 0.9, '#e0fdff', '#45c8f0 50%', '#0d5a9c')),
+    line('M65 33Q67 28 72 27.5', '#ffffff', 3.4),
+    path('M4 38Q22 33 50 37Q54 38 50 40Q22 44 4 38z', down('#ff7a48', '#c23a1c')),
 ]);
 
 // What its trail is made of.
-const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#ffe08a 30%', '#ff9a4e80 60%', '#f1693c00')));
+const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#fff0a0 34%', '#ffb04ec0 62%', '#ff7a3c00')));
 
 // A ball of clouds that whirl about its pole, seen from above.
-function planet(size = 150, [light, middle, dark] = ['#f6e2ff', '#b48ee6', '#5f3f9e']) {
+function planet(size = 150, [light, middle, dark] = ['#e6fff2', '#4fd8c4', '#12708e']) {
     const arm = (turn, from, reach, width, colour, opacity) => {
         const points = Array.from({ length: 15 }, (_, i) => {
             const angle = turn + i * 0.24,
@@ -134,11 +133,49 @@ const ember = (() => {
         line(`M0 ${y - r + 2}A${r - 2} ${r - 2} 0 0 1 ${r - 2} ${y}`, '#ffe2b0', 4, { opacity: 0.75 }),
     ];
 })();
-const space = [
-    starrySky({ hue: -30, fullness: 1.15 }),
-    whole(falling(0, 960, '#02182a50', '#02142690')),
-    ember,
-];
+
+// Clouds of gas along a band that rises to the right: broad and dark behind, small and bright before them.
+const nebula = (() => {
+    const chance = random(23);
+    const clouds = (count, spread, size, colours, opacity) =>
+        Array.from({ length: count }, (_, i) => {
+            const along = (i + 0.5) / count,
+                x = 1500 * along - 60 + chance.between(-60, 60),
+                y = 760 - 560 * along + 70 * Math.sin(along * 7) + chance.between(-spread, spread);
+            return place(
+                { x, y, turn: chance.between(-50, 0) },
+                oval(
+                    0,
+                    0,
+                    size * chance.between(0.8, 1.6),
+                    size * chance.between(0.4, 0.7),
+                    chance.pick(colours),
+                    { opacity },
+                ),
+            );
+        });
+    return [
+        blurred(46, clouds(16, 170, 190, ['#4a2bb8', '#2b48d8', '#7a2cb8'], 0.5)),
+        blurred(24, clouds(20, 90, 90, ['#8a4cf0', '#3f7cf5', '#d04cc8'], 0.42)),
+        blurred(12, clouds(16, 60, 44, ['#ff9ad8', '#8fc4ff', '#c9a0ff'], 0.3)),
+        blurred(16, clouds(12, 110, 62, ['#140a4a'], 0.5)),
+    ];
+})();
+// The bright ones keep away from the sides, where a long phone would show them twice.
+const stars = (() => {
+    const chance = random(8);
+    const points = (count, margin) =>
+        Array.from({ length: count }, () => [chance.between(margin, 1280 - margin), chance.between(0, 960)]);
+    return [
+        dots(points(420, 0), 1.7, '#dfe0ff', { opacity: 0.6 }),
+        dots(points(120, 0), 3, '#fffbe8', { opacity: 0.8 }),
+        points(14, 160).map(([x, y], i) => [
+            disc(x, y, 16 + (i % 3) * 6, halo('#dfd8ff90', '#c9c0ff20 40%', '#c9c0ff00')),
+            disc(x, y, 2.4 + (i % 3) * 0.6, '#fffbe8'),
+        ]),
+    ];
+})();
+const space = [whole(falling(0, 960, '#0c0a3c', '#1a1668 45%', '#0a1046')), nebula, stars, ember];
 
 export const VivazAvuvezovAssets = {
     STARS1: picture(1280, 960, space),
