@@ -12,6 +12,7 @@ namespace
 
 constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
 constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
+constexpr float SUN_INSET = 60; // so far its light spreads over the edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridge)
@@ -28,6 +29,8 @@ PlayGround::PlayGround(Ref<GameContent> content)
     const auto rock = texture("rock");
     _rock = _tower->add<TiledImage>(rock, rock->width(), Stage::get().height() + 2 * BRIDGE_HEIGHT);
     _rock->setX(MIDDLE_X - rock->width() / 2);
+    _sunbeam = add<Image>(texture("sunbeam"));
+    _sunbeam->alignPivot(0.5f, 1);
     _goat = add<Clip>(textures("goat_"));
     _goat->alignPivot(0.5f, 1);
     land();
@@ -38,6 +41,9 @@ void PlayGround::jump()
     land();
     ++_noJumps;
     _tower->tween(JUMP_TIME, {.dy = BRIDGE_HEIGHT});
+    _sunbeam->setX(xOf(_noJumps));
+    _sunbeam->setAlpha(0);
+    _sunbeam->tween(JUMP_TIME, {.alpha = 1, .ease = Ease::QUAD_IN});
     _goat->setScale(_noJumps % 2 == 0 ? -1 : 1, 1);
     _goat->tween(JUMP_TIME / 2,
                  {.x = MIDDLE_X,
@@ -57,6 +63,9 @@ void PlayGround::land()
 {
     _goat->stopTweens();
     _goat->setPosition(xOf(_noJumps), _footY + GOAT_INSET);
+    _sunbeam->stopTweens();
+    _sunbeam->setAlpha(1);
+    _sunbeam->setPosition(xOf(_noJumps), _footY + SUN_INSET);
     _tower->stopTweens();
     _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_noJumps));
     _rock->setY(-_tower->y() - BRIDGE_HEIGHT);

@@ -26,6 +26,7 @@ private:
     stage::Ref<stage::Node> _tower;
     stage::Ref<stage::TiledImage> _rock;
     std::deque<stage::Ref<Bridge>> _bridges; // from the lowest up
+    stage::Ref<stage::Image> _sunbeam;       // on the goat, wherever it stands
     stage::Ref<stage::Clip> _goat;
     float _footY;
     int _noJumps = 0;

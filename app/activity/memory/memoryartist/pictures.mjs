@@ -12,6 +12,7 @@ import {
     figure,
     halo,
     line,
+    linearAt,
     mix,
     oval,
     path,
@@ -29,11 +30,11 @@ import {
     wood,
 } from '#workshop';
 
-// A bellied drum. Its wood is white for the code to colour; skin, rims and cords lie over it.
+// A bellied drum. Its wood is grey for the code to colour, so that the skin stays brighter. Rims and cords lie over it.
 const BELLY = 'M32 30C4 56 8 104 54 136Q96 148 138 136C184 104 188 56 160 30z';
 const drumBody = [
-    path(BELLY, across('#e2e2e2', '#ffffff 22%', '#ffffff 44%', '#8e8e8e')),
-    path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#7a7a7a'),
+    path(BELLY, across('#b4b4b4', '#d8d8d8 24%', '#cccccc 44%', '#5e5e5e')),
+    path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#5a5a5a'),
 ];
 const CORD = 'M34 40L58 70L76 46L96 74L116 46L134 70L158 40';
 // It stands on a ledge of its own, which shows round its belly.
@@ -129,19 +130,37 @@ const ledge = [
     oval(128, 9, 46, 7, halo('#2f6a24c0', '#2f6a2400')),
 ];
 
+const NECKERCHIEF = [
+    path('M45 79L66 66L58 97z', '#c4201c'),
+    path('M41 73Q52 77 60 65Q64 58 64 47L71 48Q73 64 64 75Q55 86 43 81z', '#f2382c'),
+    path('M42 74Q53 79 61.5 66Q65 58 65 47.5L67 47.7Q68 60 63 69Q54 82 42.5 77z', '#ff8a70'),
+].join('');
+const GOAT_SIZE = 176;
 const goat = time => {
     const breath = wave(time);
     return figure('goat', {
-        y: 10,
-        size: 110,
+        y: 16,
+        size: GOAT_SIZE,
         mirror: true,
         scale: [1 - 0.012 * breath, 1 + 0.03 * breath],
         about: [64, 128],
         matrix: coat(1.42, 1.26, 1.06, 0.02),
         depth: 0.25,
         light: 0.95,
+        add: NECKERCHIEF,
     });
 };
+
+// It falls on the goat from the upper left, and fades upwards. At its foot lies the goat's shadow.
+const sunbeam = [
+    blurred(
+        9,
+        path('M30 30H150L390 560Q290 590 190 560z', linearAt(90, 30, 290, 560, '#ffe98a00 25%', '#ffe98ac0')),
+    ),
+    blurred(7, path('M70 30H116L340 556H236z', linearAt(90, 30, 290, 560, '#fffbe000 25%', '#fffbe090'))),
+    oval(290, 548, 124, 28, halo('#fffbd0e0', '#fff0a080 55%', '#fff0a000')),
+    oval(290, 545, 74, 9, halo('#1f4a24d0', '#1f4a2400')),
+];
 
 // A mountain, golden where the sun meets it and blue in the shade. `width` is half of its own.
 const peak = (x, top, width, chance) => {
@@ -209,7 +228,8 @@ export const MemoryArtistAssets = {
             rect(4.5, 3.5, 91, 39, 7, 'none', { stroke: '#ffdf9e', 'stroke-width': 2, opacity: 0.7 }),
         ]),
     ),
-    ...clip('goat', 8, time => picture(110, 120, goat(time))),
+    ...clip('goat', 8, time => picture(GOAT_SIZE, GOAT_SIZE + 10, goat(time))),
+    sunbeam: picture(580, 600, sunbeam, { density: 0.5 }),
     drum_body: picture(192, 165, drumBody),
     item_drum: picture(192, 165, drumTop),
 };
