@@ -1,9 +1,11 @@
 import {
     LIGHT,
     at,
+    clipped,
     disc,
     down,
     figure,
+    halo,
     lighter,
     line,
     linearAt,
@@ -11,6 +13,7 @@ import {
     place,
     rect,
     shadowed,
+    table,
     tonesOf,
     wall,
     wideBackground,
@@ -34,6 +37,11 @@ const mat = [
             linearAt(LEFT, TOP, LEFT + WIDTH, TOP + HEIGHT, '#1fa08f', '#0f6f78 55%', '#0a4c5e'),
         ),
     ),
+    // Lamplight.
+    clipped(
+        rect(LEFT, TOP, WIDTH, HEIGHT, 26, '#000'),
+        disc(800, 300, 640, halo('#fff2a0a8', '#b4f09a70 34%', '#5fd8a000')),
+    ),
     rect(LEFT + 12, TOP + 12, WIDTH - 24, HEIGHT - 24, 18, 'none', {
         stroke: '#d6ffe8',
         'stroke-width': 3,
@@ -46,6 +54,35 @@ const mat = [
         1.8,
         { opacity: 0.17 },
     ),
+];
+
+// Printed on the mat, as on a sheet of patterns to cut out. Its places are those that the blocks of the first levels
+// leave free: [x, y, width] of an envelope.
+const PRINT = '#e2fff0';
+const ENVELOPE =
+        'M0 -50C34 -50 52 -26 50 -2C48 24 20 44 10 66H-10C-20 44 -48 24 -50 -2C-52 -26 -34 -50 0 -50z',
+    GORE = 'M0 -50C22 -30 20 34 4 66H-4C-20 34 -22 -30 0 -50z',
+    BASKET = 'M-9 82H9V96H-9z';
+const printedBalloon = ([x, y, width]) =>
+    place(
+        { x, y, scale: width / 100 },
+        path(ENVELOPE + BASKET, PRINT, { opacity: 0.13 }),
+        path(GORE, PRINT, { opacity: 0.16 }),
+        line(`${ENVELOPE}${GORE}${BASKET}M-9 66L-8 82M9 66L8 82`, PRINT, 1.8, { opacity: 0.5 }),
+    );
+const printedCloud = ([x, y, scale]) =>
+    place(
+        { x, y, scale },
+        line(
+            'M-40 14C-62 14 -60 -12 -38 -10C-34 -34 -2 -36 6 -18C24 -28 42 -14 36 0C52 0 52 14 38 14z',
+            PRINT,
+            2.4,
+            { opacity: 0.42, 'stroke-dasharray': '7 6' },
+        ),
+    );
+const prints = [
+    table('724 300 120, 1172 298 124, 1118 646 84').map(printedBalloon),
+    table('946 330 1.15, 930 668 1, 730 668 0.9').map(printedCloud),
 ];
 
 const sheet = (x, y, turn, tone) =>
@@ -108,6 +145,7 @@ export const MissingBlockAssets = {
         sheet(26, 716, 10, '#2fb4d0'),
         at(-136, 448, lying(figure('scissors', { size: 132, turn: -8 }))),
         mat,
+        prints,
         snippets,
         ruler(960, 764, 290),
         pencil(1330, 300, 8, '#f1593c'),
