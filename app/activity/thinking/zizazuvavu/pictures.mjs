@@ -1,9 +1,11 @@
 import {
     LIGHT,
     at,
+    disc,
     down,
     figure,
     ground,
+    halo,
     hangingLamp,
     lightCone,
     line,
@@ -11,10 +13,12 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
     series,
     shadowed,
     sign,
+    table,
     tonesOf,
     wall,
     wallShelf,
@@ -24,12 +28,57 @@ import {
 
 const CELL = 210;
 
-// Dark and quiet: eight colours lie on it.
+// Glazed tiles, pressed in, so that their lower edges catch the light.
 const floor = [
-    rect(0, 0, CELL, CELL, 0, '#14222b'),
-    rect(3, 3, CELL - 6, CELL - 6, 14, linearAt(0, 0, CELL, CELL, '#34505f', '#2b4452 55%', '#233946')),
-    line(`M6 ${CELL - 20}V20Q6 6 20 6H${CELL - 20}`, '#7fa3b5', 3, { opacity: 0.4 }),
+    rect(0, 0, CELL, CELL, 0, '#0a2f3e'),
+    rect(4, 4, CELL - 8, CELL - 8, 20, linearAt(0, 0, CELL, CELL, '#0d3c4c', '#7fe0d4')),
+    rect(8, 8, CELL - 16, CELL - 16, 17, linearAt(0, 0, CELL, CELL, '#1f6474', '#2b7f8c 45%', '#3fa0a4')),
 ];
+
+// Pipes of clear glass with juice in them, white for the code to colour. They are turned, so they are lit from no side.
+// Each is drawn to the edge of its cell.
+const [FROM, TO] = [57, 153];
+const HALF_PIPE = [
+    ['#ffffff', 0],
+    ['#ffffff', 0.035],
+    ['#ffffff70', 0.05],
+    ['#ffffff50', 0.12],
+    ['#8a8a8a', 0.14],
+    ['#c8c8c8', 0.26],
+    ['#f0f0f0', 0.38],
+    ['#ffffff', 0.44],
+];
+const PIPE = [...HALF_PIPE, ...HALF_PIPE.toReversed().map(([tone, at]) => [tone, 1 - at])];
+const bubbles = places => table(places).map(([x, y, r]) => disc(x, y, r, '#ffffff'));
+const straightPipe = x =>
+    rect(x, FROM, CELL - x, TO - FROM, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
+const bentPipe = path(
+    `M${FROM} 0A${TO} ${TO} 0 0 0 ${CELL} ${TO}V${FROM}A${FROM} ${FROM} 0 0 1 ${TO} 0z`,
+    radialAt(CELL, 0, TO, ...PIPE.map(([tone, at]) => `${tone} ${(FROM + (TO - FROM) * at) / TO}`)),
+);
+const joint = x =>
+    rect(
+        x,
+        FROM - 8,
+        12,
+        TO - FROM + 16,
+        5,
+        down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'),
+    );
+const outlet = (...pipe) =>
+    picture(
+        CELL,
+        CELL,
+        [
+            pipe,
+            disc(105, 105, 90, '#4a4a4a'),
+            disc(105, 105, 87, '#ffffff'),
+            disc(105, 105, 81, halo('#ffffff', '#ffffff 68%', '#a8a8a8')),
+            disc(105, 105, 60, '#7a7a7a'),
+            disc(105, 105, 56, halo('#8a8a8a', '#b8b8b8')),
+        ],
+        { edge: 'repeat' },
+    );
 
 // A bottle of lemonade with its foot at (x, y).
 const bottle = (x, y, colour) =>
@@ -58,23 +107,23 @@ const lamp = x => [
 ];
 
 const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 });
-// Shelves at both sides of the field; they stay in view on every screen.
+// Shelves at both sides of the field, with the juices that flow in it; they stay in view on every screen.
 const works = [
     lamp(96),
     lamp(1184),
-    wallShelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f89c29'), lemon(149, 424, 62)]),
+    wallShelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f0282e'), lemon(149, 424, 62)]),
     wallShelf(12, 660, 168, [
         lemon(45, 664, 62, -30),
-        bottle(97, 660, '#ff6f7d'),
-        bottle(152, 660, '#fcd821'),
+        bottle(97, 660, '#b44384'),
+        bottle(152, 660, '#f89c29'),
     ]),
     wallShelf(1100, 420, 168, [
         lemon(1133, 424, 62, 12),
-        bottle(1185, 420, '#fcd821'),
+        bottle(1185, 420, '#7ac943'),
         bottle(1240, 420, '#3fa9f5'),
     ]),
     wallShelf(1100, 660, 168, [
-        bottle(1130, 660, '#7ac943'),
+        bottle(1130, 660, '#c693ec'),
         lemon(1182, 664, 62, 40),
         lemon(1236, 664, 62, -16),
     ]),
@@ -95,5 +144,24 @@ const signOf = kind =>
 export const ZizaZuvavuAssets = {
     works: wideBackground(bricks, works),
     floor_tile: picture(CELL, CELL, floor, { edge: 'repeat' }),
+    pipe_horizontal: picture(
+        CELL,
+        CELL,
+        [straightPipe(0), bubbles('44 84 8, 84 126 5, 132 128 9, 166 84 5'), joint(0), joint(CELL - 12)],
+        { edge: 'repeat' },
+    ),
+    pipe_bend: picture(
+        CELL,
+        CELL,
+        [
+            bentPipe,
+            bubbles('93 46 8, 156 90 5, 137 101 9'),
+            joint(CELL - 12),
+            place({ turn: 90, about: [CELL / 2, CELL / 2] }, joint(0)),
+        ],
+        { edge: 'repeat' },
+    ),
+    tube_outlet: outlet(),
+    tube_outlet_open: outlet(straightPipe(CELL / 2), joint(CELL - 12)),
     ...series('sign', SIGNS, signOf, 0),
 };
