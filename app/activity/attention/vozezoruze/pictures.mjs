@@ -10,11 +10,14 @@ import {
     lighter,
     line,
     linearAt,
+    mirrored,
     moonscape,
     oval,
     path,
     picture,
+    random,
     rect,
+    scatteredStars,
     series,
     slant,
     wideBackground,
@@ -111,10 +114,20 @@ const deck = [
 const PALS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-face'.split(' ');
 
 const [sky, planet, ring, ...moon] = moonscape({ hue: 45 });
+// Beside the stage the moon goes on mirrored, but each star is seen once.
+const chance = random(9);
+const beside = [
+    scatteredStars(chance, 24, [-200, 100], [0, 740]),
+    scatteredStars(chance, 24, [1280, 100], [1480, 740]),
+    [-1280, 1280].map(x => at(x, 0, mirrored(1280, moon))),
+];
 
 export const VozezoRuzeAssets = {
     VozezoRuze_bg: wideBackground(
-        [sky, moon],
+        [],
+        sky,
+        beside,
+        moon,
         planet,
         ring,
         dome(372, 716, 44),
