@@ -10,18 +10,18 @@ import {
     series,
 } from '#workshop';
 
-// What falls on the road ahead, `wide` at the lamps and at the far end.
+// What the lamps throw on the road ahead: the further, the narrower it looks, and the fainter it is.
 const beam = (x, [near, far], strength) =>
     faded(
         strength,
         path(
-            `M${x - near / 2} 250L${x - far / 2} 80Q${x} 10 ${x + far / 2} 80L${x + near / 2} 250z`,
-            linearAt(0, 240, 0, 36, '#fff8d0', '#ffeb96c0 50%', '#ffe07a00'),
+            `M${x - near / 2} 244L${210 - far / 2} 24H${210 + far / 2}L${x + near / 2} 244z`,
+            linearAt(0, 244, 0, 30, '#fff3c0', '#ffe9a0c0 40%', '#ffe08a70 72%', '#ffe07a00'),
         ),
     );
 const headlights = [
-    blurred(9, beam(210, [190, 250], 0.5)),
-    blurred(5, beam(150, [44, 92], 0.7), beam(270, [44, 92], 0.7)),
+    blurred(16, beam(210, [180, 150], 0.5)),
+    blurred(9, beam(158, [40, 76], 0.55), beam(262, [40, 76], 0.55)),
 ];
 
 // It shakes as it drives.
