@@ -1,10 +1,12 @@
 import {
-    at,
     blurred,
-    coat,
+    darker,
+    disc,
     figure,
+    flowerHead,
     ground,
     halo,
+    lighter,
     line,
     linearAt,
     oval,
@@ -16,6 +18,8 @@ import {
     random,
     rect,
     series,
+    shadowed,
+    slant,
     table,
     wideBackground,
 } from '#workshop';
@@ -27,19 +31,22 @@ const bed = () => {
     const chance = random(8);
     const crumbs = Array.from({ length: 9 }, () => {
         const [x, y, size] = [chance.between(26, 102), chance.between(30, 102), chance.between(4, 7)];
-        return [oval(x + 1, y + 2, size, size * 0.7, '#4a2413'), oval(x, y, size, size * 0.7, '#a8683e')];
+        return [oval(x + 1, y + 2, size, size * 0.7, '#4a2413'), oval(x, y, size, size * 0.7, '#d07a3c')];
     });
     return [
         rect(0, 0, TILE, TILE, 20, '#7c2f14'),
         rect(1, 1, TILE - 2, TILE - 8, 19, linearAt(0, 0, TILE, TILE, '#ffb27a', '#f0824a 45%', '#cf5a2a')),
         rect(12, 11, TILE - 24, TILE - 28, 12, '#5a2a16'),
-        rect(12, 16, TILE - 24, TILE - 33, 12, linearAt(0, 10, 60, 118, '#7a4426', '#945a34 50%', '#a86c40')),
+        rect(12, 16, TILE - 24, TILE - 33, 12, linearAt(0, 10, 60, 118, '#8a3e18', '#a85526 50%', '#c46a32')),
         crumbs,
     ];
 };
 
 // Lies where a pair begins and ends, so that a flower still to come is seen as one of light.
-const spotlight = oval(64, 74, 60, 74, halo('#fffbe0', '#fff0b8 55%', '#ffd88ac0 75%', '#ffb86a00'));
+const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0 75%', '#ffa84a00'));
+
+// Fuller colours, for at first they are pale.
+const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 
 // All stand on the lower edge.
 const flower = ([name, size, height, options, sinks = 0]) =>
@@ -52,6 +59,7 @@ const flower = ([name, size, height, options, sinks = 0]) =>
             light: 0.5,
             depth: 0.3,
             edge: 0.7,
+            matrix: VIVID,
             ...options,
         }),
     ]);
@@ -69,48 +77,59 @@ const BLUE_LOTUS = {
 
 const FLOWERS = [
     ['tulip', 130, 134, { colours: DEEP_TULIP }],
-    ['lotus', 104, 106, { colours: BLUE_LOTUS, matrix: coat(0.8, 1, 1.15) }, 14],
+    ['lotus', 104, 106, { colours: BLUE_LOTUS }, 14],
     ['sunflower', 134, 140],
     ['rose', 112, 114],
     ['hyacinth', 118, 120, { colours: { '#7350d3': '#5528c4', '#ab7cf7': '#8b4cf0' } }],
 ];
 
-// A can of blue enamel, some 150 wide, its foot at (0, 0).
-const wateringCan = [
-    ground(0, -2, 74, 13, 0.7),
-    line('M34 -96C92 -112 96 -38 40 -26', '#0f4a78', 13),
-    line('M34 -98C88 -112 92 -42 40 -30', '#3f9ad8', 7),
-    line('M-30 -34L-78 -94', '#0f4a78', 19),
-    line('M-31 -37L-78 -96', '#3f9ad8', 11),
-    place({ x: -82, y: -99, turn: -40 }, oval(0, 0, 22, 9, '#0f4a78'), oval(0, -3, 21, 8, '#ffd65a')),
-    path(
-        'M-44 -92L-50 -8Q0 10 50 -8L44 -92z',
-        linearAt(-50, 0, 50, 0, '#5fb8f0', '#a4e0ff 22%', '#2f88cc 55%', '#125688'),
+// A pot of terracotta from above, 120 wide, and what grows in it.
+const pot = (x, y, ...plant) =>
+    place(
+        { x, y },
+        blurred(6, disc(12, 16, 58, '#04243c', { opacity: 0.6 })),
+        disc(0, 0, 58, slant('#ffc898', '#ee7c46 50%', '#9c3c1a')),
+        disc(0, 0, 47, '#5a2a16'),
+        plant,
+    );
+// Leaves all round, the inner ones lighter.
+const rosette = (leaf, ...rings) =>
+    rings.map(([count, size, tone]) =>
+        Array.from({ length: count }, (_, i) =>
+            place(
+                { turn: (i * 360) / count + size * 90, scale: size },
+                path(leaf, linearAt(0, 0, 0, -62, darker(tone, 0.45), lighter(tone, 0.15))),
+                line('M0 -8V-54', lighter(tone, 0.4), 2, { opacity: 0.7 }),
+            ),
+        ),
+    );
+const BROAD = 'M0 0C-24 -18 -20 -46 0 -62C20 -46 24 -18 0 0z';
+const SLENDER = 'M0 0C-12 -20 -10 -46 0 -62C10 -46 12 -20 0 0z';
+const fern = rosette(SLENDER, [9, 0.94, '#2f8f4a'], [7, 0.74, '#4fb04e'], [5, 0.5, '#8fd45c']);
+const blossoms = (colour, heart) => [
+    rosette(BROAD, [7, 0.9, '#2f8a48']),
+    table('-24 -16 1.7, 20 -24 1.6, 26 18 1.7, -14 26 1.6, 2 0 1.8').map(([x, y, scale], i) =>
+        place(
+            { x, y, scale, turn: i * 25 },
+            shadowed(
+                { x: 1, y: 2, blur: 1.5, alpha: 0.45 },
+                flowerHead(5, i % 2 ? colour : lighter(colour, 0.2), heart),
+            ),
+        ),
     ),
-    oval(0, -92, 44, 12, '#8fd4ff'),
-    oval(0, -91, 37, 8.5, '#0c3c66'),
-    path('M-48.5 -30Q0 -12 48.5 -30L49.5 -16Q0 4 -49.5 -16z', '#ffd65a', { opacity: 0.95 }),
-    line('M-30 -94C-26 -136 30 -136 34 -94', '#0f4a78', 11),
-    line('M-30 -96C-26 -137 30 -137 34 -96', '#5fb8f0', 6),
 ];
 
-// A pot of terracotta in which flowers stand, its foot at (0, 0).
-const pot = (...flowers) => [
-    ground(0, -2, 62, 12, 0.7),
-    flowers,
-    path(
-        'M-46 -66L-34 -4Q0 8 34 -4L46 -66z',
-        linearAt(-46, 0, 46, 0, '#f59a62', '#ffb27a 24%', '#dd6a38 60%', '#9c3c1a'),
-    ),
-    rect(-54, -84, 108, 26, 9, linearAt(-54, 0, 54, 0, '#ffb27a', '#ffc898 24%', '#ee7c46 60%', '#ac4820')),
-    rect(-46, -58, 92, 6, 3, '#7c2f14', { opacity: 0.5 }),
-];
-const leaves = table('-22 -64 -30, 22 -64 34, 0 -74 0').map(([x, y, turn]) =>
-    place({ x, y, turn }, figure('herb', { x: -46, y: -88, size: 92, turn: -42, light: 0.4 })),
+// A can of blue enamel from above, its spout to the lower right.
+const wateringCan = shadowed(
+    { x: 9, y: 13, blur: 6, alpha: 0.5 },
+    line('M-40 -6C-74 -36 -36 -74 -6 -40', '#2f88cc', 13),
+    line('M-42 -9C-71 -37 -37 -71 -9 -42', '#a4e0ff', 5),
+    line('M24 24L62 62', '#2f88cc', 17),
+    place({ x: 66, y: 66, turn: 45 }, oval(0, 0, 13, 25, slant('#ffe68a', '#e8a82a'))),
+    disc(0, 0, 48, slant('#a4e0ff', '#3f9ad8 50%', '#125688')),
+    disc(0, 0, 38, '#0c3c66'),
+    place({ turn: -45 }, path('M-38 -8A39 39 0 1 0 38 -8z', slant('#7cc8f8', '#2f88cc'))),
 );
-const blossoms = (name, places) =>
-    table(places).map(([x, y, size]) => figure(name, { x: x - size / 2, y: y - size / 2, size, light: 0.5 }));
-const fern = figure('potted-plant', { x: -74, y: -146, size: 148, light: 0.4 });
 
 // What a palm beside the terrace throws on it.
 const palmShadow = blurred(
@@ -132,20 +151,12 @@ const terrace = wideBackground(
     ],
     place({ x: -190, y: 90, turn: -50 }, palmShadow),
     place({ x: 1470, y: 90, turn: 50 }, palmShadow),
-    table('-78 450, 1358 450').map(([x, y]) => at(x, y, ground(0, -2, 46, 10, 0.7), fern)),
-    place(
-        { x: -86, y: 640, scale: 0.9 },
-        pot(leaves, blossoms('hibiscus', '-24 -118 66, 26 -112 62, 2 -152 64')),
-    ),
-    place({ x: -64, y: 812, scale: 0.72 }, wateringCan),
-    place(
-        { x: 1366, y: 640, scale: 0.9 },
-        pot(leaves, blossoms('blossom', '-28 -112 56, 26 -118 58, -2 -150 56')),
-    ),
-    place(
-        { x: 1366, y: 822, scale: 0.9 },
-        pot(leaves, blossoms('cherry-blossom', '-28 -112 60, 26 -118 62, -2 -154 60')),
-    ),
+    pot(-70, 360, fern),
+    pot(-70, 530, blossoms('#f0307c', '#ffe27a')),
+    place({ x: -74, y: 700, scale: 0.9 }, wateringCan),
+    pot(1350, 360, blossoms('#ffb01f', '#a8451a')),
+    pot(1350, 530, fern),
+    pot(1350, 700, blossoms('#ff7fb0', '#fff3b0')),
 );
 
 export const VezuvavoAssets = {
