@@ -61,9 +61,9 @@ const sunflower = (x, y, r, turn) =>
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
 // Dimmer than the loose pieces, which lie before them.
-const DIM = '.7 0 0 0 0 0 .66 0 0 0 0 0 .6 0 0 0 0 0 1 0';
+const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
 const flowers = table(
-    '-70 270 196 28, 104 118 88 60, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
+    '-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
 );
 
 // The grass on which the picture lies, seamless.
@@ -83,9 +83,9 @@ const grass = (() => {
                     `M${x + dx - 2.4} ${y + dy}Q${x + dx} ${y + dy - high / 2} ${x + dx + lean} ${y + dy - high}Q${x + dx + 3} ${y + dy - high / 2} ${x + dx + 2.4} ${y + dy}z`,
             ),
         );
-        return path(blade.flat().join(''), mix('#2c5c18', '#6ea02c', (i / 170) * chance.between(0.4, 1)));
+        return path(blade.flat().join(''), mix('#4c8a26', '#8cbc3c', (i / 170) * chance.between(0.4, 1)));
     });
-    return [rect(0, 0, SIDE, SIDE, 0, '#2a5616'), blades];
+    return [rect(0, 0, SIDE, SIDE, 0, '#4a8424'), blades];
 })();
 
 export const TrapTheBugAssets = {
