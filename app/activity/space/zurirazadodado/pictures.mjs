@@ -253,18 +253,20 @@ const menu = picture(
     { edge: 'repeat' },
 );
 
+const LAMP = 700; // where it hangs
+
 // The kitchen in the evening. Its wall is blue-green, so its light goes from cream through green: gold laid over it
 // would be grey.
 const wall = [
     wideWhole(
         radialAt(
-            640,
-            640,
-            900,
+            LAMP + 60,
+            680,
+            1000,
             '#fff0b0',
-            '#d3e39a 14%',
-            '#5fb89c 32%',
-            '#1b8088 54%',
+            '#d3e39a 18%',
+            '#5fb89c 38%',
+            '#1b8088 60%',
             '#0d5268 78%',
             '#0a3a55',
         ),
@@ -283,8 +285,8 @@ const wall = [
 ];
 
 const lamplight = [
-    lightCone(640, [250, 100], [830, 580], '#fff3b8c0', '#fff3b800'),
-    disc(640, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
+    lightCone(LAMP, [250, 100], [830, 1000], '#fff3b8b0', '#fff3b820'),
+    disc(LAMP, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
 ];
 
 // The recipe hangs on the left, so the window is further in.
@@ -329,14 +331,14 @@ const pansAndShelf = [
     table('-72 .9, 930 .8, 1052 1, 1172 .72').map(([x, size]) => pan(x, size)),
     // In the shade, for the ingredients fall in front of them.
     recoloured(
-        '.66 0 0 0 0 0 .56 .04 0 .04 0 .06 .56 0 .08 0 0 0 1 0',
+        '.3 .08 0 0 .02 .04 .34 .04 0 .12 0 .1 .34 0 .16 0 0 0 1 0',
         wallShelf(880, 560, 350, scene('teapot 945 564 98, pot-of-food 1057 564 98, honey-pot 1169 564 98')),
     ),
 ];
 
-const lamp = hangingLamp(640, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
+const lamp = hangingLamp(LAMP, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
 
-// The worktop on which the burger is made, with the sun on it.
+// The worktop on which the burger is made. The lamp lights it wherever the plate may stand.
 const COUNTER = 112;
 const counter = [
     rect(0, 6, 1280, COUNTER, 0, linearAt(0, 6, 0, COUNTER, '#e9b070', '#cf8b48 55%', '#b06c30')),
@@ -357,7 +359,14 @@ const counter = [
         0,
         linearAt(0, 0, 1280, 0, '#5a1c1080', '#5a1c1000 35%', '#5a1c1000 65%', '#5a1c1080'),
     ),
-    rect(0, 6, 1280, COUNTER - 22, 0, linearAt(220, 0, 1060, 0, '#ffe2a000', '#ffe2a0b0', '#ffe2a000')),
+    rect(
+        0,
+        6,
+        1280,
+        COUNTER - 22,
+        0,
+        linearAt(240, 0, 1280, 0, '#ffe2a000', '#ffe9b0c0 30%', '#ffe9b0c0 75%', '#ffe2a030'),
+    ),
     rect(0, 4, 1280, 5, 0, '#ffe3ae'),
     rect(0, COUNTER - 16, 1280, 16, 0, linearAt(0, COUNTER - 16, 0, COUNTER, '#8a4c1e', '#5a2c10')),
     rect(0, COUNTER - 18, 1280, 4, 0, '#f8cf94'),
