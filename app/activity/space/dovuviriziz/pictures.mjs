@@ -105,7 +105,7 @@ const kitchen = [
         0,
         linearAt(0, 100, 1280, 800, lighter(WALL, 0.12), `${WALL} 40%`, darker(WALL, 0.5)),
     ),
-    line('M0 560H1280M0 619H1280M0 678H1280', darker(WALL, 0.45), 3, { opacity: 0.5 }),
+    line('M0 619H1280M0 678H1280', darker(WALL, 0.45), 3, { opacity: 0.5 }),
     glow(520, 430, 620, '#5fd0b4', 0.5),
     rim(0.5),
     rect(0, COUNTER - 26, 1280, 26, 0, falling(COUNTER - 26, COUNTER, `${SHADE}00`, `${SHADE}70`)),
@@ -138,6 +138,12 @@ const sunnyWindow = [
     ),
 ];
 
+// Its shadow begins at the board and fades down the wall.
+const shelf = (x, y, width, things) => [
+    blurred(5, rect(x + 8, y + 8, width, 62, 0, falling(y + 16, y + 66, `${SHADE}a0`, `${SHADE}00`))),
+    wallShelf(x, y, width, scene(things)),
+];
+
 // A bear in a baker's hat, behind the counter.
 const baker = place(
     { x: 244, y: COUNTER - 196, scale: 1.04 },
@@ -164,20 +170,10 @@ export const DovuVirizizAssets = {
         blurred(
             1.6,
             sunnyWindow,
-            wallShelf(-190, 330, 178, scene('honey-pot -76 334 108')),
-            wallShelf(-190, 530, 178, scene('potted-plant -76 534 108')),
-            wallShelf(
-                1030,
-                330,
-                440,
-                scene('birthday-cake 1094 334 108, cupcake 1212 334 108, pie 1350 334 108'),
-            ),
-            wallShelf(
-                1030,
-                530,
-                440,
-                scene('doughnut 1094 534 108, custard 1212 534 108, pancakes 1350 534 108'),
-            ),
+            shelf(-190, 330, 178, 'honey-pot -76 334 108'),
+            shelf(-190, 530, 178, 'potted-plant -76 534 108'),
+            shelf(1030, 330, 440, 'birthday-cake 1094 334 108, cupcake 1212 334 108, pie 1350 334 108'),
+            shelf(1030, 530, 440, 'doughnut 1094 534 108, custard 1212 534 108, pancakes 1350 534 108'),
         ),
         baker,
         scene('strawberry 1000 800 76 20, strawberry 1066 814 84 -12'),
