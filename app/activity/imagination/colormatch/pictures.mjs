@@ -166,10 +166,10 @@ const SHOP = { hue: 220, things: 'teddy-bear rocket drum yo-yo kite robot'.split
 export const ColorMatchAssets = {
     ColorMatch_bg: wideBackground(
         room(SHOP),
+        windowLight(),
         furniture({ ...SHOP, things: [] }),
         // The toys are pale, or one would look for them among the creatures.
-        faded(0.4, furniture(SHOP)),
-        windowLight(),
+        faded(0.65, furniture(SHOP)),
     ),
     ...series('furry', FURRIES, furry, 0),
     // Its pointer takes the upper 33 units.
