@@ -127,7 +127,8 @@ const hills = () => [
 const MOON = 300;
 function night() {
     const chance = random(8);
-    const stars = scatteredStars(chance, 90, [0, 120], [1280, SKY - 160]);
+    // None at the edges, where the sky goes on mirrored.
+    const stars = scatteredStars(chance, 90, [50, 120], [1230, SKY - 160]);
     return sky(
         ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],
         stars,

@@ -4,6 +4,7 @@
 #include "stage/display/TiledImage.h"
 
 #include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
@@ -67,18 +68,24 @@ void RoadGame::addVehicle()
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
 }
 
-// They fall on the road before the vehicle, on whichever lane it drives.
+// They fall on the road before the vehicle, on whichever lane it drives, and follow the bend.
 void RoadGame::addHeadlights()
 {
-    constexpr float ABOVE = 38;     // the wheels
-    constexpr float LEAN = 0.0015f; // a unit off the middle, towards the far end
+    constexpr float ABOVE = 38; // the wheels
+    constexpr int END = 100;    // the line up to which they reach
+    constexpr float SCALE = 2;  // of the road where the vehicle drives
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
     lights->steps().always(
-        [this, &lights = *lights](double)
+        [this, end = make<Node>(), &lights = *lights](double)
         {
-            lights.setPosition(_traffic->x() + _vehicle->x(), _traffic->y() + _vehicle->y() - ABOVE);
-            lights.setSkew(-LEAN * _vehicle->x());
+            _road->stand(*end, 1, END);
+            const float x = _vehicle->x(), foot = _vehicle->y() - ABOVE;
+            const float aside = end->x() + x * end->scaleX() / SCALE - x;
+            const float skew = std::atan2(aside, foot - end->y());
+            lights.setPosition(_traffic->position() + Point{x, foot});
+            lights.setSkew(skew);
+            lights.setScale(1, 1 / std::cos(skew)); // as high as ever
         });
 }
 
