@@ -171,9 +171,9 @@ const reef = [
     shadowed(
         { x: 8, y: 8, blur: 6, alpha: 0.5, colour: '#062250' },
         figure('amphora', {
-            x: 560,
-            y: 722,
-            size: 128,
+            x: 572,
+            y: 756,
+            size: 104,
             turn: 68,
             matrix: coat(0.62, 0.8, 0.96),
             shade: '#12306a',
