@@ -150,7 +150,7 @@ const field = [
 
 const STRAW = linearAt(-60, 0, 60, 0, '#ffe08a', '#e0a23e 60%', '#a86c2a');
 const scarecrow = place(
-    { x: 92, y: 276, scale: 0.82 },
+    { x: 101, y: 276, scale: 0.74 },
     ground(14, 0, 62, 14, 0.6),
     rect(-7, -240, 14, 242, 5, linearAt(-7, 0, 7, 0, '#c98f54', '#7a4c2c')),
     rect(-106, -196, 212, 13, 5, down('#c98f54', '#7a4c2c')),
@@ -178,7 +178,7 @@ const scarecrow = place(
 );
 
 const lettuces = table('92 134 92, 180 128 124').map(([x, y, size]) => [
-    oval(x + 4, y - 8, size * 0.56, size * 0.17, halo('#3a2218', '#4a2d1c 70%', '#4a2d1c00')),
+    oval(x + 4, y - 8, size * 0.43, size * 0.17, halo('#3a2218', '#4a2d1c 70%', '#4a2d1c00')),
     figure('leafy-green', { x: x - size / 2, y: y - size * 0.94, size, matrix: coat(0.92, 1.1, 0.62) }),
 ]);
 
