@@ -16,7 +16,8 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     : GameNode(std::move(content))
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
-    constexpr Color VEIL = 0x35A886;
+    constexpr Color JADE = 0x86D6B4;       // of blocked tiles
+    constexpr float BLOCKED = 0.7f;        // how much is seen of what they bear
     constexpr Point FLOOR_OFFSET = {8, 4}; // of the floors above, to the upper left
     constexpr float CARD_OFFSET = 2;
 
@@ -35,12 +36,12 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     addPart("block_source", 0);
     const auto card = addPart("card_source", CARD_OFFSET);
     card->setTint(FLOORS[tile.floor]);
-    const auto item = _tile->add<Image>(picture);
-    item->alignPivot();
-    item->setPosition(card->bounds().center());
-    _veil = addPart("card_source", CARD_OFFSET);
-    _veil->setTint(VEIL);
-    _veil->setAlpha(0.7f);
+    _jade = addPart("card_source", CARD_OFFSET);
+    _jade->setTint(JADE);
+    _item = _tile->add<Image>(picture);
+    _item->alignPivot();
+    _item->setPosition(card->bounds().center());
+    _item->setAlpha(BLOCKED);
     _selection = addPart("selection", 0);
     _selection->setTint(SHADE);
     _selection->hide();
@@ -58,9 +59,13 @@ void Block::setSelected(bool isSelected)
 void Block::unveil(double seconds)
 {
     if (seconds > 0)
-        _veil->tween(seconds, {.alpha = 0});
-    else
-        _veil->setAlpha(0); // at once, also for who draws it before time goes on
+    {
+        _jade->tween(seconds, {.alpha = 0});
+        _item->tween(seconds, {.alpha = 1});
+        return;
+    }
+    _jade->setAlpha(0); // at once, also for who draws it before time goes on
+    _item->setAlpha(1);
 }
 
 } // namespace sweetymahjong

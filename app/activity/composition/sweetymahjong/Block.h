@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// What a tile looks like. Under a veil until it is free.
+// What a tile looks like. Of jade, and what it bears paler, until it is free.
 class Block : public GameNode
 {
 public:
@@ -20,7 +20,7 @@ public:
     void setSelected(bool isSelected);
 
 private:
-    stage::Ref<stage::Image> _shadow, _veil, _selection;
+    stage::Ref<stage::Image> _shadow, _jade, _item, _selection;
     stage::Ref<stage::Node> _tile; // all but the shadow
 };
 

@@ -6,6 +6,7 @@ import {
     figure,
     flowerHead,
     glow,
+    lighter,
     line,
     linearAt,
     oval,
@@ -36,47 +37,45 @@ const card = picture(124, 92, [
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// Tea for two at the sides, seen at a slant.
+// Tea for two at the sides, seen from above as the mat is.
 const CHINA = '#1fb8a8',
     BAMBOO = '#e0ac58',
     TEA = '#b4d63c';
 const standing = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
-const steam = (...ways) => blurred(5, line(ways.join(''), '#fffbe8', 11, { opacity: 0.5 }));
 const blossom = (x, y, scale) => place({ x, y, scale: scale * 1.57 }, flowerHead(5, '#fff4f0', '#f59ab0'));
+const round = (x, y, r, colour) =>
+    disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.45, r * 1.6, ...tonesOf(colour, 0.7, 0.5)));
 const teapot = [
     standing(
-        line('M-76 -34C-150 -62 -152 58 -74 46', darker(BAMBOO, 0.45), 22),
-        line('M-78 -37C-149 -64 -152 54 -76 42', BAMBOO, 15),
         path(
-            'M60 -8C108 -6 102 -58 134 -86L162 -68C140 -34 146 36 72 56z',
-            linearAt(90, -60, 124, 20, ...tonesOf(CHINA)),
+            'M64 -34C96 -34 116 -26 150 -15V15C116 26 96 34 64 34z',
+            linearAt(0, -34, 0, 34, ...tonesOf(CHINA)),
         ),
-        oval(148, -77, 16, 8, darker(CHINA, 0.65), { transform: 'rotate(32 148 -77)' }),
-        oval(0, 84, 58, 16, darker(CHINA, 0.5)),
-        oval(0, 12, 100, 82, radialAt(-34, -30, 150, ...tonesOf(CHINA, 0.7, 0.55))),
+        oval(148, 0, 8, 14, darker(CHINA, 0.65)),
+        round(0, 0, 98, CHINA),
     ),
-    oval(0, -50, 58, 21, darker(CHINA, 0.5)),
-    path(
-        'M-54 -54C-46 -98 46 -98 54 -54Q0 -30 -54 -54z',
-        radialAt(-18, -80, 80, ...tonesOf(CHINA, 0.75, 0.3)),
+    [0, 1, 2, 3, 4].map(i => place({ turn: 36 + i * 72 }, blossom(0, -78, 0.95))),
+    disc(3, 5, 57, darker(CHINA, 0.6), { opacity: 0.6 }),
+    round(0, 0, 54, lighter(CHINA, 0.12)),
+    disc(0, 0, 42, 'none', { stroke: '#f5d68a', 'stroke-width': 4 }),
+    shadowed(
+        { x: 7, y: 10, blur: 5, alpha: 0.5 },
+        line('M0 -104Q-16 0 0 104', darker(BAMBOO, 0.4), 21),
+        line('M-2 -104Q-18 0 -2 104', BAMBOO, 14),
+        line('M-5 -96Q-20 0 -5 96', lighter(BAMBOO, 0.55), 4),
     ),
-    disc(0, -92, 14, radialAt(-4, -97, 18, '#fff0b0', '#f5b83c 55%', '#a8641c')),
-    path('M-78 -4C-74 -34 -56 -46 -44 -48C-56 -32 -62 -14 -62 8Q-72 14 -78 -4z', '#ffffff', { opacity: 0.7 }),
-    blossom(14, 24, 1.5),
-    blossom(50, 48, 0.9),
-    steam('M156 -104C136 -140 184 -158 160 -200'),
 ];
 const cup = [
-    standing(
-        path(
-            'M-70 -22C-70 54 -40 72 0 72C40 72 70 54 70 -22z',
-            linearAt(-70, 0, 70, 0, '#fffdf2', '#f3e6c8 50%', '#b89c74'),
-        ),
-        oval(0, -22, 70, 27, '#fffdf2'),
+    standing(round(0, 0, 92, '#d8603c')),
+    disc(0, 0, 72, 'none', { stroke: '#ffc98a', 'stroke-width': 4, opacity: 0.7 }),
+    shadowed(
+        { x: 7, y: 10, blur: 6, alpha: 0.5 },
+        disc(0, 0, 64, linearAt(-46, -46, 46, 46, '#fffdf2', '#f3e6c8 50%', '#c8ac80')),
     ),
-    oval(0, -20, 60, 21, radialAt(-14, -30, 74, ...tonesOf(TEA))),
-    blossom(-12, 34, 1.1),
-    steam('M-16 -46C-36 -76 10 -92 -12 -130', 'M20 -44C6 -68 40 -84 24 -112'),
+    disc(0, 0, 55, linearAt(-40, -40, 40, 40, '#b89c74', '#fffbe8')),
+    disc(2, 3, 49, radialAt(-14, -16, 70, ...tonesOf(TEA))),
+    blossom(14, 14, 1.2),
+    line('M-36 -8A36 36 0 0 1 -10 -35', '#ffffff', 7, { opacity: 0.7 }),
 ];
 const sweets = [
     standing(disc(0, 0, 88, linearAt(-60, -60, 60, 60, '#fffdf2', '#e8d8b8'))),
@@ -111,8 +110,8 @@ const mat = [
 ];
 const teaTable = wideBackground(
     [tableTop({ time: 'night', wooden: '#d8304a', sun: '#ff9a4a' }), mat],
-    place({ x: -24, y: 706, scale: 0.74 }, teapot),
-    place({ x: 1198, y: 750, scale: 0.9 }, cup),
+    place({ x: -10, y: 690, scale: 0.82, turn: -28 }, teapot),
+    place({ x: 1196, y: 712, scale: 0.84 }, cup),
     place({ x: 1351, y: 330, scale: 0.77 }, sweets),
 );
 
