@@ -56,10 +56,12 @@ Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 // With the wave that its bow throws up; `heading` is 1 to the right, -1 to the left.
 void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
-    constexpr float BOW_WAVE = 4; // before the hull
+    constexpr float BOW_WAVE = 4;  // before the hull
+    constexpr float QUIET = 0.45f; // that of the others
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
     wash->setScale(heading, 1);
+    wash->setAlpha(heading > 0 ? 1 : QUIET);
     wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
     boat.add<Image>(picture)->alignPivot();
 }
@@ -70,6 +72,7 @@ void Game::addHero()
     const auto boat = texture("hero_boat");
     const auto wake = _hero->add<Particles>(content()->assets->particles("wake"), texture("particle"));
     wake->setX(-boat->width() / 2 + 10);
+    wake->setBeside(Beside::ALL);
     wake->start();
     addHull(*_hero, boat, 1);
 }

@@ -9,6 +9,7 @@ import {
     disc,
     down,
     explosion,
+    figure,
     halo,
     lighter,
     line,
@@ -46,26 +47,15 @@ const floating = (long, wide, colour, bluff) => [
     place({ y: 6 }, path(hull(long, wide, bluff), darker(colour, 0.5))),
     path(hull(long, wide, bluff), lit(wide, colour)),
 ];
-// Heads of those on board, with a hat or with ears that blow in the wind.
+// Heads of those on board, with a hat.
 const hat = (x, y, r, colour, band) => [
     disc(x + 1, y + 3, r, SHADE, { opacity: 0.4 }),
     disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.5, r * 1.5, lighter(colour, 0.5), colour)),
     disc(x, y, r * 0.62, band),
     disc(x, y, r * 0.44, lighter(colour, 0.4)),
 ];
-const rabbit = (x, y) => [
-    [-1, 1].map(side => [
-        line(`M${x - 4} ${y + side * 6}Q${x - 16} ${y + side * 10} ${x - 28} ${y + side * 8}`, '#ffe9c8', 9),
-        line(
-            `M${x - 10} ${y + side * 8}Q${x - 17} ${y + side * 9.6} ${x - 26} ${y + side * 8}`,
-            '#f08a7c',
-            3.4,
-        ),
-    ]),
-    disc(x + 1, y + 3, 13, SHADE, { opacity: 0.4 }),
-    disc(x, y, 13, radialAt(x - 4, y - 5, 20, '#fffaf0', '#f6d9ac')),
-    line(`M${x + 5} ${y - 12}Q${x + 10} ${y} ${x + 5} ${y + 12}`, '#2f86c8', 5),
-];
+// The player's captain looks up from the wheel, so that one knows the face.
+const captain = shadowed({ x: 2, y: 4, blur: 2, alpha: 0.6 }, figure('panda', { x: -48, y: -32, size: 62 }));
 
 const racer = (colour, driver) => [
     floating(134, 58, colour),
@@ -73,8 +63,8 @@ const racer = (colour, driver) => [
     rect(-50, -18, 60, 36, 13, LIGHT),
     rect(-47, -15, 54, 30, 11, '#6a2c24'),
     rect(-69, -10, 16, 20, 5, down('#8a9aa8', '#2c3a4a')),
-    driver,
     path('M8 -19Q28 0 8 19L0 16Q15 0 0 -16z', '#b8f2ff'),
+    driver,
 ];
 const cruiser = [
     floating(132, 60, '#f4efe2', 0.6),
@@ -319,7 +309,7 @@ export const VizaziRizuvAssets = {
         ],
         treetop,
     ),
-    hero_boat: boat(140, 74, racer('#f1552c', rabbit(-10, 0))),
+    hero_boat: boat(140, 74, racer('#f1552c', captain)),
     enemy_1: oncoming(140, 82, cruiser),
     enemy_2: oncoming(140, 88, canoe),
     enemy_3: oncoming(140, 74, racer('#8a3ad0', hat(-16, 0, 13, '#ffffff', '#f1693c'))),
