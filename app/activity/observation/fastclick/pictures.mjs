@@ -117,6 +117,29 @@ function leaves() {
     ]);
 }
 
+// A butterfly from above, its head to the right, about (0, 0): 130 long and 200 wide.
+const wing = side => {
+    const fore = 'M10 6C22 40 46 86 62 96C40 104 -4 96 -14 62C-18 40 -6 16 10 6z',
+        hind = 'M2 8C-14 22 -52 34 -62 56C-66 78 -40 92 -18 82C2 72 8 34 2 8z',
+        spots = (...places) => places.map(([x, y, r]) => disc(x, y, r, '#fffbe8'));
+    return place(
+        { scale: [1, side] },
+        [hind, fore].map(shape => [
+            path(shape, radialAt(0, 10, 92, '#fff07a', '#ffb02a 45%', '#ff701a 88%')),
+            line(shape, '#2a1226', 8),
+        ]),
+        line('M8 14L28 84M6 18L6 86M2 16L-36 78M0 14L-52 56', '#2a1226', 3.4),
+        spots([47, 88, 3.6], [33, 93, 3.2], [17, 92, 3], [-56, 70, 3.4], [-44, 82, 3.2], [-29, 85, 3]),
+    );
+};
+const butterfly = [
+    shadowed({ x: 12, y: 18, blur: 8, alpha: 0.6 }, wing(-1), wing(1)),
+    line('M30 -3Q48 -8 60 -22M30 3Q48 8 60 22', '#2a1226', 3.4),
+    line('M-34 0H10', '#3a1a30', 11),
+    line('M8 0H24', '#5a2c3c', 17),
+    line('M-30 -3H22', '#f0a878', 3, { opacity: 0.7 }),
+];
+
 export const FastClickAssets = {
     FastClick_bg: {
         ...wideBackground(
@@ -124,6 +147,7 @@ export const FastClickAssets = {
             blurred(1.1, leaves()),
             wideGlow(360, 250, 640, '#eaf25a', 0.55),
             dew(),
+            place({ x: -70, y: 500, turn: -6, scale: 0.92 }, butterfly), // where no flower comes up
         ),
         density: 0.85,
     },
