@@ -3,8 +3,6 @@
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
 
-#include <algorithm>
-
 using namespace stage;
 
 namespace dodadodido
@@ -18,10 +16,12 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(right, bottom);
-    const auto painting = add<Image>(texture("painting"));
-    painting->alignPivot();
-    painting->setPosition(right / 2, bottom / 2);
-    painting->setScale(std::min(right / painting->width(), bottom / painting->height()));
+    const auto above = texture("drawing_above"), below = texture("drawing_below");
+    if (above->height() + below->height() <= bottom) // the title's sheet is too low for them
+    {
+        add<Image>(above)->setX((right - above->width()) / 2);
+        add<Image>(below)->setPosition((right - below->width()) / 2, bottom - below->height());
+    }
     const auto corner = add<Image>(texture("sheet_corner"));
     corner->setPosition(right - corner->width(), bottom - corner->height());
     const auto lines = add<Shape>();

@@ -2,6 +2,7 @@ import {
     LIGHT,
     SHADE,
     blurred,
+    clipped,
     darker,
     disc,
     faded,
@@ -47,21 +48,47 @@ const daylight = rect(
     radialAt(470, 240, 900, '#fffdf4e8', '#fffbecc8 45%', '#fff3cc70 72%', '#f2b45c40'),
 );
 
-// What a child painted there in water colours: a boat at sea under the sun.
-const painting = [
-    disc(250, 190, 84, YELLOW),
+// What a child drew there with wax crayons, round the edges: the middle is left to the marbles. A surface is hatched to
+// and fro within its outline.
+const hatched = (shape, colour, [left, top, right, bottom]) => {
+    const step = 19,
+        strokes = Array.from({ length: Math.ceil((right - left + bottom - top) / step) }, (_, i) => {
+            const x = left + i * step;
+            return `${i ? 'L' : 'M'}${x} ${top}L${x - (bottom - top) + 6} ${bottom}`;
+        });
+    return [
+        clipped(
+            path(shape, '#000'),
+            path(shape, colour, { opacity: 0.5 }),
+            line(strokes.join(''), colour, 8),
+        ),
+        line(shape, colour, 9),
+    ];
+};
+const sun = [
+    hatched('M0 178Q96 182 146 128Q192 74 184 0H0z', '#ffb000', [0, 0, 190, 190]),
     line(
-        Array.from({ length: 12 }, (_, i) => {
-            const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
-            return `M${250 + x * 112} ${190 + y * 112}L${250 + x * 146} ${190 + y * 146}`;
-        }).join(''),
-        YELLOW,
-        16,
+        'M216 22L282 30M206 84L268 112M176 140L222 188M128 182L156 242M66 206L74 270M14 212L12 262',
+        '#ff9a1a',
+        13,
     ),
-    path('M648 410V70Q838 216 856 410z', '#ff8a3c'),
-    path('M616 410V130Q490 246 446 410z', YELLOW),
-    path('M408 436H866Q836 560 746 560H526Q440 560 408 436z', RED),
-    path(`M60 556${'q55 -46 110 0'.repeat(10)}Q1130 630 1010 628H220Q90 630 60 556z`, '#169cff'),
+];
+const bow = path('M0 0L-26 -14V14zM0 0L26 -14V14z', '#ff7a3c');
+const kite = [
+    line('M1148 196Q1220 232 1178 274T1176 346', '#8a4fd0', 6),
+    place({ x: 1190, y: 232, turn: 34 }, bow),
+    place({ x: 1172, y: 306, turn: -28 }, bow),
+    hatched('M1182 22L1222 112L1148 196L1092 82z', '#e0489c', [1090, 20, 1225, 200]),
+    line('M1182 22L1148 196M1092 82L1222 112', '#8a4fd0', 7),
+];
+const waves = ['#18b4c8', '#1590d8', '#18b4c8'].map((colour, i) =>
+    line(`M${14 + i * 8} ${566 + i * 28}${'q28 -36 56 0t56 0'.repeat(10)}`, colour, 12),
+);
+const ship = [
+    hatched('M62 508H222Q208 566 178 566H104Q76 562 62 508z', '#f0603a', [60, 506, 224, 568]),
+    line('M140 504V372', '#9a5a2c', 9),
+    hatched('M152 380Q212 430 216 488H152z', '#35a548', [150, 380, 218, 490]),
+    hatched('M128 396V488H76Q84 434 128 396z', '#ffb000', [74, 394, 130, 490]),
 ];
 
 const corner = [
@@ -114,7 +141,8 @@ export const DodadoDidoAssets = {
     ),
     daylight: picture(1250, 650, daylight, { density: 0.2 }),
     sheet_corner: picture(96, 96, corner),
-    painting: picture(1250, 650, faded(0.2, painting), { density: 0.75 }),
+    drawing_above: picture(1250, 360, faded(0.65, sun, kite), { density: 0.75 }),
+    drawing_below: picture(1250, 290, place({ y: -360 }, faded(0.65, ship, waves)), { density: 0.75 }),
     ball_blue: stone(BLUE),
     ball_red: stone(RED),
 };
