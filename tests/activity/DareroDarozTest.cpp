@@ -56,7 +56,7 @@ protected:
         Json crystals = Json::list();
         for (const Node* const crystal : game.player.findAll("crystal_*"))
             crystals.push(pairAt(crystal->parent()->position()));
-        const Json robot = pairAt(game.player.find("robot_*")->position());
+        const Json robot = pairAt(game.player.find("robot_*")->parent()->position());
         return Mine({{{"robot", robot}, {"crystals", crystals}}, "what lies there"});
     }
     void tap(Cell crystal)

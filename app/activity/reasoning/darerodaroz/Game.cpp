@@ -26,6 +26,7 @@ void Game::initVariables()
 void Game::initViews()
 {
     constexpr float FRAME_SIZE = 8;
+    constexpr float ROBOT_SCALE = 1.12f, MIDDLE = 54; // of the robot, above its feet
     const Grid& floor = Mine::FLOOR;
     const auto field = add<Node>();
     field
@@ -33,11 +34,18 @@ void Game::initViews()
                            floor.height() + 2 * FRAME_SIZE)
         ->setPosition(-FRAME_SIZE, -FRAME_SIZE);
     field->add<TiledImage>(texture("tile_ground"), floor.width(), floor.height());
+    for (const char* const name : {"lamplight", "veins"})
+        field->add<Image>(texture(name));
     BaseDashBoard::fitBelow(*field);
     _crystals = field->add<PieceLayer<Crystal>>(floor);
     _crystals->onTapped([this](Cell cell) { select(cell); });
-    _robot = field->add<Actor>(content()->assets, IDLE, Actor::Stance{.anchor = {0.5f, 1}});
+    _robot = field->add<Node>();
     _robot->setTouchable(false);
+    const auto light = _robot->add<Image>(texture("robot_light"));
+    light->alignPivot();
+    light->setY(-MIDDLE);
+    _figure = _robot->add<Actor>(content()->assets, IDLE, Actor::Stance{.anchor = {0.5f, 1}});
+    _figure->setScale(ROBOT_SCALE);
 }
 
 void Game::prepare(int level)
@@ -50,7 +58,7 @@ void Game::prepare(int level)
     _crystals->setTouchable(true);
     _robot->setPosition(footOf(_mine->robot()));
     _robot->setAlpha(1);
-    _robot->act(IDLE);
+    _figure->act(IDLE);
 }
 
 void Game::select(Cell cell)
@@ -92,7 +100,7 @@ void Game::collect(Cell cell)
     _route.erase(_route.begin());
     _mine->fetch(cell);
     const Point foot = footOf(_mine->robot());
-    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _robot->act(IDLE); }});
+    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _figure->act(IDLE); }});
     if (!_route.empty())
     {
         after(NEXT_AFTER, [this] { runToNext(); });
@@ -126,7 +134,7 @@ void Game::run(Cell to, std::function<void()> then)
 {
     const Cell way = to - _mine->robot();
     if (const auto direction = directionOf(way))
-        _robot->act(RUN[static_cast<int>(*direction)]);
+        _figure->act(RUN[static_cast<int>(*direction)]);
     const int noTiles = std::max(1, std::abs(way.col + way.row));
     const Point foot = footOf(to);
     movesFor(TILE_TIME * noTiles);

@@ -36,7 +36,8 @@ private:
     std::optional<Mine> _mine;
     std::vector<Cell> _route; // what is still to fetch
     stage::Ref<PieceLayer<Crystal>> _crystals;
-    stage::Ref<Actor> _robot;
+    stage::Ref<Node> _robot; // in its light
+    stage::Ref<Actor> _figure;
 };
 
 } // namespace darerodaroz

@@ -1,5 +1,6 @@
 import {
     SHADE,
+    blurred,
     cave,
     clip,
     crystal,
@@ -18,6 +19,7 @@ import {
     path,
     picture,
     place,
+    radialAt,
     rect,
     series,
     shadowed,
@@ -132,6 +134,35 @@ const shine = colour =>
         { density: 0.5 },
     );
 
+// Thin crystal that runs through some slabs, light above its ridge and full below, and ends in points.
+const vein = points => {
+    const ridge = points.map(point => point.join(' ')),
+        edge = side =>
+            points.map(([x, y], i) => `${x} ${y + side * 9 * Math.sin((Math.PI * i) / (points.length - 1))}`),
+        half = side => `M${ridge.join('L')}L${edge(side).reverse().join('L')}z`;
+    return [
+        blurred(9, line(`M${ridge.join('L')}`, '#ff4f9a', 18, { opacity: 0.4 })),
+        path(half(1), '#b82e72'),
+        path(half(-1), '#f58abb'),
+    ];
+};
+const veins = [
+    '690 306, 766 262, 826 278, 892 214, 958 198, 1040 136',
+    '-20 622, 62 640, 118 676, 192 682, 262 728, 350 734',
+    '286 130, 364 92, 424 98, 496 42, 574 -8',
+    '822 736, 886 712, 940 660, 1034 648',
+].map(points => vein(table(points)));
+
+// What the lamp throws on the floor.
+const lamplight = rect(
+    0,
+    0,
+    1024,
+    768,
+    0,
+    radialAt(-40, 260, 760, '#ff9a3c88', '#ff7a3c48 45%', '#ff7a3c00'),
+);
+
 // The miners' lamp on its chain, which comes down from the rock above the picture.
 const lamp = [
     line('M50 -300V66', '#2a1218', 5, { 'stroke-dasharray': '7 6' }),
@@ -179,6 +210,9 @@ export const DareroDarozAssets = {
         ],
         { edge: 'repeat' },
     ),
+    lamplight: picture(1024, 768, lamplight, { density: 0.15 }),
+    veins: picture(1024, 768, veins, { density: 0.6 }),
+    robot_light: shine('#ffc060'),
     halo_0: shine('#22c4ee'),
     halo_1: shine('#ffa31a'),
     halo_2: shine('#1fd07a'),
