@@ -106,10 +106,17 @@ void Painter::beginRun(TexturePage& page, int noVertices)
         base = _drawing.runs.back().base;
     _baseEnd = base + MAX_VERTICES;
     _page = &page;
-    _drawing.runs.push_back({Ref<TexturePage>(&page),
-                             _clips.empty() ? std::nullopt : std::optional(_clips.back().area), base,
-                             static_cast<std::uint32_t>(_drawing.indices.size()), 0, _isEven,
-                             _clips.empty() ? std::nullopt : _clips.back().fade, {}, _beside});
+    Drawing::Run run{.page = Ref<TexturePage>(&page),
+                     .base = base,
+                     .first = static_cast<std::uint32_t>(_drawing.indices.size()),
+                     .isEven = _isEven,
+                     .beside = _beside};
+    if (!_clips.empty())
+    {
+        run.clip = _clips.back().area;
+        run.fade = _clips.back().fade;
+    }
+    _drawing.runs.push_back(std::move(run));
 }
 
 void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int noIndices)

@@ -62,9 +62,7 @@ const sunflower = (x, y, r, turn) =>
     );
 // Dimmer than the loose pieces, which lie before them.
 const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
-const flowers = table(
-    '-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
-);
+const flowers = table('-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24');
 
 // The grass on which the picture lies, seamless.
 const SIDE = 180;

@@ -4,7 +4,6 @@ import {
     blurred,
     carFromAbove,
     clip,
-    coat,
     darker,
     disc,
     figure,

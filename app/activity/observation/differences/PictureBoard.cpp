@@ -28,8 +28,7 @@ void PictureBoard::frame(float from, float to)
     print->setPosition(GAP, from);
     print->setTouchable(false);
     print->toBack();
-    _scene->setClip(
-        Rect{GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER});
+    _scene->setClip(Rect{GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER});
 }
 
 std::optional<int> PictureBoard::differenceAt(Point place) const

@@ -12,7 +12,6 @@ import {
     lighter,
     line,
     linearAt,
-    lit,
     mix,
     path,
     picture,

@@ -25,7 +25,7 @@ import {
     wideGlow,
 } from '#workshop';
 
-const [JADE, APRICOT, BRASS] = ['#2f9a78', '#ff9f45', '#e0b04a'];
+const [APRICOT, BRASS] = ['#ff9f45', '#e0b04a'];
 
 // One valley at two hours: dawn is what the lens shows, and night lies round it.
 const DAWN = {
