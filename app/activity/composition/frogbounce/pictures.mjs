@@ -245,7 +245,7 @@ const frogPond = wideBackground(
     pad(1262, 774, 104, 300, DEEP),
     lotus(1266, 766, 2.4),
     table('1330 880 -46 300, 1365 880 -20 420, 1400 884 10 380, 1440 880 20 460').map(reed),
-    table('1384 882 340, 1424 882 400').map(cattail),
+    table('1346 882 300, 1388 882 360').map(cattail),
 );
 
 export const FrogBounceAssets = {
