@@ -66,9 +66,9 @@ const ghost = ([left, right, mouth]) =>
         }),
     ]);
 
-const lanterns = [48, 1232].map(x => [
+const lanterns = [36, 1244].map(x => [
     disc(x, 800, 150, halo('#ffd98ad0', '#ffb84a50 40%', '#ffb84a00')),
-    scene(`red-paper-lantern ${x} 846 116`),
+    scene(`red-paper-lantern ${x} 842 100`),
 ]);
 
 export const LonelyGhostAssets = {
