@@ -193,7 +193,7 @@ const morning = [
 
 export const RizuzAviRidezoAssets = {
     RizuzAviRidezo_bg: wideBackground(sky, morning),
-    ...series('roof', ['#d8693f', '#4f7fb0', '#dd9a35'], roof, 0),
+    ...series('roof', ['#d8693f', '#b5446e', '#dd9a35'], roof, 0),
     ...series('wall', ['#f6e3bf', '#f3cdb8', '#dfe8d8'], wall, 0),
     log_source: picture(22, TILE, ladder, { edge: 'repeat' }),
     hindge_source: picture(24, 24, [
