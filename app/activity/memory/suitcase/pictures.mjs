@@ -67,7 +67,7 @@ const brass = (x, y, turn) =>
 const NIGHT = '#04202e';
 const PILLOW = 'M22 12Q270 -26 518 12Q548 130 524 244Q270 288 16 244Q-8 130 22 12z';
 const pillow = (x, turn) =>
-    place({ x, y: 58, turn, about: [270, 130] }, [
+    place({ x, y: 170, turn, scale: 0.76, about: [270, 130] }, [
         shadowed(
             { x: 12, y: 20, blur: 12, alpha: 0.75, colour: NIGHT },
             path(PILLOW, '#ff7a4d', { stroke: '#ff7a4d', 'stroke-width': 34, 'stroke-linejoin': 'round' }),
@@ -78,7 +78,7 @@ const pillow = (x, turn) =>
             16,
             path(
                 'M40 30Q270 -6 500 30Q490 130 492 216Q400 214 270 240Q140 214 34 218Q52 130 40 30z',
-                '#ffffff',
+                radialAt(190, 80, 400, '#ffffff 35%', '#dbe7f3'),
             ),
         ),
         blurred(
@@ -120,14 +120,14 @@ const throwOver = [
     line(Array.from({ length: 105 }, (_, i) => `M${i * 16 - 192} 770v-14`).join(''), '#ffd8b8', 6),
 ];
 
-// The hotel's cat, asleep.
+// The hotel's cat, asleep on a pillow.
 const FUR = '#f59a35';
 const STRIPE = '#b04a18';
 const cat = (x, y) =>
     shadowed(
-        { x: 8, y: 14, blur: 8, alpha: 0.7, colour: NIGHT },
+        { x: 5, y: 9, blur: 5, alpha: 0.6, colour: NIGHT },
         place(
-            { x, y },
+            { x, y, scale: 0.66 },
             oval(0, -6, 98, 90, radialAt(-34, -44, 150, '#ffd890', `${FUR} 42%`, '#a8481a')),
             line(
                 'M-66 -54Q-52 -40 -52 -18M-34 -74Q-24 -54 -28 -34M6 -80Q10 -60 4 -44M44 -68Q42 -52 30 -42',
@@ -159,7 +159,7 @@ const cat = (x, y) =>
 // Two tickets look out of a passport.
 const papers = (x, y) =>
     place(
-        { x, y, turn: 12 },
+        { x, y, turn: 12, scale: 0.7 },
         [
             [-8, -14, -12, '#bfe9ff'],
             [14, -8, 6, '#fff3d8'],
@@ -191,12 +191,11 @@ const bed = wideBackground(
     wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
     throwOver,
     rect(-200, 772, 1680, 188, 0, radialAt(420, 600, 1100, '#fff6c040', '#fff6c000 40%', '#7a143470')),
-    pillow(40, -2),
-    pillow(700, 2),
-    // The shade of the bed's head.
-    rect(-200, 0, 1680, 240, 0, linearAt(0, 130, 0, 240, `${NIGHT}80`, `${NIGHT}00`)),
-    cat(-26, 560),
-    papers(1318, 540),
+    pillow(54, -2),
+    pillow(686, 2),
+    cat(216, 258),
+    // Beside the stage, where only long phones show it.
+    papers(1344, 540),
 );
 
 export const SuitcaseAssets = {
