@@ -36,7 +36,7 @@ void Pyramid::addFloor(Numbers numbers)
     const auto shade = texture("floor_shadow");
     const auto shadow = floor->add<SlicedImage>(shade, Insets{.left = 40, .right = 40},
                                                 size * Block::WIDTH + 60, shade->height());
-    shadow->setPosition(-10, Block::HEIGHT - 16);
+    shadow->setPosition(-10, Block::HEIGHT - 32);
 
     _blocks.clear();
     for (int i = 0; i < size; ++i)
