@@ -21,6 +21,7 @@ import {
     rect,
     slant,
     table,
+    wallShelf,
     whole,
     wideBackground,
     wideGlow,
@@ -216,13 +217,13 @@ const toy = (name, x, foot, size) => [
         edge: 0.7,
     }),
 ];
-const shelf = [
-    rect(1056, 404, 360, 26, 10, '#120a3a', { opacity: 0.5 }),
-    rect(1050, 388, 360, 20, 6, falling(388, 408, '#c98ad8', '#6a3c9c')),
-    toy('rocket', 1108, 390, 136),
-    toy('duck', 1218, 390, 108),
-    toy('robot', 1350, 390, 126),
-];
+const shelf = wallShelf(
+    1050,
+    388,
+    360,
+    [toy('rocket', 1108, 394, 136), toy('duck', 1218, 394, 108), toy('robot', 1350, 394, 126)],
+    '#a46cc0',
+);
 const LAMP = { x: 1158, y: 548, scale: 1.04 };
 const lamp = place(LAMP, [
     oval(0, 164, 78, 13, halo('#2a1440c0', '#2a144000')),

@@ -20,6 +20,7 @@ import {
     rect,
     rim,
     slant,
+    wallShelf,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -132,13 +133,11 @@ const toy = (name, x, foot, size, options) => [
     ground(x + size * 0.04, foot - size * 0.04, size * 0.42, size * 0.07, 0.7),
     figure(name, { x: x - size / 2, y: foot - size, size, ...options }),
 ];
-const shelf = [
-    rect(1008, 392, 440, 24, 4, SHADE, { opacity: 0.4 }),
+const shelf = wallShelf(1000, 376, 440, [
     toy('rocket', 1076, 384, 140),
     toy('nesting-dolls', 1208, 384, 120),
     toy('castle', 1338, 384, 136),
-    rect(1000, 376, 440, 20, 4, down('#ffd798', '#d08a48 40%', '#8a4c24')),
-];
+]);
 
 export const ZeroDerideAssets = {
     ZeroDeride_bg: wideBackground(
