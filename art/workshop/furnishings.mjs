@@ -35,6 +35,29 @@ export const windowPanes = (x, y, width, height, tone, ...view) => {
     ];
 };
 
+// Where a cord runs that hangs `sag` units low between two points, from part 0 to 1 of it.
+export const onCord =
+    ([x1, y1], [x2, y2], sag) =>
+    part => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag * 4 * part * (1 - part)];
+
+// Flags on such a cord, `high` each; their colours take turns.
+export const pennants = (from, to, sag, { count, high, colours, first = 0 }) => {
+    const at = onCord(from, to, sag),
+        [midX, midY] = at(0.5);
+    return [
+        Array.from({ length: count }, (_, i) => {
+            const [ax, ay] = at((i + 0.1) / count),
+                [bx, by] = at((i + 0.9) / count),
+                colour = colours[(i + first) % colours.length];
+            return path(
+                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2} ${(ay + by) / 2 + high}z`,
+                linearAt(ax, ay, bx, by + high, ...tonesOf(colour, 0.25, 0.35)),
+            );
+        }),
+        line(`M${from}Q${midX} ${midY + sag} ${to}`, '#fffbe8', 4.5),
+    ];
+};
+
 // The flame of a candle whose wick is at (x, y), and its light, which reaches `r` units far.
 export const candleFlame = (x, y, r) => [
     disc(x, y - 23, r, halo('#fff0b8c8', '#ffb04c60 34%', '#ff9a3a00')),

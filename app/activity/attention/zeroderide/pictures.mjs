@@ -23,6 +23,7 @@ import {
     wallShelf,
     wideBackground,
     wideGlow,
+    windowPanes,
 } from '#workshop';
 
 const YELLOW = '#ffd02f';
@@ -116,17 +117,17 @@ const room = [
 const [LEFT, TOP, WIDE, HIGH] = [-60, 210, 270, 300];
 const evening = [
     wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 480, '#ffc56a', 0.8),
-    rect(LEFT - 16, TOP - 16, WIDE + 32, HIGH + 32, 10, slant('#fffbe8', '#e2b57a')),
-    clipped(
-        rect(LEFT, TOP, WIDE, HIGH, 5, '#000'),
+    windowPanes(
+        LEFT,
+        TOP,
+        WIDE,
+        HIGH,
+        '#f4d6a4',
         rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#f0683c', '#ffa84a 45%', '#fff0a0 80%')),
         disc(LEFT + 96, TOP + 186, 40, '#fffbe0'),
         oval(LEFT + 40, TOP + HIGH + 10, 160, 84, '#a8623c'),
         oval(LEFT + 240, TOP + HIGH + 20, 150, 120, '#7a4440'),
     ),
-    rect(LEFT + WIDE / 2 - 7, TOP, 14, HIGH, 0, '#ffe9c0'),
-    rect(LEFT, TOP + HIGH / 2 - 7, WIDE, 14, 0, '#ffe9c0'),
-    rect(LEFT - 30, TOP + HIGH + 14, WIDE + 60, 22, 5, down('#fffbe8', '#c98d52')),
 ];
 
 const toy = (name, x, foot, size, options) => [

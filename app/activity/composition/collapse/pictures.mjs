@@ -12,6 +12,7 @@ import {
     linearAt,
     oval,
     path,
+    pennants,
     picture,
     place,
     radialAt,
@@ -102,25 +103,6 @@ const room = [
 ];
 
 const PARTY = ['#ffc928', '#ff5a4a', '#2cc6c8', '#fff3dc', '#b06cf4'];
-// Flags on a cord that hangs between two points.
-const bunting = (from, to, y, first) => {
-    const COUNT = 7,
-        SAG = 42,
-        step = (to - from) / COUNT,
-        hanging = x => y + (SAG * 4 * (x - from) * (to - x)) / (to - from) ** 2;
-    return [
-        Array.from({ length: COUNT }, (_, i) => {
-            const [left, right] = [0.1, 0.9].map(part => from + (i + part) * step),
-                colour = PARTY[(i + first) % PARTY.length];
-            return path(
-                `M${left} ${hanging(left)}L${right} ${hanging(right)}L${(left + right) / 2} ${hanging((left + right) / 2) + 50}z`,
-                linearAt(left, y, right, y + 90, lighter(colour, 0.2), `${colour} 45%`, darker(colour, 0.35)),
-            );
-        }),
-        line(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * SAG} ${to} ${y}`, '#fff3dc', 4),
-    ];
-};
-
 const balloon = ([x, y, size], i) => {
     const colour = PARTY[i];
     return place(
@@ -163,7 +145,14 @@ export const CollapseAssets = {
         room,
         shadowed(
             { x: 8, y: 16, blur: 7, alpha: 0.45, colour: '#1c0628' },
-            [-250, 150, 640, 1130].map((from, i) => bunting(from, [150, 640, 1130, 1530][i], 176, i * 2)),
+            [-250, 150, 640, 1130].map((from, i) =>
+                pennants([from, 176], [[150, 640, 1130, 1530][i], 176], 42, {
+                    count: 7,
+                    high: 50,
+                    colours: PARTY,
+                    first: i * 2,
+                }),
+            ),
         ),
         guest,
         cake,

@@ -8,12 +8,10 @@ import {
     down,
     figure,
     halo,
-    lighter,
     line,
-    linearAt,
-    mix,
+    onCord,
     oval,
-    path,
+    pennants,
     picture,
     radialAt,
     rect,
@@ -45,30 +43,13 @@ const canvas = [
     ]),
 ];
 
-// A cord that hangs between two points, with pennants and lamps on it.
-const pennants = (x1, y1, x2, y2, sag, first) => {
+// Pennants, and a lamp between each two.
+const lit = (from, to, sag, first) => {
     const COUNT = 9,
-        at = part => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag * 4 * part * (1 - part)],
+        at = onCord(from, to, sag),
         colours = ['#ffd21f', '#f2402e', '#fffbe8', '#12b39a', '#ff7a1a', '#c22fa0'];
     return [
-        Array.from({ length: COUNT }, (_, i) => {
-            const [ax, ay] = at((i + 0.1) / COUNT),
-                [bx, by] = at((i + 0.9) / COUNT),
-                colour = colours[(i + first) % colours.length];
-            return path(
-                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2 + 3} ${(ay + by) / 2 + 74}z`,
-                linearAt(
-                    ax,
-                    ay,
-                    bx,
-                    by + 60,
-                    lighter(colour, 0.25),
-                    `${colour} 40%`,
-                    mix(colour, SHADE, 0.35),
-                ),
-            );
-        }),
-        line(`M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + 2 * sag} ${x2} ${y2}`, '#fffbe8', 5),
+        pennants(from, to, sag, { count: COUNT, high: 74, colours, first }),
         Array.from({ length: COUNT + 1 }, (_, i) => {
             const [x, y] = at(i / COUNT);
             return [disc(x, y + 4, 30, halo('#ffe79ac0', '#ffd26a00')), disc(x, y + 5, 8, '#fff8d8')];
@@ -80,9 +61,9 @@ const fairground = wideBackground(
     canvas,
     shadowed(
         { x: 8, y: 16, blur: 7, alpha: 0.45 },
-        pennants(-210, 150, 400, 170, 60, 0),
-        pennants(400, 170, 880, 170, 44, 3),
-        pennants(880, 170, 1490, 150, 60, 0),
+        lit([-210, 150], [400, 170], 60, 0),
+        lit([400, 170], [880, 170], 44, 3),
+        lit([880, 170], [1490, 150], 60, 0),
     ),
     shadowed(
         { x: 8, y: 8, blur: 6 },

@@ -6,10 +6,10 @@ import {
     blurred,
     clipped,
     disc,
+    flowerHead,
     line,
     linearAt,
     mix,
-    oval,
     path,
     place,
     rect,
@@ -153,12 +153,6 @@ const COLUMN = [
     ['M0 0V-76', 22],
 ];
 
-const blossom = (x, y, r) => [
-    [0, 72, 144, 216, 288].map(turn =>
-        place({ x, y, turn }, oval(0, -r * 0.62, r * 0.42, r * 0.66, '#ff6fa8')),
-    ),
-    disc(x, y, r * 0.34, '#ffe27a'),
-];
 const stone = ([x, y, size]) =>
     place(
         { x, y, scale: size / 100 },
@@ -182,6 +176,6 @@ export const canyon = wideBackground(
     waterTower(112, 742),
     cactus(1126, 770, 330, SAGUARO),
     cactus(1330, 706, 200, COLUMN),
-    blossom(1126, 458, 20),
+    place({ x: 1126, y: 458, scale: 1.8 }, flowerHead(5, '#ff6fa8')),
     wideWhole(linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
 );
