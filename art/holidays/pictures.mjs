@@ -1,11 +1,8 @@
-// Pictures to be cut up. Every part of a "full" one can be known by what is on it, however small it is.
+// Pictures to be cut up. Every part of them can be known by what is on it, however small it is.
 
-import { holiday, picture } from '#workshop';
+import { picture } from '#workshop';
+import { HOLIDAYS } from './holidays.mjs';
 
-const cut = (kind, names) =>
-    Object.fromEntries(names.map(name => [`holiday_${kind}_${name}`, picture(960, 640, holiday(name))]));
-
-export const HolidayAssets = {
-    ...cut('wide', ['balloons', 'fair', 'harbour', 'winter']),
-    ...cut('full', ['festival', 'garden', 'picnic', 'reef', 'savannah', 'sunflowers', 'sweets', 'toys']),
-};
+export const HolidayAssets = Object.fromEntries(
+    Object.entries(HOLIDAYS).map(([name, paint]) => [`holiday_${name}`, picture(960, 640, paint())]),
+);

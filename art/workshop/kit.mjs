@@ -14,7 +14,6 @@ export * from './fish.mjs';
 export * from './balloons.mjs';
 export * from './vehicles.mjs';
 export * from './variants.mjs';
-export * from './holidays.mjs';
 export * from './words.mjs';
 export * from './places/daylight.mjs';
 export * from './places/woods.mjs';

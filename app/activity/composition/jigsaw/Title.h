@@ -28,7 +28,7 @@ protected:
         for (const auto& [cell, x, turn] : pieces)
         {
             const auto piece =
-                _screenshot->add<composition::JigsawPiece>(texture("holiday_wide_balloons"), cut, cell);
+                _screenshot->add<composition::JigsawPiece>(texture("holiday_balloons"), cut, cell);
             piece->alignPivot();
             piece->setPosition(stage::Stage::WIDTH / 2 + x, 0);
             piece->setRotation(turn);

@@ -1,7 +1,6 @@
 import {
     clipped,
     figure,
-    holiday,
     path,
     picture,
     place,
@@ -11,13 +10,14 @@ import {
     tableTop,
     wideBackground,
 } from '#workshop';
+import { HOLIDAYS } from '#holidays';
 
 // A photo that lies on the desk, its middle at (x, y).
 const photo = (name, x, y, turn) =>
     place(
         { x, y, turn, scale: 0.35 },
         shadowed({ x: 10, y: 16, blur: 12, alpha: 0.5 }, rect(-505, -345, 1010, 690, 8, '#fffbe8')),
-        clipped(rect(-480, -320, 960, 640, 0, '#000'), place({ x: -480, y: -320 }, holiday(name))),
+        clipped(rect(-480, -320, 960, 640, 0, '#000'), place({ x: -480, y: -320 }, HOLIDAYS[name]())),
     );
 const thing = (name, x, y, size, turn = 0) =>
     shadowed(

@@ -40,7 +40,7 @@ Ref<Texture> Game::pictureOf(const Ref<Texture>& photo)
 
 void Game::initVariables()
 {
-    auto pictures = textures("holiday_full_");
+    auto pictures = textures("holiday_");
     std::ranges::transform(pictures, pictures.begin(), pictureOf);
     _pictures = Ring<Ref<Texture>>::shuffled(std::move(pictures), Stage::get().random());
 }

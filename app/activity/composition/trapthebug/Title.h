@@ -21,7 +21,7 @@ protected:
         addGround("meadow");
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());
-        const auto picture = Game::pictureOf(texture("holiday_full_sunflowers"));
+        const auto picture = Game::pictureOf(texture("holiday_sunflowers"));
         const auto lay = [&](Cell cell)
         { return _screenshot->add<composition::JigsawPiece>(picture, cut, cell); };
         for (int col = 0; col < grid.cols; ++col)

@@ -19,7 +19,7 @@ protected:
     {
         constexpr int MISSING = 3;
         constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = SIZE + 20;
-        const auto photo = photoOf(texture("holiday_wide_harbour"));
+        const auto photo = photoOf(texture("holiday_harbour"));
         for (int i = 0; i < GRID.cols; ++i)
             _screenshot->add<Block>(photo, i)->setPosition(STRIP_X + SIZE * static_cast<float>(i), TOP);
         const auto cover = _screenshot->add<Cover>(MISSING);

@@ -1,0 +1,29 @@
+// The twelve pictures that games cut up, 960 x 640 each.
+
+import balloons from './balloons.mjs';
+import fair from './fair.mjs';
+import festival from './festival.mjs';
+import garden from './garden.mjs';
+import harbour from './harbour.mjs';
+import picnic from './picnic.mjs';
+import reef from './reef.mjs';
+import savannah from './savannah.mjs';
+import sunflowers from './sunflowers.mjs';
+import sweets from './sweets.mjs';
+import toys from './toys.mjs';
+import winter from './winter.mjs';
+
+export const HOLIDAYS = {
+    balloons,
+    fair,
+    festival,
+    garden,
+    harbour,
+    picnic,
+    reef,
+    savannah,
+    sunflowers,
+    sweets,
+    toys,
+    winter,
+};
