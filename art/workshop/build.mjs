@@ -155,7 +155,7 @@ async function build(tool, out) {
         for (const { name, pictures } of folder.atlases) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
                 const { svg, ...drawing } = order(name, picture, folder.source);
-                return { ...drawing, svg, key: hash(`${drawing.width} ${drawing.height} ${svg}`) };
+                return { ...drawing, svg, key: hash(`${drawing.width} ${drawing.height} ${drawing.veiled} ${svg}`) };
             });
             const file = path.join(folder.out, name);
             folder.keys[name] = hash(

@@ -5,6 +5,7 @@
 #include "Image.h"
 #include "Packer.h"
 #include "SolidPart.h"
+#include "Veil.h"
 
 #include <nlohmann/json.hpp>
 
@@ -28,7 +29,8 @@ constexpr int WHITE_SIDE = 3;
 // Of the WebP files. At the one, figures are clean and a soft sky shows no bands.
 constexpr float AS_SEEN = 88, AS_DRAWN = 100;
 
-// A solid part of fewer points covers too little of the screen to save anything, but for one that is repeated.
+// A solid part of fewer points covers too little of the screen to save anything, but for one that is
+// repeated.
 constexpr int LEAST_SOLID = 50000;
 
 // Pages are also shown at half and a quarter of their size, where this many texels run into one. So many lie
@@ -177,8 +179,11 @@ Image draw(const json& picture)
 {
     try
     {
-        return drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
-                       picture["height"]);
+        Image image = drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
+                              picture["height"]);
+        if (picture.value("veiled", false))
+            takeVeil(image);
+        return image;
     }
     catch (const std::exception& failure)
     {

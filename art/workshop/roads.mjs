@@ -110,11 +110,11 @@ const farm = () =>
 
 const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
 const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
-// For a tint of pale green.
+// For a tint of orange or of pale green.
 const hills = () => [
-    path(`M0 100${CREST}V100z`, down('#e4f090', '#9cc060')),
+    path(`M0 100${CREST}V100z`, down('#f4f4c0', '#c0c088')),
     wood({
-        colours: ['#c4d86c', '#7fa650', '#557f48'],
+        colours: ['#e4e8b0', '#b0b078', '#7c8050'],
         y: x => crest(x) + 42,
         size: 0.2,
         firs: 0.1,

@@ -3,7 +3,6 @@
 #include "app/AppState.h"
 #include "app/view/base/Colors.h"
 #include "app/view/base/EdgeKey.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/display/Image.h"
@@ -35,7 +34,10 @@ void evenOut(Text& text)
 
 void BaseInstruction::initView()
 {
-    addPaper(content()->paper);
+    if (content()->layGround)
+        content()->layGround(*add<Node>(), Stage::get().height());
+    else
+        addPaper(content()->paper);
     _gameContainer = add<Node>();
     initGameElements();
     initCaptions();
@@ -116,8 +118,6 @@ void BaseInstruction::initGameElements()
 
 void BaseInstruction::setPractice(Ref<BaseGame> board)
 {
-    if (!_how.background.empty())
-        PlayScreen{.background = _how.background}.addBackground(*_gameContainer, *content()->assets);
     // A board may fit and place itself, so a node around it carries what is said here.
     _frame = _gameContainer->add<Node>();
     _frame->setScale(_how.scale);

@@ -28,10 +28,9 @@ struct HowToPlay
         std::function<void()> close = {}; // when it is left, by any way
     };
 
-    std::string background = {}; // the play screen's, to lie under the board; else there is paper
-    int level = 1;               // of the practice board
-    float scale = 1;             // of the whole board, about the middle of the stage
-    double startsAfter = 0;      // seconds between a deal and its start
+    int level = 1;          // of the practice board
+    float scale = 1;        // of the whole board, about the middle of the stage
+    double startsAfter = 0; // seconds between a deal and its start
     // The middle of the captions; they stay on the stage, so 0 is its upper edge. Without it they stand at
     // the lower one.
     std::optional<float> captionY = {};

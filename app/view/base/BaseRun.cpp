@@ -29,13 +29,16 @@ BaseRun::BaseRun()
 void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
-    scene.addBackground(*_bgContainer, *content()->assets);
+    scene.layGround(*_bgContainer, *content()->assets, Stage::get().height());
     // Until a run begins, games still count the last one.
     for (BaseDashBoard::Box& box : scene.boxes)
         box.value = [this, value = std::move(box.value)]
         { return _phase == Phase::OVER ? std::string() : value(); };
     _uiContainer->add<BaseDashBoard>(std::move(scene.boxes));
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
+    if (!scene.background.empty())
+        content()->layGround = [scene = std::move(scene), assets = content()->assets](
+                                   Node& layer, float height) { scene.layGround(layer, *assets, height); };
 }
 
 BaseDashBoard::Box BaseRun::levelBox(int total, const char* between)
@@ -342,7 +345,7 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey()); // gold is for what is won
+        letters->setFilter(Filter::grey());          // gold is for what is won
     const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // All of its way is seen: between the sides, and below the dashboard.

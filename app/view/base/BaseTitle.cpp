@@ -61,11 +61,12 @@ void BaseTitle::initView()
     addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
 }
 
-Ref<Image> BaseTitle::addGround(const char* picture, float y)
+void BaseTitle::addGround(std::optional<float> top)
 {
-    const auto ground = _scenery->add<Image>(texture(picture));
-    ground->setPosition((Stage::WIDTH - ground->width()) / 2, y);
-    return ground;
+    constexpr float HEIGHT = 960; // of the picture
+    const auto ground = _scenery->add<Node>();
+    content()->layGround(*ground, top ? HEIGHT : Stage::get().height());
+    ground->setY(top.value_or(0));
 }
 
 void BaseTitle::fitScreenShot()

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "app/view/base/BaseScreen.h"
-#include "stage/display/Image.h"
+#include "stage/display/Node.h"
+
+#include <optional>
 
 // The first page of an activity: its name under a still of the game, the player's best score and progress,
 // and the buttons Instructions ("submit") and Play ("cancel").
@@ -21,8 +23,8 @@ protected:
     // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it.
     // That shows down to the name's lower edge, under its shade.
     virtual void initScreenShot() {}
-    // The play screen's ground as scenery, with its upper edge there. It may be wider than the stage.
-    stage::Ref<stage::Image> addGround(const char* picture, float y = 0);
+    // The play screen's ground as scenery: as it lies there, or with its picture's upper edge at a height.
+    void addGround(std::optional<float> top = {});
 
     stage::Ref<stage::Node> _scenery, _screenshot;
 

@@ -5,6 +5,7 @@
 #include "app/view/base/Colors.h"
 #include "stage/assets/Assets.h"
 
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -50,6 +51,8 @@ public:
     ActivityDocument document;
     SoundManager sounds;
     Paper paper;
+    // Lays the play screen's ground and its light, so high. Empty where the board covers it.
+    std::function<void(stage::Node& layer, float height)> layGround;
 
 private:
     std::map<std::type_index, std::shared_ptr<void>> _shared;

@@ -9,10 +9,9 @@
 
 using namespace stage;
 
-void PlayScreen::addBackground(Node& layer, const Assets& assets) const
+void PlayScreen::layGround(Node& layer, const Assets& assets, float height) const
 {
-    const float height = Stage::get().height();
-    const auto picture = assets.texture(background);
+    const auto picture = assets.texture(background.empty() ? "paper" : background);
     if (laid == Laid::TILED)
         layer.add<TiledImage>(picture, Stage::WIDTH, height, tint);
     else

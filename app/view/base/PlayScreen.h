@@ -15,7 +15,7 @@ struct PlayScreen
         STRETCHED
     };
 
-    std::string background = "paper";
+    std::string background = {}; // also of the how-to-play; where the board covers it, none need be named
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
     // The light and shade that lie over the background, so that the pieces stand out.
@@ -26,6 +26,7 @@ struct PlayScreen
     GameContent::Paper paper;              // of the title and the how-to-play
     stage::Color pauseColor = 0x95D0F2;
 
-    void addBackground(stage::Node& layer, const stage::Assets& assets) const;
+    // With its light, so high.
+    void layGround(stage::Node& layer, const stage::Assets& assets, float height) const;
     stage::Ref<stage::Button> makePauseKey(const stage::Ref<stage::Texture>& icon) const;
 };

@@ -18,12 +18,11 @@ protected:
     void initView() override
     {
         scene({.background = "DovuZiviv_bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, levelBox(NO_LEVELS), scoreBox()},
                .paper = {.color = 0x6369C7}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "DovuZiviv_bg", .scenes = {{.isPractice = true}, {.goesOn = true}}});
+        howToPlay({.scenes = {{.isPractice = true}, {.goesOn = true}}});
     }
 
     void onUpdateScore(const Event&) override { addScore(-5); }

@@ -18,8 +18,7 @@ protected:
     {
         const float captionY = stage::Stage::get().height() / 4;
         // Play doesn't cover the carrot.
-        const auto game =
-            practice<Game>({.background = "RarozUzi_bg", .captionY = captionY, .playY = captionY + 60});
+        const auto game = practice<Game>({.captionY = captionY, .playY = captionY + 60});
         const auto offer = [&game = *game](int noTiles)
         { return [&game, noTiles] { game.offerHop(noTiles); }; };
         scenes({{},

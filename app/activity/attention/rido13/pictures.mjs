@@ -105,14 +105,7 @@ function tableLight(width = 1680, height = 720) {
         ['diamond', right - 98, height - 98],
     ];
     return picture(width, height, [
-        rect(
-            0,
-            0,
-            width,
-            height,
-            0,
-            radial(0.5, 0.46, 0.62, '#0c6a3000 20%', '#0a5e2cc0 62%', '#074222f0'),
-        ),
+        rect(0, 0, width, height, 0, radial(0.5, 0.46, 0.62, '#0c6a3000 20%', '#0a5e2cc0 62%', '#03170cf0')),
         rect(
             0,
             0,

@@ -23,7 +23,7 @@ protected:
                .pauseColor = WHITE});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 0});
+        howToPlay({.captionY = 0});
     }
 
     void newRun() override { startClock(90); }

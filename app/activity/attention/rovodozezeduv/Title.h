@@ -18,7 +18,7 @@ protected:
     {
         constexpr float LOWEST = 385; // that the donut comes below its rope's top
         const float ground = stage::Stage::get().height() / 4;
-        addGround("bg", -400);
+        addGround(-400);
         const auto donuts = textures("donut_");
         const auto swing = _scenery->add<Swing>(content(), donuts.front());
         swing->setPivot(stage::Stage::WIDTH / 2, Swing::TOP);

@@ -16,14 +16,10 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
-               .boxes = {{}, timeBox(), scoreBox()},
-               .paper = {.color = 0x4DB8FF}});
+        scene({.background = "bg", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = 0x4DB8FF}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg",
-                   .scenes = {{},
+        howToPlay({.scenes = {{},
                               {.isPractice = true},
                               {.isPractice = true, .level = 2},
                               {.isPractice = true, .level = 3},

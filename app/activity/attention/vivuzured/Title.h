@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 140, SILL = 170; // where the window begins in the picture
-        addGround("bg", -SILL);
+        addGround(-SILL);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
         for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)

@@ -17,12 +17,10 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0.1f, 0, 0, 0.2f},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x6369C7}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg"});
     }
 
     void newLevel() override { startClock(TIME_LIMIT); }

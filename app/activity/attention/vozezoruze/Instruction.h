@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.background = "VozezoRuze_bg", .captionY = 0});
+        practice<Game>({.captionY = 0});
         scenes({{}, {.isPractice = true, .open = [this] { _noFilled = 0; }}, {}});
     }
 

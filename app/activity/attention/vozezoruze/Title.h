@@ -22,7 +22,7 @@ protected:
         using namespace stage;
         constexpr float MOON_Y = 760; // of the picture
         const float ground = Stage::get().height() / 4;
-        addGround("VozezoRuze_bg", ground - MOON_Y);
+        addGround(ground - MOON_Y);
 
         const auto deck = texture("tile_ground");
         _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());

@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "ZeroDeride_bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(5), {"MOVE", [] { return std::string("0"); }}, scoreBox()},
                .paper = {.color = 0x9DD8D7}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "ZeroDeride_bg", .scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
+        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }
 };
 const Announcement<ZeroDeride> ANNOUNCEMENT{"attention.zeroderide.ZeroDeride"};

@@ -19,7 +19,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround("bg2");
+        addGround(0);
         for (int i = 0; i < NO_FISH; ++i)
             _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::NO_KINDS)));
         swim(0);

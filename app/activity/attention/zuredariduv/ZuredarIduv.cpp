@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "bg2",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x27AAE1}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg2", .scenes = {{}, {.isPractice = true}, {.level = 1}}});
+        howToPlay({.scenes = {{}, {.isPractice = true}, {.level = 1}}});
     }
 };
 const Announcement<ZuredarIduv> ANNOUNCEMENT{"attention.zuredariduv.ZuredarIduv"};

@@ -17,13 +17,14 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
+               .veil = {BLACK, BLACK, BLACK, BLACK},
+               .veilAlphas = {0.1f, 0.3f, 0.1f, 0.3f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x3E4A1D},
                .pauseColor = WHITE});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f, .captionY = 0});
     }
 
     void newRun() override { startClock(90); }

@@ -26,8 +26,8 @@ import {
     slant,
     table,
     tonesOf,
+    unveiledBackground,
     whole,
-    wideBackground,
     wideWhole,
 } from '#workshop';
 
@@ -119,7 +119,7 @@ function orchard() {
     const chance = random(16);
     const row = (places, y, size, air) =>
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
-    return wideBackground(
+    return unveiledBackground(
         [
             whole(falling(120, MEADOW, '#167ea6', '#50bcb8 48%', '#ffec98')),
             glow(500, 520, 460, '#ffe89a', 1),

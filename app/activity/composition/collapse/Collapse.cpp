@@ -17,13 +17,11 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0x02294C}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x02294C}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.85f, .captionY = 48});
+        howToPlay({.scale = 0.85f, .captionY = 48});
     }
 
     void newLevel() override { startClock(growing(40, 10, 60)); }

@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float WALL = 340; // below the flags
-        addGround("bg", -WALL);
+        addGround(-WALL);
         fill(Game::TILE_SIZE, textures("item_"));
     }
 };

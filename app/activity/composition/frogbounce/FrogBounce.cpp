@@ -17,15 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "frog_bg",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {{"GOAL", [this] { return std::to_string(_noLinesLeft); }}, timeBox(), scoreBox()},
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.background = "frog_bg",
-                   .scale = 0.85f,
-                   .captionY = 0,
-                   .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
+        howToPlay({.scale = 0.85f, .captionY = 0, .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
     }
 
     void newLevel() override

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround("frog_bg");
+        addGround(0);
         _scenery->add<stage::TiledImage>(texture("lotus_leaf"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 2);
         fill(Game::TILE_SIZE, Game::FOOT, Pond::NO_KINDS,

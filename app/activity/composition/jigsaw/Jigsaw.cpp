@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "desk",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0x552211}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "desk", .scale = 0.75f});
+        howToPlay({.scale = 0.75f});
     }
 
     void newLevel() override

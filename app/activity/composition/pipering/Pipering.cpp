@@ -22,12 +22,10 @@ protected:
         const auto rings = [this]
         { return std::to_string(_board->noRings()) + " / " + std::to_string(_currLevel); };
         scene({.background = "boiler_room",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         title<Title>();
-        howToPlay({.background = "boiler_room",
-                   .scale = 0.75f,
+        howToPlay({.scale = 0.75f,
                    .startsAfter = 1,
                    .scenes = {{.level = Game::EXAMPLE}, {.isPractice = true}, {}}});
     }

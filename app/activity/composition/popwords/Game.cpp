@@ -32,9 +32,8 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
         ball->addAt(*layer, index);
         return layer;
     };
-    lay("ball_shadow", 0);
-    lay("ball_rim", 2)->setTint(RIMS[kind]);
-    const auto shine = lay("ball_shine", 3); // stays above while the ball rolls
+    lay("ball_rim", 1)->setTint(RIMS[kind]);
+    const auto shine = lay("ball_shine", 2); // stays above while the ball rolls
     shine->steps().always([&ball = *ball, &shine = *shine](double) { shine.setRotation(-ball.rotation()); });
     return ball;
 }

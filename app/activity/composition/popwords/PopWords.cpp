@@ -16,14 +16,11 @@ protected:
     {
         constexpr stage::Color BG_COLOR = 0x007DB5;
         scene({.background = Game::BACKGROUND,
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = Game::BACKGROUND,
-                   .captionY = 60,
-                   .scenes = {{.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});
     }
 };
 const Announcement<PopWords> ANNOUNCEMENT{"composition.popwords.PopWords"};

@@ -2,7 +2,6 @@
 
 #include "app/activity/composition/popwords/Game.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace popwords
@@ -19,7 +18,7 @@ protected:
     {
         constexpr float SIZE = 2 * Game::BALL_RADIUS, LEAN = 0.12f, LEFT = 32;
         const float ground = stage::Stage::get().height() / 4;
-        PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
+        addGround();
         int number = 0;
         float x = 0;
         for (const char letter : std::string("Pop Words"))

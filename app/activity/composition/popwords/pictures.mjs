@@ -78,7 +78,6 @@ export const PopWordsAssets = {
     // It rolls, so its light comes from no side ...
     ball_texture: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff 62%', '#ececec 84%', '#b8b8b8'))),
     ball_rim: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff00 30%', '#ffffffb8 72%', '#ffffff'))),
-    ball_shadow: picture(144, 144, disc(72, 72, 72, halo(`${SHADE}90 86%`, `${SHADE}00`))),
     // ... but what shines on it stays above.
     ball_shine: picture(128, 128, [
         disc(64, 64, 63, radialAt(44, 38, 96, '#ffffff00 58%', `${SHADE}80`)),

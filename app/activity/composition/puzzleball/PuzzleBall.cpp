@@ -23,7 +23,7 @@ protected:
                .paper = {.picture = "tex_water", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "strait", .captionY = 0});
+        howToPlay({.captionY = 0});
     }
 
     void newLevel() override

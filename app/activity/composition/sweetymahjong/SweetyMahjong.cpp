@@ -18,13 +18,11 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = BG_COLOR}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 0});
+        howToPlay({.captionY = 0});
     }
 
     void newLevel() override { startClock(LEVEL_TIMES[std::min<std::size_t>(_currLevel, NO_LEVELS) - 1]); }

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int ROW = 3, BUG_COL = 3;
-        addGround("meadow");
+        addGround(0);
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());
         const auto picture = Game::pictureOf(texture("holiday_sunflowers"));

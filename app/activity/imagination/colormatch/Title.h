@@ -19,7 +19,7 @@ protected:
     {
         constexpr float STEP = 1.4f * Card::SIZE;
         constexpr float SHELVES_END = 560; // in the toy shop
-        addGround("ColorMatch_bg", stage::Stage::get().height() / 4 - SHELVES_END);
+        addGround(stage::Stage::get().height() / 4 - SHELVES_END);
         for (int i = 0; i < 4; ++i)
             _screenshot->add<Card>(content(), Call{i + 1, i})
                 ->setX(stage::Stage::WIDTH / 2 + STEP * (static_cast<float>(i) - 1.5f));

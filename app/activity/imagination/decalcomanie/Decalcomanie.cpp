@@ -19,7 +19,6 @@ protected:
     void initView() override
     {
         scene({.background = "table",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0x817612}});
         _board = board<Game>();

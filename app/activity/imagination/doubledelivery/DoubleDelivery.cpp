@@ -19,7 +19,6 @@ protected:
     void initView() override
     {
         scene({.background = "square",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x928921}});
         board<Game>();

@@ -27,16 +27,16 @@ import {
 
 const CELL = 96;
 
-// The market square round the streets: warm flags in the last sun.
+// The market square round the streets: green flags in the last sun.
 const square = [
-    paving({ time: 'dusk', tone: '#ab5f58', second: '#9e5552', side: 80, joint: 4 }),
+    paving({ time: 'dusk', tone: '#6f9a48', second: '#648e40', side: 80, joint: 4 }),
     rect(
         0,
         0,
         1280,
         960,
         0,
-        radialAt(360, 300, 1080, '#ffb85078', '#ff8a3a18 34%', '#4a144000 46%', '#3a1048c0'),
+        radialAt(360, 300, 1080, '#ffe07070', '#ffd05018 34%', '#14402000 46%', '#0c3028b0'),
     ),
 ];
 

@@ -17,13 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "garden",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x336633}});
         board<Game>();
         title<Title>();
-        howToPlay(
-            {.background = "garden", .scale = 0.8f, .captionY = 40, .scenes = {{.isPractice = true}, {}}});
+        howToPlay({.scale = 0.8f, .captionY = 40, .scenes = {{.isPractice = true}, {}}});
     }
 
     void newRun() override

@@ -134,12 +134,18 @@ const meadow = () => {
 
 // To be touched: the way turns. A turntable on its shaded place, which cars pass over.
 const turntable = () => {
-    const RED = '#f1593c';
+    const DARK = '#2c3b3a';
     return picture(128, 72, [
         oval(64, 34, 62, 30, SHADE, { opacity: 0.34 }),
-        oval(64, 37, 52, 26, darker(RED, 0.5)),
+        oval(64, 37, 52, 26, darker(DARK, 0.5)),
         oval(64, 31, 52, 26, '#fff3c9'),
-        oval(64, 31, 47, 23, linearAt(24, 12, 100, 52, lighter(RED, 0.34), `${RED} 55%`, darker(RED, 0.1))),
+        oval(
+            64,
+            31,
+            47,
+            23,
+            linearAt(24, 12, 100, 52, lighter(DARK, 0.34), `${DARK} 55%`, darker(DARK, 0.1)),
+        ),
         at(
             0,
             -1,

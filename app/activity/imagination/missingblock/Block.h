@@ -54,7 +54,7 @@ public:
         const auto paper = add<stage::Shape>();
         paper->rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
         paper->rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
-        paper->rect({0, 0, SIZE, SIZE}, {.color = PAPER, .alpha = 0.8f, .toAlpha = 0.92f});
+        paper->rect({0, 0, SIZE, SIZE}, {.color = PAPER, .alpha = 0.2f});
         // The light comes from the upper left.
         constexpr float SHADOW = 40, DARKNESS = 0.6f;
         add<stage::Quad>(SIZE, SHADOW, WARM_SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});

@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.background = "wall", .scale = 0.75f});
+        const auto game = practice<Game>({.scale = 0.75f});
         scenes({{.open = [&game = *game] { uncover(game); }},
                 {.level = 1, .open = [&game = *game] { game.cover(); }},
                 {.isPractice = true},

@@ -18,7 +18,6 @@ protected:
     void initView() override
     {
         scene({.background = "wall",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {trialBox(NO_TRIALS), levelBox(Game::NO_LEVELS), scoreBox()},
                .paper = {.color = 0x004080}});
         board<Game>();

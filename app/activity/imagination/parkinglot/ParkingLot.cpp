@@ -17,12 +17,10 @@ protected:
     void initView() override
     {
         scene({.background = "fair",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x669A41}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "fair"});
     }
 
     void newLevel() override { startClock(growing(30, 10, 60)); }

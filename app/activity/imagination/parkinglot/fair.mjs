@@ -154,8 +154,8 @@ function bunting([x, y], [toX, toY], sag, colours) {
 }
 
 const mown = [
-    rect(0, 0, 1280, 960, 0, '#2f9a48'),
-    Array.from({ length: 8 }, (_, i) => rect(i * 160, 0, 80, 960, 0, '#3fae54')),
+    rect(0, 0, 1280, 960, 0, '#5a8a39'),
+    Array.from({ length: 8 }, (_, i) => rect(i * 160, 0, 80, 960, 0, '#669a41')),
 ];
 
 const road = [

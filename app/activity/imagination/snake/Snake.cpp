@@ -17,13 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "clearing",
-               .veilAlphas = {0.1f, 0, 0, 0.2f},
                .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
                .paper = {.picture = "green_weave", .color = 0xA4DC78}});
         _board = board<Game>();
         title<Title>();
-        howToPlay(
-            {.background = "clearing", .scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
     }
 
     void newLevel() override { startClock(TRIAL_TIME); }

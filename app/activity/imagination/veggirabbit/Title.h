@@ -19,7 +19,7 @@ protected:
         constexpr float STEP = 128;
         const float ground = stage::Stage::get().height() / 4;
         constexpr float STRIP_END = 345; // of the land, below its fence
-        addGround("bg", ground - STRIP_END);
+        addGround(ground - STRIP_END);
         const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);

@@ -19,12 +19,11 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x534224}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 54, .playY = Stage::get().height() - 160});
+        howToPlay({.captionY = 54, .playY = Stage::get().height() - 160});
     }
 
     void newLevel() override { startClock(30 + 10 * _currLevel); }

@@ -1,5 +1,6 @@
 #include "app/activity/memory/bontewinter/Game.h"
 
+#include "app/activity/memory/bontewinter/Night.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
 
@@ -19,9 +20,7 @@ void Game::prepare(int level)
 {
     const float width = Stage::WIDTH, height = Stage::get().height(), top = BaseDashBoard::BOARD_HEIGHT;
     removeChildren();
-    const auto night = add<Image>(texture("night"));
-    night->alignPivot();
-    night->setPosition(width / 2, height / 2);
+    add<Night>(content());
     const auto planet = add<Planet>(content(), document().level(level).json);
     const float caption = isInstruction() ? 30 : 0; // the bubble stays below it
     planet->setPosition(width / 2, top + (height - top) / 2 + caption);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/activity/memory/bontewinter/Night.h"
 #include "app/activity/memory/bontewinter/Planet.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
@@ -18,7 +19,7 @@ protected:
     {
         constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // of its ground
         const float height = stage::Stage::get().height();
-        addGround("night", -180);
+        _scenery->add<Night>(content());
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
         planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - SEEN);
     }

@@ -1,5 +1,4 @@
 import {
-    across,
     clipped,
     darker,
     disc,
@@ -10,7 +9,6 @@ import {
     lighter,
     line,
     linearAt,
-    mix,
     oval,
     path,
     picture,
@@ -22,7 +20,7 @@ import {
     series,
     shadowed,
     table,
-    wideBackground,
+    unveiledBackground,
 } from '#workshop';
 
 const SNOW = linearAt(0, 0, 128, 128, '#ffffff', '#e4ecfb 55%', '#b4c3e6');
@@ -141,20 +139,6 @@ const islet = (x, y, r, ...inhabitants) =>
         inhabitants,
     );
 
-const sky = [
-    Array.from({ length: 96 }, (_, i) => {
-        const low = i / 95;
-        return rect(
-            0,
-            i * 10,
-            1280,
-            11,
-            0,
-            across(mix('#0057db', '#0d0047', low), mix('#0070ed', '#002b8f', low)),
-        );
-    }),
-    rect(0, 0, 1280, 960, 0, radialAt(640, 500, 860, '#14106a00', '#14106a70 50%', '#0a0640e0')),
-];
 // Stars and northern lights, also beside the stage.
 const lights = () => {
     const chance = random(75);
@@ -180,8 +164,8 @@ const lights = () => {
         scatteredStars(chance, 200, [-196, 4], [1476, 956]),
     ];
 };
-const night = wideBackground(
-    sky,
+const night = unveiledBackground(
+    [],
     lights(),
     islet(226, 480, 74, [
         figure('evergreen-tree', { x: -74, y: -128, size: 84, add: SNOW_ON_TREE }),
@@ -237,7 +221,10 @@ export const BonteWinterAssets = {
         line('M14 48Q28 58 42 48', '#2f9e8f', 7),
         line('M38 52L41 66', '#2f9e8f', 7),
     ),
-    key: picture(80, 80, [rect(1, 1, 78, 78, 18, down('#3b4cc0', '#1c2478')), keyLight(1, 1, 78, 78, 18, 8)]),
+    key: picture(80, 80, [
+        rect(0, 0, 80, 80, 18, '#000000', { opacity: 0.5 }),
+        keyLight(1, 1, 78, 78, 18, 8),
+    ]),
     arrow: picture(
         56,
         56,

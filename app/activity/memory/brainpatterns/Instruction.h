@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.background = "main_bg"});
+        const auto game = practice<Game>();
         const auto look = [&game = *game]
         {
             game.deal(1);

@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/brainpatterns/PlayGround.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace brainpatterns
@@ -28,7 +27,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        PlayScreen{.background = "main_bg"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         _tiles = _screenshot->add<PlayGround>(content(), 8, 2, 8);
         _tiles->setX((stage::Stage::WIDTH - _tiles->width()) / 2);
         _tiles->setTouchable(false);

@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "cabin",
-               .veilAlphas = {0, 0.1f, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x00572C}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "cabin", .captionY = 0, .playY = 96});
+        howToPlay({.captionY = 0, .playY = 96});
     }
 
     void newLevel() override

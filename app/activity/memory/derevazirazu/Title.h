@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/derevazirazu/PhotoFrame.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace derevazirazu
@@ -25,7 +24,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int NO_FRAMES = 5;
-        PlayScreen{.background = "cabin"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         for (int i = 0; i < NO_FRAMES; ++i)
         {
             const Outfit outfit = {{COLORS[i % 3], COLORS[(i + 1) % 3], COLORS[(i + 2) % 3]}};

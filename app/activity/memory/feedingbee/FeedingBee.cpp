@@ -18,7 +18,6 @@ protected:
     void initView() override
     {
         scene({.background = "garden",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {trialBox(NO_TRIALS), levelBox(NO_LEVELS), scoreBox()},
                .paper = {.color = 0x008000}});
         board<Game>();

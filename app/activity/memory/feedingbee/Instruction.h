@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.background = "garden", .captionY = 0});
+        const auto game = practice<Game>({.captionY = 0});
         const auto offerHungryBees = [this, &game = *game]
         {
             if (game.isDecided())

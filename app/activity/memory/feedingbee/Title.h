@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/feedingbee/Bee.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace feedingbee
@@ -18,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        PlayScreen{.background = "garden"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         const auto trees = textures("tree_");
         for (int i = 0; i < static_cast<int>(trees.size()); ++i)
         {

@@ -21,7 +21,7 @@ protected:
                .paper = {.picture = "wood6", .color = 0xC9562B}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "stable", .captionY = 0});
+        howToPlay({.captionY = 0});
     }
 
     void newRun() override { startClock(120); }

@@ -2,7 +2,6 @@
 
 #include "app/kit/FlipKey.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace findtwins
@@ -30,7 +29,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float DISTANCE = 190;
-        PlayScreen{.background = "stable"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         for (const auto& picture : textures("card_"))
         {
             _cards.push_back(_screenshot->add<FlipKey>(picture, texture("backcard")));

@@ -18,7 +18,6 @@ protected:
     void initView() override
     {
         scene({.background = "meadow",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x006837}});
         board<Game>();

@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "alps",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), trialBox(NO_TRIALS, " / "), scoreBox()},
                .paper = {.color = 0x5393BC}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "alps", .level = 3, .captionY = 0, .playY = 6});
+        howToPlay({.level = 3, .captionY = 0, .playY = 6});
     }
 
     void newRun() override { play(SoundManager::SHUFFLE); }

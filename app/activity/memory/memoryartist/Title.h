@@ -3,7 +3,6 @@
 #include "app/activity/memory/memoryartist/Bridge.h"
 #include "app/activity/memory/memoryartist/Drum.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/display/Clip.h"
 
@@ -20,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float BRIDGE_X = 192, FIRST_DRUM_X = 512, DISTANCE = 320;
-        PlayScreen{.background = "alps"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         const auto bridge = _screenshot->add<Bridge>(content(), 0);
         bridge->setPosition(BRIDGE_X, -bridge->height() / 2);
         const auto goat = _screenshot->add<stage::Clip>(textures("goat_"));

@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "canyon",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0xC5633B}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "canyon", .scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f, .captionY = 0});
     }
 
     void newRun() override { startClock(90); }

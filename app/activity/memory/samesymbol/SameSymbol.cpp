@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "tent",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0x78506D}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "tent", .scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f, .captionY = 0});
     }
 
     void newRun() override { startClock(90); }

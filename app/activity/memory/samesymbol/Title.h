@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/samesymbol/SymbolCard.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 
 namespace samesymbol
 {
@@ -17,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float DISTANCE = 450;
-        PlayScreen{.background = "tent"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         for (int i = 0; i < shared<Symbols>().count(); ++i)
         {
             const auto card = _screenshot->add<SymbolCard>(content(), i);

@@ -17,12 +17,10 @@ protected:
     void initView() override
     {
         scene({.background = "bed",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = 0xB47916}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bed"});
     }
 
     void newRun() override { startClock(90); }

@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/suitcase/PlayGround.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace suitcase
@@ -17,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        PlayScreen{.background = "bed"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         _screenshot->add<PlayGround>(content(), GridSize{4, 2}, 5);
         _screenshot->setX(stage::Stage::WIDTH / 2);
     }

@@ -14,7 +14,7 @@ public:
     using BaseInstruction::BaseInstruction;
 
 protected:
-    void initGameElements() override { practice<Game>({.background = "table", .captionY = 0}); }
+    void initGameElements() override { practice<Game>({.captionY = 0}); }
     void onLevelComplete(const Event&) override { solve(); }
 };
 
@@ -28,7 +28,6 @@ protected:
     void initView() override
     {
         scene({.background = "table",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x005C7D}});
         board<Game>();

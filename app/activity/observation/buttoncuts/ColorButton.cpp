@@ -8,7 +8,7 @@ namespace buttoncuts
 namespace
 {
 
-constexpr float LEFT_OVER = 0.4f; // thread that holds nothing stands back behind the buttons
+constexpr float LEFT_OVER = 0.65f; // thread that holds nothing stands back behind the buttons
 
 } // namespace
 

@@ -18,12 +18,11 @@ protected:
     {
         constexpr Color BG_COLOR = 0x006A30;
         scene({.background = "desk",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "desk", .scale = 0.75f});
+        howToPlay({.scale = 0.75f});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

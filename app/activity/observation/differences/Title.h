@@ -18,7 +18,7 @@ protected:
     {
         constexpr float SCALE = 0.5f, STRIP_END = 666, AIR = 16;
         const float ground = stage::Stage::get().height() / 4;
-        addGround("desk");
+        addGround(0);
         float x = 0;
         for (const char* const scene : {"farm", "pond"})
         {

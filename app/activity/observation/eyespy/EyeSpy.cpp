@@ -22,9 +22,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = Game::BACKGROUND,
-                   .captionY = 60,
-                   .scenes = {{.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});
     }
 
     void newRun() override

@@ -2,7 +2,6 @@
 
 #include "app/activity/observation/eyespy/Game.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace eyespy
@@ -20,7 +19,7 @@ protected:
         constexpr int NO_PER_ROW = 13;
         constexpr float STEP = stage::Stage::WIDTH / NO_PER_ROW;
         const float ground = stage::Stage::get().height() / 4;
-        PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
+        addGround();
         stage::Point place = {STEP / 2, ground - STEP / 2};
         for (const auto& item : ItemBlock::itemsOf(document()))
         {

@@ -21,7 +21,7 @@ protected:
         constexpr double HEAD_START = 8 / bloom::PACE;
         const float ground = stage::Stage::get().height() / 4;
         constexpr float CALM_PART = 330; // of the lawn, without flowers of its own
-        addGround("FastClick_bg", -CALM_PART);
+        addGround(-CALM_PART);
         const auto pictures = textures("flower_");
         for (int i = 0; i < NO_FLOWERS; ++i)
         {

@@ -21,7 +21,7 @@ protected:
             {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.75f, .scenes = {{.isPractice = true}, {}}});
+        howToPlay({.scale = 0.75f, .scenes = {{.isPractice = true}, {}}});
     }
 
     void newRun() override { startClock(90); }

@@ -16,10 +16,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80;
+        constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80, HORIZON = 528;
         const float ground = stage::Stage::get().height() / 4;
-        const auto dusk = addGround("bg");
-        dusk->setY(ground - dusk->height() * 0.55f);
+        addGround(ground - HORIZON);
         float x = FIRST_X;
         for (const int size : {3, 2, 2, 1})
         {

@@ -2,7 +2,6 @@
 
 #include "app/activity/observation/popwords2/Game.h"
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace popwords2
@@ -19,7 +18,7 @@ protected:
     {
         constexpr float SIZE = 2 * Game::BALL_RADIUS, HIGHER = 24;
         const float ground = stage::Stage::get().height() / 4;
-        PlayScreen{.background = Game::BACKGROUND}.addBackground(*_scenery, *content()->assets);
+        addGround();
         const auto pictures = textures("ball_");
         int i = 0;
         for (const char letter : std::string(" Word Bubble "))

@@ -16,13 +16,10 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0x005C7D}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x005C7D}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg"});
     }
 
     void newRun() override

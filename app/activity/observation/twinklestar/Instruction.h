@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.background = "stars", .scale = 0.75f});
+        const auto game = practice<Game>({.scale = 0.75f});
         game->hold();
         scenes({{.open = [&game = *game] { game.resume(); }},
                 {.isPractice = true},

@@ -17,8 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        const auto sky = addGround("stars");
-        sky->setY(-sky->height() / 4);
+        addGround(-240);
         const int noPatterns = static_cast<int>(textures("pattern_").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noPatterns + 1);
         for (int i = 0; i < noPatterns; ++i)

@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.background = "temple", .scale = 0.85f, .captionY = 0});
+        practice<Game>({.scale = 0.85f, .captionY = 0});
         scenes({{}, {.isPractice = true, .open = [this] { _noLines = 0; }}, {}});
     }
 

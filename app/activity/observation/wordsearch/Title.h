@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -19,7 +18,7 @@ protected:
     {
         constexpr float AIR = 20;          // above the name
         constexpr float FACE_HEIGHT = 122; // of a tile, as seen from the front
-        PlayScreen{.background = "temple"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         const auto picture = texture("letter_tile");
         float x = 0;
         for (const char letter : std::string("WORD SEARCH"))

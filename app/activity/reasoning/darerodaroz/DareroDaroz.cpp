@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0.1f, 0, 0, 0.2f},
                .boxes = {levelBox(NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x730B11}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.8f, .captionY = 60});
+        howToPlay({.scale = 0.8f, .captionY = 60});
     }
 
     void newLevel() override

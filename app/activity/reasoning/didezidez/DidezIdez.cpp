@@ -20,12 +20,11 @@ protected:
         constexpr Color BG_COLOR = 0x006400;
         scene(
             {.background = "pavilion",
-             .veilAlphas = {0, 0, 0, 0.1f},
              .boxes = {levelBox(NO_LEVELS), {"MOVE", [this] { return std::to_string(_moves); }}, scoreBox()},
              .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "pavilion", .scale = 0.75f});
+        howToPlay({.scale = 0.75f});
     }
 
     void newLevel() override { _moves = 0; }

@@ -18,15 +18,12 @@ protected:
     {
         constexpr Color BG_COLOR = 0x005880;
         scene({.background = "town",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.picture = "stars", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
         constexpr float ABOVE_CALCULATOR = 10;
-        howToPlay({.background = "town",
-                   .playY = ABOVE_CALCULATOR,
-                   .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
+        howToPlay({.playY = ABOVE_CALCULATOR, .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

@@ -31,9 +31,8 @@ void Game::initViews()
     _groundY = height - street->height();
     add<TiledImage>(street, Stage::WIDTH, street->height())->setY(_groundY);
     _sky = add<Node>();
-    const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE);
+    const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE, 0.3f);
     pane->setX(PANE_X);
-    pane->setCornerAlphas({0.3f, 0.1f, 0.1f, 0}); // clear glass, on which the moon shines
     const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
     frame->setX(PANE_X - FRAME / 2);
     frame->setFilter(Filter::shadow());

@@ -19,13 +19,11 @@ protected:
     {
         constexpr const char* GARDEN = "garden";
         scene({.background = GARDEN,
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x18785C}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = GARDEN,
-                   .captionY = 0,
+        howToPlay({.captionY = 0,
                    .playY = Stage::get().height() - 130,
                    .scenes = {{.isPractice = true}, {.isPractice = true, .level = 4}, {}}});
     }

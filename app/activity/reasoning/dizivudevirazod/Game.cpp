@@ -89,8 +89,6 @@ void Game::addRules()
         ->setPosition(corner - Point{FRAME, FRAME});
     const auto sheet = add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
     sheet->setPosition(corner);
-    constexpr float EDGE = 8; // of the sheet, round the paper for the words
-    sheet->add<Sheet>(width - 2 * EDGE, height - 2 * EDGE, Fill{.color = 0xFFF8E2})->setPosition(EDGE, EDGE);
     sheet->add(texts)->setPosition(AIR, AIR);
 }
 

@@ -20,7 +20,7 @@ protected:
         constexpr int NO_SEEDS = 8;
         constexpr float STEP = 150;
         const float ground = stage::Stage::get().height() / 4;
-        addGround("garden", -400);
+        addGround(-400);
         for (int seed = 0; seed < NO_SEEDS; ++seed)
         {
             const stage::Point place = {(seed + 0.5f) * STEP + (stage::Stage::WIDTH - NO_SEEDS * STEP) / 2,

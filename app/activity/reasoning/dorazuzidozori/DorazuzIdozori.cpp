@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x730B11}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .captionY = 60});
+        howToPlay({.captionY = 60});
     }
 
     void newLevel() override

@@ -28,14 +28,13 @@ protected:
     {
         constexpr Color BG_COLOR = 0x292685;
         scene({.background = "sunset",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         gameOver<GameOver>();
         // Nobody solves the second scene, so the close key leads on to the play.
-        howToPlay({.background = "sunset", .scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
+        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }
 
     void newRun() override { _remainedTime = TIME_LIMIT; }

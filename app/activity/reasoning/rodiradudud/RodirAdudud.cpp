@@ -23,8 +23,7 @@ protected:
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.background = "store_bg",
-                   .scale = 0.8f,
+        howToPlay({.scale = 0.8f,
                    .captionY = 0,
                    .scenes = {{}, {.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }

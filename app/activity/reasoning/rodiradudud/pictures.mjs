@@ -20,7 +20,7 @@ import {
     scene,
     shadowed,
     slant,
-    wideBackground,
+    unveiledBackground,
     wideWhole,
 } from '#workshop';
 
@@ -191,7 +191,7 @@ const shelves = [
 ];
 
 export const RodirAdududAssets = {
-    store_bg: wideBackground(
+    store_bg: unveiledBackground(
         [],
         wideWhole(lamplight),
         cloth,

@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.background = Game::BACKGROUND, .playY = 80});
+        practice<Game>({.playY = 80});
         scenes({{}, {.isPractice = true, .open = [this] { _noLandings = 0; }}, {}});
     }
 

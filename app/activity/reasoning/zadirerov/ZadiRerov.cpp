@@ -22,7 +22,6 @@ protected:
                .paper = {.color = 0x002957}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "zadirerov_bg"});
     }
 
     void newLevel() override { startClock(growing(30, 10, 60)); }

@@ -17,13 +17,11 @@ protected:
     void initView() override
     {
         constexpr const char* WALL = "bg_tile";
-        scene({.background = WALL,
-               .veilAlphas = {0, 0, 0, 0},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0x7E2439}});
+        scene(
+            {.background = WALL, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x7E2439}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = WALL, .scale = 0.75f});
+        howToPlay({.scale = 0.75f});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

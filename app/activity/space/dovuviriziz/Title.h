@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SHELF = 190; // of the room, at the upper edge
-        addGround("full_bg", -SHELF);
+        addGround(-SHELF);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;

@@ -22,7 +22,8 @@ protected:
                .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
                .boxes = {trialBox(NO_TRIALS, " / "), levelBox(MAX_LEVELS, " / "), scoreBox()},
                .paper = {.picture = "main_bg", .color = 0x1D6450}});
-        board<Game>()->addMoonlight();
+        const auto game = board<Game>();
+        game->addAt(*Game::makeMoonlight(*game), 0);
         title<Title>();
         instruction<Instruction>();
     }

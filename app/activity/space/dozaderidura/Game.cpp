@@ -59,13 +59,14 @@ void Game::addKeys()
     }
 }
 
-void Game::addMoonlight()
+Ref<Image> Game::makeMoonlight(const GameNode& game)
 {
-    const auto night = make<Image>(texture("night"));
+    const auto night = make<Image>(game.texture("night"));
     night->alignPivot();
     night->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
     night->setAlpha(0.9f);
-    addAt(*night, 0);
+    night->setTouchable(false);
+    return night;
 }
 
 void Game::prepare(int)

@@ -17,8 +17,8 @@ class Game : public BaseGame
 public:
     explicit Game(stage::Ref<GameContent> content);
 
-    // Lays the valley as it is by night over the dark land. The how-to-play has paper instead.
-    void addMoonlight();
+    // The valley as it is by night, to lie over the dark land.
+    static stage::Ref<stage::Image> makeMoonlight(const GameNode& game);
     // Shows what is to be remembered until the level begins.
     void reveal();
 

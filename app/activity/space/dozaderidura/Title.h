@@ -19,7 +19,8 @@ protected:
         using namespace stage;
         constexpr float SKYLINE = 196; // of the landscape, at the upper edge
         const float ground = Stage::get().height() / 4;
-        addGround("night", -SKYLINE);
+        const auto night = _scenery->add<Image>(texture("night"));
+        night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE);
 
         const Point middle = {Stage::WIDTH / 2, ground / 2};
         const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE});

@@ -18,13 +18,11 @@ protected:
     {
         constexpr Color BG_COLOR = 0x4AA5FF;
         scene({.background = "table_cover_3",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "table_cover_3",
-                   .scale = 0.75f,
+        howToPlay({.scale = 0.75f,
                    .captionY = 0,
                    .scenes = {{.isPractice = true}, {.isPractice = true, .level = 2}, {}}});
     }

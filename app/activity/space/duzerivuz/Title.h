@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 250, TANGERINES = 140; // how far below the table's edge they lie
-        addGround("table_cover_3", -TANGERINES);
+        addGround(-TANGERINES);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());
         float x = 0;

@@ -24,8 +24,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "alps",
-                   .captionY = 0,
+        howToPlay({.captionY = 0,
                    .playY = Stage::get().height() - 150, // below the home
                    .scenes = {{.isPractice = true, .enough = 1}, {}}});
     }

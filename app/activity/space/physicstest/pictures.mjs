@@ -86,7 +86,7 @@ const wood = (seed, foot, high, tone, count) => {
     );
 };
 const alps = [
-    whole(falling(60, 700, '#0f58b0', '#2f8ee0 40%', '#8ed4f6 80%', '#fff0c8')),
+    whole(falling(60, 700, '#0071bc', '#8dd7f7')),
     glow(430, 210, 460, '#fffbe0', 0.8),
     disc(430, 210, 58, '#fffbe0'),
     puff(850, 320, 0.95),

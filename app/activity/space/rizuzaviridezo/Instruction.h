@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.background = "RizuzAviRidezo_bg", .captionY = 0});
+        practice<Game>({.captionY = 0});
         scenes({{}, {.isPractice = true, .open = [this] { _noCrossings = 0; }}, {}});
     }
 

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // of the town, at the upper edge
-        addGround("RizuzAviRidezo_bg", -SKYLINE);
+        addGround(-SKYLINE);
         constexpr Street::Roof ROOFS[] = {{0, -4, 1}, {1, -1, 2}, {2, 4, 2}, {3, 10, 2},
                                           {4, 15, 1}, {5, 18, 2}, {6, 23, 1}};
         for (const Street::Roof& roof : ROOFS)

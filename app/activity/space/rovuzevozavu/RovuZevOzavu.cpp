@@ -17,10 +17,8 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0.1f},
-               .boxes = {levelBox(), timeBox(), scoreBox()},
-               .paper = {.color = 0x9E9313}});
+        scene(
+            {.background = "bg", .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x9E9313}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/view/base/BaseTitle.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
@@ -18,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int NO_FLOWERS = 10;
-        PlayScreen{.background = "bg"}.addBackground(*_scenery, *content()->assets);
+        addGround();
         constexpr float STEP = stage::Stage::WIDTH / NO_FLOWERS;
         const auto ground = texture("tile_ground");
         const auto flowers = textures("flower_");

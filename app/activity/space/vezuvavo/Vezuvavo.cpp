@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x808000}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "bg", .scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f, .captionY = 0});
     }
 
     void newLevel() override

@@ -139,9 +139,9 @@ export const ZeredOdazadaradAssets = {
     ),
     wall: picture(WALL.width, WALL.height, wall(), { density: 1.4 }),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
-    // Tracing paper: white at a third, with a soft rim.
+    // Tracing paper: half white, with a soft rim.
     canvas: picture(64, 64, [
-        rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.3 }),
+        rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),
         blurred(1.2, rect(3, 3, 58, 58, 8, 'none', { stroke: LIGHT, 'stroke-width': 3, opacity: 0.75 })),
     ]),
     obstacle_barrel: picture(68, 89, [

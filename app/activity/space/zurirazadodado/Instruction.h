@@ -2,7 +2,6 @@
 
 #include "app/activity/space/zurirazadodado/Game.h"
 #include "app/view/base/BaseInstruction.h"
-#include "app/view/base/PlayScreen.h"
 #include "stage/Stage.h"
 
 namespace zurirazadodado
@@ -18,13 +17,12 @@ protected:
     void initGameElements() override
     {
         constexpr float SCALE = 0.75f;
-        constexpr int ON_PAPER = 1; // and below the board
+        constexpr int ON_GROUND = 1; // and below the board
         const float middle = stage::Stage::get().height() / 2;
-        const auto kitchen = stage::make<stage::Node>();
-        kitchen->setTouchable(false);
-        PlayScreen{.background = "kitchen"}.addBackground(*kitchen, *content()->assets);
-        kitchen->add<stage::Image>(texture("counter"))->setY(middle + SCALE * (middle - Game::WORKTOP));
-        addAt(*kitchen, ON_PAPER);
+        const auto counter = stage::make<stage::Image>(texture("counter"));
+        counter->setTouchable(false);
+        counter->setY(middle + SCALE * (middle - Game::WORKTOP));
+        addAt(*counter, ON_GROUND);
         practice<Game>({.scale = SCALE, .captionY = 0});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }

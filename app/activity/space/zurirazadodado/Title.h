@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SCALE = 0.88f; // so that each has its own place
-        addGround("kitchen", -270);
+        addGround(-270);
         const int noRecipes = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
         for (int i = 0; i < noRecipes; ++i)

@@ -19,7 +19,6 @@ protected:
     {
         constexpr Color OLIVE = 0x9E9313;
         scene({.background = "kitchen",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = OLIVE}});
         board<Game>();

@@ -17,14 +17,13 @@ protected:
     void initView() override
     {
         scene({.background = "desk",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(NO_LEVELS),
                          {"YOU", [this] { return std::to_string(_playerWins); }, texture("ball_blue")},
                          {"AI", [this] { return std::to_string(_aiWins); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "desk", .captionY = 0});
+        howToPlay({.captionY = 0});
     }
 
     void newRun() override

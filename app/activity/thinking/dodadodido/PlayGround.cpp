@@ -12,7 +12,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     : GameNode(std::move(content)), _crossings{{squares.cols - 1, squares.rows - 1}, TILE_SIZE}
 {
     constexpr Color BOARD_COLOR = 0xFAE89D;
-    constexpr Stroke LINE = {.thickness = 2, .color = BLACK, .alpha = 0.3f};
+    constexpr Stroke LINE = {.thickness = 2, .color = BLACK, .alpha = 0.7f};
     const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(right, bottom);

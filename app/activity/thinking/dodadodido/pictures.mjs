@@ -39,14 +39,7 @@ const stone = colour =>
     );
 
 // The sun on the sheet, and its warm shade far from the window.
-const daylight = rect(
-    0,
-    0,
-    1250,
-    650,
-    0,
-    radialAt(470, 240, 900, '#fffdf4e8', '#fffbecc8 45%', '#fff3cc70 72%', '#f2b45c40'),
-);
+const daylight = rect(0, 0, 1250, 650, 0, radialAt(470, 240, 900, '#fffbe866', '#fffbe800 72%', '#f2b45c40'));
 
 // What a child drew there with wax crayons, round the edges: the middle is left to the marbles. A surface is hatched to
 // and fro within its outline.

@@ -17,12 +17,11 @@ protected:
     void initView() override
     {
         scene({.background = "yard",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x767812}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "yard", .captionY = 60});
+        howToPlay({.captionY = 60});
     }
 
     void newRun() override { startClock(120); }

@@ -34,7 +34,7 @@ import {
 const MOSS = '#89941d',
     SHADOW = '#4f5f2c';
 
-const GRASS = '#2c7a3c';
+const GRASS = '#55661c';
 
 // A beetle from above, looking to the right, with large eyes and a glossy shell. `run` from 0 to 1 is a round of its legs.
 const DARK = '#2a1a2c';

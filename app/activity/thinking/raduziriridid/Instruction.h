@@ -17,7 +17,7 @@ public:
 protected:
     void initGameElements() override
     {
-        const auto game = practice<Game>({.background = "desert_bg", .scale = 0.75f, .captionY = 0});
+        const auto game = practice<Game>({.scale = 0.75f, .captionY = 0});
         game->hide();
         const auto rule = makeRule();
         scenes({{.open =

@@ -17,14 +17,13 @@ protected:
     void initView() override
     {
         scene({.background = "courtyard",
-               .veilAlphas = {0, 0, 0, 0.1f},
                .boxes = {{},
                          {"YOU", [this] { return std::to_string(_noOwn); }, texture("ball_blue")},
                          {"AI", [this] { return std::to_string(_noOthers); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "courtyard", .captionY = 60});
+        howToPlay({.captionY = 60});
     }
 
     void newRun() override

@@ -28,7 +28,7 @@ protected:
                .paper = {.color = 0x26354D}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.background = "sky", .scale = 0.8f, .captionY = 0});
+        howToPlay({.scale = 0.8f, .captionY = 0});
     }
 
     void newLevel() override { startClock(growing(30, 10, 60)); }

@@ -22,10 +22,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "ZeriroRudid_bg",
-                   .scale = 0.75f,
-                   .captionY = 0,
-                   .scenes = {{.isPractice = true}, {}}});
+        howToPlay({.scale = 0.75f, .captionY = 0, .scenes = {{.isPractice = true}, {}}});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

@@ -18,12 +18,11 @@ protected:
     void initView() override
     {
         scene({.background = "works",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x003643}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "works", .scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f, .captionY = 0});
     }
 
     void newLevel() override

@@ -32,7 +32,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround("theatre", -120);
+        addGround(-120);
         const auto hat = _screenshot->add<Image>(texture("hat"));
         hat->alignPivot(0.5f, 1);
         hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 4);
@@ -58,12 +58,10 @@ protected:
     {
         constexpr Color TINT = 0x003643;
         scene({.background = "theatre",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = TINT}});
         board<Game>();
         title<Title>();
-        howToPlay({.background = "theatre"});
     }
 
     void newRun() override
