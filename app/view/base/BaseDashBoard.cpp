@@ -14,7 +14,7 @@ namespace
 constexpr float BOX_WIDTH = 256;
 constexpr float BOX_LEFTS[] = {128, 512, 1024};
 constexpr float CORNER = 14;
-constexpr float ICON_SIZE = 40, ICON_X = 42;
+constexpr float ICON_SIZE = 40, ICON_X = 32;
 
 } // namespace
 

@@ -8,19 +8,19 @@ using namespace stage;
 namespace
 {
 
-constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
+constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20, AIR = 4;
 
-Ref<Node> makeFace(EdgeKey::Edge edge)
+Ref<Node> makeFace()
 {
     const auto face = make<Shape>();
-    face->rect({0, 0, WIDTH, HEIGHT}, {.color = BLACK, .alpha = 0.5f},
-               edge == EdgeKey::Edge::LEFT ? Radii{0, CORNER, CORNER, 0} : Radii{CORNER, 0, 0, CORNER});
+    face->rect({0, 0, WIDTH, HEIGHT}, {.alpha = 0}); // the air is touched, too
+    face->rect({AIR, 0, WIDTH - 2 * AIR, HEIGHT}, {.color = BLACK, .alpha = 0.5f}, Radii::all(CORNER));
     return face;
 }
 
 } // namespace
 
-EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace(edge))
+EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace())
 {
     setIcon(std::move(icon));
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;

@@ -2,7 +2,7 @@
 
 #include "stage/controls/Button.h"
 
-// A dark tab with an icon at the edge of the screen, half way down below the dashboard: back, on, try again.
+// A dark key with an icon at the edge of the screen, half way down below the dashboard: back, on, try again.
 //     add<EdgeKey>(texture("icon_replay"))->onTriggered([this] { giveUp(); });
 class EdgeKey : public stage::Button
 {

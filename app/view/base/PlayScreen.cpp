@@ -33,9 +33,11 @@ void PlayScreen::layGround(Node& layer, const Assets& assets, float height) cons
 
 Ref<Button> PlayScreen::makePauseKey(const Ref<Texture>& icon) const
 {
-    constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT;
+    constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT, AIR = 4;
     const auto face = make<Shape>();
-    face->rect({0, 0, SIZE, SIZE}, {.color = BLACK, .alpha = 0.5f}, {.bottomRight = 14});
+    face->rect({0, 0, SIZE, SIZE}, {.alpha = 0}); // the air is touched, too
+    face->rect({AIR, 0, SIZE - 2 * AIR, SIZE}, {.color = BLACK, .alpha = 0.5f},
+               {0, 0, 14, 14}); // as the boxes
     const auto key = make<Button>(Ref<Node>(face));
     key->setIcon(icon, {.tint = pauseColor});
     key->setName("pause");
