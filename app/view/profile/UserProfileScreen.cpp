@@ -267,7 +267,9 @@ void UserProfileScreen::keepNickname(const std::string& nickname)
 
 bool UserProfileScreen::checkInput()
 {
-    if (_txtEmail->value().find('@') == std::string::npos)
+    if (!settings().hasAccounts())
+        say("Set Up Account", NO_ACCOUNTS);
+    else if (_txtEmail->value().find('@') == std::string::npos)
         say("Email Guide", "You will need to enter the correct email.");
     else if (countLetters(_txtPassword->value()) < SHORTEST_PASSWORD)
         say("Password Guide", "You will need to enter the correct password.");
