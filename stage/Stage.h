@@ -30,6 +30,7 @@ class Stage
 {
 public:
     static constexpr float WIDTH = 1280;
+    static constexpr float BESIDE = 320; // at each side, further than the longest phones show
 
     struct Options
     {

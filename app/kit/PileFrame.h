@@ -13,10 +13,10 @@ public:
     PileFrame(stage::Ref<GameContent> content, stage::Rect inside) : GameNode(std::move(content))
     {
         constexpr float END = 4; // of a post or a bar, which isn't stretched
-        constexpr float BESIDE = 300;
         const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
-        const float barLeft = left > 0 ? left : -BESIDE;
-        const float barRight = right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + BESIDE;
+        const float barLeft = left > 0 ? left : -stage::Stage::BESIDE;
+        const float barRight =
+            right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + stage::Stage::BESIDE;
         for (const float x : {inside.left() - THICKNESS, inside.right()})
             add<stage::SlicedImage>(texture("frame_texture"), stage::Insets{.top = END, .bottom = END},
                                     THICKNESS, inside.height)

@@ -17,7 +17,7 @@ constexpr float GAP = 20; // between the words
 
 GameoverPopup::GameoverPopup(float y)
 {
-    constexpr float HALF = Stage::WIDTH / 2, OUT_OF_SIGHT = 250; // from the stage, on any phone
+    constexpr float HALF = Stage::WIDTH / 2;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK, 0.f);
 
@@ -28,8 +28,8 @@ GameoverPopup::GameoverPopup(float y)
         veil->setX(fromX);
         veil->tween(2 * DROP_TIME, {.x = toX});
     };
-    addVeil(-HALF - OUT_OF_SIGHT, 0);
-    addVeil(Stage::WIDTH + OUT_OF_SIGHT, HALF);
+    addVeil(-HALF - Stage::BESIDE, 0);
+    addVeil(Stage::WIDTH + Stage::BESIDE, HALF);
 
     const auto addWord = [&](const char* word)
     {

@@ -9,26 +9,24 @@
 namespace rido13
 {
 
-// The cloth of a card table in lamplight. It reaches beyond the stage at both sides, as long phones show more
-// of it.
+// The cloth of a card table in lamplight, which is wider than the stage, as long phones show more of it.
 class Baize : public GameNode
 {
 public:
     explicit Baize(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         using namespace stage;
-        constexpr float BEYOND = 200, WIDTH = Stage::WIDTH + 2 * BEYOND;
-        const float height = Stage::get().height();
+        const float width = texture("table_light")->width(), height = Stage::get().height();
         setTouchable(false);
         const auto cloth = make<Node>();
         cloth->add<Shape>()->rect(
-            {0, 0, WIDTH, height},
+            {0, 0, width, height},
             {.color = 0x009900, .alpha = 0.75f, .toColor = BLACK, .toAlpha = 0.75f, .isRadial = true});
-        cloth->add<Image>(texture("table_light"))->setSize(WIDTH, height);
+        cloth->add<Image>(texture("table_light"))->setSize(width, height);
         // As one picture, or each point of the screen would be painted once more.
-        const auto whole = make<Canvas>(WIDTH, height);
+        const auto whole = make<Canvas>(width, height);
         whole->draw(*cloth);
-        add<Image>(whole)->setX(-BEYOND);
+        add<Image>(whole)->setX((Stage::WIDTH - width) / 2);
     }
 };
 

@@ -14,7 +14,6 @@ namespace
 {
 
 constexpr Color WATER_COLOR = 0x1CF4CE;
-constexpr float BESIDE = 256; // the stage, where long phones show more
 
 } // namespace
 
@@ -40,8 +39,8 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
 
 Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float height)
 {
-    _rows.push_back(add<TiledImage>(picture, width + 2 * BESIDE, height));
-    _rows.back()->setX(-BESIDE);
+    _rows.push_back(add<TiledImage>(picture, width + 2 * Stage::BESIDE, height));
+    _rows.back()->setX(-Stage::BESIDE);
     return _rows.back();
 }
 

@@ -1,5 +1,7 @@
 #include "app/activity/attention/vizazirizuv/River.h"
 
+#include "stage/Stage.h"
+
 #include <algorithm>
 #include <cmath>
 #include <numeric>
@@ -15,8 +17,7 @@ namespace
 constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units a step, and for each level
 constexpr float CLIMB = 30;                     // units a step, of a boat that changes lanes
 constexpr int QUIET_TILES = 3;                  // before the first boats set out
-// Out of sight on long phones, too.
-constexpr float SOURCE = 1280 + 2.5f * River::TILE, MOUTH = -2.5f * River::TILE;
+constexpr float SOURCE = Stage::WIDTH + Stage::BESIDE, MOUTH = -Stage::BESIDE;
 
 } // namespace
 

@@ -23,7 +23,7 @@ public:
                     ->setPosition(box.x, box.y);
             }
         // Walls go on beside the stage. As one picture they are ground there.
-        constexpr float BESIDE = 320;
+        constexpr float BESIDE = stage::Stage::BESIDE;
         const auto picture = stage::make<stage::Canvas>(BESIDE, cliff.height());
         picture->draw(*stage::make<stage::TiledImage>(texture("wall_15"), BESIDE, cliff.height()));
         if (cliff.isRock({0, 0}))

@@ -14,7 +14,7 @@ public:
     {
         constexpr stage::Color UPPER = 0x08ACFF, LOWER = 0x0073AD, CREST = 0x61CAFF;
         constexpr float CREST_HEIGHT = 5, CREST_THICKNESS = 20;
-        constexpr float WAVE = 160, BESIDE = 2 * WAVE; // the stage, where long phones show more
+        constexpr float WAVE = 160, BESIDE = stage::Stage::BESIDE;
         setTouchable(false);
         setPosition(area.x, area.y);
         const auto water = add<stage::Quad>(area.width, area.height + 1);

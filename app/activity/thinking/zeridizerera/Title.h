@@ -20,11 +20,9 @@ protected:
     {
         using namespace stage;
         constexpr float SCALE = 0.66f, PEAKS = 240; // of the picture, at the upper edge
-        constexpr float BESIDE = 200;               // the stage, the picture goes on
         const float ground = Stage::get().height() / 4;
-        const auto mountains = _scenery->add<Image>(texture("snow_bg"));
-        mountains->setPosition(-BESIDE, -PEAKS);
-        mountains->setClip(Rect{BESIDE, PEAKS, Stage::WIDTH, ground});
+        addGround(-PEAKS);
+        _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});
 
         const auto track = _scenery->add<Node>();
         track->setScale(SCALE);

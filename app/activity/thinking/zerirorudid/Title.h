@@ -20,8 +20,7 @@ protected:
         constexpr float SCALE = 0.6f;
         constexpr int NO_CARDS = 4;
         const float ground = stage::Stage::get().height() / 4;
-        const auto loft = _scenery->add<stage::Image>(texture("ZeriroRudid_bg"));
-        loft->setY(ground - loft->height() / 2);
+        addGround(ground - 480);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const auto eggs = textures("thread_");
