@@ -17,8 +17,7 @@ public:
 protected:
     void initView() override
     {
-        constexpr const char* GARDEN = "garden";
-        scene({.background = GARDEN,
+        scene({.background = "garden",
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = 0x18785C}});
         board<Game>();

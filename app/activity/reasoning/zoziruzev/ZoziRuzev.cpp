@@ -16,9 +16,9 @@ public:
 protected:
     void initView() override
     {
-        constexpr const char* WALL = "bg_tile";
-        scene(
-            {.background = WALL, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = 0x7E2439}});
+        scene({.background = "bg_tile",
+               .boxes = {levelBox(), timeBox(), scoreBox()},
+               .paper = {.color = 0x7E2439}});
         board<Game>();
         title<Title>();
         howToPlay({.scale = 0.75f});
