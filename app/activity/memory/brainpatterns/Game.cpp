@@ -31,6 +31,7 @@ void Game::prepare(int level)
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
     _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
+    arriveIn(0); // they fall as the level begins
 }
 
 // Over the background's veil, in which they would be dim.
