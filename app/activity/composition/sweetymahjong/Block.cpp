@@ -16,7 +16,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     : GameNode(std::move(content))
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
-    constexpr Color JADE = 0x86D6B4;       // of blocked tiles
+    constexpr Color JADE = 0x4FA383;       // of blocked tiles
     constexpr float BLOCKED = 0.7f;        // how much is seen of what they bear
     constexpr Point FLOOR_OFFSET = {8, 4}; // of the floors above, to the upper left
     constexpr float CARD_OFFSET = 2;
