@@ -181,6 +181,17 @@ TEST(ZadiRerovMaps, CanAllBeSolved)
     }
 }
 
+TEST(ZadiRerovMaps, KnowWhichWaterTheSandEncloses)
+{
+    const Sandbank sandbank("#######\n"
+                            "#     #\n"
+                            "# ## # \n"
+                            "#  # ##\n"
+                            "# #   #\n"
+                            "#######");
+    EXPECT_EQ(sandbank.ponds(), (std::vector<Cell>{{2, 2}, {3, 2}, {3, 3}}));
+}
+
 TEST_F(ZadiRerovTest, RewardsEachLevelAndItsSecondsLeftButTheLast)
 {
     int expected = 0;

@@ -39,6 +39,18 @@ Sandbank::Sandbank(const std::string& map)
     }
 }
 
+std::vector<Cell> Sandbank::ponds() const
+{
+    constexpr double SAND = 10000; // more than any way by sea costs
+    const Astar sea(_size, Astar::Shape::SQUARE, [this](Cell, Cell to) { return isSand(to) ? SAND : 1; });
+    std::vector<Cell> cells;
+    for (int i = 0; i < _size.size(); ++i)
+        if (const Cell cell = _size.cellOf(i); !isSand(cell))
+            if (const auto way = sea.search({}, cell); way && way->cost >= SAND)
+                cells.push_back(cell);
+    return cells;
+}
+
 std::optional<int> Sandbank::seashellAt(Cell cell) const
 {
     const auto found = std::ranges::find(_lies.seashells, cell);

@@ -20,6 +20,8 @@ public:
 
     GridSize size() const { return _size; }
     bool isSand(Cell cell) const { return _size.contains(cell) && _sand[_size.indexOf(cell)]; }
+    // Water that the sand encloses.
+    std::vector<Cell> ponds() const;
     const std::vector<Cell>& hollows() const { return _hollows; }
     Cell crab() const { return _lies.crab; }
     const std::vector<Cell>& seashells() const { return _lies.seashells; } // always in the same order

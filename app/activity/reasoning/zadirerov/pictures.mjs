@@ -226,6 +226,8 @@ export const ZadiRerovAssets = {
     wet_sand: picture(156, 156, wet),
     shallows: picture(260, 260, shallows, { density: 1 }),
     ware: picture(SIDE, SIDE, hollow),
+    dry_pond: picture(SIDE, SIDE, sand()),
+    palm: picture(180, 180, palm(90, 90, 54)),
     ...series('seashell', SEASHELLS, kind => picture(84, 84, seashell(kind))),
     ...clip('crab_idle', 8, time => picture(100, 80, crab(time))),
     // With all its legs.
