@@ -1,6 +1,5 @@
 import {
     SHADE,
-    blurred,
     cave,
     clip,
     crystal,
@@ -134,17 +133,13 @@ const shine = colour =>
         { density: 0.5 },
     );
 
-// Thin crystal that runs through some slabs, light above its ridge and full below, and ends in points.
+// Thin crystal that runs through some slabs and ends in points. It is dim: a bright one would look like a barrier.
 const vein = points => {
     const ridge = points.map(point => point.join(' ')),
         edge = side =>
             points.map(([x, y], i) => `${x} ${y + side * 9 * Math.sin((Math.PI * i) / (points.length - 1))}`),
         half = side => `M${ridge.join('L')}L${edge(side).reverse().join('L')}z`;
-    return [
-        blurred(9, line(`M${ridge.join('L')}`, '#ff4f9a', 18, { opacity: 0.4 })),
-        path(half(1), '#b82e72'),
-        path(half(-1), '#f58abb'),
-    ];
+    return [path(half(1), '#7e2348'), path(half(-1), '#983f60')];
 };
 const veins = [
     '690 306, 766 262, 826 278, 892 214, 958 198, 1040 136',
@@ -174,10 +169,9 @@ const lamp = [
     rect(16, 172, 68, 16, 5, linearAt(16, 0, 84, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
 ];
 
-// They stand on the left and on the right of the slabs; the last two hang.
+// They stand on the left and on the right of the slabs.
 const CRYSTALS =
-    '-70 820 120, 96 812 150, 10 570 84, 250 890 100, ' +
-    '1190 820 170, 1352 850 116, 1262 560 96, 1030 900 90, 1330 150 92, 1170 130 70';
+    '-70 820 120, 96 812 150, 10 570 84, 250 890 100, 1190 820 170, 1352 850 116, 1262 560 96, 1030 900 90';
 
 export const DareroDarozAssets = {
     // Its crystals are of the rock's colour: those to fetch shall shine.
