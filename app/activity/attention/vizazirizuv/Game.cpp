@@ -60,7 +60,7 @@ void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
     constexpr float QUIET = 0.45f; // that of the others
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
-    wash->setScale(heading, 1);
+    wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1); // to the stern, not beyond
     wash->setAlpha(heading > 0 ? 1 : QUIET);
     wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
     boat.add<Image>(picture)->alignPivot();
