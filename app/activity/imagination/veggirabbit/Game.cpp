@@ -19,7 +19,6 @@ constexpr double FADE_TIME = 0.4;
 
 void Game::initViews()
 {
-    // Below and beside the beds of all gardens.
     const float height = Stage::get().height();
     const auto stand = [this](const char* name, float right, float foot)
     {
@@ -28,13 +27,14 @@ void Game::initViews()
         image->alignPivot(1, 1);
         image->setPosition(right, foot);
     };
-    stand("hare", texture("hare")->width(), height);
-    stand("lettuces", Stage::WIDTH, height);
     constexpr float TALL = 760; // there the beds fill the width
     if (height < TALL)
         stand("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
+    // Below and beside the beds, and before those that reach them on a tablet.
+    stand("hare", texture("hare")->width(), height);
+    stand("lettuces", Stage::WIDTH, height);
 }
 
 void Game::prepare(int level)
