@@ -187,7 +187,7 @@ const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
         { x: 86, y: 238, scale: 0.84 },
         drawing('crescent-moon', { '#ffca29': '#fff0b4', '#ffb803': '#ffd566' }),
     ),
-    path('M-96 500Q-30 440 50 482T216 462V540H-96z', '#1c1c66'),
+    path('M-96 468Q-30 408 50 450T216 430V540H-96z', falling(410, 540, '#9a90f0', '#6a5cc8')), // behind a dark key
 ]);
 const windowFrame = [
     rect(LEFT - 9, TOP - 9, WIDE + 18, HIGH + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
