@@ -28,14 +28,15 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
             continue;
         const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
         ground->rect(area, {.color = BLACK, .alpha = 0.5f}, {0, 0, CORNER, CORNER});
+        const float left = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // the text keeps clear of it
         const auto text = add<Text>("",
                                     TextStyle{.size = 32,
-                                              .width = area.width,
+                                              .width = area.width - left,
                                               .height = area.height,
                                               .align = Align::CENTER,
                                               .alignY = AlignY::MIDDLE,
                                               .shrinksToFit = true});
-        text->setX(area.x);
+        text->setX(area.x + left);
         if (boxes[i].icon)
         {
             const Point place = {area.x + ICON_X, area.center().y};
