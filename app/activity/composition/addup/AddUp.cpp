@@ -24,7 +24,7 @@ protected:
                .pauseColor = WHITE});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .captionY = 0});
+        howToPlay({.scale = 0.75f});
     }
 
     void newRun() override { startClock(90); }

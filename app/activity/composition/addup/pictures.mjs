@@ -139,7 +139,7 @@ function orchard() {
         tree(chance, 62, 752, 500),
         tree(chance, 1312, 734, 350),
         wideWhole(linearAt(300, 0, 1480, 0, '#06284000', '#06284040')),
-        scene('~chipmunk 538 808 124, red-apple 460 818 46, red-apple -66 800 50 30'),
+        scene('chipmunk 64 786 112, red-apple 144 770 40, red-apple -66 800 50 30'),
     );
 }
 
