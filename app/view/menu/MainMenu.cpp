@@ -12,6 +12,8 @@
 #include "stage/display/Image.h"
 #include "stage/text/Text.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace menu
@@ -77,9 +79,10 @@ void MainMenu::addTitle(float height)
 void MainMenu::addBird(float sheetY)
 {
     constexpr float X = 1150, SIZE = 150;
+    constexpr Point CLAWS = {0.34f, 0.94f}; // between them
     _bird = add<Image>(AppState::get().assets->texture("kestrel"));
-    _bird->alignPivot(0.34f, 0.94f); // between its claws
-    _bird->setScale(SIZE / _bird->height());
+    _bird->alignPivot(CLAWS.x, CLAWS.y);
+    _bird->setScale(std::min(SIZE, sheetY / CLAWS.y) / _bird->height()); // with its wing tips
     _bird->setPosition(X, sheetY);
     _bird->setRotation(-0.14f); // both feet on the edge
     _bird->setFilter(Filter::shadow({.distance = 10, .color = SHADE, .alpha = 0.45f, .blur = 5}));
