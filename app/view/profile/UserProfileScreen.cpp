@@ -359,8 +359,6 @@ void UserProfileScreen::tellError(const std::string& error)
     stopWaiting();
     if (error.empty())
         return;
-    if (error == EmailAccount::UNREACHABLE && !settings().hasAccounts())
-        return say("Set Up Account", NO_ACCOUNTS);
     const auto* const known = std::ranges::find(ERRORS, error, &ErrorText::code);
     const ErrorText& text = known != std::end(ERRORS) ? *known : OTHER_ERROR;
     say(text.title, text.message);

@@ -290,9 +290,18 @@ TEST_F(UserProfileScreenTest, WithoutAServiceThereAreNoAccountsButANickname)
 {
     world.settings.set("identityAddress", "");
     start();
-    signIn();
-    EXPECT_TRUE(sees("This Kestrel has no accounts."));
-    press("OK");
+    const auto expectNone = [this](const char* key)
+    {
+        press(key);
+        EXPECT_TRUE(sees("This Kestrel has no accounts.")) << key;
+        press("OK");
+    };
+    expectNone("Sign Up"); // before anything is written
+    expectNone("Sign In");
+    write("Email", "wren@clever.example");
+    write("Password", "secret");
+    expectNone("Sign Up");
+    expectNone("Sign In");
     write("Nickname", "Brisk Heron");
     press("Change");
     EXPECT_FALSE(sees("Backup"));
