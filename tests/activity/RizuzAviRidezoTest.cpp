@@ -49,7 +49,8 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
     {
         constexpr float SIZE = Street::TILE_SIZE;
         const auto& roofs = street.roofs();
-        EXPECT_GE(roofs.back().col - roofs.front().col, 17);
+        const float lastX = SIZE * static_cast<float>(4 + roofs.back().col - roofs.front().col);
+        EXPECT_GE(lastX, Stage::WIDTH + Stage::BESIDE); // out of sight
         const auto lengthTo = [&](int col) { return SIZE * static_cast<float>(col - roofs.front().end()); };
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col) - 1), std::nullopt);
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col)), 1);

@@ -14,6 +14,7 @@ public:
     explicit Clouds(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         setTouchable(false);
+        setBeside(stage::Beside::ALL);
         float place = 128;
         for (const auto& picture : textures("cloud_"))
         {
@@ -32,7 +33,7 @@ private:
     // Who has left the screen comes back on the other side.
     static void drift(Node& cloud, float way)
     {
-        const float edge = cloud.width() / 2, x = cloud.x() + way;
+        const float edge = cloud.width() / 2 + stage::Stage::BESIDE, x = cloud.x() + way;
         if (x > stage::Stage::WIDTH + edge)
             cloud.setX(-edge);
         else if (x < -edge)

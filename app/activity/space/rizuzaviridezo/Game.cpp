@@ -34,6 +34,7 @@ void Game::initViews()
     add<Clouds>(content());
     _row = add<Node>();
     _row->setTouchable(false);
+    _row->setBeside(Beside::ALL);
     _row->setY(Stage::get().height() - 2 * Street::TILE_SIZE);
     _hero = make<Actor>(content()->assets, "hero_idle_", Actor::Stance{.anchor = {0.5f, 1}});
 }
@@ -139,7 +140,7 @@ void Game::land(int noRoofs)
                  .then = [this]
                  {
                      for (const auto& piece : std::vector(_row->children()))
-                         if (_row->x() + piece->bounds().right() < 0)
+                         if (_row->x() + piece->bounds().right() < -Stage::BESIDE)
                              piece->removeFromParent();
                      _isWaiting = true;
                  }});

@@ -1,12 +1,15 @@
 #include "app/activity/space/rizuzaviridezo/Street.h"
 
+#include "stage/Stage.h"
+
 namespace rizuzaviridezo
 {
 
 namespace
 {
 
-constexpr int SEEN_COLS = 17; // from the acrobat's roof to the right edge of the screen
+// From the acrobat's roof to beyond the right edge of the screen, on long phones, too.
+constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::BESIDE / Street::TILE_SIZE);
 
 } // namespace
 
