@@ -41,6 +41,7 @@ void Game::initViews()
     addStrip("texture_railroad", RAILROAD_Y);
     _train = scene->add<Train>(content());
     _train->setY(RAIL_Y);
+    _train->setBeside(Beside::ALL);
     addPicture("cave_front", {TUNNEL_X - 440, TUNNEL_Y - 400});
     _toolbox = add<ToolBox>(content());
     _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());
