@@ -133,6 +133,7 @@ void PipeField::arrive()
             other->tween(MOVE_TIME,
                          {.dx = -Stage::WIDTH, .then = [&other = *other] { other.removeFromParent(); }});
         }
+    setBeside(Beside::ALL);
     const float home = x();
     moveBy(Stage::WIDTH, 0);
     tween(MOVE_TIME, {.x = home});
