@@ -94,18 +94,19 @@ const lighthouseByNight = (x, y) => {
     );
 };
 
-// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own.
+// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own. All keeps 200
+// units away from the sides, and so do the bales: sky and land go on mirrored there.
 const farm = () =>
     sky(
         ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
-        disc(250, 552, 430, halo('#fff3a0', '#ffdc5ae0 18%', '#ffb84060 50%', '#ffb04000')),
-        disc(250, 552, 54, '#fffde8'),
-        clouds('#ffb45a', 0.95, [160, 352, 0.85], [826, 300, 0.6], [400, 452, 0.4]),
+        disc(300, 552, 430, halo('#fff3a0', '#ffdc5ae0 18%', '#ffb84060 50%', '#ffb04000')),
+        disc(300, 552, 54, '#fffde8'),
+        clouds('#ffb45a', 0.95, [212, 352, 0.85], [826, 300, 0.6], [384, 452, 0.4]),
         path('M0 600Q150 540 330 590T700 580T1010 556T1280 600V658H0z', down('#7fb98a', '#5d9c62')),
-        tree(776, 612, 74),
-        tree(1074, 606, 104),
-        barn(862, 612, 0.95),
-        windmill(986, 602, 1.35),
+        tree(768, 612, 74),
+        tree(1022, 606, 104),
+        barn(842, 612, 0.95),
+        windmill(942, 602, 1.35),
     );
 
 const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
@@ -241,8 +242,8 @@ const LANDS = {
         land: () =>
             land(
                 { colour: '#dfbc50', crop: '#a8742c', ears: '#ffe68a', glow: '#fff0a0' },
-                bale(160, 46, 44),
-                bale(1044, 60, 48),
+                bale(270, 46, 44),
+                bale(960, 60, 48),
             ),
         horizon: () => picture(1280, 100, hills(), { edge: 'repeat', density: 1.2 }),
         mist: '#ffdf8a',
