@@ -14,6 +14,8 @@ namespace
 {
 
 constexpr float START_X = 250, STEP = 500; // from planet to planet
+constexpr float LAST_STEP = 650;           // from the first one's place out of sight, on long phones, too
+constexpr float RETURN_SPEED = 1400;       // units a second
 constexpr double FLIGHT_TIME = 0.5;
 constexpr double LOOK_TIME = 0.6; // at the planet reached
 constexpr double MOVE_TIME = 1;   // of all planets
@@ -26,6 +28,7 @@ void Game::initViews()
     _space = add<Node>();
     _space->setBeside(Beside::ALL);
     _ship = add<SpaceShip>(content());
+    _ship->setBeside(Beside::ALL);
 }
 
 void Game::initControllers()
@@ -78,8 +81,8 @@ void Game::launch()
     const auto hit = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
     const double time = hit.value_or(FLIGHT_TIME);
     const Point end = from + (to - from) * static_cast<float>(time / FLIGHT_TIME);
-    const float wayBack = end.x + 2 * _ship->noseX; // off the stage
-    const double backTime = wayBack / STEP * FLIGHT_TIME;
+    const float wayBack = end.x + _ship->noseX + Stage::BESIDE; // out of sight
+    const double backTime = wayBack / RETURN_SPEED;
     _ship->tween(time, {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [=, this] {
                             hit ? bounce(wayBack, backTime) : land();
                         }});
@@ -100,7 +103,7 @@ void Game::moveOn()
     ++_level;
     _planets.push_back(addPlanet(START_X + 3 * STEP, ringsOf(_level + 1)));
     for (const auto& planet : _planets)
-        planet->tween(MOVE_TIME, {.dx = -STEP});
+        planet->tween(MOVE_TIME, {.dx = planet == _planets.front() ? -LAST_STEP : -STEP});
     _planets[1]->tween(MOVE_TIME, {.y = startY()});
     _ship->tween(MOVE_TIME, {.x = START_X, .y = startY(), .rotation = aim(startY())});
     after(MOVE_TIME,
@@ -112,7 +115,7 @@ void Game::moveOn()
           });
 }
 
-// It turns back from the comet and drifts off the stage.
+// It turns back from the comet and drifts out of sight.
 void Game::bounce(float way, double time)
 {
     const float slope = std::tan(_ship->rotation());

@@ -18,6 +18,7 @@ import {
     random,
     rect,
     whole,
+    wideBackground,
 } from '#workshop';
 
 // Nose at the right edge.
@@ -111,7 +112,7 @@ function comet(size, seed = 1) {
     );
 }
 
-// A giant that glows in the dark, with its middle on the screen's edge: on a long phone the sky goes on mirrored there.
+// A giant that glows in the dark, with its middle on the stage's edge.
 const ember = (() => {
     const chance = random(9),
         [x, y, r] = [0, 960, 400];
@@ -119,7 +120,7 @@ const ember = (() => {
         const height = y - r + 24 + i * 26,
             sway = chance.between(4, 14);
         return line(
-            `M-20 ${height}C120 ${height + sway} 260 ${height + 20 - sway} 420 ${height + 46}`,
+            `M-420 ${height + 46}C-260 ${height + 20 - sway} -160 ${height - sway} -20 ${height}C120 ${height + sway} 260 ${height + 20 - sway} 420 ${height + 46}`,
             chance.pick(['#ffd08a', '#8a2a3c', '#ff9a5a', '#5c1c3c']),
             chance.between(5, 20),
             { opacity: chance.between(0.2, 0.45) },
@@ -130,7 +131,7 @@ const ember = (() => {
         disc(x, y, r, radialAt(40, 660, 560, '#ffb878', '#e2603a 34%', '#7a2440 68%', '#2a1034')),
         clipped(disc(x, y, r, '#000'), blurred(4, belts)),
         disc(x, y, r, radialAt(x, y, r, '#1a0a2a00 70%', '#1a0a2a90')),
-        line(`M0 ${y - r + 2}A${r - 2} ${r - 2} 0 0 1 ${r - 2} ${y}`, '#ffe2b0', 4, { opacity: 0.75 }),
+        line(`M${2 - r} ${y}A${r - 2} ${r - 2} 0 0 1 ${r - 2} ${y}`, '#ffe2b0', 4, { opacity: 0.75 }),
     ];
 })();
 
@@ -140,8 +141,8 @@ const nebula = (() => {
     const clouds = (count, spread, size, colours, opacity) =>
         Array.from({ length: count }, (_, i) => {
             const along = (i + 0.5) / count,
-                x = 1500 * along - 60 + chance.between(-60, 60),
-                y = 760 - 560 * along + 70 * Math.sin(along * 7) + chance.between(-spread, spread);
+                x = 1640 * along - 60 + chance.between(-60, 60),
+                y = 760 - 610 * along + 70 * Math.sin(along * 7.6) + chance.between(-spread, spread);
             return place(
                 { x, y, turn: chance.between(-50, 0) },
                 oval(
@@ -161,24 +162,23 @@ const nebula = (() => {
         blurred(16, clouds(12, 110, 62, ['#140a4a'], 0.5)),
     ];
 })();
-// The bright ones keep away from the sides, where a long phone would show them twice.
 const stars = (() => {
     const chance = random(8);
-    const points = (count, margin) =>
-        Array.from({ length: count }, () => [chance.between(margin, 1280 - margin), chance.between(0, 960)]);
+    const points = count =>
+        Array.from({ length: count }, () => [chance.between(-200, 1480), chance.between(0, 960)]);
     return [
-        dots(points(420, 0), 1.7, '#dfe0ff', { opacity: 0.6 }),
-        dots(points(120, 0), 3, '#fffbe8', { opacity: 0.8 }),
-        points(14, 160).map(([x, y], i) => [
+        dots(points(550), 1.7, '#dfe0ff', { opacity: 0.6 }),
+        dots(points(160), 3, '#fffbe8', { opacity: 0.8 }),
+        points(18).map(([x, y], i) => [
             disc(x, y, 16 + (i % 3) * 6, halo('#dfd8ff90', '#c9c0ff20 40%', '#c9c0ff00')),
             disc(x, y, 2.4 + (i % 3) * 0.6, '#fffbe8'),
         ]),
     ];
 })();
-const space = [whole(falling(0, 960, '#0c0a3c', '#1a1668 45%', '#0a1046')), nebula, stars, ember];
+const sky = whole(falling(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
 
 export const VivazAvuvezovAssets = {
-    STARS1: picture(1280, 960, space),
+    STARS1: wideBackground(sky, nebula, stars, ember),
     spaceship,
     trail,
     orbit_0: planet(),
