@@ -92,8 +92,8 @@ public:
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
     void cancel(int finger = 0); // the device takes it away
-    // The running touch means something while it rests, too: no other finger ends it. Or any may, though it
-    // drags; that is to be said at each phase.
+    // Said once by whoever hears the running touch: it means something while it rests, too, and no other
+    // finger ends it. Or any does, even while it drags.
     void keepTouch(bool isKept = true);
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();

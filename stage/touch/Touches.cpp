@@ -88,7 +88,7 @@ void Touches::press(int finger, Point point, double now, bool mayTap)
     _miss = aimed.miss;
     _finger = _heard = _start = _rest = point + _miss;
     _startTime = _restingSince = now;
-    _mayRest = 0;
+    _mayRest.reset();
     _way = {_finger};
     if (!aimed.target || !canHear(*aimed.target))
         return;
@@ -104,7 +104,7 @@ bool Touches::giveWay(Point to, double now, bool mayTap)
         return true; // it may only hold the phone
     const auto [target, miss] = aim(to);
     const Node* const hearer = hearerOf(target);
-    if (now < _restingSince + _mayRest || !hearer || !canHear(*target))
+    if (now < _restingSince + _mayRest.value_or(0) || !hearer || !canHear(*target))
         return false;
     const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
     const bool isClose = (to + miss - _finger).length() < FINGERTIP * _inch;
@@ -152,8 +152,8 @@ void Touches::move(int finger, Point point, double now)
         _rest = _finger;
         _restingSince = now;
     }
-    if ((_finger - _start).length() > FINGERTIP * _inch)
-        _mayRest = std::max(_mayRest, LONGEST_REST);
+    if (!_mayRest && (_finger - _start).length() > FINGERTIP * _inch)
+        _mayRest = LONGEST_REST;
     if (_isDown)
         _way.push_back(point);
 }

@@ -78,7 +78,7 @@ private:
     bool _maySwipe = false;
     Point _rest; // where it has hardly moved from
     double _restingSince = 0;
-    double _mayRest = 0; // for so long no other finger is heard
+    std::optional<double> _mayRest; // for so long no other finger is heard, once a listener or a drag says so
     Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };

@@ -239,7 +239,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
     bool isKept = true;
-    right->onTouch([&](const Touch& touch) { touch.began() || !isKept ? stage.keepTouch(isKept) : void(); });
+    right->onTouch([&](const Touch& touch) { touch.began() ? stage.keepTouch(isKept) : void(); });
     EXPECT_EQ(play("1 down 110, 1 to 190, 6 s, 2 down 50, 2 up, 1 up"), "rB rM rE ");
     isKept = false;
     EXPECT_EQ(play("1 down 110, 1 to 190, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rM rC lB lE ");

@@ -64,7 +64,8 @@ void Game::initControllers()
     _field->onTouch(
         [this](const Touch& touch)
         {
-            Stage::get().keepTouch(false); // the other thumb turns the block
+            if (touch.began())
+                Stage::get().keepTouch(false); // the other thumb turns the block
             const Cell cell = _grid.cellAt(touch.in(*_field));
             if (_block && _grid.contains(cell) && !touch.cancelled())
                 _block->moveTo(cell);
