@@ -177,7 +177,8 @@ void Stage::press(Point point, double elapsed, int finger)
         pass(elapsed);
     if (!_isActive)
         return;
-    const bool mayTap = !findList(_touches->target()); // two fingers on a list mean to scroll it
+    const Scroller* const list = findList(_touches->target());
+    const bool mayTap = !list || list->holdsPieces();
     _touches->press(finger, point, now(), mayTap);
     const Node* target = _touches->target();
     if (_textFocus && !(target && _textFocus->field().contains(*target)))

@@ -41,6 +41,11 @@ public:
     void scrollBy(float way); // softly, and on from where it is going already
     void setSize(float width, float height) override;
 
+    // Its items are pieces of a game, which two thumbs tap by turns. On any other list two fingers mean to
+    // scroll.
+    void holdPieces() { _holdsPieces = true; }
+    bool holdsPieces() const { return _holdsPieces; }
+
 protected:
     Size size() const override { return _size; }
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
@@ -57,6 +62,7 @@ private:
 
     Size _size;
     ScrollerLayout _layout;
+    bool _holdsPieces = false;
     Ref<Node> _content;
     Ref<Shape> _bar;
     std::vector<Ref<Node>> _items;

@@ -1,4 +1,5 @@
 #include "stage/Stage.h"
+#include "stage/controls/Scroller.h"
 
 #include <gtest/gtest.h>
 
@@ -305,6 +306,43 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
             isDown[finger] = false;
             EXPECT_TRUE(running.empty() || std::ranges::count(isDown, true)) << events;
         }
+    }
+}
+
+// Two thumbs tap a key each, as fast as they like, on a board and in a list of pieces.
+TEST_F(TouchTest, HearsEachTapByTurns)
+{
+    constexpr int NO_EVENTS = 2000;
+    const auto list = stage.root().add<Scroller>(200.f, 150.f, ScrollerLayout{.columns = 2});
+    list->setY(300);
+    list->holdPieces();
+    for (int i = 0; i < 4; ++i)
+        list->addItem(make<Box>());
+    int noTaps = 0, noPresses = 0;
+    for (const auto& key : {left, right, list->items()[0], list->items()[1]})
+        key->onTouch([&](const Touch& touch) { noTaps += touch.ended(); });
+
+    Random random(7);
+    for (const float y : {50.f, 350.f})
+    {
+        std::array<bool, 2> isDown{};
+        std::array<double, 2> next{stage.now(), stage.now()}; // when each thumb comes or goes
+        for (int i = 0; i < NO_EVENTS; ++i)
+        {
+            const int finger = next[0] < next[1] ? 0 : 1;
+            while (stage.now() < next[finger])
+                frame();
+            isDown[finger] = !isDown[finger];
+            noPresses += isDown[finger];
+            if (isDown[finger])
+                stage.press({finger * 100 + 50.f, y}, 0, finger);
+            else
+                stage.release(0, finger);
+            next[finger] += random.between(0.02, 0.4);
+        }
+        for (const int finger : {0, 1})
+            stage.release(0, finger);
+        EXPECT_EQ(noTaps, noPresses) << y;
     }
 }
 

@@ -32,6 +32,7 @@ void Game::initViews()
                                           .gapY = rowHeight - TILE,
                                           .cell = Size{TILE, TILE}});
     _beach->setY(TOP);
+    _beach->holdPieces();
     _air = add<Node>();
     _air->setTouchable(false);
 }
