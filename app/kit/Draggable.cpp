@@ -140,7 +140,7 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto last = std::exchange(held, nullptr);
-            if (touch.cancelled())
+            if (touch.cancelled() && !touch.letsGo)
                 return last->putBack();
             last->letGo();
             if (drag.dropped)

@@ -79,7 +79,8 @@ void Touches::press(int finger, Point point, double now, bool mayTap)
     if (_number && finger != _number && !giveWay(point, now, mayTap))
         return;
     _number = finger;
-    cancel(); // an earlier touch whose end got lost
+    // One that has been resting, or whose end got lost.
+    cancel((_finger - _start).length() > SWIPE_SLOP * _inch);
     settleOwed();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
     if (!isSecondTap)
@@ -112,8 +113,6 @@ bool Touches::giveWay(Point to, double now, bool mayTap)
         return false;
     if (now < _restingSince + LONGEST_TAP && mayTap)
         release(*_number, now);
-    else
-        cancel();
     return now >= _deafUntil; // or what the other finger means has gone
 }
 
@@ -193,11 +192,11 @@ void Touches::forget(int finger)
         forget();
 }
 
-void Touches::cancel()
+void Touches::cancel(bool letsGo)
 {
     _isDown = false;
     _target.reset();
-    sendCancel(std::exchange(_hearers, {}));
+    sendCancel(std::exchange(_hearers, {}), letsGo);
 }
 
 void Touches::cancel(const Node& where)
@@ -314,14 +313,14 @@ void Touches::deliver(Touch::Phase phase)
     }
 }
 
-void Touches::sendCancel(const Watched& hearers)
+void Touches::sendCancel(const Watched& hearers, bool letsGo)
 {
     std::vector<Ref<Node>> living;
     for (const std::weak_ptr<Node>& hearer : hearers)
         if (const auto node = hearer.lock())
             living.emplace_back(node.get());
     for (const Ref<Node>& hearer : living)
-        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get()});
+        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get(), {}, letsGo});
 }
 
 void Touches::tell(Node& hearer, const Touch& touch)

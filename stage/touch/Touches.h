@@ -23,14 +23,14 @@ public:
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
     // The touch of a finger that was there before ends as if that one were lifted, or without effect if it
-    // has been resting or `mayTap` is false.
+    // has been resting or `mayTap` is false; but what it has moved stays where it is.
     void press(int finger, Point point, double now, bool mayTap);
     void keep(bool isKept) { _mayRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
     void forget(); // the finger is gone
     void forget(int finger);
-    void cancel();
+    void cancel(bool letsGo = false);
     void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
     // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
@@ -58,7 +58,7 @@ private:
     void drag(double now);
     void deliver(Touch::Phase phase);
     void settleOwed();
-    void sendCancel(const Watched& hearers);
+    void sendCancel(const Watched& hearers, bool letsGo = false);
     void tell(Node& hearer, const Touch& touch);
     void findSwipe(double now);
 

@@ -4,6 +4,8 @@
 
 #include <gtest/gtest.h>
 
+#include <array>
+
 using namespace stage;
 
 namespace
@@ -92,4 +94,55 @@ TEST_F(DraggableTest, LiesWhereItWasWhenTheTouchIsTakenAway)
     EXPECT_EQ(piece->parent(), layer.get());
     EXPECT_EQ(piece->bounds(), (Rect{300, 300, 100, 100}));
     EXPECT_FALSE(isDropped);
+}
+
+// Two thumbs push a piece each from cell to cell, lie still, and go in any order.
+TEST_F(DraggableTest, StaysWhereItWasPushedWhateverTheOtherFingerDoes)
+{
+    constexpr int NO_EVENTS = 5000;
+    constexpr float CELL = 100;
+    const std::array pieces{piece, layer->add<Quad>(CELL, CELL)};
+    for (const auto& pushed : pieces)
+        makeDraggable(*pushed, {.place = [y = pushed->y()](Point wanted) {
+            return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, y};
+        }});
+
+    Random random(7);
+    std::array<bool, 2> isDown{};
+    std::array<Point, 2> places, homes; // of the fingers, and of the pieces when they came
+    std::string events;                 // since no finger was down
+    for (int i = 0; i < NO_EVENTS && !HasFailure(); ++i)
+    {
+        const int finger = random.below(2);
+        const Point before = pieces[finger]->position(), other = pieces[1 - finger]->position();
+        Point& place = places[finger];
+        const int what = isDown[finger] ? random.below(4) : 4;
+        events += std::to_string(finger) + std::array{" to", " to", " up", " gone", " down"}[what];
+        if (what < 2)
+        {
+            place.x += static_cast<float>(random.between(-100, 100));
+            stage.move(place, finger);
+        }
+        else if (what == 2)
+            stage.release(0, finger);
+        else if (what == 3)
+            stage.cancel(finger);
+        else
+        {
+            homes[finger] = before;
+            place = layer->toStage(before + Point{CELL, CELL} * 0.5f);
+            stage.press(place, 0, finger);
+        }
+        isDown[finger] = what < 2 || what == 4;
+        const double rest = std::array{0.1, 0.7, 6.}[random.below(3)];
+        events += " " + std::to_string(static_cast<int>(place.x)) + ", " + std::to_string(rest) + " s, ";
+        for (double time = 0; time < rest; time += 0.1)
+            stage.advance(0.1);
+
+        EXPECT_EQ(pieces[1 - finger]->position(), other) << events;
+        const Point now = pieces[finger]->position();
+        EXPECT_TRUE(what < 2 || now == before || (what == 3 && now == homes[finger])) << events;
+        if (!isDown[0] && !isDown[1])
+            events.clear();
+    }
 }
