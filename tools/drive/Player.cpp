@@ -174,10 +174,10 @@ void Player::touchSomething()
                      : Point{Stage::WIDTH * static_cast<float>(random.next()),
                              _stage.height() * static_cast<float>(random.next())};
     };
-    const bool isStillThere = std::ranges::find(pieces, _lastTouched) != pieces.end();
+    const bool isStillThere = std::ranges::find(pieces, _lastTouched.get()) != pieces.end();
     if (!isStillThere || random.below(2) == 0)
-        _lastTouched = random.pick(pieces);
-    const Point place = placeOf(_lastTouched);
+        _lastTouched = Ref(random.pick(pieces));
+    const Point place = placeOf(_lastTouched.get());
     const Point other = placeOf(random.pick(pieces));
     switch (random.below(6))
     {

@@ -67,5 +67,5 @@ private:
     std::string listWhatIsThere() const;
 
     stage::Stage& _stage;
-    const stage::Node* _lastTouched = nullptr; // it may be gone
+    stage::Ref<const stage::Node> _lastTouched; // held, so that no new object takes its address
 };

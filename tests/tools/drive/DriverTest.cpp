@@ -164,4 +164,27 @@ TEST_F(DriverTest, ListsWhatIsThere)
     EXPECT_EQ(driver.answer("tree deck")["tree"]["visible"], Json(false));
 }
 
+// The allocator gives something new the place of what has just gone, or another one, as its threads please.
+TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
+{
+    const auto touchAnew = [this](bool areOldOnesKept)
+    {
+        Player player;
+        std::vector<Ref<Node>> kept;
+        stage.random() = Random(1);
+        touched.clear();
+        for (int i = 0; i < 20; ++i)
+        {
+            if (areOldOnesKept)
+                kept.insert(kept.end(), stage.root().children().begin(), stage.root().children().end());
+            stage.root().removeChildren();
+            for (const char* const name : {"a", "b", "c"})
+                addTile(name, {static_cast<float>(*name - 'a') * 400, 0});
+            player.touchSomething();
+        }
+        return touched;
+    };
+    EXPECT_EQ(touchAnew(false), touchAnew(true));
+}
+
 } // namespace
