@@ -23,7 +23,7 @@ Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int turn)
     if (_tile == Track::GAP)
         return;
     const auto picture = texture("pillar_1");
-    add<SlicedImage>(picture, Insets{.top = CAP_HEIGHT}, picture->width(), height())
+    add<SlicedImage>(picture, Insets{.top = CAP_HEIGHT}, picture->width(), shaftHeight())
         ->setX((WIDTH - picture->width()) / 2);
 
     if (_tile == Track::FOOD)
@@ -43,7 +43,7 @@ Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int turn)
     }
 }
 
-float Pillar::height()
+float Pillar::shaftHeight()
 {
     return std::floor(Stage::get().height() * 0.4f);
 }

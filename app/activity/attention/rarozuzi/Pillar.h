@@ -15,7 +15,7 @@ public:
     // `turn`: how many of its kind came before; foods and fires look different by turns.
     Pillar(stage::Ref<GameContent> content, Track::Tile tile, int turn);
 
-    static float height();
+    static float shaftHeight(); // without its load
     Track::Tile tile() const { return _tile; }
     void consume(); // its food
 

@@ -10,7 +10,7 @@ namespace rarozuzi
 Row::Row(Ref<GameContent> content) : GameNode(std::move(content)), _track(Stage::get().random())
 {
     setTouchable(false);
-    setY(Stage::get().height() - Pillar::height());
+    setY(Stage::get().height() - Pillar::shaftHeight());
 }
 
 void Row::restart()

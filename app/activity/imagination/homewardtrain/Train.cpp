@@ -12,17 +12,17 @@ Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
     constexpr Point GROUND = {48, 42}; // in its pictures
     _picture->setPivot(GROUND.x, GROUND.y);
     _picture->setTint(color);
-    show();
+    showTrip();
 }
 
 bool Train::drive(float tiles)
 {
     const bool isOnItsWay = _trip.goOn(tiles);
-    show();
+    showTrip();
     return isOnItsWay;
 }
 
-void Train::show()
+void Train::showTrip()
 {
     const Cell step = stepTo(_trip.direction());
     _picture->setTexture(texture(step.row == 0      ? "iso_car_forward_02"

@@ -22,7 +22,7 @@ public:
     bool drive(float tiles);
 
 private:
-    void show();
+    void showTrip();
 
     int _home;
     Trip _trip;

@@ -25,29 +25,31 @@ class Block : public stage::Button
 {
 public:
     // Blocks are counted row by row.
-    Block(const stage::Ref<stage::Texture>& photo, int index) : Button(print(photo, index)), _index(index) {}
+    Block(const stage::Ref<stage::Texture>& photo, int number) : Button(print(photo, number)), _number(number)
+    {
+    }
 
-    int index() const { return _index; }
+    int number() const { return _number; }
 
 private:
-    static stage::Ref<stage::Node> print(const stage::Ref<stage::Texture>& photo, int index)
+    static stage::Ref<stage::Node> print(const stage::Ref<stage::Texture>& photo, int number)
     {
         const auto print = stage::make<stage::Node>();
         print->add<SheetShadow>(stage::Rect{0, 0, SIZE, SIZE});
-        print->add<stage::Image>(photo->part(GRID.boxOf(GRID.cellOf(index))));
+        print->add<stage::Image>(photo->part(GRID.boxOf(GRID.cellOf(number))));
         print->add<stage::Shape>()->rectLine({1.5f, 1.5f, SIZE - 3, SIZE - 3},
                                              {.thickness = 3, .color = stage::LIGHT, .alpha = 0.8f});
         return print;
     }
 
-    int _index;
+    int _number;
 };
 
 // Hides a block of the photo, as paper that is pressed in there.
 class Cover : public stage::Node
 {
 public:
-    explicit Cover(int index) : _index(index)
+    explicit Cover(int number) : _number(number)
     {
         constexpr float EDGE = 10, INNER = SIZE - 2 * EDGE;
         constexpr stage::Color PAPER = 0xFFE3B0, WARM_SHADE = 0x5A2A12;
@@ -65,16 +67,16 @@ public:
         setPosition(place());
     }
 
-    int index() const { return _index; }
+    int number() const { return _number; }
     stage::Point place() const
     {
-        const stage::Rect box = GRID.boxOf(GRID.cellOf(_index));
+        const stage::Rect box = GRID.boxOf(GRID.cellOf(_number));
         return {box.x, box.y};
     }
-    stage::Point middle() const { return GRID.middleOf(GRID.cellOf(_index)); }
+    stage::Point middle() const { return GRID.middleOf(GRID.cellOf(_number)); }
 
 private:
-    int _index;
+    int _number;
 };
 
 } // namespace missingblock

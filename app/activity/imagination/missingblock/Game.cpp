@@ -151,7 +151,7 @@ void Game::answer(Block& block)
     play(SoundManager::SELECT);
 
     Cover& cover = *_covers[_noFilled];
-    const bool isRight = block.index() == cover.index();
+    const bool isRight = block.number() == cover.number();
     _noFilled += isRight;
     _photo->toTop();
     block.setTouchable(false);

@@ -57,12 +57,12 @@ void Game::onSet(Cell crossing)
     {
         for (const Cell cell : five)
             setChosen(*_pieces->at(cell), true);
-        const bool isWon = turn() == Side::PLAYER;
+        const bool isWon = whoseTurn() == Side::PLAYER;
         return finish(isWon ? SUCCESS : FAIL, isWon ? "You win!" : "AI wins!", five[2]);
     }
     if (_position.count(Side::NONE) == 0)
         return finish(DRAW, "You and AI draw!", crossing);
-    after(LOOK_TIME, [this] { beginTurn(opponentOf(turn())); });
+    after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
 // The words, and the points that rise from them, stand beside what decided the game. In the practice a key

@@ -32,10 +32,10 @@ public:
     void arrive(Cell cell)
     {
         _cell = cell;
-        stop();
+        halt();
     }
     // Where it is, be it between two cells.
-    void stop()
+    void halt()
     {
         stopTweens();
         _isWalking = false;

@@ -121,7 +121,7 @@ void Maze::finish(bool hasWon)
 {
     constexpr double EAT_TIME = 0.3;
     _isPlaying = false;
-    (hasWon ? _rival : _beetle)->stop();
+    (hasWon ? _rival : _beetle)->halt();
     _food->tween(EAT_TIME, {.scale = 0});
     play(hasWon ? SoundManager::SUCCESS : SoundManager::WRONG);
     raise(BaseGame::LEVEL_COMPLETE, {{"result", hasWon ? BaseGame::SUCCESS : BaseGame::FAIL}}, Bubbles::YES);

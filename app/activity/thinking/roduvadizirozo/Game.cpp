@@ -118,9 +118,9 @@ void Game::onSet(Cell cell)
     constexpr double FIRST_AFTER = 0.2, NEXT_AFTER = 0.05, LOOK_TIME = 0.3;
     _hints->removeChildren();
     double time = FIRST_AFTER;
-    for (const Cell closed : closedIn(_position, cell, turn()))
+    for (const Cell closed : closedIn(_position, cell, whoseTurn()))
     {
-        _position.set(closed, turn());
+        _position.set(closed, whoseTurn());
         turnOver(closed, time);
         time += NEXT_AFTER;
     }
@@ -135,7 +135,7 @@ void Game::onSet(Cell cell)
 void Game::turnOver(Cell cell, double delay)
 {
     constexpr double TIME = 0.3;
-    _pieces->at(cell)->tween(TIME, {.turn = facing(turn()), .ease = Ease::LINEAR, .delay = delay});
+    _pieces->at(cell)->tween(TIME, {.turn = facing(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
 // Neither side can move, or the practice has shown enough.
@@ -148,24 +148,24 @@ bool Game::isDecided() const
 
 void Game::nextTurn()
 {
-    if (movesOf(_position, opponentOf(turn())).empty())
+    if (movesOf(_position, opponentOf(whoseTurn())).empty())
         pass();
     else
-        begin(opponentOf(turn()));
+        begin(opponentOf(whoseTurn()));
 }
 
 // Whoever has just moved moves again.
 void Game::pass()
 {
     constexpr double LOOK_TIME = 2;
-    _pass->setText(turn() == Side::PLAYER ? "No available moves\nYour turn"
-                                          : "No available moves\nAI's turn");
+    _pass->setText(whoseTurn() == Side::PLAYER ? "No available moves\nYour turn"
+                                               : "No available moves\nAI's turn");
     _pass->appear();
     after(LOOK_TIME,
           [this]
           {
               _pass->hide();
-              begin(turn());
+              begin(whoseTurn());
           });
 }
 

@@ -23,7 +23,7 @@ protected:
     // The piece is seen at once.
     void put(Cell cell, Side side);
     void beginTurn(Side side);
-    Side turn() const { return _turn; }
+    Side whoseTurn() const { return _turn; }
     bool canSet(Cell cell) const { return _isPlayerAsked && isAllowed(cell); } // the player, now
 
     // --- What a game says about its rules.

@@ -39,12 +39,12 @@ public:
     {
         _quantity = quantity;
         _label->setText("x" + std::to_string(quantity));
-        show();
+        updateLook();
     }
     void setSelected(bool isSelected)
     {
         _isSelected = isSelected;
-        show();
+        updateLook();
     }
     // Lights up once, as long as some are left: this is to be touched first.
     void beckon()
@@ -59,7 +59,7 @@ private:
     static constexpr stage::Color GLOW = 0xFFFF80;
 
     // What is used up is pale and doesn't glow.
-    void show()
+    void updateLook()
     {
         const bool isLeft = _quantity > 0;
         _picture->setAlpha(isLeft ? 1 : 0.4f);
