@@ -220,7 +220,7 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
 
 float Assets::progress() const
 {
-    return _content->noFiles ? static_cast<float>(_content->noRead) / _content->noFiles : 1;
+    return _content->noFiles > 0 ? static_cast<float>(_content->noRead) / _content->noFiles : 1;
 }
 
 bool Assets::isComplete() const

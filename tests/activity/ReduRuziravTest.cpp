@@ -150,9 +150,9 @@ TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
         const int best = bestColumn(rack, ball, 50);
         rack.put(*rack.landing(best), ball);
         drop(best);
-        while (const int noBalls = vanish(rack))
+        while (const int vanished = vanish(rack))
         {
-            noVanished += noBalls;
+            noVanished += vanished;
             game.player.wait(1.3);
         }
         EXPECT_EQ(game["score"], 10 * noVanished);

@@ -81,7 +81,7 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
                 const auto landed = garden.drop();
                 for (const Cell cell : landed)
                     garden.takeStreak(cell);
-                isFull = landed.empty() || garden.noFree() == 0;
+                isFull = landed.empty() || garden.countFree() == 0;
             }
             noWon += !isFull;
         }

@@ -179,7 +179,7 @@ void Game::fadeOut(const std::vector<Cell>& streak)
 void Game::goOn(double delay)
 {
     const bool isWon = !_garden->hasGreens();
-    if (isWon || _garden->noFree() == 0)
+    if (isWon || _garden->countFree() == 0)
     {
         raise(STOP_TIMER);
         return raiseAfter(delay, LEVEL_COMPLETE, isWon);

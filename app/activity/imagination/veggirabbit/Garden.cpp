@@ -66,17 +66,17 @@ Garden::Garden(const std::vector<std::string>& map, Random& random)
     _beds = Ring<Cell>::shuffled(std::move(beds), random);
 }
 
-int Garden::noFree() const
+int Garden::countFree() const
 {
-    int noFree = 0;
+    int count = 0;
     for (int i = 0; i < size(); ++i)
-        noFree += isFree(cellOf(i));
-    return noFree;
+        count += isFree(cellOf(i));
+    return count;
 }
 
 bool Garden::hasVeggies() const
 {
-    return noFree() < std::ranges::count(_isBed, true);
+    return countFree() < std::ranges::count(_isBed, true);
 }
 
 bool Garden::hasGreens() const
@@ -87,7 +87,7 @@ bool Garden::hasGreens() const
 std::vector<Cell> Garden::drop()
 {
     const std::vector<int>& group = _groups.next();
-    if (noFree() < static_cast<int>(group.size()))
+    if (countFree() < static_cast<int>(group.size()))
         return {};
     std::vector<Cell> places;
     for (const int kind : group)

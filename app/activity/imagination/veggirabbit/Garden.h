@@ -22,7 +22,7 @@ public:
     bool isBed(Cell cell) const { return contains(cell) && _isBed[indexOf(cell)]; }
     bool isGreen(Cell cell) const { return contains(cell) && _isGreen[indexOf(cell)]; }
     bool isFree(Cell cell) const { return isBed(cell) && at(cell) == EMPTY; }
-    int noFree() const;
+    int countFree() const;
     bool hasVeggies() const;
     bool hasGreens() const;
 

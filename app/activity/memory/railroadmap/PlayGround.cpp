@@ -46,9 +46,9 @@ bool PlayGround::testRail()
         if (isBlocked(cell))
             _rocks->add<LastingMark>(_assets->texture("icon_wrong"))
                 ->setPosition(lines().field().grid.middleOf(cell));
-    const auto noFree = std::ranges::find_if(way, isBlocked) - way.begin();
-    drive(way, static_cast<int>(std::min(noFree, std::ssize(way) - 1))); // it stops before the station
-    return noFree == std::ssize(way);
+    const auto freeLength = std::ranges::find_if(way, isBlocked) - way.begin();
+    drive(way, static_cast<int>(std::min(freeLength, std::ssize(way) - 1))); // it stops before the station
+    return freeLength == std::ssize(way);
 }
 
 void PlayGround::drive(const std::vector<Cell>& way, int noCells)

@@ -107,7 +107,7 @@ void Game::crossBridge()
     content()->sounds.stopSound(SoundManager::SHUFFLE);
     const auto bridge = std::exchange(_bridge, nullptr);
     const float length = bridge->length();
-    const auto noRoofs = _street.landing(length);
+    const auto landing = _street.landing(length);
     const double runTime = TILE_MOVE_TIME * length / Street::TILE_SIZE;
     bridge->lower();
     after(Bridge::LOWER_TIME,
@@ -119,12 +119,12 @@ void Game::crossBridge()
     _hero->tween(runTime,
                  {.x = bridge->x() + length,
                   .delay = Bridge::LOWER_TIME,
-                  .then = [this, noRoofs]
+                  .then = [this, landing]
                   {
                       _hero->act("hero_idle_");
-                      noRoofs ? land(*noRoofs) : fall();
+                      landing ? land(*landing) : fall();
                   }});
-    if (noRoofs)
+    if (landing)
         raiseAfter(Bridge::LOWER_TIME + runTime, UPDATE_SCORE, {{"score", length}});
     else
         raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);

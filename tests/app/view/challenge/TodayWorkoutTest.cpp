@@ -93,7 +93,7 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
         EXPECT_TRUE(player.sees(advice));
         EXPECT_EQ(noCompletes, 0);
         tap("Play Next Training");
-        if (!noCompletes)
+        if (noCompletes == 0)
             tap("Play");
     }
     EXPECT_EQ(reports, "fourth 90 fifth 90 ");
