@@ -164,7 +164,7 @@ void SceneManager::initController()
                      _profile->hide();
                      Stage::get().endTap();
                      followDate(); // it may have been open overnight
-                     _mainMenu->updateUserProfile();
+                     _mainMenu->onAccountClosed();
                  });
     _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
                  [this](auto&)

@@ -130,7 +130,7 @@ void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
     _calendar->update(_currDay);
 }
 
-void MainMenu::updateUserProfile()
+void MainMenu::onAccountClosed()
 {
     _achievement->updateUserProfile();
     _bird->show();

@@ -26,7 +26,7 @@ public:
     void updateAchievement(const stage::Xml& challenge, const RunResult& run);
     // After the player's progress has been replaced.
     void update();
-    void updateUserProfile(); // the account window has closed
+    void onAccountClosed();
 
 private:
     void addTitle(float height);
