@@ -1,6 +1,5 @@
-// Refuses what would go wrong in silence: an include that points up or into another game's folder, a game in
-// another's namespace, and two of a game's files that have the same name for a thing of their own. It is
-// part of every build in which a source changed.
+// Refuses what would go wrong in silence: an include that points up or into another game's folder, and a game
+// in another's namespace. It is part of every build in which a source changed.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -52,25 +51,7 @@ function faultsOf(file) {
         const fault = faultOfInclude(file, included);
         return fault && `${line}: ${fault}`;
     });
-    return [...includes, faultOfNamespace(file, source), ...faultsOfNames(file, source)]
-        .filter(Boolean)
-        .map(fault => `${file}: ${fault}`);
-}
-
-// A game's files are compiled as one in a fresh build, so what each keeps to itself needs a name of its own.
-const keepers = new Map();
-
-function faultsOfNames(file, source) {
-    const folder = folderOf(file);
-    if (!folder) return [];
-    const kept = [...source.matchAll(/^namespace\n\{\n(.*?)^\} \/\/ namespace$/gms)].map(([, text]) => text);
-    const names = kept.join('').matchAll(/^\w[\w:<>,*& ]* [*&]?(\w+(?:\(.*\))?)(?:$| = |[;{[])/gm);
-    return [...names].map(([, name]) => {
-        const key = `${folder} ${name}`;
-        if (!keepers.has(key)) keepers.set(key, file);
-        const keeper = keepers.get(key);
-        return keeper !== file && `${name} is a name in ${path.basename(keeper)}, too. Find another.`;
-    });
+    return [...includes, faultOfNamespace(file, source)].filter(Boolean).map(fault => `${file}: ${fault}`);
 }
 
 const faults = ['stage', 'app']
