@@ -199,8 +199,10 @@ void Surroundings::add(const Piece& piece, const Side& side)
     const float within = _stage.width + (side.outwards < 0 ? right : -left);
     // By its height alone, so that the ground stays the same while it slides.
     const bool isHigh = piece.box.height > seenOf(*piece.run).height - 2 && !piece.isTurned();
-    const bool isGround =
-        within > GROUND * _stage.width || (isHigh && (within > WALL * _stage.width || beyond >= side.width));
+    const bool crossesStage = within > GROUND * _stage.width;
+    const bool isWall = isHigh && within > WALL * _stage.width;
+    const bool fillsSide = isHigh && beyond >= side.width;
+    const bool isGround = crossesStage || isWall || fillsSide;
     const bool endsThere = beyond < JUTTING * _stage.width && piece.box.height > HAIRLINE * _stage.width;
     const bool isMirrored = isGround && beyond < side.width && (isHigh || endsThere);
     const bool goesOn = beyond > SOFT_EDGE * _stage.width;
