@@ -16,6 +16,7 @@ import {
     random,
     rect,
     series,
+    table,
 } from '#workshop';
 
 // The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower left, both
@@ -35,35 +36,16 @@ const onLeft = (u, v, h, ...drawn) =>
 const onRight = (u, v, h, ...drawn) =>
     `<g transform="matrix(.64 -.32 0 1 ${seen([u, v, h])})">${drawn.flat(9).join('')}</g>`;
 
-// A box over u1..u2 and v1..v2, from `low` to `high`.
-const box = ([u1, v1, u2, v2], low, high, tone) => [
-    face(
-        [
-            [u1, v2, low],
-            [u2, v2, low],
-            [u2, v2, high],
-            [u1, v2, high],
-        ],
-        tone,
-    ),
-    face(
-        [
-            [u2, v2, low],
-            [u2, v1, low],
-            [u2, v1, high],
-            [u2, v2, high],
-        ],
-        darker(tone, 0.24),
-    ),
-    face(
-        [
-            [u1, v1, high],
-            [u2, v1, high],
-            [u2, v2, high],
-            [u1, v2, high],
-        ],
-        lighter(tone, 0.5),
-    ),
+// Points in the room over u1..u2 and v1..v2 from `low` to `high`, each as u, v and h in parts of it: '0 1 0' is at u1, v2 and
+// low, '.5 .5 1' high above the middle.
+const within = ([u1, v1, u2, v2], low, high, points) =>
+    table(points).map(([u, v, h]) => [u1 + u * (u2 - u1), v1 + v * (v2 - v1), low + h * (high - low)]);
+
+// A box that fills such a room.
+const box = (area, low, high, tone) => [
+    face(within(area, low, high, '0 1 0, 1 1 0, 1 1 1, 0 1 1'), tone),
+    face(within(area, low, high, '1 1 0, 1 0 0, 1 0 1, 1 1 1'), darker(tone, 0.24)),
+    face(within(area, low, high, '0 0 1, 1 0 1, 1 1 1, 0 1 1'), lighter(tone, 0.5)),
 ];
 
 // The sun stands low: shadows are long, and fall to the right.
@@ -188,16 +170,9 @@ function car(way) {
             42,
             blurred(
                 3,
-                face(
-                    [
-                        [u1 - 2, v1, 0],
-                        [u2 + 6, v1, 0],
-                        [u2 + 6, v2 + 3, 0],
-                        [u1 - 2, v2 + 3, 0],
-                    ],
-                    SHADE,
-                    { opacity: 0.45 },
-                ),
+                face(within([u1 - 2, v1, u2 + 6, v2 + 3], 0, 0, '0 0 0, 1 0 0, 1 1 0, 0 1 0'), SHADE, {
+                    opacity: 0.45,
+                }),
             ),
             box(body, 5, 17, '#e9e9e9'),
             isAcross
@@ -262,193 +237,59 @@ const bush = (u, v, flowers) => {
     const [x, y] = seen([u, v]).split(' ').map(Number);
     return [
         oval(x + 5, y + 1, 13, 5, SHADE, { opacity: 0.35 }),
-        [
-            [-6, -5, 7],
-            [6, -5, 7],
-            [0, -9, 8],
-        ].map(([dx, dy, r]) =>
+        table('-6 -5 7, 6 -5 7, 0 -9 8').map(([dx, dy, r]) =>
             disc(x + dx, y + dy, r, linearAt(x - 8, y - 16, x + 10, y, '#8fdc4c', '#1f7a34')),
         ),
-        [
-            [-7, -7],
-            [0, -13],
-            [7, -6],
-            [0, -5],
-        ].map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowers)),
+        table('-7 -7, 0 -13, 7 -6, 0 -5').map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowers)),
     ];
 };
 const GARDEN = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
 const walls = ({ roof, high }, i) => {
-    const panes = from =>
-        (high > 40
-            ? [
-                  [from, 8],
-                  [from + 28, 8],
-                  [from + 28, 26],
-              ]
-            : [[from + 28, 12]]
-        ).map(([x, y]) => pane(x, y));
+    const ground = [-HALF, -HALF, HALF, HALF];
+    const gable = corners => within(ground, high, high + RISE, corners);
+    const panes = table(high > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
     return home([
         houseShade(HALF, HALF, high, high + RISE),
-        box([-HALF, -HALF, HALF, HALF], 0, high, WALL),
-        roof === 'left'
-            ? face(
-                  [
-                      [HALF, HALF, high],
-                      [HALF, -HALF, high],
-                      [HALF, 0, high + RISE],
-                  ],
-                  darker(WALL, 0.24),
-              )
-            : '',
-        roof === 'right'
-            ? face(
-                  [
-                      [-HALF, HALF, high],
-                      [HALF, HALF, high],
-                      [0, HALF, high + RISE],
-                  ],
-                  WALL,
-              )
-            : '',
-        onLeft(-HALF, HALF, high, panes(16)),
-        onRight(HALF, HALF, high, panes(16)),
+        box(ground, 0, high, WALL),
+        roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL, 0.24)) : '',
+        roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL) : '',
+        onLeft(-HALF, HALF, high, panes),
+        onRight(HALF, HALF, high, panes),
         [-22, 6, 34].map(v => bush(HALF + 8, v, GARDEN[i])),
         bush(34, HALF + 7, GARDEN[i]),
     ]);
 };
 const roofs = ({ roof, high, chimney }) => {
     const out = HALF + 6,
-        low = high - 5,
-        top = high + RISE + 2;
+        top = high + RISE + (roof === 'tent' ? 6 : 2);
     const lit = '#ffffff',
         dim = '#c9c9c9';
-    const rows = (count, from, to) =>
-        Array.from({ length: count }, (_, i) => {
-            const part = (i + 1) / (count + 1);
-            return `M${seen(from.map(point => point[0] + (point[1] - point[0]) * part))}L${seen(to.map(point => point[0] + (point[1] - point[0]) * part))}`;
-        }).join('');
-    const slope = {
+    const points = text => within([-out, -out, out, out], high - 5, top, text);
+    const slope = (corners, tone) => face(points(corners), tone);
+    // Rows of tiles, from one edge of a slope to the other. Each edge is written from the ridge down.
+    const tiles = (edge, other) => {
+        const onEdge = ([above, below], part) =>
+            seen(above.map((from, i) => from + (below[i] - from) * part));
+        return [0.2, 0.4, 0.6, 0.8]
+            .map(part => `M${onEdge(points(edge), part)}L${onEdge(points(other), part)}`)
+            .join('');
+    };
+    const slopes = {
         left: () => [
-            face(
-                [
-                    [-out, -out, low],
-                    [out, -out, low],
-                    [out, 0, top],
-                    [-out, 0, top],
-                ],
-                '#e4e4e4',
-            ),
-            face(
-                [
-                    [-out, out, low],
-                    [out, out, low],
-                    [out, 0, top],
-                    [-out, 0, top],
-                ],
-                lit,
-            ),
-            line(
-                rows(
-                    4,
-                    [
-                        [-out, -out],
-                        [0, out],
-                        [top, low],
-                    ],
-                    [
-                        [out, out],
-                        [0, out],
-                        [top, low],
-                    ],
-                ),
-                '#9a9a9a',
-                1.4,
-                { opacity: 0.6 },
-            ),
+            slope('0 0 0, 1 0 0, 1 .5 1, 0 .5 1', '#e4e4e4'),
+            slope('0 1 0, 1 1 0, 1 .5 1, 0 .5 1', lit),
+            line(tiles('0 .5 1, 0 1 0', '1 .5 1, 1 1 0'), '#9a9a9a', 1.4, { opacity: 0.6 }),
         ],
         right: () => [
-            face(
-                [
-                    [-out, -out, low],
-                    [-out, out, low],
-                    [0, out, top],
-                    [0, -out, top],
-                ],
-                '#f4f4f4',
-            ),
-            face(
-                [
-                    [out, -out, low],
-                    [out, out, low],
-                    [0, out, top],
-                    [0, -out, top],
-                ],
-                dim,
-            ),
-            line(
-                rows(
-                    4,
-                    [
-                        [0, out],
-                        [-out, -out],
-                        [top, low],
-                    ],
-                    [
-                        [0, out],
-                        [out, out],
-                        [top, low],
-                    ],
-                ),
-                '#8a8a8a',
-                1.4,
-                { opacity: 0.6 },
-            ),
+            slope('0 0 0, 0 1 0, .5 1 1, .5 0 1', '#f4f4f4'),
+            slope('1 0 0, 1 1 0, .5 1 1, .5 0 1', dim),
+            line(tiles('.5 0 1, 1 0 0', '.5 1 1, 1 1 0'), '#8a8a8a', 1.4, { opacity: 0.6 }),
         ],
         tent: () => [
-            face(
-                [
-                    [-out, out, low],
-                    [out, out, low],
-                    [0, 0, top + 4],
-                ],
-                lit,
-            ),
-            face(
-                [
-                    [out, out, low],
-                    [out, -out, low],
-                    [0, 0, top + 4],
-                ],
-                dim,
-            ),
+            slope('0 1 0, 1 1 0, .5 .5 1', lit),
+            slope('1 1 0, 1 0 0, .5 .5 1', dim),
             line(
-                rows(
-                    4,
-                    [
-                        [0, -out],
-                        [0, out],
-                        [top + 4, low],
-                    ],
-                    [
-                        [0, out],
-                        [0, out],
-                        [top + 4, low],
-                    ],
-                ) +
-                    rows(
-                        4,
-                        [
-                            [0, out],
-                            [0, out],
-                            [top + 4, low],
-                        ],
-                        [
-                            [0, out],
-                            [0, -out],
-                            [top + 4, low],
-                        ],
-                    ),
+                tiles('.5 .5 1, 0 1 0', '.5 .5 1, 1 1 0') + tiles('.5 .5 1, 1 1 0', '.5 .5 1, 1 0 0'),
                 '#8a8a8a',
                 1.4,
                 { opacity: 0.5 },
@@ -457,19 +298,23 @@ const roofs = ({ roof, high, chimney }) => {
     };
     return home([
         chimney ? box([-20, -20, -8, -8], high + 12, high + RISE + 12, '#dddddd') : '',
-        slope[roof](),
+        slopes[roof](),
         onLeft(-HALF, HALF, 25, rect(16, 0, 18, 25, 2, '#e6e6e6'), disc(30, 14, 1.5, '#555555')),
     ]);
 };
 
 const school = () => {
     const [wide, deep, high] = [54, 44, 50];
-    const roof = '#ffd91a';
+    const wall = '#f2a35e',
+        roof = '#ffd91a';
+    const ground = [-wide, -deep, wide, deep],
+        eaves = [-wide - 6, -deep - 6, wide + 6, deep + 6],
+        spire = [-18, -16, 18, 20];
     const windows = count =>
         Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
     return standing(340, 166, [
         houseShade(wide, deep, high, high + 30),
-        box([-wide, -deep, wide, deep], 0, high, '#f2a35e'),
+        box(ground, 0, high, wall),
         onLeft(
             -wide,
             deep,
@@ -480,32 +325,9 @@ const school = () => {
             rect(62.2, 26, 1.6, 24, 0, '#5a2c16'),
         ),
         onRight(wide, deep, high, windows(4)),
-        face(
-            [
-                [-wide - 6, -deep - 6, high],
-                [wide + 6, -deep - 6, high],
-                [wide + 6, 0, high + 30],
-                [-wide - 6, 0, high + 30],
-            ],
-            darker(roof, 0.1),
-        ),
-        face(
-            [
-                [wide, deep, high],
-                [wide, -deep, high],
-                [wide, 0, high + 28],
-            ],
-            darker('#f2a35e', 0.24),
-        ),
-        face(
-            [
-                [-wide - 6, deep + 6, high - 4],
-                [wide + 6, deep + 6, high - 4],
-                [wide + 6, 0, high + 30],
-                [-wide - 6, 0, high + 30],
-            ],
-            roof,
-        ),
+        face(within(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roof, 0.1)),
+        face(within(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wall, 0.24)),
+        face(within(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roof),
         box([-14, -12, 14, 16], high + 14, high + 44, '#fff3d8'),
         onLeft(
             -14,
@@ -514,22 +336,8 @@ const school = () => {
             disc(14, 13, 10, '#fffdf2', { stroke: '#8a5a2a', 'stroke-width': 2 }),
             line('M14 13V6.5M14 13H19', '#5a3a1c', 2),
         ),
-        face(
-            [
-                [-18, 20, high + 42],
-                [18, 20, high + 42],
-                [0, 2, high + 64],
-            ],
-            '#f1693c',
-        ),
-        face(
-            [
-                [18, 20, high + 42],
-                [18, -16, high + 42],
-                [0, 2, high + 64],
-            ],
-            '#b8451f',
-        ),
+        face(within(spire, high + 42, high + 64, '0 1 0, 1 1 0, .5 .5 1'), '#f1693c'),
+        face(within(spire, high + 42, high + 64, '1 1 0, 1 0 0, .5 .5 1'), '#b8451f'),
     ]);
 };
 
@@ -558,19 +366,7 @@ const flat = (...drawn) => at(-64, -32, laid({ width: 128 }, drawn));
 const bench = (u, v, tone) =>
     at(
         ...seen([u, v]).split(' '),
-        blurred(
-            2.5,
-            face(
-                [
-                    [-24, -12],
-                    [34, -18],
-                    [34, 14],
-                    [-24, 14],
-                ],
-                SHADE,
-                { opacity: 0.4 },
-            ),
-        ),
+        blurred(2.5, face(table('-24 -12, 34 -18, 34 14, -24 14'), SHADE, { opacity: 0.4 })),
         box([-22, -12, 22, -7], 8, 24, tone),
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
         box([-22, -8, 22, 10], 8, 11, tone),
