@@ -65,6 +65,17 @@ TEST(RuvudOdariz, JoinsBlocksThatTouchToOneIsland)
     EXPECT_EQ(islands[1], rock);
 }
 
+TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
+{
+    const Beach beach = beaches()[3][0];
+    const auto islands = islandsOf(beach.ground);
+    const auto isHill = [](const Outline& island) { return island[0] == Point{1015, 475}; };
+    const auto hill = std::ranges::find_if(islands, isHill);
+    ASSERT_NE(hill, islands.end());
+    const Outline top{{1015, 475}, {1280, 205}, {1280 + Stage::BESIDE, 205}};
+    EXPECT_TRUE(std::equal(top.begin(), top.end(), hill->begin()));
+}
+
 TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
 {
     const auto levels = beaches();
@@ -76,7 +87,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
             Stage world({});
             const auto ball = make<Node>(), crab = make<Node>();
             std::optional<bool> isWon;
-            Pitch pitch(world.steps(), beach, beach.depth() - world.height(), *ball, *crab,
+            Pitch pitch(world.steps(), beach, beach.depth - world.height(), *ball, *crab,
                         [&](bool isGoal) { isWon = isGoal; });
             const auto waitFor = [&](const std::function<bool()>& isSo)
             {
@@ -160,7 +171,7 @@ TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
                 waitForTakeOff();
                 game.player.wait(next.afterTakeOff);
             }
-            kick(next.finger + Point{0, Stage::get().height() - beach->depth()});
+            kick(next.finger + Point{0, Stage::get().height() - beach->depth});
         }
         EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
         const int noCollected =

@@ -1,5 +1,6 @@
 #include "app/activity/space/ruvudodariz/Beach.h"
 
+#include "stage/Stage.h"
 #include "stage/time/Motion.h"
 
 #include <algorithm>
@@ -31,6 +32,24 @@ std::vector<Point> pointsOf(const Json& list)
     return points;
 }
 
+// What reaches the edge of the stage goes on behind it, where long phones show more.
+std::vector<Beach::Block> extended(std::vector<Beach::Block> ground, float depth)
+{
+    constexpr float BELOW = 40;
+    for (const Beach::Block& block : std::vector(ground))
+        for (std::size_t i = 0; i < block.size(); ++i)
+        {
+            const Point from = block[i], to = block[(i + 1) % block.size()];
+            const Point out = std::max(from.x, to.x) <= 0 ? Point{-Stage::BESIDE, 0}
+                : std::min(from.x, to.x) >= Stage::WIDTH  ? Point{Stage::BESIDE, 0}
+                : std::min(from.y, to.y) >= depth         ? Point{0, BELOW}
+                                                          : Point{};
+            if (out != Point{})
+                ground.push_back({from, from + out, to + out, to});
+        }
+    return ground;
+}
+
 } // namespace
 
 Beach::Beach(const Json& data)
@@ -40,21 +59,16 @@ Beach::Beach(const Json& data)
 {
     for (const Json& block : data["ground"].items())
         ground.push_back(pointsOf(block));
+    for (const Block& block : ground)
+        for (const Point corner : block)
+            depth = std::max(depth, corner.y);
+    ground = extended(std::move(ground), depth);
     const Point shore = pointOf(data["sea"]);
     sea = {shore.x, shore.y, number(data["sea"][2]) - shore.x, number(data["sea"][3])};
     for (const Json& cloud : data["clouds"].items())
         clouds.push_back({cloud[0].integer(), pointOf(cloud, 1), cloud[3].number() < 0});
     if (const Json& jump = data["jumpcrab"]; jump.isList())
         crab = Crab{pointOf(jump), number(jump[2]), jump[3].number()};
-}
-
-float Beach::depth() const
-{
-    float depth = 0;
-    for (const Block& block : ground)
-        for (const Point corner : block)
-            depth = std::max(depth, corner.y);
-    return depth;
 }
 
 Point Beach::Crab::footAt(double time) const

@@ -44,9 +44,8 @@ struct Beach
 
     explicit Beach(const stage::Json& data);
 
-    float depth() const; // of the ground, from its highest place to its lowest
-
     std::vector<Block> ground; // convex, they may touch
+    float depth = 0;           // of its part on the stage, from its highest place to its lowest
     stage::Rect sea;
     stage::Point tree; // its foot
     std::vector<Cloud> clouds;

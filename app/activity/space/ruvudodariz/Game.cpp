@@ -51,7 +51,7 @@ void Game::initControllers()
 void Game::prepare(int level)
 {
     const Beach beach(document().level(level).json);
-    const float top = beach.depth() - Stage::get().height();
+    const float top = beach.depth - Stage::get().height();
     _beach->removeChildren();
     _beach->setY(-top);
     addScenery(beach);

@@ -27,8 +27,9 @@ const std::vector<std::vector<Point>> RIGHT_GOAL = {{{40, 10}, {120, 0}, {120, 1
 
 Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
-      _goal(beach.goal.inside()), _sight{-BALL_RADIUS, top - BALL_RADIUS, Stage::WIDTH + 2 * BALL_RADIUS,
-                                         beach.depth() - top + 2 * BALL_RADIUS},
+      // Half out at a side is out, or it might come to rest where nobody sees it.
+      _goal(beach.goal.inside()), _sight{0, top - BALL_RADIUS, Stage::WIDTH,
+                                         beach.depth - top + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
 {
     _ground = _world.add(Body::Kind::STATIC);

@@ -19,7 +19,6 @@ constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
 constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
 constexpr float CORNER = 12;
-constexpr float OUT_OF_SIGHT = 40, BESIDE = 300; // the stage, where long phones show more
 
 Point onTheWay(Point from, Point to, float distance)
 {
@@ -30,20 +29,6 @@ Point onTheWay(Point from, Point to, float distance)
 bool isTop(Point from, Point to)
 {
     return to.x - from.x > 0.1f;
-}
-
-// What reaches the edge of the screen goes on behind it.
-void extend(Outline& outline, float depth)
-{
-    for (Point& corner : outline)
-    {
-        if (corner.x <= 0)
-            corner.x = -BESIDE;
-        else if (corner.x >= Stage::WIDTH)
-            corner.x = std::max(corner.x, Stage::WIDTH + BESIDE);
-        if (corner.y >= depth)
-            corner.y = depth + OUT_OF_SIGHT;
-    }
 }
 
 Outline rounded(const Outline& outline)
@@ -113,21 +98,20 @@ Outline beneath(const Outline& outline, float thickness)
 } // namespace
 
 Sand::Sand(Ref<GameContent> content, const Beach& beach)
-    : GameNode(std::move(content)), _random(static_cast<std::uint64_t>(beach.depth() + beach.goal.place.x))
+    : GameNode(std::move(content)), _random(static_cast<std::uint64_t>(beach.depth + beach.goal.place.x))
 {
     setTouchable(false);
     _grass = add<Node>();
-    for (Outline island : islandsOf(beach.ground))
+    for (const Outline& island : islandsOf(beach.ground))
     {
         addGrass(island);
-        extend(island, beach.depth());
-        addIsland(std::move(island));
+        addIsland(island);
     }
     for (const Beach::Block& block : beach.ground)
         addPebbles(block);
 }
 
-void Sand::addIsland(Outline outline)
+void Sand::addIsland(const Outline& outline)
 {
     const Outline soft = rounded(outline);
     const auto shape = add<Shape>();

@@ -15,7 +15,7 @@ public:
     Sand(stage::Ref<GameContent> content, const Beach& beach);
 
 private:
-    void addIsland(Outline outline);
+    void addIsland(const Outline& outline);
     void addSides(const Outline& outline);
     void addGrass(const Outline& outline);
     void addPebbles(const Beach::Block& block);
