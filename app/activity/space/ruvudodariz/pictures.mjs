@@ -98,7 +98,7 @@ export const RuvudOdarizAssets = {
             ),
         ),
     ),
-    palm_tree: picture(316, 300, figure('palm-tree', { x: 1, y: 22, size: 290, edge: 0.5, ...SUNNY_PALM })),
+    palm_tree: picture(316, 300, figure('palm-tree', { x: -24, y: 22, size: 290, edge: 0.5, ...SUNNY_PALM })),
     ...series(
         'starfish',
         [
