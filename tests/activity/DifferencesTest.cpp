@@ -1,3 +1,4 @@
+#include "app/activity/observation/differences/PictureBoard.h"
 #include "app/activity/observation/differences/Puzzle.h"
 #include "stage/assets/Assets.h"
 #include "tests/support/PictureReader.h"
@@ -37,6 +38,7 @@ protected:
         const auto texture = _assets->atlas(scene)->texture(part.picture);
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
     }
+    Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
     // What one sees at a place of the scene where only this part lies on the ground.
     std::array<int, 3> colorAt(const Drawn& ground, const Drawn& part, Point place)
     {
@@ -113,6 +115,24 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
     }
 }
 
+TEST_F(DifferencesScenesTest, KnowWhichOfTwoThingsThatOverlapIsMeant)
+{
+    for (const Xml& asset : document().children("Asset"))
+    {
+        std::vector<ScenePart> parts;
+        std::vector<int> all;
+        for (const SceneThing& thing : thingsOf(asset))
+        {
+            all.push_back(static_cast<int>(parts.size()));
+            parts.push_back(thing.base);
+        }
+        const std::string scene = asset.attribute("name");
+        const auto board = make<PictureBoard>(content(), scene, parts, all);
+        for (const int thing : all)
+            EXPECT_EQ(board->differenceAt(drawn(scene, parts[thing]).frame.center()), thing) << scene;
+    }
+}
+
 namespace
 {
 
@@ -166,4 +186,15 @@ TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
     game.player.waitFor([&] { return game["time"] == 0; }, 130);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 15);
+}
+
+TEST_F(DifferencesTest, TakesNothingForATouchOnTheLineOrABorder)
+{
+    game.player.tap(differences()[0]);
+    for (const Point beside :
+         {Point{3, 300}, {300, 670}, {630, 300}, {637, 300}, {640, 300}, {643, 300}, {650, 300}, {1277, 300}})
+    {
+        game.player.tap(beside);
+        EXPECT_EQ(game["score"], 10) << beside.x;
+    }
 }

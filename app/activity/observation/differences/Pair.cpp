@@ -25,7 +25,6 @@ void Pair::frame(float from, float to)
     constexpr float WIDTH = 4;
     const auto line = _pictures.back()->add<Quad>(WIDTH, to - from, BLACK);
     line->setPosition(-WIDTH / 2, from);
-    line->onTouch([](const Touch&) {}); // no miss: it lies in neither picture
 }
 
 void Pair::setTop(float y)
@@ -47,7 +46,7 @@ void Pair::onTap(const Listener& listener)
         picture->onTouch(
             [&picture = *picture, listener](const Touch& touch)
             {
-                if (touch.ended())
+                if (touch.ended() && picture.shows(touch.in(picture)))
                     listener(picture.differenceAt(touch.in(picture)), touch.position);
             });
 }

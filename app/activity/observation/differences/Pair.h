@@ -21,7 +21,8 @@ public:
     void slideTo(float y, std::function<void()> then = {});
     static constexpr double SLIDE_TIME = 1.1; // of both
 
-    // The player's finger was lifted there; `thing` is the difference that it hit.
+    // The player's finger was lifted there, in one of the pictures; `thing` is the difference that it hit.
+    // The line and the borders hear a finger too, or it would mean the picture beside them.
     using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
     void onTap(const Listener& listener);
     void markFound(int thing);

@@ -26,17 +26,26 @@ void PictureBoard::frame(float from, float to)
     const Size size{WIDTH - 2 * GAP, to - from};
     const auto print = add<Sheet>(size.width, size.height, Fill{.color = LIGHT, .toColor = 0xE9E0C8});
     print->setPosition(GAP, from);
-    print->setTouchable(false);
     print->toBack();
-    _scene->setClip(Rect{GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER});
+    _seen = {GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER};
+    _scene->setClip(_seen);
 }
 
 std::optional<int> PictureBoard::differenceAt(Point place) const
 {
+    std::optional<int> nearest;
+    float least = 0;
     for (const int thing : _differences)
-        if (_things[thing]->bounds().contains(place))
-            return thing;
-    return {};
+    {
+        const Rect bounds = _things[thing]->bounds();
+        const float distance = (bounds.center() - place).length();
+        if (bounds.contains(place) && (!nearest || distance < least))
+        {
+            nearest = thing;
+            least = distance;
+        }
+    }
+    return nearest;
 }
 
 void PictureBoard::markFound(int thing)

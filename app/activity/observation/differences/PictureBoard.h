@@ -20,13 +20,16 @@ public:
 
     // Shows it as a print with a border, from one height to another.
     void frame(float from, float to);
-    // Which difference lies there (own coordinates) and hasn't been found yet.
+    // Whether that place (own coordinates) lies within the border.
+    bool shows(stage::Point place) const { return _seen.contains(place); }
+    // Which difference lies there and hasn't been found yet. Things overlap: the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring round it.
     void markFound(int thing);
 
 private:
     stage::Ref<stage::Node> _scene;
+    stage::Rect _seen; // of it
     std::vector<stage::Ref<stage::Image>> _things;
     std::vector<int> _differences; // still to be found
 };
