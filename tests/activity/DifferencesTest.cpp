@@ -8,6 +8,8 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
+#include <numeric>
 #include <span>
 
 using namespace stage;
@@ -15,6 +17,19 @@ using namespace differences;
 
 namespace
 {
+
+using Light = std::array<double, 3>; // red, green, blue
+// How much of each light eyes see in each: red, green, blue in their red, and so on.
+struct Eyes
+{
+    const char* owner;
+    std::array<Light, 3> parts;
+};
+const Eyes EYES[] = {
+    {"most people", {{{1, 0, 0}, {0, 1, 0}, {0, 0, 1}}}},
+    {"a protanope", {{{0.112, 0.888, 0}, {0.112, 0.888, 0}, {0.004, -0.004, 1}}}},
+    {"a deuteranope", {{{0.293, 0.707, 0}, {0.293, 0.707, 0}, {-0.022, 0.022, 1}}}},
+};
 
 // The scenes as they were drawn.
 class DifferencesScenesTest : public testing::Test
@@ -39,22 +54,41 @@ protected:
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
     }
     Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
-    // What one sees at a place of the scene where only this part lies on the ground.
-    std::array<int, 3> colorAt(const Drawn& ground, const Drawn& part, Point place)
+    // What lies at a place of the scene where only this part lies on the ground.
+    Light lightAt(const Drawn& ground, const Drawn& part, Point place)
     {
         const std::uint32_t below = pointOf(ground, place), above = pointOf(part, place);
-        const int alpha = static_cast<int>(above >> 24);
-        std::array<int, 3> color{};
+        const double alpha = (above >> 24) / 255.;
+        Light light{};
         for (int i = 0; i < 3; ++i)
-            color[i] = static_cast<int>(above >> 8 * i & 0xFF) * alpha / 255
-                + static_cast<int>(below >> 8 * i & 0xFF) * (255 - alpha) / 255;
-        return color;
+        {
+            const int shift = 16 - 8 * i;
+            const double color = (above >> shift & 0xFF) * alpha + (below >> shift & 0xFF) * (1 - alpha);
+            light[i] = std::pow(color / 255, GAMMA);
+        }
+        return light;
     }
-    // Square units in sight that change clearly when one part takes the other's place behind those things.
-    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after,
-                    std::span<const Drawn> inFront)
+    // By how much they see two colours differ, all in all.
+    static double difference(const Light& one, const Light& other, const Eyes& eyes)
     {
-        constexpr int CLEAR = 90;
+        double sum = 0;
+        for (const Light& part : eyes.parts)
+        {
+            const auto seen = [&part](const Light& light)
+            {
+                const double all = std::inner_product(part.begin(), part.end(), light.begin(), 0.);
+                return 255 * std::pow(std::clamp(all, 0., 1.), 1 / GAMMA);
+            };
+            sum += std::abs(seen(one) - seen(other));
+        }
+        return sum;
+    }
+    // Square units in sight that change clearly, for those eyes, when one part takes the other's place behind
+    // those things.
+    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after,
+                    std::span<const Drawn> inFront, const Eyes& eyes)
+    {
+        constexpr double CLEAR = 90;
         constexpr float STEP = 2;
         constexpr Rect IN_SIGHT{14, 78, 612, 588}; // within the border, on the widest screens
         int area = 0;
@@ -66,16 +100,15 @@ protected:
                 };
                 if (!IN_SIGHT.contains({x, y}) || std::ranges::any_of(inFront, covers))
                     continue;
-                const auto from = colorAt(ground, before, {x, y}), to = colorAt(ground, after, {x, y});
-                int change = 0;
-                for (int i = 0; i < 3; ++i)
-                    change += std::abs(from[i] - to[i]);
-                area += change >= CLEAR ? static_cast<int>(STEP * STEP) : 0;
+                const Light from = lightAt(ground, before, {x, y}), to = lightAt(ground, after, {x, y});
+                area += difference(from, to, eyes) >= CLEAR ? static_cast<int>(STEP * STEP) : 0;
             }
         return area;
     }
 
 private:
+    static constexpr double GAMMA = 2.2;
+
     std::uint32_t pointOf(const Drawn& drawn, Point place)
     {
         return _reader.pointOf(*drawn.texture, place - Point{drawn.frame.x, drawn.frame.y});
@@ -89,7 +122,7 @@ private:
 
 } // namespace
 
-TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
+TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
 {
     constexpr int LEAST_AREA = 600;
     const auto scenes = document().children("Asset");
@@ -107,10 +140,11 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearly)
         {
             EXPECT_FALSE(things[i].variants.empty()) << scene << " " << things[i].base.picture;
             for (const ScenePart& variant : things[i].variants)
-                EXPECT_GE(
-                    changedArea(ground, bases[i], drawn(scene, variant), std::span(bases).subspan(i + 1)),
-                    LEAST_AREA)
-                    << scene << " " << variant.picture;
+                for (const Eyes& eyes : EYES)
+                    EXPECT_GE(changedArea(ground, bases[i], drawn(scene, variant),
+                                          std::span(bases).subspan(i + 1), eyes),
+                              LEAST_AREA)
+                        << scene << " " << variant.picture << " for " << eyes.owner;
         }
     }
 }
