@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <map>
+#include <set>
 
 using namespace stage;
 
@@ -94,3 +95,26 @@ INSTANTIATE_TEST_SUITE_P(Games, OddOneOutTest,
                          testing::Values(OddGame{"TwinkleStar", 13, "star_*"},
                                          OddGame{"LonelyGhost", 39, "ghost_*"}),
                          [](const auto& test) { return std::string(test.param.name); });
+
+TEST(LonelyGhost, LetsEveryFaceBeTheLonelyOneInTurn)
+{
+    PlayedGame game{39, 3};
+    std::set<std::string> faces, lonely;
+    for (int deal = 0; deal < 9; ++deal)
+    {
+        game.player.wait(4);
+        std::map<std::string, std::vector<const Node*>> kinds;
+        for (const Node* const ghost : game.player.findAll("ghost_*"))
+            kinds[ghost->pictureName()].push_back(ghost);
+        for (const auto& [face, ghosts] : kinds)
+        {
+            faces.insert(face);
+            if (ghosts.size() > 1)
+                continue;
+            lonely.insert(face);
+            game.player.tap(game.player.seenPart(*ghosts.front()).center());
+        }
+    }
+    EXPECT_EQ(game["score"], 90);
+    EXPECT_EQ(lonely, faces);
+}

@@ -1,4 +1,5 @@
-// Eight ghosts, 220 x 230: the same sheet, and faces that one has to look at twice.
+// Nine ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. Deals go through them four by four,
+// so nine let each be the lonely one in turn, which eight would not.
 
 import {
     disc,
@@ -44,6 +45,7 @@ const FACES = [
     [asleep, asleep, flat],
     [shut, open(), flat],
     [open(1.2), open(1.2), tongue],
+    [asleep, asleep, tongue],
 ];
 
 const ghost = ([left, right, mouth]) =>
