@@ -1,114 +1,305 @@
-// Brushes for pictures with depth and one light, which comes from the upper left: leaves, grass, water, shadows.
+// Brushes for pictures in oils, whose one light comes from the upper left.
+//
+// Colours are a text that goes from the shade to the light: '#5a1430 #b8202c #ffd080'. So is the place of things: 'x y, x y'.
+// Chance comes from what is painted, so whoever changes one thing moves nothing else.
 
 import {
-    at,
     clipped,
-    crown,
-    darker,
-    entryOf,
+    disc,
     faded,
     filtered,
-    lighter,
-    line,
+    group,
+    halo,
+    hash,
     linearAt,
     mix,
+    oval,
     path,
     place,
     radialAt,
-    recoloured,
+    random,
     rect,
-    scene,
+    reuse,
+    table,
 } from '#workshop';
 
-// A place of the workshop (1280 x 960) as the ground of a picture, `cut` units of it above the upper edge.
-export const land = (cut, ...content) => place({ scale: 0.75, y: -cut }, content);
+// Which of the colours comes out in a light from 0 to 1.
+export function tone(colours, light) {
+    const list = colours.split(' '),
+        at = Math.max(0, Math.min(0.999, light)) * (list.length - 1),
+        i = Math.floor(at);
+    return mix(list[i], list[i + 1] ?? list[i], at - i);
+}
 
-// Land that rises and falls along the points [x, y]. `rows` draws what is planted on it, `sun` says where it shines.
-export function hill(points, light, dark, { rows = 0, sun } = {}) {
-    const edge = points
-        .map(([x, y], i) => {
-            const [px, py] = points[i - 1] ?? [],
-                half = (x - px) / 2;
-            return i ? `C${px + half} ${py} ${x - half} ${y} ${x} ${y}` : `M${x} ${y}`;
-        })
-        .join('');
-    const top = Math.min(...points.map(([, y]) => y)),
-        land = `${edge}V640H0z`;
-    const row = i =>
-        line(edge, i % 2 ? lighter(light, 0.35) : darker(dark, 0.1), 2 + i * 0.35, {
-            opacity: 0.3,
-            'stroke-dasharray': `${4 + i} ${3 + i * 0.5}`,
+// The colours of something that is of one colour.
+export const shadesOf = colour =>
+    `${mix(colour, '#2a1040', 0.72)} ${mix(colour, '#90406a', 0.4)} ${colour} ${mix(colour, '#fff0b8', 0.6)}`;
+
+// How much light falls on what leans so far to the right and downwards, up to 1 in all.
+export const lightOn = (right, low) =>
+    0.34 - 0.46 * right - 0.42 * low + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - low ** 2));
+
+const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
+const short = number => +number.toFixed(1);
+
+// So many dabs of [length, width], each over those before it. `dab` gets a source of chance and how far they have come,
+// from 0 to 1, and answers [x, y, angle, light] and, where they aren't all as large, a scale.
+export function dabs(count, [length, width], colours, dab) {
+    const chance = chanceFor(count, length, width, colours);
+    const draw = (_, i) => {
+        const [x, y, angle, light, scale = 1] = dab(chance, i / count),
+            [dx, dy] = [Math.cos(angle) * length * scale, Math.sin(angle) * length * scale];
+        return path(`M${short(x - dx / 2)} ${short(y - dy / 2)}l${short(dx)} ${short(dy)}`, 'none', {
+            stroke: tone(colours, light + chance.between(-0.05, 0.05)),
+            'stroke-width': short(width * scale),
         });
-    return [
-        path(land, linearAt(0, top, 0, top + 170, light, mix(light, dark, 0.6), dark)),
-        clipped(
-            path(land, '#000'),
-            Array.from({ length: rows }, (_, i) => at(0, 7 + i * 7 + i * i * 0.7, row(i))),
-            sun ? rect(0, top, 960, 640 - top, 0, radialAt(sun, top, 420, '#fff0c0b0', '#fff0c000')) : '',
-        ),
-        line(edge, lighter(light, 0.6), 2, { opacity: 0.6 }),
-    ];
+    };
+    return group({ 'stroke-linecap': 'round' }, Array.from({ length: count }, draw));
 }
 
 // So many strokes in one path; `draw` gets their number.
 export const strokes = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
-// A stroke's numbers, as short as they may be: stroke`M${x} ${y}l${dx} ${dy}`.
-const stroke = (text, ...numbers) => String.raw({ raw: text }, ...numbers.map(number => +number.toFixed(1)));
+// Dabs all over a box 'left top width height'. `look` says how they lie at (x, y): [angle, light] and perhaps a scale.
+export function field(box, count, size, colours, look) {
+    const [[left, top, width, height]] = table(box);
+    return dabs(count, size, colours, chance => {
+        const [x, y] = [left + chance() * width, top + chance() * height];
+        return [x, y, ...look(x, y, chance)];
+    });
+}
 
-// A bush or the crown of a tree about (x, y), as far as rx and ry. Its colours go from the shade to the light; the last
-// may be that of blossoms.
-export const leaves = (chance, [x, y, rx, ry], size, shade, ...colours) => [
-    place({ x, y, scale: [rx / 112, ry / 104] }, path(crown(chance), shade)),
-    [shade, ...colours].map((colour, i) => {
-        const lift = (0.36 * i) / colours.length;
-        const leaf = () => {
-            const angle = chance.between(0, 6.28),
-                far = i ? chance() ** 0.6 * (1 - lift) : chance.between(0.85, 1.05),
-                [px, py] = [Math.cos(angle) * far - lift * 0.5, Math.sin(angle) * far - lift * 0.8],
-                [dx, dy] = [size * chance.between(-0.7, 0.7), size * chance.between(0.1, 0.6)];
-            return stroke`M${x + px * rx} ${y + py * ry}l${dx} ${dy}`;
-        };
-        return line(strokes(((rx * ry) / size ** 2) * 2.4 * (1 - lift), leaf), colour, size * 0.55);
+// The sky down to a height, with long thin clouds. The sun has the radius r; the last colours lie about it.
+export const sky = (low, [sunX, sunY, r], colours) => [
+    rect(-20, -20, 1000, low + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
+    field(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
+        const cloud = Math.sin(y * 0.075 + Math.sin(x * 0.008 + 1) * 1.6) * Math.sin(x * 0.013 + y * 0.03),
+            far = Math.hypot((x - sunX) * 0.75, (y - sunY) * 1.4);
+        return [0.07, 1.04 - far / 500 + cloud * 0.13 + (y / low) ** 4 * 0.2];
     }),
+    disc(sunX, sunY, r * 4, halo('#fff6d0c0', '#ffe09050 45%', '#ffc07000')),
+    disc(sunX, sunY, r, halo('#fffdec 84%', '#fff4c000')),
 ];
 
-// Grass between two heights, the nearer the higher: `low` to `high` units. Its colours take turns.
-export const meadow = (chance, [top, bottom], [low, high], ...colours) =>
-    Array.from({ length: 12 }, (_, row) => {
-        const near = row / 11,
-            size = low + (high - low) * near;
-        const blade = () => {
-            const [x, y] = [chance.between(-10, 970), near + chance.between(-0.06, 0.06)],
-                lean = size * chance.between(-0.4, 0.6);
-            return stroke`M${x} ${top + (bottom - top) * y}q${size * 0.1} ${-size * 0.6} ${lean} ${-size}`;
-        };
-        return line(strokes(1500 / size, blade), colours[row % colours.length], 1 + size * 0.05);
+// The sun's glitter on water, in boxes 'left top width height' that grow towards us.
+export const glitter = (boxes, colours) =>
+    boxes
+        .split(',')
+        .map(box =>
+            field(box, 45, [30, 2.8], colours, (x, y, chance) => [0, 0.8 + chance() * 0.2, 0.5 + y / 800]),
+        );
+
+// Somewhere within a circle of radius 1.
+export function within(chance) {
+    const [angle, far] = [chance() * 6.28, chance() ** 0.5];
+    return [Math.cos(angle) * far, Math.sin(angle) * far];
+}
+
+// What billows about (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
+function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 }) {
+    const chance = chanceFor(x, y),
+        clumps = Array.from({ length: 11 }, () => within(chance)).sort((a, b) => a[1] - b[1]);
+    const dab = (chance, done) => {
+        const [cx, cy] = clumps[Math.floor(done * clumps.length)],
+            [dx, dy] = within(chance),
+            light = 0.5 - dx * 0.2 - dy * 0.34 - cx * 0.1 - cy * 0.24;
+        return [x + (cx * 0.66 + dx * 0.4) * rx, y + (cy * 0.66 + dy * 0.4) * ry, chance() * 3.14, light];
+    };
+    return [
+        oval(x, y, rx * 0.62, ry * 0.6, tone(colours, 0.35)),
+        dabs(((rx * ry) / size ** 2) * 11, [size * 0.5, size * 0.8], colours, dab),
+    ];
+}
+
+// What is round about (x, y), perhaps turned: a fruit, a loaf, an animal's flank.
+function ball(
+    [x, y, rx, ry = rx, turn = 0],
+    colours,
+    { size = 2.4 + Math.sqrt(rx * ry) / 11, hair = false },
+) {
+    const tilt = turn / 57.3;
+    const dab = chance => {
+        const [u, v] = within(chance),
+            right = u * Math.cos(tilt) - v * Math.sin(tilt),
+            low = u * Math.sin(tilt) + v * Math.cos(tilt);
+        const angle = hair
+            ? Math.atan2(0.45 + low / 2, right * 0.7 + chance.between(-0.35, 0.35)) - tilt
+            : Math.atan2(u * ry, -v * rx);
+        return [u * rx, v * ry, angle, lightOn(right, low) + (hair ? chance.between(-0.12, 0.12) : 0)];
+    };
+    return place(
+        { x, y, turn },
+        oval(0, 0, rx, ry, tone(colours, 0.4)),
+        dabs(((rx * ry) / size ** 2) * (hair ? 26 : 11) + 8, [size, size * (hair ? 0.3 : 0.5)], colours, dab),
+    );
+}
+
+// A smooth outline through points, as so many more points. A point given twice is a corner.
+const outlineOf = (points, step) =>
+    points.flatMap((from, i) => {
+        const [before, to, after] = [-1, 1, 2].map(next => points.at((i + next) % points.length)),
+            steps = Math.ceil(Math.hypot(to[0] - from[0], to[1] - from[1]) / step);
+        const spline = (a, b, c, d, t) =>
+            b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+        return Array.from({ length: steps }, (_, k) =>
+            [0, 1].map(axis => spline(before[axis], from[axis], to[axis], after[axis], k / steps)),
+        );
     });
 
-// What stands in water that begins at height `y`, or beyond it: below that nothing is seen of it but its mirror image,
-// which ripples break.
-export const mirroredInWater = (y, ...content) => {
-    const above = clipped(rect(-100, -100, 1160, y + 100, 0, '#000'), content);
-    return [
-        filtered(
-            '<feTurbulence type="fractalNoise" baseFrequency=".006 .07" numOctaves="2" result="n"/>' +
-                '<feDisplacementMap in="SourceGraphic" in2="n" scale="24" xChannelSelector="R" yChannelSelector="G"/>',
-            0.1,
-            faded(0.6, place({ about: [0, y], scale: [1, -1] }, above)),
+const isInside = (outline, x, y) =>
+    outline.reduce((inside, [ax, ay], i) => {
+        const [bx, by] = outline.at(i - 1);
+        return ay > y !== by > y && x < ax + ((bx - ax) * (y - ay)) / (by - ay) ? !inside : inside;
+    }, false);
+
+// How far a body's surface leans to the right and downwards at a point: towards its edge near by, not at all in its middle.
+function leanAt(outline, x, y) {
+    let [right, low, sum] = [0, 0, 0];
+    outline.forEach(([ex, ey], i) => {
+        const [px, py] = outline.at(i - 1),
+            far = Math.hypot(ex - x, ey - y) + 1.5,
+            weight = Math.hypot(ex - px, ey - py) / far ** 3;
+        right += ((ex - x) / far) * weight;
+        low += ((ey - y) / far) * weight;
+        sum += weight;
+    });
+    return [right / sum, low / sum];
+}
+
+// What has a smooth outline through points. What is thin needs it in smaller steps.
+function body(points, colours, look, step = 9) {
+    const outline = outlineOf(points, step),
+        [left, right, top, low] = [0, 1].flatMap(axis =>
+            [Math.min, Math.max].map(pick => pick(...outline.map(point => point[axis]))),
         ),
-        above,
+        cross = outline.reduce(
+            (sum, [x, y], i) => sum + outline.at(i - 1)[0] * y - x * outline.at(i - 1)[1],
+            0,
+        ),
+        area = Math.abs(cross) / 2;
+    const { size = 3 + Math.sqrt(area) / 70, swell = 1, marks = () => 0, grain } = look;
+    const dab = (chance, done) => {
+        const [x, y] = [left + chance() * (right - left), top + chance() * (low - top)];
+        if (!isInside(outline, x, y)) return dab(chance, done);
+        const lean = leanAt(outline, x, y).map(value => value * swell),
+            angle = (grain ?? Math.atan2(lean[0] + 0.05, -lean[1])) + chance.between(-0.2, 0.2);
+        return [x, y, angle, lightOn(...lean) + marks(x, y), 1.6 - done]; // broad dabs first
+    };
+    const shape = path(
+        `M${outline.map(point => point.map(short).join(' ')).join('L')}z`,
+        linearAt(left, top, right, low, ...[0.8, 0.5, 0.2].map(light => tone(colours, light))),
+    );
+    const length = size * (grain === undefined ? 1.4 : 3);
+    return [shape, clipped(shape, dabs((area / size ** 2) * 2, [length, size], colours, dab))];
+}
+
+// A neck, a trunk or a mast along points 'x y half-its-width'.
+function limb(points, colours, look) {
+    const side = way =>
+        points.map(([x, y, half], i) => {
+            const [ax, ay] = points[Math.max(0, i - 1)],
+                [bx, by] = points[Math.min(points.length - 1, i + 1)],
+                reach = (way * half) / Math.hypot(bx - ax, by - ay);
+            return [x + (by - ay) * reach, y - (bx - ax) * reach];
+        });
+    return body([...side(1), ...side(-1).reverse()], colours, look, 3);
+}
+
+// A flat surface between four corners. Its dabs run from the first corner towards the second, in so many rows if it is of
+// bricks, tiles or boards. `light` says how bright it is so far along them and across, each from 0 to 1.
+function wall([a, b, c, d], colours, look) {
+    const area = Math.abs((c[0] - a[0]) * (d[1] - b[1]) - (d[0] - b[0]) * (c[1] - a[1])) / 2,
+        {
+            size = 8 + Math.sqrt(area) / 20,
+            rows,
+            light = (along, across) => 0.9 - 0.35 * (along + across),
+        } = look,
+        between = (from, to, part) => from.map((value, axis) => value + (to[axis] - value) * part);
+    const dab = chance => {
+        const part = chance(),
+            across = rows ? (Math.floor(part * rows) + 0.5) / rows : part,
+            [from, to] = [between(a, d, across), between(b, c, across)],
+            [dx, dy] = [to[0] - from[0], to[1] - from[1]],
+            reach = Math.min(0.5, size / 2 / (Math.hypot(dx, dy) + 1)),
+            along = reach + chance() * (1 - 2 * reach);
+        return [...between(from, to, along), Math.atan2(dy, dx), light(along, across)];
+    };
+    const shades = [0, 0.5, 1].map(part => tone(colours, light(part, part) - (rows ? 0.25 : 0)));
+    return [
+        path(`M${[a, b, c, d].join('L')}z`, linearAt(...a, ...c, ...shades)),
+        dabs((area * (rows ? 5 : 9)) / size ** 2, [size * 0.7, size * 0.34], colours, dab),
     ];
+}
+
+// By the words of painter(). They get rows of numbers.
+const BRUSHES = {
+    heap: (spots, ...look) => spots.map(spot => heap(spot, ...look)),
+    ball: (spots, ...look) => spots.map(spot => ball(spot, ...look)),
+    fur: (spots, colours, look) => spots.map(spot => ball(spot, colours, { ...look, hair: true })),
+    body,
+    limb,
+    // What has corners: sails, stones.
+    block(points, colours, look) {
+        const corners = points.flatMap(point => [point, point]);
+        return body(corners, colours, { swell: 0.5, ...look });
+    },
+    // Land that rises and falls along points, and all below them.
+    land(points, ...look) {
+        const low = Math.max(...points.map(([, y]) => y)) + 110,
+            [[left], [right]] = [points[0], points.at(-1)],
+            corners = [points.at(-1), [right, low], [right, low], [left, low], [left, low], points[0]];
+        return body([...points, ...corners], ...look);
+    },
+    wall,
+    // A wall 'left top width height' whose dabs run to the right.
+    board: (boxes, ...look) =>
+        boxes.map(([x, y, width, height]) => {
+            const [right, low] = [x + width, y + height];
+            return wall(table(`${x} ${y}, ${right} ${y}, ${right} ${low}, ${x} ${low}`), ...look);
+        }),
 };
 
-// Figures as in scene(), each with the long shadow that a low sun throws towards us.
-export const sunlit = (text, options) =>
-    text.split(',').map(entry => {
-        const { x, y, size } = entryOf(entry),
-            figure = scene(entry, options);
-        const shape = recoloured('0 0 0 0 .12 0 0 0 0 .08 0 0 0 0 .25 0 0 0 .45 0', figure);
-        return [place({ about: [x, y - size * 0.05], scale: [1, -0.4], skew: 50 }, shape), figure];
-    });
+// What paints with these colours. Each row of a text says a brush, a colour and places, from far to near:
+//     const paint = painter({ wood: '#3f3040 #a87450 #ffe4b0' });
+//     paint(`
+//         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
+//         block #d8483a 338 424, 338 286, 288 226 // a sail
+//     `)
+// A colour may come with a look, [colours, { ... }]: `size` of the dabs, where it isn't to fit the thing; for a wall `rows`
+// and `light`; for a body `marks`, which tells how much lighter it is at a point (stripes, folds), `swell`, 1 for what is
+// round and less for what is flat, and `grain`, the angle of dabs that don't lie round the shape.
+export const painter = palette => text =>
+    text
+        .replace(/ *\/\/.*/g, '')
+        .trim()
+        .split(/\n\s*(?=[a-z])/)
+        .map(row => {
+            const [, brush, name, places] = row.match(/^(\w+) (#?\w+) ([-\d.e,;\s]+)$/) ?? [],
+                [colours, look = {}] = [palette[name] ?? (name?.startsWith('#') && shadesOf(name))].flat();
+            if (!BRUSHES[brush] || !colours) throw new Error(`cannot paint "${row}"`);
+            return places.split(';').map(spots => BRUSHES[brush](table(spots), colours, look));
+        });
+
+// The same thing at several places, each as 'x y scale turn'. A scale below 0 mirrors it.
+export const copies = (spots, ...thing) =>
+    table(spots).map(([x, y, scale = 1, turn = 0]) =>
+        place({ x, y, turn, scale: Math.abs(scale), mirror: scale < 0 }, thing),
+    );
+
+// What stands on a ground that mirrors and begins at height `y`, or beyond it: below that only its mirror image is seen.
+const mirroredBy =
+    (alpha, filter) =>
+    (y, ...content) => {
+        const above = reuse(clipped(rect(-100, -100, 1160, y + 100, 0, '#000'), content)),
+            below = place({ about: [0, y], scale: [1, -1] }, above);
+        return [filtered(filter, 0.1, faded(alpha, below)), above];
+    };
+export const mirroredInWater = mirroredBy(
+    0.6,
+    '<feTurbulence type="fractalNoise" baseFrequency=".006 .07" numOctaves="2" result="n"/>' +
+        '<feDisplacementMap in="SourceGraphic" in2="n" scale="24" xChannelSelector="R" yChannelSelector="G"/>',
+);
+export const mirroredOnWetStones = mirroredBy(0.9, '<feGaussianBlur stdDeviation="0 7"/>');
 
 // A whole picture as if painted by hand: no edge is quite straight, and the strokes of the brush can be seen.
 export const painted = (...content) =>
@@ -116,8 +307,8 @@ export const painted = (...content) =>
         '<feTurbulence type="fractalNoise" baseFrequency=".05 .07" numOctaves="2" result="n"/>' +
             '<feDisplacementMap in="SourceGraphic" in2="n" scale="5" xChannelSelector="R" yChannelSelector="G"/>' +
             '<feComposite in2="SourceGraphic" result="p"/>' + // nothing comes from beyond the picture's edge
-            '<feTurbulence type="fractalNoise" baseFrequency=".04 .1" numOctaves="3" seed="4"/>' +
-            `<feColorMatrix values="${'.5 0 0 0 .25 '.repeat(3)}0 0 0 0 1"/><feBlend in2="p" mode="soft-light"/>`,
+            '<feTurbulence type="fractalNoise" baseFrequency=".04 .1" numOctaves="2" seed="4"/>' +
+            `<feColorMatrix values="${'.44 0 0 0 .28 '.repeat(3)}0 0 0 0 1"/><feBlend in2="p" mode="soft-light"/>`,
         0,
         content,
     );

@@ -1,40 +1,17 @@
-import {
-    across,
-    at,
-    clipped,
-    disc,
-    down,
-    faded,
-    filtered,
-    halo,
-    lighter,
-    line,
-    linearAt,
-    mix,
-    oval,
-    path,
-    place,
-    rect,
-    random,
-    scene,
-    table,
-    turnedHue,
-} from '#workshop';
-import { painted, strokes } from './brushes.mjs';
-import { person, rounded, trees } from './motifs.mjs';
+import { at, disc, down, faded, halo, lighter, line, path, rect, scene, table, turnedHue } from '#workshop';
+import { copies, field, mirroredOnWetStones, painted, painter, shadesOf, sky, strokes } from './brushes.mjs';
+import { person } from './motifs.mjs';
 
-const SQUARE = 432;
+const SQUARE = 432,
+    SKY = '#161c58 #2a2c80 #4a3a94 #7a4a9c #a8508c #d8607c #f48a5a';
 
-// Colours from the shade to the light.
-const DUSKY = ['#16163e', '#2a2858', '#5a3a6a'],
-    AUTUMN = ['#3a1a3a', '#a03a3a', '#f0803a', '#ffd06a'];
+const glowing = along => 0.95 - Math.abs(along - 0.4) * 1.5;
 
-// What stands on wet stones or beyond them, down to height `y`; below that they smear its mirror image.
-const onWetStones = (y, ...content) => {
-    const above = clipped(rect(-100, -100, 1160, y + 100, 0, '#000'), content),
-        below = place({ about: [0, y], scale: [1, -1] }, above);
-    return [filtered('<feGaussianBlur stdDeviation="0 7"/>', 0.1, faded(0.9, below)), above];
-};
+const paint = painter({
+    dusky: '#16163e #2a2858 #5a3a6a',
+    autumn: ['#3a1a3a #a03a3a #f0803a #ffd06a', { size: 8 }],
+    booth: ['#5a2450 #8a3a4a #f08a4a #ffc86a', { size: 14, light: glowing }],
+});
 
 const lamp = (x, y, colour, size) =>
     disc(x, y, size * 3.2, halo(`${colour}d0`, `${colour}58 40%`, `${colour}00`)) +
@@ -47,20 +24,24 @@ function wheel(x, y, r) {
     const around = (count, draw) => strokes(count, i => draw((i / count) * 2 * Math.PI + 0.1));
     const lamps = (count, share, size, colour) =>
         around(count, turn => lamp(...rim(turn, share), colour ?? hue(turn), size));
-    const spoke = turn => `M${x} ${y}L${rim(turn)}`;
+    const spokes = around(16, turn => `M${x} ${y}L${rim(turn)}`);
     const cabin = turn =>
         at(
             ...rim(turn),
-            rounded('M-15 8L-12 30Q0 35 12 30L15 8z', hue(turn + 2.4)),
-            rect(-11, 8, 22, 10, 3, '#fff0b0'),
-            line('M-4 8v10M4 8v10', '#8a2a5a', 2),
-            rounded('M-18 9Q0 -10 18 9z', hue(turn + 2.4)),
+            paint(`
+                body ${hue(turn + 2.4)} -15 8, -15 8, 15 8, 15 8, 12 30, 0 33, -12 30; -18 9, -18 9, 0 -2, 18 9, 18 9
+            `),
+            rect(-11, 9, 22, 10, 3, '#fff0b0'),
+            line('M-4 9v10M4 9v10', '#8a2a5a', 2),
         );
     return [
         disc(x, y, r * 1.7, halo('#ff9a6a90', '#c0508a50 50%', '#c0508a00')),
-        line(`M${x - 110} ${SQUARE}L${x} ${y}L${x + 110} ${SQUARE}M${x - 62} ${y + 116}h124`, '#2a2050', 13),
-        line(`M${x - 108} ${SQUARE}L${x} ${y}L${x + 108} ${SQUARE}`, '#ffd070', 3.5),
-        line(around(16, spoke), '#7a2a6a', 2.5),
+        paint(`
+            limb dusky ${x} ${y} 6, ${x - 110} ${SQUARE} 8; ${x} ${y} 6, ${x + 110} ${SQUARE} 8;
+                ${x - 62} ${y + 116} 5, ${x + 62} ${y + 116} 5
+        `),
+        line(`M${x - 108} ${SQUARE}L${x} ${y}L${x + 108} ${SQUARE}`, '#ffd070', 3),
+        line(spokes, '#7a2a6a', 2.5),
         [1, 0.9, 0.42].map(share => disc(x, y, r * share, 'none', { stroke: '#3a2a6a', 'stroke-width': 4 })),
         [0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(share => lamps(16, share, 4.4)),
         lamps(64, 1, 5.4),
@@ -71,26 +52,25 @@ function wheel(x, y, r) {
 }
 
 // A round tent's roof in stripes, lamps along its edge.
-const canopy = (x, y, wide, high, colour) => {
-    const edge = i => 100 * Math.sin((i / 12 - 0.5) * Math.PI);
-    const stripe = i => {
-        const [a, b] = [edge(i), edge(i + 1)],
-            cloth = mix(i % 2 ? '#fff0c8' : colour, '#2a1a5a', i / 18);
-        return path(`M0 -100Q${a / 2} -30 ${a} 0q${(b - a) / 2} 20 ${b - a} 0Q${b / 2} -30 0 -100z`, cloth);
+function canopy([x, y, wide, high], colour) {
+    const edge = i => x + wide * Math.sin((i / 12 - 0.5) * Math.PI);
+    const stripe = (_, i) => {
+        const cloth = i % 2 ? '#4a2a68 #a8788a #f4dcb8 #fff4d0' : shadesOf(colour),
+            light = (down, across) => 1.05 - (i + across) / 16;
+        return painter({ cloth: [cloth, { size: 11, light }] })(
+            `wall cloth ${x} ${y - high}, ${edge(i)} ${y}, ${edge(i + 1)} ${y}, ${x} ${y - high}`,
+        );
     };
-    return [
-        place({ x, y, scale: [wide / 100, high / 100] }, strokes(12, stripe)),
-        strokes(13, i => lamp(x + (edge(i) * wide) / 100, y + 2, '#ffd05a', 5)),
-    ];
-};
+    return [Array.from({ length: 12 }, stripe), strokes(13, i => lamp(edge(i), y + 2, '#ffd05a', 5))];
+}
 
-const umbrella = (x, y, size, cloth) =>
-    place(
-        { x, y, scale: size / 100 },
-        rounded('M-38 0Q-32 -38 0 -42Q32 -38 38 0Q26 -8 13 0Q0 -9 -13 0Q-26 -8 -38 0z', cloth),
-        line('M-35 -8Q-28 -36 0 -39.5Q14 -38 24 -28', '#ffe0b0', 2, { opacity: 0.7 }),
-        line('M0 -42Q-14 -28 -13 0M0 -42Q14 -28 13 0M0 -42V-46', '#1a1438', 1.2, { opacity: 0.6 }),
-    );
+const umbrella = colour => [
+    paint(`
+        body ${colour} -38 0, -38 0, -33 -20, -19 -36, 0 -42, 19 -36, 33 -20, 38 0, 38 0, 26 -5, 13 0, 13 0, 0 -6, -13 0,
+            -13 0, -26 -5
+    `),
+    line('M0 -42Q-14 -28 -13 0M0 -42Q14 -28 13 0M0 -42V-46', '#1a1438', 1.2, { opacity: 0.5 }),
+];
 
 const firework = (x, y, r, colour) => {
     const trail = i => {
@@ -103,79 +83,96 @@ const firework = (x, y, r, colour) => {
     ];
 };
 
+// Slabs that grow towards us.
+const slab = i => {
+    const [row, column] = [Math.floor(i / 48), (i % 48) - 24 + (Math.floor(i / 48) % 2) / 2],
+        [top, low] = [row, row + 1].map(edge => SQUARE + 4 + 216 * (edge / 9) ** 1.7),
+        corner = (x, y) => `${420 + x * 0.44 * (y - SQUARE + 40)} ${y}`;
+    return `M${corner(column, top)}L${corner(column + 1, top)}L${corner(column + 1, low)}L${corner(column, low)}z`;
+};
+
+// What a light leaves on them.
+const shine = ([x, wide, hue]) => {
+    const colour = turnedHue('#ffa83a', hue),
+        box = `${x - wide / 2} ${SQUARE + 6} ${wide} 200`,
+        look = (_, y, chance) => [0, chance(), (y - 380) / 140];
+    return field(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
+};
+
+const toyBalloon = ([x, y, hue]) => [
+    line(`M${x} ${y}Q${x} 480 658 512`, '#ffe0c0', 1),
+    paint(`ball ${turnedHue('#f0404a', hue)} ${x} ${y} 15 18`),
+];
+
+const stroller = ([x, foot, size, hue]) =>
+    mirroredOnWetStones(
+        foot - 2,
+        person([x, foot, size * 0.74], shadesOf(turnedHue('#8a5a9a', hue)), { skirt: 15 }),
+        copies(`${x} ${foot - size * 0.6} ${size / 100}`, umbrella(turnedHue('#f05a4a', hue))),
+    );
+
 // A fair after the rain: the lights of the great wheel lie on the wet square.
 export default function fair() {
-    const chance = random(4),
-        SKY = linearAt(560, 0, 440, SQUARE, '#10164a', '#32307c 40%', '#8a4488 75%', '#f0845a');
-    const shine = ([x, wide, hue]) => {
-        const colour = turnedHue('#ffa83a', hue);
-        const dab = near => () =>
-            `M${x + chance.between(-1, 0.6) * wide * (0.4 + near)} ${SQUARE + 8 + (near + chance.between(-0.15, 0.15)) * 190}h${8 + near * 22}`;
-        return [
-            rect(x - wide / 2, SQUARE, wide, 208, 0, across(`${colour}00`, `${colour}58`, `${colour}00`)),
-            [0.1, 0.35, 0.6, 0.88].map(near =>
-                line(strokes(5, dab(near)), lighter(colour, 0.25), 2 + near * 4, { opacity: 0.6 }),
-            ),
-        ];
-    };
-    // Slabs that grow towards us.
-    const row = i => SQUARE + 6 + 216 * (i / 11) ** 1.7,
-        edge = i => `M0 ${row(i)}H960`;
-    const joint = i => {
-        const up = Math.floor(i / 25),
-            across = y => `${420 + ((i % 25) - 12 + (up % 2) / 2) * 0.64 * (y - SQUARE + 40)} ${y}`;
-        return `M${across(row(up))}L${across(row(up + 1))}`;
-    };
-    const toy = ([x, y, hue]) =>
-        line(`M${x} ${y}Q${x} 480 656 508`, '#ffe0c0', 1) +
-        oval(x, y, 15, 18, halo('#fff4d8', turnedHue('#f0404a', hue)));
-    const stroller = ([x, foot, size, hue]) =>
-        onWetStones(
-            foot - 2,
-            person(x, foot, size * 0.74, turnedHue('#6a4a7a', hue), { flare: 3 }),
-            umbrella(x, foot - size * 0.64, size, turnedHue('#f05a4a', hue)),
-        );
+    const LEFT = '-11 -72 4, -17 -56 3.6, -16 -42 3',
+        RIGHT = '11 -72 4, 17 -56 3.6, 16 -42 3';
+    const everyFifth = strokes(86, i => slab(i * 5));
     return painted(
         rect(0, 0, 960, 660, 0, '#1a1848'),
-        onWetStones(
+        mirroredOnWetStones(
             SQUARE,
-            rect(0, 0, 960, SQUARE, 0, SKY),
+            sky(SQUARE, [300, 470, 0], SKY),
             firework(700, 96, 92, '#ffb83a'),
             firework(830, 190, 50, '#5ad8e8'),
             firework(112, 96, 72, '#ff6a9a'),
-            trees(chance, DUSKY, '180 434 70 46, 560 432 80 60, 640 436 60 80, 930 430 110 130'),
+            firework(590, 50, 40, '#a8f08a'),
+            paint('heap dusky 180 434 70 46, 560 432 80 60, 640 436 60 80, 930 430 110 130'),
             wheel(380, 225, 190),
             disc(770, 380, 200, halo('#ffb05aa0', '#ffb05a00')),
-            rect(668, 330, 204, 100, 0, across('#8a3a4a', '#ffc86a 40%', '#f08a4a 60%', '#5a2450')),
+            paint('board booth 668 330 204 100'),
             scene('^carousel-horse 706 388 70, ^carousel-horse 832 392 66, ^carousel-horse 768 396 78'),
-            rounded('M262 420H498V440H262zM658 424H882V440H658z', '#c85a5a'),
-            canopy(770, 334, 126, 90, '#e8384a'),
-            rounded('M-40 360H150L160 440H-40z', '#2a8a9a'),
+            paint(`
+                board #c85a5a 262 420 236 22, 658 424 224 18
+                wall #2a8a9a -40 360, 150 360, 160 442, -40 442
+            `),
             path('M60 362Q58 400 34 440H104Q78 400 76 362z', '#ffc070'),
-            canopy(60, 362, 120, 130, '#2aa0b4'),
+            canopy([770, 334, 126, 90], '#e8384a'),
+            canopy([60, 362, 120, 130], '#2aa0b4'),
         ),
         rect(0, SQUARE, 960, 230, 0, down('#1a184800', '#14103c80')),
-        line(strokes(11, edge) + strokes(275, joint), '#0e0c30', 2.4, { opacity: 0.6 }),
-        table('68 60 0, 150 50 150, 250 60 10, 400 90 -30, 530 60 -80, 740 90 0, 890 60 10').map(shine),
+        path(everyFifth, '#ffe0b024'),
+        line(strokes(432, slab), '#0e0c30', 1.6, { opacity: 0.55 }),
+        faded(
+            0.6,
+            table('68 60 0, 150 50 150, 250 60 10, 400 90 -30, 530 60 -80, 740 90 0, 890 60 10').map(shine),
+        ),
         table('500 462 62 200, 170 478 84 270, 850 476 80 50').map(stroller),
-        onWetStones(
+        mirroredOnWetStones(
             558,
-            table('632 394 0, 663 383 50, 609 414 200, 684 409 300, 645 420 160, 666 433 0').map(toy),
-            person(640, 560, 96, '#2f7a8a', { hair: '#a8502a' }),
-            person(606, 560, 60, '#f0b02a', { flare: 5, fall: 5 }),
+            table('632 394 0, 663 383 50, 609 414 200, 684 409 300, 645 420 160, 666 433 0').map(toyBalloon),
+            person([640, 560, 100], shadesOf('#2f7a8a'), {
+                arms: '-11 -72 4, -17 -56 3.6, -24 -40 3; 11 -72 4, 19 -62 3.4, 18 -50 3',
+            }),
+            person([606, 560, 62], shadesOf('#f0b02a'), {
+                skirt: 18,
+                arms: `${LEFT}; 11 -72 4, 18 -68 3.4, 23 -66 3`,
+            }),
         ),
-        onWetStones(
+        mirroredOnWetStones(
             612,
-            person(325, 614, 145, '#d8503a', { hair: '#8a3a20', flare: 6, fall: 4 }),
-            person(277, 614, 155, '#34509a', { arms: 'M-10.5 -52Q-14 -42 -12 -31M9 -52Q20 -41 32 -43' }),
-            umbrella(300, 480, 210, '#dc2a3a'),
+            person([328, 614, 150], shadesOf('#d8503a'), {
+                skirt: 18,
+                hair: '#4a1a20 #8a3a20 #e08a48',
+                arms: RIGHT,
+            }),
+            person([276, 614, 160], shadesOf('#34509a'), { arms: `${LEFT}; 11 -71 4, 26 -60 3.6, 42 -56 3` }),
+            copies('302 474 2.16', umbrella('#dc2a3a')),
         ),
-        line('M890 640V150', '#14122e', 13),
-        line('M886 640V150', '#d8904a', 2.5),
+        paint('limb dusky 890 660 7, 890 150 6'),
+        line('M885 640V150', '#d8904a', 2.5),
         disc(890, 118, 150, halo('#ffe09ac0', '#ffb04a50 35%', '#ffb04a00')),
         path('M868 96H912L904 146H876z', '#ffe6a0'),
         line('M882 96L885 146M898 96L895 146', '#8a5a3a', 2.5),
         path('M860 98Q890 66 920 98z', '#1a1638'),
-        trees(chance, AUTUMN, '960 30 90 60, 850 14 70 34, 770 10 50 22, 950 110 36 40'),
+        paint('heap autumn 960 30 90 60, 850 14 70 34, 770 10 50 22, 950 110 36 40'),
     );
 }

@@ -1,114 +1,177 @@
-// What several pictures show: trees and leaves, people from behind, hot-air balloons.
+// What several pictures show: people, houses, balloons, birds, leaves and flowers.
 
-import {
-    across,
-    clipped,
-    disc,
-    halo,
-    lighter,
-    line,
-    linearAt,
-    mix,
-    oval,
-    path,
-    place,
-    table,
-} from '#workshop';
-import { leaves, strokes } from './brushes.mjs';
+import { clipped, disc, halo, line, linearAt, oval, path, place, random, table } from '#workshop';
+import { copies, dabs, lightOn, painter, shadesOf, strokes, tone } from './brushes.mjs';
 
-const DARK = '#2a1440';
+export const STRAW = '#8a5a34 #d8a050 #f8d484 #fff4c8',
+    WICKER = '#4a2430 #8a4f34 #c88a48 #f0c478 #fff0c0';
 
-// Trees and bushes, 'x y rx ry' each, their colours from the shade to the light.
-export const trees = (chance, colours, spots) =>
-    table(spots).map(spot => leaves(chance, spot, 4 + spot[3] * 0.1, ...colours));
-
-// A pointed leaf from (x, y) as far as (dx, dy), `wide` to each side.
-export const leaf = (x, y, dx, dy, wide) =>
-    `M${x} ${y}q${dx / 2 + wide} ${(dy - wide) / 2} ${dx} ${dy}q${-dx / 2 - wide} ${(wide - dy) / 2} ${-dx} ${-dy}`;
-
-// Lit on its left, dark on its right.
-export const rounded = (d, colour) =>
-    path(d, across(lighter(colour, 0.5), `${colour} 40%`, mix(colour, DARK, 0.6)));
-
-const HANGING = 'M-10.5 -52Q-14 -42 -12 -31M10.5 -52Q14 -42 12 -31';
-
-// Somebody who stands at (x, y) with the back to us. A coat may swing out by `flare`, hair may fall by `fall`.
-export function person(x, y, high, coat, options = {}) {
-    const { hair = '#4a2a30', hat, flare = 0, fall = 0, arms = HANGING } = options,
-        hem = 10 + flare;
-    return place(
-        { x, y, scale: high / 74 },
-        line('M-4 -2V-24M4 -2V-24M-4.5 -1.5h-2M4.5 -1.5h2', '#14102e', 4.6),
-        rounded(
-            `M${-hem} -14Q-6 -34 -9 -45L-12 -51Q-10 -57 -3 -59H3Q10 -57 12 -51L9 -45Q6 -34 ${hem} -14Q0 -8 ${-hem} -14z`,
+// Somebody who stands at (x, y) with the back to us. Arms and legs go along points 'x y half-their-width'.
+export function person([x, y, high], coat, options = {}) {
+    const {
+        hair = '#2a1420 #5a3030 #b87850',
+        hat,
+        scarf,
+        skirt = 12,
+        arms = '-11 -72 4, -17 -56 3.6, -16 -42 3; 11 -72 4, 17 -56 3.6, 16 -42 3',
+        legs = '-5 -30 4, -5 -2 3; 5 -30 4, 5 -2 3',
+    } = options;
+    const paint = painter({
             coat,
-        ),
-        line(`M0 -34V-11M-4 -30L${-hem / 2} -12M4 -30L${hem / 2} -12`, DARK, 0.9, { opacity: 0.35 }),
-        line(arms, mix(coat, DARK, 0.22), 4.6),
-        rounded(`M-5.5 -66Q-6 -74 0 -74T5.5 -66Q6 ${fall - 60} 0 ${fall - 58}T-5.5 -66z`, hair),
-        hat ? rounded('M-12 -66Q-6 -68 -5 -73Q0 -82 5 -73Q6 -68 12 -66Q0 -60 -12 -66z', hat) : '',
+            hair,
+            hat,
+            scarf,
+            skin: '#7a4440 #d89878 #ffd8b0',
+            trousers: '#100c28 #2a2448 #6a5a78',
+        }),
+        hands = arms.split(';').map(arm => table(arm).at(-1).slice(0, 2).join(' '));
+    return place(
+        { x, y, scale: high / 100 },
+        paint(`
+            limb trousers ${legs}
+            ball skin ${hands.join(' 3.4 4, ')} 3.4 4
+            limb coat ${arms}
+            body coat -13 -76, 0 -80, 13 -76, 10 -56, ${skirt} -24, 0 -20, ${-skirt} -24, -10 -56
+            ball skin 0 -82 4 5
+            ball hair 0 -91 7.5 9
+        `),
+        scarf ? paint('limb scarf -9 -79 3, 0 -76 3.4, 10 -79 3; 8 -78 3, 20 -72 3, 30 -75 2.4') : '',
+        hat ? paint('ball hat 0 -95 14 4, 0 -99 8 6') : '',
     );
 }
 
+// Houses, each as 'x foot width height': a gable that looks at us and a side in the shade.
+export const houses = (spots, wall, roof) =>
+    table(spots).map(([x, foot, width, high]) => {
+        const paint = painter({ wall, roof, shade: [wall, { marks: () => -0.4 }] }),
+            [middle, right, eaves, ridge] = [
+                x + width * 0.6,
+                x + width * 1.1,
+                foot - high,
+                foot - high - width / 2,
+            ];
+        const pane = i =>
+            `M${x + width * [0.1, 0.36, 0.7, 0.9][i]} ${foot - high * 0.75}h${width * 0.12}v${high * 0.3}h${-width * 0.12}z`;
+        return [
+            paint(`
+                block wall ${x} ${foot}, ${x} ${eaves}, ${x + width * 0.3} ${ridge}, ${middle} ${eaves}, ${middle} ${foot}
+                block shade ${middle} ${foot}, ${middle} ${eaves}, ${right} ${eaves}, ${right} ${foot}
+                block roof ${x + width * 0.28} ${ridge - 3}, ${x + width * 0.66} ${eaves + 3}, ${right + 3} ${eaves + 3},
+                    ${x + width * 0.8} ${ridge - 3}
+            `),
+            line(`M${x - 3} ${eaves + 4}L${x + width * 0.3} ${ridge - 2}`, '#ffdca0', 3),
+            path(strokes(4, pane), '#2a3a5a'),
+        ];
+    });
+
 const GORES = 12,
-    RINGS = 10;
+    RINGS = 10,
+    WAVING = '-11 -72 4, -17 -50 3; 11 -72 4, 22 -84 3.4, 26 -100 3';
 
 // Where a seam of a balloon's envelope meets a ring: round above, then straight down to the mouth. One looks up at it,
 // so the rings bend.
 function seam(gore, ring) {
-    const share = ring / RINGS,
-        angle = Math.min(1, share / 0.82) * 2.18,
-        straight = Math.max(0, (share - 0.82) / 0.18),
+    const angle = Math.min(1, ring / 8.2) * 2.18,
+        straight = Math.max(0, (ring - 8.2) / 1.8),
         r = 50 * Math.sin(angle) * (1 - straight) + 9 * straight,
         side = Math.sin((gore / GORES - 0.5) * Math.PI);
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
-}
-function along([gore, ring], [toGore, toRing]) {
-    const steps = Math.ceil(4 * Math.hypot(toGore - gore, toRing - ring));
-    const point = i => seam(gore + ((toGore - gore) * i) / steps, ring + ((toRing - ring) * i) / steps);
-    return Array.from({ length: steps + 1 }, (_, i) => point(i)).join('L');
 }
 
 // The middle of the envelope is at (x, y), the basket hangs as far below it as the envelope is wide. `pattern` is one of
 // ENVELOPES or alike.
 export function balloon([x, y, size], pattern, ...colours) {
-    const whole = `M${along([0, 0], [0, RINGS])}L${along([GORES, RINGS], [GORES, 0])}z`;
-    const field = i => {
+    const cell = (_, i) => {
         const [gore, ring] = [i % GORES, Math.floor(i / GORES)],
-            colour = colours[pattern(gore, ring) % colours.length],
-            edges = [along([gore, ring], [gore + 1, ring]), along([gore + 1, ring + 1], [gore, ring + 1])];
-        return path(`M${edges.join('L')}z`, colour, { stroke: colour, 'stroke-width': 0.5 });
+            cloth = shadesOf(colours[pattern(gore, ring) % colours.length]);
+        const light = (down, across) =>
+            lightOn(Math.sin(((gore + across) / GORES - 0.5) * 3), (ring + down) / 7 - 0.9) +
+            0.12 -
+            0.24 * across;
+        return painter({ cloth: [cloth, { size: 3 + 300 / size, light }] })(
+            `wall cloth ${seam(gore, ring)}, ${seam(gore, ring + 1)}, ${seam(gore + 1, ring + 1)}, ${seam(gore + 1, ring)}`,
+        );
     };
-    const seams = shift => strokes(GORES + 1, i => `M${along([i + shift, 0], [i + shift, RINGS])}`);
+    const rings = Array.from({ length: RINGS + 1 }, (_, ring) => ring),
+        edge = [...rings.map(ring => seam(0, ring)), ...rings.reverse().map(ring => seam(GORES, ring))];
     return place(
         { x, y, scale: size / 100 },
-        strokes(GORES * RINGS, field),
         clipped(
-            path(whole, '#000'),
-            line(seams(-0.12), '#6a1a62', 1.5, { opacity: 0.2 }),
-            line(seams(0.14), '#fff0b8', 1.1, { opacity: 0.33 }),
-            path(
-                whole,
-                linearAt(-50, -34, 46, 26, '#fff0b850', '#fff0b800 30%', '#6a1a6200 48%', '#6a1a62a0'),
-            ),
-            disc(-24, -26, 30, halo('#fff0b880', '#fff0b800')),
+            path(`M${edge.join('L')}z`, '#000'),
+            Array.from({ length: GORES * RINGS }, cell),
             disc(0, 74, 44, halo('#ffe27ad0', '#ffa84a70 45%', '#ffa84a00')),
         ),
         oval(0, 71, 9, 2.2, '#ffe9a0'),
         line('M-8.5 71L-11 94M8.5 71L11 94M-4 73L-5 94M4 73L5 94', '#4a2f28', 0.6),
-        line('M2 89L7 80', '#2a9ab8', 1.7),
-        line('M7.3 79.4l0.4 -0.8', '#c8865a', 1.6),
-        person(0, 109, 29, '#2a9ab8', { hat: '#f0d080' }),
-        person(-5, 109, 26, '#c8384a', { hat: '#f0d080' }),
-        person(5.4, 109, 24, '#e8a03a', { hat: '#d8a050' }),
-        rounded('M-11 93H11L9.6 110Q0 113 -9.6 110z', '#c8843a'),
-        [96, 98.6, 101.2, 103.8, 106.4, 109].map((row, i) =>
-            line(`M-10.4 ${row}q10.4 2.4 20.8 0`, '#5a2c18', 1, {
-                opacity: 0.55,
-                'stroke-dasharray': '1.7 2.3',
-                'stroke-dashoffset': 2 * i,
-            }),
-        ),
-        line('M-11 93.4Q0 95 11 93.4M-9.6 110Q0 113 9.6 110', '#8a5028', 2.2),
+        person([0, 110, 30], shadesOf('#2a9ab8'), { hat: STRAW, arms: WAVING }),
+        person([-5, 110, 27], shadesOf('#c8384a'), { hat: STRAW }),
+        person([5.5, 110, 25], shadesOf('#e8a03a'), { hat: STRAW }),
+        painter({
+            wicker: [WICKER, { size: 3.4, rows: 7, light: along => 0.85 - along * 0.6 }],
+            rim: WICKER,
+        })(`
+            board wicker -11 93 22 18
+            limb rim -12 93.5 1.3, 12 93.5 1.3; -11 111 1.2, 11 111 1.2
+        `),
     );
 }
+
+// Birds on the wing, 70 wide, each as 'x y scale turn'.
+export const birds = (spots, colours = '#6a78a8 #b8b8cc #fff0d8 #fffdf4') =>
+    copies(
+        spots,
+        painter({ near: [colours, { marks: () => 0.25 }], far: colours })(`
+            body far 2 3, 2 3, 10 -13, 24 -17, 40 -15, 40 -15, 24 -10, 12 3; -8 5, -4 -2, 6 0, 15 4, 6 9
+            body near 4 4, 4 4, -4 -10, -18 -15, -36 -11, -36 -11, -20 -7, -8 5
+        `),
+    );
+
+// Plaited straw or rope along an ellipse [x, y, rx, ry], from one angle to another.
+export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
+    dabs(((to - from) * rx * 1.7) / width, [width * 1.3, width * 0.55], colours, (_, done) => {
+        const angle = from + (to - from) * done,
+            [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+        return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
+    });
+
+// So many pointed leaves or blades of grass. `grow` gets what a dab gets and answers [x, y, dx, dy, width, light].
+export function blades(count, colours, grow) {
+    const chance = random(count);
+    return Array.from({ length: count }, (_, i) => {
+        const [x, y, dx, dy, wide, light] = grow(chance, i / count),
+            out = `q${dx / 2 + wide} ${(dy - wide) / 2} ${dx} ${dy}`,
+            back = `q${-dx / 2 - wide} ${(wide - dy) / 2} ${-dx} ${-dy}`;
+        return path(`M${x} ${y}${out}${back}`, tone(colours, light));
+    });
+}
+
+// Broad leaves that grow from (x, y), each as 'x y turn length'.
+export const leaves = (spots, colours) =>
+    table(spots).map(([x, y, turn, length], i) => {
+        const light = 0.34 + ((i * 0.618) % 1) * 0.3;
+        return place(
+            { x, y, turn, scale: length / 100 },
+            path('M0 0C12 -42 60 -46 98 0C60 46 12 42 0 0z', tone(colours, light - 0.2)),
+            dabs(50, [36, 8], colours, (_, done) => {
+                const side = Math.round(done * 50) % 2 ? 1 : -1,
+                    out = Math.sin(3.14 * done ** 0.7);
+                return [done * 84 + out * 12, side * (2.5 + out * 18), side * 0.9, light - side * 0.16, out];
+            }),
+            line('M-6 0Q50 6 98 0', tone(colours, light + 0.25), 2),
+        );
+    });
+
+// Petals that grow from (x, y), each as 'x y turn length width', coloured from the root to the tip.
+export const petals = (spots, colours) =>
+    table(spots).map(([x, y, turn, length, width]) => {
+        const dab = (chance, done) => {
+            const side = chance.between(-1, 1),
+                out = side * 44 * Math.sin(3.1 * done ** 0.8);
+            return [14 + done * 68, out, side * (0.4 - done), done + 0.1 - side * 0.3, 1.2 - done / 2];
+        };
+        return place(
+            { x, y, turn, scale: [length / 100, width / 100] },
+            path('M0 0C20 -50 62 -62 100 0C62 62 20 50 0 0z', linearAt(0, 0, 100, 0, ...colours.split(' '))),
+            dabs(18, [30, 11], colours, dab),
+        );
+    });

@@ -4,5 +4,8 @@ import { picture } from '#workshop';
 import { HOLIDAYS } from './holidays.mjs';
 
 export const HolidayAssets = Object.fromEntries(
-    Object.entries(HOLIDAYS).map(([name, paint]) => [`holiday_${name}`, picture(960, 640, paint())]),
+    Object.entries(HOLIDAYS).map(([name, paint]) => [
+        `holiday_${name}`,
+        picture(960, 640, paint(), { painted: true }),
+    ]),
 );

@@ -26,8 +26,9 @@ namespace
 {
 constexpr int WHITE_SIDE = 3;
 
-// Of the WebP files. At the one, figures are clean and a soft sky shows no bands.
-constexpr float AS_SEEN = 88, AS_DRAWN = 100;
+// Of the WebP files. At the one, figures are clean and a soft sky shows no bands. Strokes of a brush hide
+// both.
+constexpr float AS_SEEN = 88, AS_PAINTED = 75, AS_DRAWN = 100;
 
 // A solid part of fewer points covers too little of the screen to save anything, but for one that is
 // repeated.
@@ -87,7 +88,7 @@ public:
             const auto side = [&](const char* name)
             { return aligned(int(picture[name]) + 2 * margin(picture) + SMALLEST); };
             boxes.push_back({side("width"), side("height")});
-            boxes.back().alone = picture.value("alone", false);
+            boxes.back().alone = picture.value("alone", false) || isPainted(picture);
         }
         constexpr int WHITE_BOX = 2 * SMALLEST;
         auto sizes = Packer::pack(boxes, {WHITE_BOX, WHITE_BOX});
@@ -110,7 +111,7 @@ public:
         {
             list(pictures[i], boxes[i], solid[i], lists[boxes[i].page]);
             if (boxes[i].alone)
-                quality[boxes[i].page] = AS_DRAWN;
+                quality[boxes[i].page] = isPainted(pictures[i]) ? AS_PAINTED : AS_DRAWN;
         }
         forAll(pages.size(),
                [&](size_t i)
@@ -141,6 +142,7 @@ private:
     const json& _job;
     fs::path _cache;
 
+    static bool isPainted(const json& picture) { return picture.value("painted", false); }
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
     // A clear texel all round; where the picture is to be repeated, its edge instead.

@@ -90,7 +90,16 @@ export async function recipeOf(folder, name) {
 // its mirror image.
 export function order(
     name,
-    { width, height, svg, density = DENSITY, edge = width === 1280 ? 'repeat' : '', alone = false, veiled = false },
+    {
+        width,
+        height,
+        svg,
+        density = DENSITY,
+        edge = width === 1280 ? 'repeat' : '',
+        alone = false,
+        painted = false,
+        veiled = false,
+    },
     from,
 ) {
     const pixels = side => Math.max(1, Math.round(side * density));
@@ -100,6 +109,7 @@ export function order(
         svg,
         edge,
         alone,
+        painted,
         veiled,
         unitWidth: width,
         unitHeight: height,

@@ -32,7 +32,8 @@ export const reuse = (...content) =>
     `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
 // A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced),
-// alone: true (a page of its own, for a picture whose points the game reads).
+// alone: true (a page of its own, for a picture whose points the game reads), painted: true (a page of its own that takes
+// less room, since strokes of a brush hide what is lost).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
     const drawn = body.replace(/;base64,[^"]*/g, ''); // a photo may spell anything

@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int ROW = 3, BUG_COL = 3;
+        constexpr int ROW = 2, BUG_COL = 3;
         addGround(0);
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());

@@ -17,11 +17,12 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int MISSING = 3;
+        constexpr int FIRST = 4, MISSING = 3; // of the second row
         constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = SIZE + 20;
-        const auto photo = photoOf(texture("holiday_harbour"));
+        const auto photo = photoOf(texture("holiday_toys"));
         for (int i = 0; i < GRID.cols; ++i)
-            _screenshot->add<Block>(photo, i)->setPosition(STRIP_X + SIZE * static_cast<float>(i), TOP);
+            _screenshot->add<Block>(photo, FIRST + i)
+                ->setPosition(STRIP_X + SIZE * static_cast<float>(i), TOP);
         const auto cover = _screenshot->add<Cover>(MISSING);
         cover->moveBy(STRIP_X, TOP);
         const auto clock = _screenshot->add<stage::Clip>(textures("timer_"));
@@ -31,7 +32,7 @@ protected:
         clock->setPosition(cover->bounds().center());
 
         float x = CHOICE_X;
-        for (const int index : {14, MISSING, 8})
+        for (const int index : {12, FIRST + MISSING, 1})
         {
             _screenshot->add<Block>(photo, index)->setPosition(x, TOP);
             x += STEP;
