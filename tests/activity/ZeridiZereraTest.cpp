@@ -207,6 +207,14 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     EXPECT_EQ(game["score"], score - 10 + 50);
 }
 
+TEST_F(ZeridiZereraTest, UsesAToolOnceThatIsTappedTwice)
+{
+    put(Operand::ADD, 0);
+    game.player.tap("operand_add");
+    game.player.tap(placesOf("link_hbar")[1]);
+    EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // which takes no operand yet
+}
+
 TEST_F(ZeridiZereraTest, CountsAnAnswerThatTheClockOvertakes)
 {
     ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 160));

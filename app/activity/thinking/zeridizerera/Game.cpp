@@ -71,6 +71,7 @@ void Game::useOperand()
         return;
     _train->setOperand(*_toolbox->operand());
     _toolbox->deselect();
+    Stage::get().endTap(); // a second one would choose the same tool for the other link
     if (_train->answer())
         judge();
 }
