@@ -89,7 +89,12 @@ void Game::judge()
     setTouchable(false);
     if (level() == NO_LEVELS) // the seconds left count
         raise(STOP_TIMER);
-    _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    // In the how-to-play long phones show the track beyond the mountain: the train goes on until it is out of
+    // sight there, too.
+    constexpr float FURTHER = 1.4f;
+    const float way = TRAIN_X + _train->width();
+    _train->tween(FURTHER * LEAVE_TIME,
+                  {.x = TRAIN_X - FURTHER * FURTHER * way, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, true);
 }
 
