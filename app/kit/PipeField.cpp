@@ -126,15 +126,15 @@ void PipeField::addPiece(const std::string& picture, Cell cell, Direction direct
 
 void PipeField::arrive()
 {
+    constexpr float WAY = Stage::WIDTH + Stage::BESIDE; // out of sight, on long phones, too
     for (const auto& other : parent()->children())
         if (other.get() != this)
         {
             other->setTouchable(false);
-            other->tween(MOVE_TIME,
-                         {.dx = -Stage::WIDTH, .then = [&other = *other] { other.removeFromParent(); }});
+            other->tween(MOVE_TIME, {.dx = -WAY, .then = [&other = *other] { other.removeFromParent(); }});
         }
     setBeside(Beside::ALL);
     const float home = x();
-    moveBy(Stage::WIDTH, 0);
+    moveBy(WAY, 0);
     tween(MOVE_TIME, {.x = home});
 }

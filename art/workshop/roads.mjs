@@ -242,8 +242,8 @@ const LANDS = {
         land: () =>
             land(
                 { colour: '#dfbc50', crop: '#a8742c', ears: '#ffe68a', glow: '#fff0a0' },
-                bale(270, 46, 44),
-                bale(960, 60, 48),
+                bale(222, 36, 38),
+                bale(1040, 34, 36),
             ),
         horizon: () => picture(1280, 100, hills(), { edge: 'repeat', density: 1.2 }),
         mist: '#ffdf8a',
