@@ -49,8 +49,8 @@ PausedMenu::PausedMenu(const Xml& policy)
         button->onTriggered([this, choice] { raise("change", {{"type", choice}}); });
         add(button);
     };
-    const auto tab = makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
-                               {.bottomRight = 14});
+    const auto tab =
+        makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f}, {0, 0, 14, 14});
     label(*tab, "icon_pause", "Paused", TAB_COLOR);
     addButton(tab, "resume", {0, 0});
 
