@@ -26,6 +26,7 @@ import {
 } from '#workshop';
 
 const CELL = 96;
+const SHADOW = '#0c2818'; // on green flags
 
 // The market square round the streets: green flags in the last sun.
 const square = [
@@ -58,7 +59,7 @@ const basin = (r, stone, water) => [
 const fountain = (left, top) =>
     place(
         { x: left, y: top },
-        blurred(9, disc(14, 22, 64, '#3a0f30', { opacity: 0.7 })),
+        blurred(9, disc(14, 22, 64, SHADOW, { opacity: 0.7 })),
         basin(64, '#f0d2a4', '#1fb0cc'),
         disc(0, 0, 40, 'none', { stroke: '#ffffff', 'stroke-width': 2.5, opacity: 0.5 }),
         disc(6, 9, 27, '#0a4a6a', { opacity: 0.45 }),
@@ -70,7 +71,7 @@ const fountain = (left, top) =>
 const tub = (x, y, r, flower) =>
     place(
         { x, y },
-        blurred(6, disc(9, 14, r, '#3a0f30', { opacity: 0.7 })),
+        blurred(6, disc(9, 14, r, SHADOW, { opacity: 0.7 })),
         disc(0, 0, r, linearAt(-r, -r, r, r, '#f4b27c', '#c86a3c 50%', '#7c3428')),
         disc(0, 0, r * 0.84, '#1f5a3a'),
         around(9, r * 0.66, (leafX, leafY) =>
@@ -156,7 +157,7 @@ const stall = (y, colour, goods) => {
         STRIPE = 16;
     return place(
         { x: 4, y },
-        blurred(5, rect(6, 14, 108, 144, 8, '#3a0f30', { opacity: 0.75 })),
+        blurred(5, rect(6, 14, 108, 144, 8, SHADOW, { opacity: 0.75 })),
         rect(2, 70, 108, 76, 6, linearAt(0, 70, 0, 146, '#7a3f24', '#e09a58 50%', '#a8602f')),
         rect(7, 76, 98, 58, 4, '#5a2a1c'),
         goods.map((kind, i) => figure(kind, { x: 5 + i * 48, y: 77, size: 54 })),
