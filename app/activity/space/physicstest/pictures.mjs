@@ -87,7 +87,7 @@ const wood = (seed, foot, high, tone, count) => {
 };
 const alps = [
     whole(falling(60, 700, '#0071bc', '#8dd7f7')),
-    glow(430, 210, 460, '#fffbe0', 0.8),
+    glow(430, 210, 460, '#c4f0ff', 0.8),
     disc(430, 210, 58, '#fffbe0'),
     puff(850, 320, 0.95),
     puff(470, 470, 0.6),
