@@ -191,7 +191,7 @@ const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1
 export const fair = wideBackground(
     mown,
     wideGlow(60, 300, 620, '#e8ff4a', 0.36),
-    wideWhole(radialAt(420, 360, 1080, '#04303000 40%', '#043038c0')),
+    wideWhole(radialAt(420, 360, 1080, '#12300c00 40%', '#12300cc0')),
     daisies,
     // Many feet have been here.
     path('M-220 190Q60 170 136 300T152 560T128 800T60 980H-220z', '#fff0b8', { opacity: 0.5 }),
