@@ -52,15 +52,13 @@ public:
     explicit Cover(int number) : _number(number)
     {
         constexpr float EDGE = 10, INNER = SIZE - 2 * EDGE;
-        constexpr stage::Color PAPER = 0xFFE3B0, WARM_SHADE = 0x5A2A12;
         const auto paper = add<stage::Shape>();
         paper->rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
         paper->rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
-        paper->rect({0, 0, SIZE, SIZE}, {.color = PAPER, .alpha = 0.2f});
         // The light comes from the upper left.
         constexpr float SHADOW = 40, DARKNESS = 0.6f;
-        add<stage::Quad>(SIZE, SHADOW, WARM_SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
-        add<stage::Quad>(SHADOW, SIZE, WARM_SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
+        add<stage::Quad>(SIZE, SHADOW, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
+        add<stage::Quad>(SHADOW, SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
         for (const stage::Rect& edge :
              {stage::Rect{0, SIZE - EDGE, SIZE, EDGE}, stage::Rect{SIZE - EDGE, 0, EDGE, SIZE - EDGE}})
             add<stage::Quad>(edge.width, edge.height, stage::LIGHT, 0.3f)->setPosition(edge.x, edge.y);
