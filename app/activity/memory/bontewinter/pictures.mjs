@@ -161,7 +161,11 @@ const lights = () => {
     return [
         curtain(370, 260, '#a65cff', 2.4),
         curtain(430, 250, '#35f5b4', 0.4),
-        scatteredStars(chance, 200, [-196, 4], [1476, 956]),
+        // None where the keys lie, through which the sky is seen.
+        table('148 -196 4 1036 956, 22 1036 4 1284 664, 24 1284 4 1476 956').map(
+            ([count, left, top, right, bottom]) =>
+                scatteredStars(chance, count, [left, top], [right, bottom]),
+        ),
     ];
 };
 const night = unveiledBackground(
