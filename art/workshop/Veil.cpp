@@ -34,7 +34,11 @@ void takeVeil(Image& background)
             uint8_t* const colours = background.at(x, y);
             float bare[3];
             for (int i = 0; i < 3; ++i)
-                bare[i] = std::max(0.f, (colours[i] / 255.f - veil.white) / (1 - veil.opacity));
+                bare[i] = (colours[i] / 255.f - veil.white) / (1 - veil.opacity);
+            // What would have to be darker than black becomes brighter, or a dark red would look grey.
+            const float lift = -std::min({0.f, bare[0], bare[1], bare[2]});
+            for (float& colour : bare)
+                colour += lift;
             // What would have to be brighter than white becomes darker, and keeps its hue.
             const float brightest = std::max({1.f, bare[0], bare[1], bare[2]});
             for (int i = 0; i < 3; ++i)

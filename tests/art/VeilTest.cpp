@@ -41,3 +41,18 @@ TEST(Veil, ShowsABackgroundAsItIsDrawn)
     for (int i = 0; i < 3; ++i) // beside the stage the veil goes on mirrored
         EXPECT_EQ(background.at(LEFT - 101, 300)[i], background.at(LEFT + 100, 300)[i]);
 }
+
+TEST(Veil, LeavesDarkColoursTheirHue)
+{
+    constexpr uint8_t DRAWN[] = {100, 10, 40, 255};
+    Image background(1680, 960);
+    for (std::size_t i = 0; i < background.pixels.size(); ++i)
+        background.pixels[i] = DRAWN[i % 4];
+    takeVeil(background);
+
+    const PlayScreen common;
+    const auto seen = [&](int i) // where the veil is whitest
+    { return under(common.veil.topRight, common.veilAlphas.topRight, background.at(1479, 0)[i] / 255.f); };
+    EXPECT_NEAR(seen(0) - seen(1), (DRAWN[0] - DRAWN[1]) / 255.f, 0.006f);
+    EXPECT_NEAR(seen(2) - seen(1), (DRAWN[2] - DRAWN[1]) / 255.f, 0.006f);
+}
