@@ -171,7 +171,7 @@ const lamp = [
 
 // They stand on the left and on the right of the slabs.
 const CRYSTALS =
-    '-70 820 120, 96 812 150, 10 570 84, 250 890 100, 1190 820 170, 1352 850 116, 1262 560 96, 1030 900 90';
+    '-70 820 120, 96 812 150, 10 570 84, 250 890 100, 1190 820 170, 1352 850 116, 1262 560 96, 1030 890 90';
 
 export const DareroDarozAssets = {
     // Its crystals are of the rock's colour: those to fetch shall shine.
