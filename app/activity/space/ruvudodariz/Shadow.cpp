@@ -1,6 +1,7 @@
 #include "app/activity/space/ruvudodariz/Shadow.h"
 
 #include <algorithm>
+#include <cmath>
 
 using namespace stage;
 
@@ -10,11 +11,16 @@ namespace ruvudodariz
 namespace
 {
 
+struct Surface
+{
+    float y, slope; // where the place's vertical meets it, and its rotation there
+};
+
 // The nearest surface below a place.
-std::optional<float> surfaceBelow(const std::vector<Beach::Block>& ground, Point place)
+std::optional<Surface> surfaceBelow(const std::vector<Beach::Block>& ground, Point place)
 {
     constexpr float SUNK = 5; // what lies on the sand lies a little in it
-    std::optional<float> surface;
+    std::optional<Surface> surface;
     for (const Beach::Block& block : ground)
         for (std::size_t i = 0; i < block.size(); ++i)
         {
@@ -22,8 +28,8 @@ std::optional<float> surfaceBelow(const std::vector<Beach::Block>& ground, Point
             if ((from.x - place.x) * (to.x - place.x) >= 0)
                 continue;
             const float y = from.y + (to.y - from.y) * (place.x - from.x) / (to.x - from.x);
-            if (y > place.y - SUNK && y < surface.value_or(y + 1))
-                surface = y;
+            if (y > place.y - SUNK && (!surface || y < surface->y))
+                surface = {y, std::atan((to.y - from.y) / (to.x - from.x))};
         }
     return surface;
 }
@@ -49,8 +55,9 @@ void Shadow::follow(const Node& thing, float feet)
     setVisible(surface.has_value());
     if (!surface)
         return;
-    const float height = std::clamp((*surface - foot.y) / HIGHEST, 0.f, 1.f);
-    setPosition(foot.x, *surface);
+    const float height = std::clamp((surface->y - foot.y) / HIGHEST, 0.f, 1.f);
+    setPosition(foot.x, surface->y);
+    setRotation(surface->slope);
     setScale(1 + height);
     setAlpha(1 - height);
 }
