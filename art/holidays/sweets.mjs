@@ -110,11 +110,15 @@ const knitted = (spots, colours) =>
         return [oval(x, y, rx, ry, tone(colours, 0)), dabs((rx * ry) / 5, [6, 4], colours, stitch)];
     });
 
-// A child from behind, the hat about (0, 0).
+// A child with two plaits from behind, the hat about (0, 0).
 const child = (hat, coat) => [
     knitted('0 160 92 112', coat),
-    knitted('0 58 42 16', '#6a4a5a #c8a8a0 #fff0d0'),
-    paint('fur hair -34 66 10 40 8, 34 66 10 40 -8'),
+    knitted('0 86 46 17', '#6a4a5a #c8a8a0 #fff0d0'),
+    paint(`
+        fur hair 0 42 43 38
+        ball hair -35 116 9 10, -36 104 10, -35 91 11, -33 78 12, 35 116 9 10, 36 104 10, 35 91 11, 33 78 12
+        ball geranium -30 64 11 7, 30 64 11 7
+    `),
     knitted('0 0 47 44, 0 22 50 14', hat),
     paint('fur wool 2 -48 17 16'),
 ];
