@@ -1,5 +1,6 @@
 #include "app/activity/space/ruvudodariz/Islands.h"
 #include "app/activity/space/ruvudodariz/Pitch.h"
+#include "app/activity/space/ruvudodariz/Shadow.h"
 #include "stage/data/TextFile.h"
 #include "stage/data/Xml.h"
 #include "tests/support/PlayedGame.h"
@@ -74,6 +75,17 @@ TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
     ASSERT_NE(hill, islands.end());
     const Outline top{{1015, 475}, {1280, 205}, {1280 + Stage::BESIDE, 205}};
     EXPECT_TRUE(std::equal(top.begin(), top.end(), hill->begin()));
+}
+
+TEST(RuvudOdariz, LaysAShadowAlongTheSlopeBelow)
+{
+    Stage world({});
+    const auto ball = make<Node>();
+    ball->setPosition(70, 10);
+    const auto shadow =
+        make<Shadow>(std::vector<Beach::Block>{{{0, 100}, {100, 0}, {100, 100}}}, *ball, 72.f);
+    EXPECT_EQ(shadow->position(), Point(70, 30));
+    EXPECT_FLOAT_EQ(shadow->rotation(), -PI / 4);
 }
 
 TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
@@ -193,7 +205,11 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t noLeft = game.player.findAll("bubble").size();
-    game.player.wait(0.9);
+    const auto height = [&] { return game.player.find("ball")->toStage({}).y; };
+    const float before = height();
+    game.player.wait(0.1);
+    EXPECT_GT(height(), before); // it doesn't hang in the air
+    game.player.wait(0.8);
     EXPECT_EQ(game.player.findAll("bubble").size(), noLeft);
     game.player.wait(1.6);
     EXPECT_EQ(game["level"], 1);
