@@ -13,17 +13,13 @@ using namespace stage;
 
 BaseRun::BaseRun()
     : _bgContainer(make<Node>()), _gameContainer(make<Node>()), _uiContainer(make<Node>()),
-      _pointsContainer(make<Node>()), _table(_gameContainer->add<Node>())
+      _pointsContainer(make<Node>())
 {
     _bgContainer->setTouchable(false);
     _pointsContainer->setTouchable(false);
     for (const auto& layer : {_bgContainer, _gameContainer, _uiContainer})
         add(layer)->hide();
     add(_pointsContainer);
-    // About the middle of the stage.
-    const Point middle = {Stage::WIDTH / 2, Stage::get().height() / 2};
-    _table->setPivot(middle.x, middle.y);
-    _table->setPosition(middle);
 }
 
 void BaseRun::scene(PlayScreen scene)
@@ -73,7 +69,7 @@ BaseDashBoard::Box BaseRun::timeBox()
 
 void BaseRun::setBoard(Ref<BaseGame> board)
 {
-    _game = _table->add(std::move(board));
+    _game = _gameContainer->add(std::move(board));
     _game->on(BaseGame::LEVEL_COMPLETE,
               [this](const Event& event)
               {
@@ -172,8 +168,6 @@ void BaseRun::dealNext()
         return;
     _gameContainer->add(last);
     last->tween(TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
-    _table->setScale(1.04f); // from smaller its ground would end before the edge
-    _table->tween(TIME, {.scale = 1});
 }
 
 void BaseRun::beginLevel()

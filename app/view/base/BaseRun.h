@@ -141,7 +141,6 @@ private:
     void runClock();
     void onTimer();
 
-    stage::Ref<stage::Node> _table; // under the board, which it brings in
     stage::Ref<BaseGame> _game;
 
     int _noLevels = 0;

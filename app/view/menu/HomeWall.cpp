@@ -23,6 +23,7 @@ HomeWall::HomeWall(Color color, Color light)
     glow->setPosition(-Stage::WIDTH / 6, -height / 2);
     glow->setTint(light);
     glow->setAlpha(0.75f);
+    setClip(Rect{0, 0, Stage::WIDTH, height}); // the wall may slide
 }
 
 } // namespace menu

@@ -29,7 +29,6 @@ void Game::initViews()
 {
     constexpr float EDGE = 12;
     const auto boiler = add<Image>(texture("boiler"));
-    boiler->setBeside(Beside::ALL); // while a deal settles, it would be mirrored as a wall is
     _field = add<Node>();
     _field
         ->add<SlicedImage>(texture("brass_edge"), Insets::all(EDGE), _grid.width() + 2 * EDGE,
