@@ -1,6 +1,6 @@
-// The turquoise balloon on its way home.
+// A snowy mountain on its way home.
 export default {
-    seed: 23,
+    seed: 18,
     play: [
         'tick 5',
         'drag 640 392 640 538 0.3',

@@ -1,2 +1,2 @@
-// On the farm, with all ways open.
-export default { seed: 5, play: ['tick 2'], x: 388, y: 196, width: 430 };
+// Below the red bridge, with two ways open.
+export default { seed: 6, play: ['tick 2'], x: 388, y: 130, width: 430 };
