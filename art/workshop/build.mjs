@@ -170,7 +170,9 @@ async function build(tool, out) {
                 job.atlases.push({ file, density: DENSITY, pictures: drawings });
         }
     }
-    write(path.join(out, 'fonts'), await typefaces());
+    const fonts = path.join(out, 'fonts');
+    fs.rmSync(fonts, { recursive: true, force: true });
+    write(fonts, await typefaces());
     for (const { record, out, plain } of changed) {
         fs.rmSync(record, { force: true });
         write(out, plain);

@@ -4,7 +4,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import { path } from './svg.mjs';
 
-export const TYPEFACES = ['Lato-Regular', 'Lato-Bold', 'Lato-Black', 'Quicksand-Bold'];
+// Those that the app itself writes with. A picture may be lettered in any that is installed.
+export const TYPEFACES = ['Lato-Bold', 'Quicksand-Bold'];
 
 export function fontFile(name) {
     const file = `/usr/share/fonts/truetype/${name.split('-')[0].toLowerCase()}/${name}.ttf`;

@@ -17,11 +17,7 @@ Typeface& Fonts::own(Cut cut)
         const char* file;
         float outline;
     };
-    static constexpr Source SOURCES[] = {{"Lato-Regular.ttf", 0},
-                                         {"Lato-Bold.ttf", 0},
-                                         {"Lato-Black.ttf", 0},
-                                         {"Quicksand-Bold.ttf", 0.028f},
-                                         {"Quicksand-Bold.ttf", 0}};
+    static constexpr Source SOURCES[] = {{"Lato-Bold.ttf", 0}, {"Quicksand-Bold.ttf", 0.028f}};
 
     std::unique_ptr<Typeface>& typeface = _typefaces[static_cast<int>(cut)];
     if (typeface)

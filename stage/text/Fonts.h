@@ -25,11 +25,8 @@ public:
 
     enum class Cut
     {
-        REGULAR,
-        BOLD,
-        BLACK,
-        TITLE,
-        PLAIN_TITLE
+        TEXT,
+        TITLE
     };
     // The typeface that has the letter, ours if possible.
     Typeface& typeface(Cut cut, char32_t letter);
@@ -45,7 +42,7 @@ private:
     Typeface& own(Cut cut);
 
     std::filesystem::path _folder;
-    std::array<std::unique_ptr<Typeface>, 5> _typefaces; // by cut, opened when first asked for
+    std::array<std::unique_ptr<Typeface>, 2> _typefaces; // by cut, opened when first asked for
     DeviceFonts _deviceFonts;
     std::map<std::string, BitmapFont, std::less<>> _bitmapFonts;
     std::set<std::string> _missing;

@@ -77,9 +77,9 @@ const TextLayout& Text::layout() const
 {
     if (!_layout)
     {
-        std::vector<TextLayout::Span> spans = {{0, _style.size, _style.isBold}};
+        std::vector<TextLayout::Span> spans = {{0, _style.size}};
         for (const auto& [start, run] : _parts)
-            spans.push_back({start, run.size.value_or(_style.size), run.isBold.value_or(_style.isBold)});
+            spans.push_back({start, run.size.value_or(_style.size)});
         _layout = std::make_unique<TextLayout>(_text, spans, _style, Stage::get().fonts());
     }
     return *_layout;

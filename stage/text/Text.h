@@ -35,13 +35,11 @@ struct TextStyle
     float height = 0;
     Align align = Align::LEFT;
     AlignY alignY = AlignY::TOP;
-    bool isBold = true;
     // "_sans" is the device's sans-serif; or a bitmap font by the name it was registered under.
     std::string font = "_sans";
     bool hasShadow = false; // the soft one that white text on colour has
     float lineSpacing = 0;
     bool shrinksToFit = false; // smaller letters rather than text outside its field
-    bool isHeavy = false;      // the blackest letters, for a result
 };
 
 // Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
@@ -64,7 +62,6 @@ public:
     {
         std::optional<Color> color;
         std::optional<float> size;
-        std::optional<bool> isBold;
     };
     // Appends words in a look of their own: text->append("1240", {.color = 0xFFFF00});
     void append(std::string words, Run run = {});

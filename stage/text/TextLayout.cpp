@@ -41,15 +41,6 @@ bool mayEndLine(char32_t sign)
     return isBlank(sign) || sign == '-' || isIdeograph(sign);
 }
 
-Fonts::Cut cutFor(const TextLayout::Span& span, const TextStyle& style)
-{
-    if (style.isHeavy)
-        return Fonts::Cut::BLACK;
-    if (span.size >= TITLE_SIZE)
-        return span.isBold ? Fonts::Cut::TITLE : Fonts::Cut::PLAIN_TITLE;
-    return span.isBold ? Fonts::Cut::BOLD : Fonts::Cut::REGULAR;
-}
-
 float lineHeight(float size)
 {
     return std::round(size * LINE_HEIGHT);
@@ -106,7 +97,8 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
         }
         else
         {
-            Typeface& typeface = fonts.typeface(cutFor(spans[span], style), shown);
+            const auto cut = size >= TITLE_SIZE ? Fonts::Cut::TITLE : Fonts::Cut::TEXT;
+            Typeface& typeface = fonts.typeface(cut, shown);
             const Typeface::Glyph glyph = typeface.find(shown);
             if (&typeface == lastTypeface)
                 item.kerning = typeface.kerning(lastGlyph, glyph) * size;

@@ -14,12 +14,11 @@ namespace stage
 class TextLayout
 {
 public:
-    // Words that share a size and weight; the first span begins with the text.
+    // Words that share a size; the first span begins with the text.
     struct Span
     {
         std::size_t start = 0; // in bytes
         float size = 24;
-        bool isBold = true;
     };
     TextLayout(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
 

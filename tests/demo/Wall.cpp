@@ -55,15 +55,15 @@ void addWords(Node& sheet)
     score->append("1240", {.color = 0xFFFF00, .size = 28.f});
     score->append(", in the top ");
     score->append("5 %", {.color = 0xFFFF00, .size = 28.f});
-    write("left", 122, {.isBold = false});
+    write("left", 122, {.align = Align::LEFT});
     write("middle", 122, {.align = Align::CENTER});
-    write("right", 122, {.align = Align::RIGHT, .isHeavy = true});
+    write("right", 122, {.align = Align::RIGHT});
 
     const auto story = sheet.add<TextArea>(372.f, 141.f,
                                            "A kestrel stands still in the wind, its head as calm as a stone, "
                                            "and sees what moves in the grass below. "
                                            "Łukasz, Zoë, Ελένη and Юрий have seen it too.",
-                                           TextStyle{.color = 0xD8F0E6, .isBold = false, .lineSpacing = 2});
+                                           TextStyle{.color = 0xD8F0E6, .lineSpacing = 2});
     story->setPosition(10, 152);
 }
 

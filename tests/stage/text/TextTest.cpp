@@ -84,7 +84,7 @@ TEST_F(TextTest, HasRunsOfTheirOwnSize)
     EXPECT_EQ(text->text(), "Your score 1240");
     EXPECT_NEAR(text->width(), plain + widthOf("1240", {.size = 36}), 0.01);
     EXPECT_GT(text->height(), low);
-    text->append("\nand on", {.isBold = false});
+    text->append("\nand on");
     EXPECT_EQ(text->lineCount(), 2);
     text->setText("Your score ");
     EXPECT_EQ(text->width(), plain);
