@@ -1,3 +1,4 @@
+import { followFiles } from './bar.js';
 import { insist, request } from './line.js';
 import { Pictures } from './pictures.js';
 
@@ -26,9 +27,12 @@ export class Assets {
     }
 
     static async open(isFirst, isNext) {
-        const assets = new Assets(await list);
-        const first = assets.#paths.filter(isFirst).map(path => assets.fetch(path));
-        assets.#paths.filter(isNext).forEach(path => assets.fetch(path));
+        const { sizes, ...paths } = await list;
+        const assets = new Assets(paths);
+        const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
+        const first = fetchAll(isFirst);
+        // Sooner, the next would only take a share of the line.
+        followFiles(Object.entries(sizes).filter(([path]) => isFirst(path))).then(() => fetchAll(isNext));
         await Promise.all(first);
         return assets;
     }

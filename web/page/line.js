@@ -2,6 +2,10 @@ const SILENCE = 20_000; // milliseconds without a byte, after which no more is e
 
 let underWay = new AbortController(); // gives up all that has been asked for
 let silence; // the timer
+const noBytes = new Map(); // by path: how many one try has brought, at most
+
+// How much of a file has come, unpacked.
+export const noBytesOf = path => noBytes.get(path) ?? 0;
 
 // While anything comes, the rest may only be waiting for its turn.
 function hear() {
@@ -13,9 +17,14 @@ function hear() {
     }, SILENCE);
 }
 
-async function follow({ body }) {
+async function follow(path, { body }) {
     const reader = body.getReader();
-    while (!(await reader.read()).done) hear();
+    for (let noNow = 0; ; hear()) {
+        const { done, value } = await reader.read();
+        if (done) return;
+        noNow += value.length;
+        noBytes.set(path, Math.max(noNow, noBytesOf(path)));
+    }
 }
 
 // A file of the page. On a line that has gone dead it ends with an error, which a browser alone may never tell.
@@ -25,7 +34,7 @@ export async function request(path) {
     if (!reply.ok) throw new Error(`status ${reply.status}`);
     // From a network that first wants a login, for example.
     if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');
-    follow(reply.clone()).catch(() => {}); // whoever reads the reply hears of it
+    follow(path, reply.clone()).catch(() => {}); // whoever reads the reply hears of it
     return reply;
 }
 

@@ -20,12 +20,12 @@ after(async () => {
     fs.rmSync(damaged, { recursive: true });
 });
 
-// Returns what mends it.
-function damage(name) {
+// Only that share of it comes. Returns what mends it.
+function damage(name, share = 0.5) {
     const file = path.join(damaged, name);
     const content = fs.readFileSync(inBuild(`page/${name}`));
     fs.mkdirSync(path.dirname(file), { recursive: true });
-    fs.writeFileSync(file, content.subarray(0, content.length / 2));
+    fs.writeFileSync(file, content.subarray(0, content.length * share));
     return () => fs.rmSync(file);
 }
 
@@ -39,6 +39,27 @@ test('What the page is made of is asked for less and less often, and the player 
     mend();
     await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'It opens by itself');
     assert.equal(noTries(), 3);
+});
+
+test('A long start says how much has come, and takes nothing back when a file is fetched again', async () => {
+    const picture = 'assets/start/StartAssets_1.webp';
+    damage(picture);
+    await phone.show();
+    const readBar = () =>
+        phone.run(`{
+            const bar = document.getElementById('bar');
+            bar?.hidden === false ? Number(bar.style.getPropertyValue('--come')) : 0;
+        }`);
+    await phone.until(async () => (await readBar()) > 0.99, 'All else has come');
+    const come = await readBar();
+    assert.ok(come < 1);
+    const mend = damage(picture, 0.25);
+    const noTries = () => phone.log.filter(line => line.includes(`${picture} is damaged`)).length;
+    const noBefore = noTries();
+    await phone.until(() => noTries() > noBefore + 1, 'It is fetched again');
+    assert.equal(await readBar(), come);
+    mend();
+    await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'The app starts');
 });
 
 test('Home waits until its pictures have come whole', async () => {

@@ -28,22 +28,28 @@ const assets = fs
     .sort();
 const shared = ['settings.json', ...assets.filter(isShared)];
 const others = assets.filter(file => !isShared(file));
-fs.writeFileSync(path.join(page, 'files.json'), JSON.stringify({ shared, others }));
 
 // The service worker tells editions apart by what their files hold.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);
 const hashesOf = files => Object.fromEntries(files.map(name => [name, hashOf(path.join(page, name))]));
 const FIRST = 'index.html';
+const LIST = 'files.json';
+const PROGRAM = 'kestrel.wasm';
 const SERVICE = 'service.js';
 const NOTICES = 'notices.txt'; // for whoever asks, not for each phone
 const own = fs.readdirSync(page).filter(name => ![SERVICE, NOTICES, 'assets'].includes(name));
+const sizesOf = (folder, files) =>
+    Object.fromEntries(files.map(name => [name, fs.statSync(path.join(folder, name)).size]));
 const SHARED = hashesOf([...own, ...shared]);
 const OTHERS = hashesOf(others);
 const source = fs.readFileSync(path.join(sources, SERVICE), 'utf8');
 fs.rmSync(path.join(page, FIRST)); // nobody shall take a folder for complete that has no program
-for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, 'kestrel.wasm')))) {
+for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, PROGRAM)))) {
     fs.copyFileSync(path.join(sources, FIRST), path.join(folder, FIRST));
-    for (const name of ['kestrel.js', 'kestrel.wasm']) SHARED[name] = hashOf(path.join(folder, name));
+    // The page says how much has come. Only here are the sizes certain, since most hosts pack what they send.
+    const sizes = { ...sizesOf(page, shared), ...sizesOf(folder, [PROGRAM]) };
+    fs.writeFileSync(path.join(folder, LIST), JSON.stringify({ shared, others, sizes }));
+    for (const name of [LIST, 'kestrel.js', PROGRAM]) SHARED[name] = hashOf(path.join(folder, name));
     const lists = Object.entries({ SHARED, OTHERS }).map(
         ([name, hashes]) => `const ${name} = ${JSON.stringify(hashes)};\n`,
     );
