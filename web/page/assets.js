@@ -30,10 +30,11 @@ export class Assets {
         const { sizes, ...paths } = await list;
         const assets = new Assets(paths);
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
-        const first = fetchAll(isFirst);
+        const first = Promise.all(fetchAll(isFirst));
+        const following = followFiles(Object.entries(sizes).filter(([path]) => isFirst(path)));
         // Sooner, the next would only take a share of the line.
-        followFiles(Object.entries(sizes).filter(([path]) => isFirst(path))).then(() => fetchAll(isNext));
-        await Promise.all(first);
+        Promise.all([first, following]).then(() => fetchAll(isNext));
+        await first;
         return assets;
     }
 

@@ -28,9 +28,9 @@ async function follow(path, { body }) {
 }
 
 // A file of the page. On a line that has gone dead it ends with an error, which a browser alone may never tell.
-export async function request(path) {
+export async function request(path, options) {
     hear();
-    const reply = await fetch(path, { signal: underWay.signal });
+    const reply = await fetch(path, { ...options, signal: underWay.signal });
     if (!reply.ok) throw new Error(`status ${reply.status}`);
     // From a network that first wants a login, for example.
     if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');

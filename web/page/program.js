@@ -3,7 +3,8 @@
 import { insist, request } from './line.js';
 
 async function compile(path) {
-    const reply = await request(path);
+    // Some hosts send file after file, and all that is asked for later would wait behind this long one.
+    const reply = await request(path, { priority: 'low' });
     // Not every host knows the type without which a browser won't compile while it comes.
     const isKnown = reply.headers.get('Content-Type') === 'application/wasm';
     return isKnown ? WebAssembly.compileStreaming(reply) : WebAssembly.compile(await reply.arrayBuffer());
