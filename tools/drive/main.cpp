@@ -108,9 +108,9 @@ void giveUp(int)
 void serve(const Start& start)
 {
     Stage stage(start.stage);
+    Driver driver; // before the app, whose end it may still hear
     Main app(start.settings);
     AppDriver appDriver(app);
-    Driver driver;
     appDriver.teach(driver);
 
     std::optional<Window> window; // opened when a picture is first asked for
