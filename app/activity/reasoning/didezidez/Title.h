@@ -18,19 +18,19 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        constexpr int BEYOND = 5; // columns on both sides of the stage, for long phones
-        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * BEYOND;
+        constexpr int BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
+        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
         // A crossing lies in the middle of what is seen.
-        board->setPosition(-BEYOND * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
+        board->setPosition(-BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
         {
             const auto stone = board->add<stage::Image>(texture(picture));
             stone->alignPivot();
-            stone->setPosition(Board::crossing(cell));
+            stone->setPosition(Board::crossing(cell + Cell{BESIDE, 0}));
         };
-        addStone("dol_white", {9, 5});
-        for (const Cell cell : {Cell{15, 5}, {18, 4}, {21, 6}, {24, 5}, {27, 4}})
+        addStone("dol_white", {4, 5});
+        for (const Cell cell : {Cell{10, 5}, {13, 4}, {16, 6}, {19, 5}, {22, 4}})
             addStone("dol_black", cell);
     }
 };

@@ -16,7 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_DOGS = 8, NO_ROWS = 3, BESIDE = 2; // tiles that long phones show
+        constexpr int NO_DOGS = 8, NO_ROWS = 3;
+        constexpr int BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_WIDTH);
         constexpr float HALF = TILE_WIDTH / 2;
         const float top = stage::Stage::get().height() / 4 - (NO_ROWS + 1) * HALF / 2;
         for (int row = 0; row < NO_ROWS; ++row)
