@@ -21,6 +21,7 @@ protected:
         constexpr int BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
         const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
+        board->setBeside(stage::Beside::ALL);
         // A crossing lies in the middle of what is seen.
         board->setPosition(-BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
