@@ -83,7 +83,12 @@ void Game::judge()
     reportAfter(LOOK_TIME, UPDATE_SCORE, isRight);
     if (!isRight)
     {
-        after(LOOK_TIME, [this] { _train->load(_problem.numbers); });
+        after(LOOK_TIME,
+              [this]
+              {
+                  _train->refuseOperands();
+                  _train->load(_problem.numbers);
+              });
         return;
     }
     setTouchable(false);

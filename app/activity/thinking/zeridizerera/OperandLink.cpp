@@ -24,12 +24,19 @@ void OperandLink::addOperand(Operand operand)
     _sign = add<OperandSign>(*_content, operand);
 }
 
-void OperandLink::deleteOperand()
+void OperandLink::refuseOperand()
+{
+    if (_sign)
+        add<RisingMark>(std::exchange(_sign, nullptr));
+    clear();
+}
+
+void OperandLink::clear()
 {
     setTouchable(true);
     _joint->show();
     if (_sign)
-        add<RisingMark>(std::exchange(_sign, nullptr));
+        std::exchange(_sign, nullptr)->removeFromParent();
 }
 
 } // namespace zeridizerera

@@ -14,7 +14,8 @@ public:
 
     // While it holds one, no touch reaches it.
     void addOperand(Operand operand);
-    void deleteOperand();
+    void refuseOperand(); // its sign flies off
+    void clear();         // at once
 
 private:
     stage::Ref<GameContent> _content;

@@ -98,7 +98,13 @@ void Train::load(const Cargo::Numbers& numbers)
     for (int i = 0; i < Cargo::NO_BOXES; ++i)
         _boxes[i]->showNumber(numbers[i]);
     for (const auto& link : _links)
-        link->deleteOperand();
+        link->clear();
+}
+
+void Train::refuseOperands()
+{
+    for (const auto& link : _links)
+        link->refuseOperand();
 }
 
 void Train::selectBox(CargoBox* box)
@@ -140,7 +146,7 @@ void Train::setOperand(Operand operand)
     const auto move = _cargo.use(indexOf(_links, &link), operand);
     if (!move)
     {
-        after(REFUSAL_TIME, [&link] { link.deleteOperand(); });
+        after(REFUSAL_TIME, [&link] { link.refuseOperand(); });
         return raise(INVALID_RESULT);
     }
     CargoBox& from = *_boxes[move->from];

@@ -20,6 +20,7 @@ public:
 
     // Any number of times: each opens the links again.
     void load(const Cargo::Numbers& numbers);
+    void refuseOperands(); // after a wrong answer: their signs fly off
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
     void setOperand(Operand operand); // on that link
     // What is left once both links hold one.
