@@ -5,6 +5,7 @@ import {
     darker,
     disc,
     figure,
+    group,
     laid,
     lighter,
     line,
@@ -21,7 +22,8 @@ import {
 
 // The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower left, both
 // in hundredths of a tile from its middle; h is units high.
-const seen = ([u, v, h = 0]) => `${((u - v) * 0.64).toFixed(1)} ${((u + v) * 0.32 - h).toFixed(1)}`;
+const spot = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
+const seen = point => spot(point).join(' ');
 const face = (corners, tone, more = {}) =>
     path(`M${corners.map(seen).join('L')}z`, tone, {
         stroke: tone,
@@ -31,10 +33,8 @@ const face = (corners, tone, more = {}) =>
     });
 // Draws on the side of a box that looks to the lower left (at v) or to the lower right (at u). There x runs to the right in
 // hundredths of a tile and y down in units, from the given corner.
-const onLeft = (u, v, h, ...drawn) =>
-    `<g transform="matrix(.64 .32 0 1 ${seen([u, v, h])})">${drawn.flat(9).join('')}</g>`;
-const onRight = (u, v, h, ...drawn) =>
-    `<g transform="matrix(.64 -.32 0 1 ${seen([u, v, h])})">${drawn.flat(9).join('')}</g>`;
+const onLeft = (u, v, h, ...drawn) => group({ transform: `matrix(.64 .32 0 1 ${seen([u, v, h])})` }, drawn);
+const onRight = (u, v, h, ...drawn) => group({ transform: `matrix(.64 -.32 0 1 ${seen([u, v, h])})` }, drawn);
 
 // Points in the room over u1..u2 and v1..v2 from `low` to `high`, each as u, v and h in parts of it: '0 1 0' is at u1, v2 and
 // low, '.5 .5 1' high above the middle.
@@ -61,7 +61,7 @@ const cast = (long, wide) =>
 // That of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
 const houseShade = (u, v, high, top) => {
     const fallen = (u, v, away) => {
-        const [x, y] = seen([u, v]).split(' ').map(Number);
+        const [x, y] = spot([u, v]);
         return `${x + away} ${y + away * FALLS}`;
     };
     const outline = [
@@ -234,7 +234,7 @@ const pane = (x, y) => [
 ];
 // A flowering bush with its foot at u, v.
 const bush = (u, v, flowers) => {
-    const [x, y] = seen([u, v]).split(' ').map(Number);
+    const [x, y] = spot([u, v]);
     return [
         oval(x + 5, y + 1, 13, 5, SHADE, { opacity: 0.35 }),
         table('-6 -5 7, 6 -5 7, 0 -9 8').map(([dx, dy, r]) =>
@@ -365,7 +365,7 @@ const flat = (...drawn) => at(-64, -32, laid({ width: 128 }, drawn));
 
 const bench = (u, v, tone) =>
     at(
-        ...seen([u, v]).split(' '),
+        ...spot([u, v]),
         blurred(2.5, face(table('-24 -12, 34 -18, 34 14, -24 14'), SHADE, { opacity: 0.4 })),
         box([-22, -12, 22, -7], 8, 24, tone),
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
