@@ -1,6 +1,6 @@
-import { ENVELOPES, blurred, disc, halo, line, linearAt, path, place, random, rect, table } from '#workshop';
+import { blurred, disc, halo, line, linearAt, path, place, random, rect, table } from '#workshop';
 import { painted, painter, sky, strokes } from './brushes.mjs';
-import { STRAW, balloon, birds, houses, person, petals } from './motifs.mjs';
+import { ENVELOPES, STRAW, balloon, birds, houses, person, petals } from './motifs.mjs';
 
 const SKY = '#5a5cb0 #8a70b4 #bc80ac #e88e94 #f8a888 #ffc890 #ffe8b0',
     ADOBE = '#8a6088 #c89088 #f8d09c #fff0c8',

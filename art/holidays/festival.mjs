@@ -1,6 +1,6 @@
-import { ENVELOPES, blurred, disc, down, halo, line, path, rect, table } from '#workshop';
+import { blurred, disc, down, halo, line, path, rect, table } from '#workshop';
 import { copies, dabs, field, mirroredInWater, painted, painter, sky, strokes } from './brushes.mjs';
-import { STRAW, balloon, birds, blades, person } from './motifs.mjs';
+import { ENVELOPES, STRAW, balloon, birds, blades, person } from './motifs.mjs';
 
 const SKY = '#4aa8c0 #6cc0d0 #9cd8d8 #c8ecdc #f4f0c8 #fff0b8 #fffbe0',
     FAR = '#8cc4c8 #a4d2cc #c4e4d0 #e8f4d4',

@@ -78,6 +78,15 @@ function seam(gore, ring) {
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
 }
 
+// What colours an envelope: a function that gets a field's gore, from the left, and its ring, from the top, and says which
+// colour it has.
+export const ENVELOPES = {
+    stripes: gore => gore,
+    rings: (gore, ring) => ring,
+    spiral: (gore, ring) => gore + ring,
+    belt: (gore, ring) => (ring === 3 || ring === 4 ? 1 + (gore % 2) : 0),
+};
+
 // The middle of the envelope is at (x, y), the basket hangs as far below it as the envelope is wide. `pattern` is one of
 // ENVELOPES or alike.
 export function balloon([x, y, size], pattern, ...colours) {

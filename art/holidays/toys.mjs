@@ -1,6 +1,6 @@
 import { blurred, disc, halo, line, linearAt, oval, path, place, rect, scene, windowPanes } from '#workshop';
 import { copies, dabs, painted, painter, sky } from './brushes.mjs';
-import { balloon } from './motifs.mjs';
+import { ENVELOPES, balloon } from './motifs.mjs';
 
 const TILES = '#5a1430 #a82c34 #e8603c #ffa868';
 
@@ -149,8 +149,7 @@ const garden = () => [
 
 // A nursery in the afternoon, where a teddy bear sits in the sun.
 export default function toys() {
-    const dust = chance => [chance.between(180, 560), chance.between(80, 480), 0, 0],
-        spiral = (gore, ring) => gore + ring;
+    const dust = chance => [chance.between(180, 560), chance.between(80, 480), 0, 0];
     const rail = (rx, ry) => `M${490 - rx} 540a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0`;
     return painted(
         paint('wall wallpaper 0 0, 0 390, 960 390, 960 0'),
@@ -159,7 +158,7 @@ export default function toys() {
         paint('wall curtain -20 -20, -20 400, 76 400, 96 -20'),
         bunting(),
         line('M414 -5V90', '#8a6a50', 1.5),
-        balloon([414, 124, 76], spiral, '#e2574c', '#fff0d0', '#f0a83a', '#fff0d0'),
+        balloon([414, 124, 76], ENVELOPES.spiral, '#e2574c', '#fff0d0', '#f0a83a', '#fff0d0'),
         place(
             { x: 850, y: 140, turn: -3 }, // a ship in a frame
             paint(`

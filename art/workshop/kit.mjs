@@ -11,7 +11,6 @@ export * from './pieces.mjs';
 export * from './furnishings.mjs';
 export * from './animals.mjs';
 export * from './fish.mjs';
-export * from './balloons.mjs';
 export * from './vehicles.mjs';
 export * from './variants.mjs';
 export * from './words.mjs';
