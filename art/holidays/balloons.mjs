@@ -3,6 +3,7 @@ import { painted, painter, sky, strokes } from './brushes.mjs';
 import { ENVELOPES, STRAW, balloon, birds, houses, person, petals } from './motifs.mjs';
 
 const SKY = '#5a5cb0 #8a70b4 #bc80ac #e88e94 #f8a888 #ffc890 #ffe8b0',
+    HILLS = '#7a6a9a #a880b0 #d89cac #f0b8a8',
     ADOBE = '#8a6088 #c89088 #f8d09c #fff0c8',
     TILES = '#8a2f3a #c8503a #f08050 #ffc080',
     GINGER = '#4a1c34 #8a3c30 #c8683a #f09a50 #ffdca0',
@@ -12,8 +13,8 @@ const tabby = (x, y) => (Math.abs(x - 1) < 4 || Math.sin(y * 0.4 - Math.abs(x) *
 
 const paint = painter({
     cloud: '#8a68ac #c07aa8 #f4a08a #ffd8a0',
-    far: ['#7a6a9a #a880b0 #d89cac #f0b8a8', { marks: () => 0.2 }],
-    hills: '#7a6a9a #a880b0 #d89cac #f0b8a8',
+    far: [HILLS, { marks: () => 0.2 }],
+    hills: HILLS,
     stubble: '#8a5a62 #c8905a #f0c070 #ffe0a0',
     olive: OLIVE,
     bark: [OLIVE, { marks: () => -0.3 }],

@@ -61,7 +61,7 @@ export function dabs(count, [length, width], colours, dab) {
 export const strokes = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 // Dabs all over a box 'left top width height'. `look` says how they lie at (x, y): [angle, light] and perhaps a scale.
-export function field(box, count, size, colours, look) {
+export function dabsOver(box, count, size, colours, look) {
     const [[left, top, width, height]] = table(box);
     return dabs(count, size, colours, chance => {
         const [x, y] = [left + chance() * width, top + chance() * height];
@@ -72,7 +72,7 @@ export function field(box, count, size, colours, look) {
 // The sky down to a height, with long thin clouds. The sun has the radius r; the last colours lie about it.
 export const sky = (low, [sunX, sunY, r], colours) => [
     rect(-20, -20, 1000, low + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
-    field(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
+    dabsOver(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
         const cloud = Math.sin(y * 0.075 + Math.sin(x * 0.008 + 1) * 1.6) * Math.sin(x * 0.013 + y * 0.03),
             far = Math.hypot((x - sunX) * 0.75, (y - sunY) * 1.4);
         return [0.07, 1.04 - far / 500 + cloud * 0.13 + (y / low) ** 4 * 0.2];
@@ -86,7 +86,7 @@ export const glitter = (boxes, colours) =>
     boxes
         .split(',')
         .map(box =>
-            field(box, 45, [30, 2.8], colours, (x, y, chance) => [0, 0.8 + chance() * 0.2, 0.5 + y / 800]),
+            dabsOver(box, 45, [30, 2.8], colours, (x, y, chance) => [0, 0.8 + chance() * 0.2, 0.5 + y / 800]),
         );
 
 // Somewhere within a circle of radius 1.

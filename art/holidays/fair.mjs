@@ -1,6 +1,15 @@
 import { at, disc, down, faded, halo, lighter, line, path, rect, scene, table, turnedHue } from '#workshop';
-import { copies, field, mirroredOnWetStones, painted, painter, shadesOf, sky, strokes } from './brushes.mjs';
-import { person } from './motifs.mjs';
+import {
+    copies,
+    dabsOver,
+    mirroredOnWetStones,
+    painted,
+    painter,
+    shadesOf,
+    sky,
+    strokes,
+} from './brushes.mjs';
+import { LEFT_ARM, RIGHT_ARM, person } from './motifs.mjs';
 
 const SQUARE = 432,
     SKY = '#161c58 #2a2c80 #4a3a94 #7a4a9c #a8508c #d8607c #f48a5a';
@@ -96,7 +105,7 @@ const shine = ([x, wide, hue]) => {
     const colour = turnedHue('#ffa83a', hue),
         box = `${x - wide / 2} ${SQUARE + 6} ${wide} 200`,
         look = (_, y, chance) => [0, chance(), (y - 380) / 140];
-    return field(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
+    return dabsOver(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
 };
 
 const toyBalloon = ([x, y, hue]) => [
@@ -113,8 +122,6 @@ const stroller = ([x, foot, size, hue]) =>
 
 // A fair after the rain: the lights of the great wheel lie on the wet square.
 export default function fair() {
-    const LEFT = '-11 -72 4, -17 -56 3.6, -16 -42 3',
-        RIGHT = '11 -72 4, 17 -56 3.6, 16 -42 3';
     const everyFifth = strokes(86, i => slab(i * 5));
     return painted(
         rect(0, 0, 960, 660, 0, '#1a1848'),
@@ -154,7 +161,7 @@ export default function fair() {
             }),
             person([606, 560, 62], shadesOf('#f0b02a'), {
                 skirt: 18,
-                arms: `${LEFT}; 11 -72 4, 18 -68 3.4, 23 -66 3`,
+                arms: `${LEFT_ARM}; 11 -72 4, 18 -68 3.4, 23 -66 3`,
             }),
         ),
         mirroredOnWetStones(
@@ -162,9 +169,11 @@ export default function fair() {
             person([328, 614, 150], shadesOf('#d8503a'), {
                 skirt: 18,
                 hair: '#4a1a20 #8a3a20 #e08a48',
-                arms: RIGHT,
+                arms: RIGHT_ARM,
             }),
-            person([276, 614, 160], shadesOf('#34509a'), { arms: `${LEFT}; 11 -71 4, 26 -60 3.6, 42 -56 3` }),
+            person([276, 614, 160], shadesOf('#34509a'), {
+                arms: `${LEFT_ARM}; 11 -71 4, 26 -60 3.6, 42 -56 3`,
+            }),
             copies('302 474 2.16', umbrella('#dc2a3a')),
         ),
         paint('limb dusky 890 660 7, 890 150 6'),

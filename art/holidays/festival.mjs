@@ -1,6 +1,6 @@
 import { blurred, disc, down, halo, line, path, rect, table } from '#workshop';
-import { copies, dabs, field, mirroredInWater, painted, painter, sky, strokes } from './brushes.mjs';
-import { ENVELOPES, STRAW, balloon, birds, blades, person } from './motifs.mjs';
+import { copies, dabs, dabsOver, mirroredInWater, painted, painter, sky, strokes } from './brushes.mjs';
+import { ENVELOPES, LEFT_ARM, STRAW, balloon, birds, blades, person } from './motifs.mjs';
 
 const SKY = '#4aa8c0 #6cc0d0 #9cd8d8 #c8ecdc #f4f0c8 #fff0b8 #fffbe0',
     FAR = '#8cc4c8 #a4d2cc #c4e4d0 #e8f4d4',
@@ -81,7 +81,7 @@ const raft = () => [
     paint('limb stone 232 560 3, 330 570 3, 444 556 3; 232 566 5, 330 576 5, 444 562 5'),
     person([342, 570, 88], '#4a1c34 #8a4438 #b86c40 #e8b078', {
         skirt: 15,
-        arms: '-11 -72 4, -17 -56 3.6, -16 -42 3; 11 -72 4, 24 -62 3.6, 36 -58 3',
+        arms: `${LEFT_ARM}; 11 -72 4, 24 -62 3.6, 36 -58 3`,
     }),
     paint(`
         body straw 314 494, 314 494, 344 472, 374 494, 374 494, 344 500
@@ -146,7 +146,7 @@ export default function festival() {
         ),
         rect(0, 392, 960, 268, 0, down('#bfe6d440', '#0f5a6a90')),
         mirroredInWater(450, village()),
-        field('100 470 700 140', 60, [50, 2], SKY, (x, y, chance) => [0, chance() * 0.4 + 0.3, y / 600]),
+        dabsOver('100 470 700 140', 60, [50, 2], SKY, (x, y, chance) => [0, chance() * 0.4 + 0.3, y / 600]),
         paint(`
             ball bamboo 640 484 24 6, 674 498 19 5, 612 504 17 4
             heap blossoms 644 476 9 8, 672 492 7 6

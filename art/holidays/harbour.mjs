@@ -1,5 +1,5 @@
 import { line, linearAt, oval, path, radialAt, rect, table } from '#workshop';
-import { field, glitter, mirroredInWater, painted, painter, sky } from './brushes.mjs';
+import { dabsOver, glitter, mirroredInWater, painted, painter, sky } from './brushes.mjs';
 import { birds, braid, houses } from './motifs.mjs';
 
 const SKY = '#2f6aa8 #4f8fc0 #84b8cc #c8d4bc #ffd890 #ffe8a8 #fff4c8',
@@ -140,8 +140,8 @@ export default function harbour() {
             lighthouse(),
         ),
         rect(0, 330, 960, 310, 0, linearAt(0, 330, 0, 640, '#1f7fa840', '#0f3a68d8')),
-        field('0 336 960 90', 900, [9, 1.8], SEA, waves),
-        field('0 420 960 220', 800, [22, 3.2], SEA, waves),
+        dabsOver('0 336 960 90', 900, [9, 1.8], SEA, waves),
+        dabsOver('0 420 960 220', 800, [22, 3.2], SEA, waves),
         glitter('244 338 50 50, 226 386 60 60, 206 440 76 70, 190 500 130 90', SEA),
         line('M58 352v-50M156 360v-62M234 350v-46', '#4a3a48', 2),
         paint(`

@@ -6,6 +6,10 @@ import { copies, dabs, lightOn, painter, shadesOf, strokes, tone } from './brush
 export const STRAW = '#8a5a34 #d8a050 #f8d484 #fff4c8',
     WICKER = '#4a2430 #8a4f34 #c88a48 #f0c478 #fff0c0';
 
+// Arms that hang down.
+export const LEFT_ARM = '-11 -72 4, -17 -56 3.6, -16 -42 3',
+    RIGHT_ARM = '11 -72 4, 17 -56 3.6, 16 -42 3';
+
 // Somebody who stands at (x, y) with the back to us. Arms and legs go along points 'x y half-their-width'.
 export function person([x, y, high], coat, options = {}) {
     const {
@@ -13,7 +17,7 @@ export function person([x, y, high], coat, options = {}) {
         hat,
         scarf,
         skirt = 12,
-        arms = '-11 -72 4, -17 -56 3.6, -16 -42 3; 11 -72 4, 17 -56 3.6, 16 -42 3',
+        arms = `${LEFT_ARM}; ${RIGHT_ARM}`,
         legs = '-5 -30 4, -5 -2 3; 5 -30 4, 5 -2 3',
     } = options;
     const paint = painter({

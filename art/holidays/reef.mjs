@@ -1,5 +1,5 @@
 import { blurred, disc, halo, line, linearAt, path, place, radialAt, random, rect } from '#workshop';
-import { copies, field, painted, painter, strokes } from './brushes.mjs';
+import { copies, dabsOver, painted, painter, strokes } from './brushes.mjs';
 
 const WATER = '#0c2f68 #10488a #1a6ca8 #3498bc #74c8cc #c4f0dc #f4fff0',
     WRECK = '#0b2450 #173a60 #33566a #6c7460 #b49458 #f0cc80 #fff0b8',
@@ -123,7 +123,7 @@ export default function reef() {
     const bubble = disc(0, 0, 8, halo('#d8f8f030 50%', '#f0fff8d0'));
     return painted(
         rect(0, 0, 960, 640, 0, radialAt(150, -40, 900, ...WATER.split(' ').reverse())),
-        field('0 0 960 500', 2400, [36, 10], WATER, depth),
+        dabsOver('0 0 960 500', 2400, [36, 10], WATER, depth),
         paint(`
             body whale 610 96, 650 64, 720 46, 800 50, 856 70, 900 76, 930 50, 950 54, 938 84, 952 112, 930 110, 896 94,
                 840 112, 760 132, 680 130, 628 118; 700 112, 730 116, 770 170, 760 178, 724 150 // its fin

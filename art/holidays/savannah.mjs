@@ -1,5 +1,5 @@
 import { define, ground, group, line, linearAt, path, place, rect, shadowed, table } from '#workshop';
-import { copies, dabs, field, glitter, mirroredInWater, painted, painter, sky } from './brushes.mjs';
+import { copies, dabs, dabsOver, glitter, mirroredInWater, painted, painter, sky } from './brushes.mjs';
 import { birds } from './motifs.mjs';
 
 const SKY = '#35307c #6a3f8c #b04f86 #ea6f62 #ff9f58 #ffcf7a #fff0b8',
@@ -7,7 +7,8 @@ const SKY = '#35307c #6a3f8c #b04f86 #ea6f62 #ff9f58 #ffcf7a #fff0b8',
     LEAVES = '#262a50 #38404e #5c5c48 #948248 #dcb056 #ffdf94',
     HIDE = '#33265a #453560 #66486a #936a72 #c48f78 #f0bd88 #ffe6b4',
     HAZY_HIDE = '#8a5a78 #95607a #a86c78 #bf7c74 #d69070 #f0b078 #ffd08c',
-    ZEBRA = '#2a1c40 #5a4458 #e8b898 #fff0d0';
+    ZEBRA = '#2a1c40 #5a4458 #e8b898 #fff0d0',
+    WHITE = '#8a6a88 #c8a0a0 #f4d8c0 #fffbe8';
 
 const snowline = (x, y) => (y < 194 + 9 * Math.sin(x * 0.25) ? 0.45 : -0.15),
     stripes = (x, y) => (Math.sin(x * 0.95 - y * 0.16) > 0 ? 0.3 : -0.5);
@@ -19,7 +20,7 @@ const paint = painter({
     bark: '#1f1838 #33264a #4f3650 #8a5550 #e09a60',
     leaves: [LEAVES, { size: 6.6 }],
     far: [LEAVES, { size: 3.5 }],
-    white: '#8a6a88 #c8a0a0 #f4d8c0 #fffbe8',
+    white: WHITE,
     striped: [ZEBRA, { size: 1.9, grain: 1.4, marks: stripes }],
     pink: ['#7a2f6a #a83c74 #d8587c #f48a8c #ffb8a0 #ffe2c0', { size: 3 }],
     blue: '#0f2a6a #1f5ab0 #3fa8d8 #a8f0f0',
@@ -36,7 +37,7 @@ function elephant([x, y, scale, grown], colours, size) {
         hide: [colours, { size, marks: folds }],
         ear: [colours, { size, marks: veins, swell: 0.35 }],
         shade: [colours, { size, marks: () => -0.3 }],
-        ivory: ['#8a6a88 #c8a0a0 #f4d8c0 #fffbe8', { size }],
+        ivory: [WHITE, { size }],
     });
     return place(
         { x: x - 220 * scale, y: y - 303 * scale, scale },
@@ -134,7 +135,7 @@ export default function savannah() {
                 'land snowy 130 330, 220 300, 300 225, 345 172, 372 160, 404 162, 440 186, 500 260, 600 306',
             ),
             rect(0, 305, 960, 170, 0, linearAt(205, 0, 960, 0, '#d48a42', '#7a3a48')),
-            field('0 306 960 180', 3600, [18, 3.1], GRASS, grass),
+            dabsOver('0 306 960 180', 3600, [18, 3.1], GRASS, grass),
             paint(`
                 limb bark 52 262 2, 60 290 2, 80 318 3; 106 262 2, 100 290 2, 82 318 3; 348 274 1, 342 296 1, 332 314 2
                 heap far 80 256 70 16, 330 272 46 11
@@ -154,7 +155,7 @@ export default function savannah() {
         `),
         rect(0, 470, 960, 170, 0, linearAt(0, 470, 0, 640, '#5a2a6a00', '#2a1450b0')),
         copies('246 424 1.1, 300 402 -.9', zebra()),
-        field('0 478 960 162', 300, [20, 2.2], SKY, (x, y, chance) => [
+        dabsOver('0 478 960 162', 300, [20, 2.2], SKY, (x, y, chance) => [
             0,
             chance() * 0.45 - x / 1800 + 0.35,
             y / 500,
@@ -171,7 +172,7 @@ export default function savannah() {
             body earth 715 690, 790 640, 870 602, 930 600, 1000 590, 1000 690
         `),
         ['850 604 120 20', '800 626 170 24', '750 650 220 24'].map(box =>
-            field(box, 150, [26, 3], GRASS, (x, y, chance) => [1.76, 2 - x / 560 + chance() * 0.3]),
+            dabsOver(box, 150, [26, 3], GRASS, (x, y, chance) => [1.76, 2 - x / 560 + chance() * 0.3]),
         ),
         mirroredInWater(590, copies('30 575 -1, 285 600 1.33, 140 650 2.08', flamingo())),
         papyrus('676 566, 640 540, 720 520, 762 556, 706 604'),
