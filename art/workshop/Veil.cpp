@@ -18,8 +18,8 @@ struct Veil
 Veil veilAt(float x, float y)
 {
     const bool isUpper = x + y <= 1;
-    const float fromLeft = isUpper ? x : 1 - y, fromTop = isUpper ? y : 1 - x;
-    return {0.2f * fromLeft + 0.1f * fromTop, 0.1f + 0.1f * x};
+    const float upperRight = isUpper ? x : 1 - y, lowerLeft = isUpper ? y : 1 - x; // how near they are
+    return {0.2f * upperRight + 0.1f * lowerLeft, 0.1f + 0.1f * x};
 }
 } // namespace
 

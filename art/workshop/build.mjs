@@ -147,7 +147,6 @@ async function build(tool, out) {
 
     fetchPackages();
     const { hash } = await import('./svg.mjs');
-    const veil = hash(fs.readFileSync('art/workshop/Veil.cpp', 'utf8')); // backgrounds are painted for it
     const job = { cache, atlases: [] };
     for (const folder of changed) {
         folder.atlases = await atlasesOf(folder.source);
@@ -156,11 +155,7 @@ async function build(tool, out) {
         for (const { name, pictures } of folder.atlases) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
                 const { svg, ...drawing } = order(name, picture, folder.source);
-                return {
-                    ...drawing,
-                    svg,
-                    key: hash(`${drawing.width} ${drawing.height} ${drawing.veiled && veil} ${svg}`),
-                };
+                return { ...drawing, svg, key: hash(`${drawing.width} ${drawing.height} ${svg}`) };
             });
             const file = path.join(folder.out, name);
             folder.keys[name] = hash(

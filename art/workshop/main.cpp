@@ -103,6 +103,8 @@ public:
                [&](size_t i)
                {
                    Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
+                   if (pictures[i].value("veiled", false))
+                       takeVeil(image);
                    paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
                    solid[i] = solidPart(image);
                });
@@ -181,11 +183,8 @@ Image draw(const json& picture)
 {
     try
     {
-        Image image = drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
-                              picture["height"]);
-        if (picture.value("veiled", false))
-            takeVeil(image);
-        return image;
+        return drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
+                       picture["height"]);
     }
     catch (const std::exception& failure)
     {
