@@ -26,8 +26,10 @@ const paint = painter({
 // The red bridge, from the side. Its far half is the same, nearer to the point at which all lines meet.
 function bridge() {
     const vanishing = [300, 262],
+        FAR = 0.87, // as large as what is near
         arch = (t, lift = 0) => [560 + 330 * t, 292 - 112 * (1 - t * t) - lift].map(Math.round),
-        away = ([x, y]) => [x + (300 - x) * 0.13, y + (262 - y) * 0.13].map(Math.round);
+        away = point =>
+            point.map((value, axis) => Math.round(vanishing[axis] + (value - vanishing[axis]) * FAR));
     const planks = strokes(90, i => `M${arch(i / 45 - 1)}L${away(arch(i / 45 - 1))}`),
         posts = strokes(11, i => `M${arch(i / 5 - 1, -8)}v-74`),
         piles = strokes(4, i => `M${arch(i / 2.5 - 0.6)}V330`);
@@ -49,7 +51,7 @@ function bridge() {
         table('0 19, 38 6, 66 11').map(rail),
     ];
     return [
-        place({ about: vanishing, scale: 0.87 }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
+        place({ about: vanishing, scale: FAR }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
         line(planks, '#5a1c30', 9),
         line(planks, '#a8453c', 3),
         side,

@@ -1,4 +1,4 @@
-// The twelve pictures that games cut up, 960 x 640 each.
+// The pictures that games cut up, 960 x 640 each.
 
 import balloons from './balloons.mjs';
 import fair from './fair.mjs';
