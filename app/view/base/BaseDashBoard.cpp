@@ -2,7 +2,6 @@
 
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Shape.h"
 
 #include <algorithm>
 
@@ -13,7 +12,6 @@ namespace
 
 constexpr float BOX_WIDTH = 256;
 constexpr float BOX_LEFTS[] = {128, 512, 1024};
-constexpr float CORNER = 14;
 constexpr float ICON_SIZE = 40, ICON_X = 32;
 
 } // namespace
@@ -27,7 +25,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
         if (boxes[i].label.empty())
             continue;
         const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
-        ground->rect(area, {.color = BLACK, .alpha = 0.5f}, {0, 0, CORNER, CORNER});
+        ground->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNERS);
         const float left = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // the text keeps clear of it
         const auto text = add<Text>("",
                                     TextStyle{.size = 32,

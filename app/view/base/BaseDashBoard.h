@@ -1,6 +1,7 @@
 #pragma once
 
 #include "stage/assets/Texture.h"
+#include "stage/display/Shape.h"
 #include "stage/text/Text.h"
 
 #include <functional>
@@ -13,6 +14,7 @@ class BaseDashBoard : public stage::Node
 {
 public:
     static constexpr float BOARD_HEIGHT = 64;
+    static constexpr stage::Radii CORNERS = {0, 0, 14, 14}; // of whatever hangs from the top edge
 
     struct Box
     {

@@ -8,19 +8,20 @@ using namespace stage;
 namespace
 {
 
-constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20, AIR = 4;
-
-Ref<Node> makeFace()
-{
-    const auto face = make<Shape>();
-    face->rect({0, 0, WIDTH, HEIGHT}, {.alpha = 0}); // the air is touched, too
-    face->rect({AIR, 0, WIDTH - 2 * AIR, HEIGHT}, {.color = BLACK, .alpha = 0.5f}, Radii::all(CORNER));
-    return face;
-}
+constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
 
 } // namespace
 
-EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace())
+Ref<Node> EdgeKey::makeFace(Size size, Radii corners)
+{
+    constexpr float AIR = 4;
+    const auto face = make<Shape>();
+    face->rect({0, 0, size.width, size.height}, {.alpha = 0});
+    face->rect({AIR, 0, size.width - 2 * AIR, size.height}, {.color = BLACK, .alpha = 0.5f}, corners);
+    return face;
+}
+
+EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace({WIDTH, HEIGHT}, Radii::all(CORNER)))
 {
     setIcon(std::move(icon));
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;

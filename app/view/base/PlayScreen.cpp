@@ -1,8 +1,8 @@
 #include "app/view/base/PlayScreen.h"
 
+#include "app/view/base/EdgeKey.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
-#include "stage/display/Shape.h"
 #include "stage/display/TiledImage.h"
 
 #include <algorithm>
@@ -33,12 +33,8 @@ void PlayScreen::layGround(Node& layer, const Assets& assets, float height) cons
 
 Ref<Button> PlayScreen::makePauseKey(const Ref<Texture>& icon) const
 {
-    constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT, AIR = 4;
-    const auto face = make<Shape>();
-    face->rect({0, 0, SIZE, SIZE}, {.alpha = 0}); // the air is touched, too
-    face->rect({AIR, 0, SIZE - 2 * AIR, SIZE}, {.color = BLACK, .alpha = 0.5f},
-               {0, 0, 14, 14}); // as the boxes
-    const auto key = make<Button>(Ref<Node>(face));
+    constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT;
+    const auto key = make<Button>(EdgeKey::makeFace({SIZE, SIZE}, BaseDashBoard::CORNERS));
     key->setIcon(icon, {.tint = pauseColor});
     key->setName("pause");
     return key;

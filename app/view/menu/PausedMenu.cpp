@@ -1,6 +1,7 @@
 #include "app/view/menu/PausedMenu.h"
 
 #include "app/AppState.h"
+#include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/Colors.h"
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
@@ -49,8 +50,8 @@ PausedMenu::PausedMenu(const Xml& policy)
         button->onTriggered([this, choice] { raise("change", {{"type", choice}}); });
         add(button);
     };
-    const auto tab =
-        makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f}, {0, 0, 14, 14});
+    const auto tab = makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
+                               BaseDashBoard::CORNERS);
     label(*tab, "icon_pause", "Paused", TAB_COLOR);
     addButton(tab, "resume", {0, 0});
 
