@@ -14,7 +14,6 @@ public:
     {
     }
 
-    static constexpr const char* BACKGROUND = "fairground";
     static constexpr float BALL_RADIUS = 64;
     static stage::Ref<LetterBall> makeBall(const GameNode& game, char letter, int number);
 

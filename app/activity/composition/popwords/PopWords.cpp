@@ -15,9 +15,8 @@ protected:
     void initView() override
     {
         constexpr stage::Color BG_COLOR = 0x007DB5;
-        scene({.background = Game::BACKGROUND,
-               .boxes = {{}, timeBox(), scoreBox()},
-               .paper = {.color = BG_COLOR}});
+        scene(
+            {.background = "fairground", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
         howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});

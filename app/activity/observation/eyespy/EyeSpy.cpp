@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x928921;
-        scene({.background = Game::BACKGROUND,
+        scene({.background = "chest",
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

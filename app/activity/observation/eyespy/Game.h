@@ -14,8 +14,6 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static constexpr const char* BACKGROUND = "chest";
-
     void stop() override;
 
 protected:

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/activity/observation/eyespy/Game.h"
+#include "app/activity/observation/eyespy/ItemBlock.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 

@@ -16,7 +16,6 @@ public:
     {
     }
 
-    static constexpr const char* BACKGROUND = "lagoon";
     static constexpr float BALL_RADIUS = 48;
     static stage::Ref<LetterBall> makeBall(const stage::Ref<stage::Texture>& picture, char letter);
 

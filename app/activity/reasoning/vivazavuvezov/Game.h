@@ -16,8 +16,6 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static constexpr const char* BACKGROUND = "STARS1";
-
 protected:
     void initViews() override;
     void initControllers() override;

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "app/activity/reasoning/vivazavuvezov/Game.h"
+#include "app/activity/reasoning/vivazavuvezov/Planet.h"
+#include "app/activity/reasoning/vivazavuvezov/SpaceShip.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 

@@ -16,7 +16,7 @@ public:
 protected:
     void initView() override
     {
-        scene({.background = Game::BACKGROUND,
+        scene({.background = "STARS1",
                .boxes = {trialBox(NO_TRIALS), levelBox(), scoreBox()},
                .paper = {.color = 0x12606C}});
         board<Game>();
