@@ -80,8 +80,9 @@ void Game::layGround()
 {
     layOn(sand(), "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
     layOn(sand(), "house");
-    for (const char* const name : {"dry_pond", "palm"}) // so little water would look like a sign
-        layOn(_sandbank->ponds(), name);
+    const std::vector<Cell> ponds = _sandbank->ponds(); // so little water would look like a sign
+    layOn(ponds, "dry_pond");
+    layOn(ponds, "palm");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
 }
 
