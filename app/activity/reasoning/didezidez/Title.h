@@ -18,17 +18,17 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        constexpr int BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
-        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * BESIDE;
+        constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE); // columns
+        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * NO_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
         board->setBeside(stage::Beside::ALL);
         // A crossing lies in the middle of what is seen.
-        board->setPosition(-BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
+        board->setPosition(-NO_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
         {
             const auto stone = board->add<stage::Image>(texture(picture));
             stone->alignPivot();
-            stone->setPosition(Board::crossing(cell + Cell{BESIDE, 0}));
+            stone->setPosition(Board::crossing(cell + Cell{NO_BESIDE, 0}));
         };
         addStone("dol_white", {4, 5});
         for (const Cell cell : {Cell{10, 5}, {13, 4}, {16, 6}, {19, 5}, {22, 4}})

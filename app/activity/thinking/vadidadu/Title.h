@@ -17,11 +17,11 @@ protected:
     void initScreenShot() override
     {
         constexpr int NO_DOGS = 8, NO_ROWS = 3;
-        constexpr int BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_WIDTH);
+        constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_WIDTH);
         constexpr float HALF = TILE_WIDTH / 2;
         const float top = stage::Stage::get().height() / 4 - (NO_ROWS + 1) * HALF / 2;
         for (int row = 0; row < NO_ROWS; ++row)
-            for (int i = -BESIDE; i <= NO_DOGS + BESIDE; ++i)
+            for (int i = -NO_BESIDE; i <= NO_DOGS + NO_BESIDE; ++i)
                 _scenery->add<stage::Image>(texture("meadow_tile"))
                     ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF),
                                   top + HALF / 2 * static_cast<float>(row));
