@@ -96,10 +96,10 @@ void Game::judge()
         raise(STOP_TIMER);
     // In the how-to-play long phones show the track beyond the mountain: the train goes on until it is out of
     // sight there, too.
-    constexpr float FURTHER = 1.4f;
+    constexpr float LONGER = 1.4f; // in which time it comes LONGER * LONGER as far
     const float way = TRAIN_X + _train->width();
-    _train->tween(FURTHER * LEAVE_TIME,
-                  {.x = TRAIN_X - FURTHER * FURTHER * way, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    _train->tween(LONGER * LEAVE_TIME,
+                  {.x = TRAIN_X - LONGER * LONGER * way, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, true);
 }
 
