@@ -24,8 +24,6 @@ constexpr Color INK = 0x333333;   // on paper
 
 // Only for what has been won.
 constexpr Color GOLD_LIGHT = 0xFFF3A0;
-constexpr Color GOLD = 0xFFD02F;
-constexpr Color GOLD_SHADE = 0xF39A12;
 
 // The world of a colour in so much light, 0 to 255: the strongest part of it stays, the others fade.
 Color deepened(Color color, float light);
