@@ -4,8 +4,22 @@
 
 #include <gtest/gtest.h>
 
+#include <array>
+
 namespace
 {
+
+constexpr int WIDTH = 1680, HEIGHT = 960, LEFT = 200, RIGHT = LEFT + 1279, BOTTOM = HEIGHT - 1;
+
+// A wide background of one colour, made ready for the veil.
+Image readyForVeil(const std::array<std::uint8_t, 4>& drawn)
+{
+    Image background(WIDTH, HEIGHT);
+    for (std::size_t i = 0; i < background.pixels.size(); ++i)
+        background.pixels[i] = drawn[i % 4];
+    takeVeil(background);
+    return background;
+}
 
 // What players see of a white or black quad's corner over a colour.
 float under(stage::Color veil, float alpha, float colour)
@@ -17,12 +31,8 @@ float under(stage::Color veil, float alpha, float colour)
 
 TEST(Veil, ShowsABackgroundAsItIsDrawn)
 {
-    constexpr int WIDTH = 1680, HEIGHT = 960, LEFT = 200, RIGHT = LEFT + 1279, BOTTOM = HEIGHT - 1;
-    constexpr uint8_t DRAWN[] = {120, 90, 160, 255};
-    Image background(WIDTH, HEIGHT);
-    for (std::size_t i = 0; i < background.pixels.size(); ++i)
-        background.pixels[i] = DRAWN[i % 4];
-    takeVeil(background);
+    constexpr std::array<std::uint8_t, 4> DRAWN = {120, 90, 160, 255};
+    Image background = readyForVeil(DRAWN);
 
     const PlayScreen common;
     const struct
@@ -44,15 +54,12 @@ TEST(Veil, ShowsABackgroundAsItIsDrawn)
 
 TEST(Veil, LeavesDarkColoursTheirHue)
 {
-    constexpr uint8_t DRAWN[] = {100, 10, 40, 255};
-    Image background(1680, 960);
-    for (std::size_t i = 0; i < background.pixels.size(); ++i)
-        background.pixels[i] = DRAWN[i % 4];
-    takeVeil(background);
+    constexpr std::array<std::uint8_t, 4> DRAWN = {100, 10, 40, 255};
+    Image background = readyForVeil(DRAWN);
 
     const PlayScreen common;
     const auto seen = [&](int i) // where the veil is whitest
-    { return under(common.veil.topRight, common.veilAlphas.topRight, background.at(1479, 0)[i] / 255.f); };
+    { return under(common.veil.topRight, common.veilAlphas.topRight, background.at(RIGHT, 0)[i] / 255.f); };
     EXPECT_NEAR(seen(0) - seen(1), (DRAWN[0] - DRAWN[1]) / 255.f, 0.006f);
     EXPECT_NEAR(seen(2) - seen(1), (DRAWN[2] - DRAWN[1]) / 255.f, 0.006f);
 }
