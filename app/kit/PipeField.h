@@ -2,6 +2,7 @@
 
 #include "app/kit/PairLines.h"
 #include "stage/assets/Assets.h"
+#include "stage/display/Node.h"
 
 #include <functional>
 #include <string>

@@ -3,7 +3,6 @@
 #include "app/activity/composition/trapthebug/Game.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
-#include "stage/display/Image.h"
 
 namespace trapthebug
 {

@@ -2,7 +2,6 @@
 
 #include "app/activity/imagination/missingblock/Block.h"
 #include "app/view/base/BaseTitle.h"
-#include "stage/Stage.h"
 #include "stage/display/Clip.h"
 
 namespace missingblock
@@ -32,9 +31,9 @@ protected:
         clock->setPosition(cover->bounds().center());
 
         float x = CHOICE_X;
-        for (const int index : {12, FIRST + MISSING, 1})
+        for (const int number : {12, FIRST + MISSING, 1})
         {
-            _screenshot->add<Block>(photo, index)->setPosition(x, TOP);
+            _screenshot->add<Block>(photo, number)->setPosition(x, TOP);
             x += STEP;
         }
         _screenshot->setTouchable(false);

@@ -2,6 +2,7 @@
 
 #include "app/kit/Draggable.h"
 #include "app/view/base/BaseDashBoard.h"
+#include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/SlicedImage.h"
 #include "stage/display/TiledImage.h"

@@ -2,7 +2,6 @@
 
 #include "app/activity/memory/derevazirazu/PhotoFrame.h"
 #include "app/view/base/BaseTitle.h"
-#include "stage/Stage.h"
 
 namespace derevazirazu
 {

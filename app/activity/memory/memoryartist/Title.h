@@ -3,7 +3,6 @@
 #include "app/activity/memory/memoryartist/Bridge.h"
 #include "app/activity/memory/memoryartist/Drum.h"
 #include "app/view/base/BaseTitle.h"
-#include "stage/Stage.h"
 #include "stage/display/Clip.h"
 
 namespace memoryartist

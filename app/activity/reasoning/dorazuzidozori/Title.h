@@ -3,7 +3,6 @@
 #include "app/activity/reasoning/dorazuzidozori/TestTube.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
-#include "stage/display/Image.h"
 
 namespace dorazuzidozori
 {

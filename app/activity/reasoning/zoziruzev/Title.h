@@ -4,7 +4,6 @@
 #include "app/activity/reasoning/zoziruzev/Painting.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
-#include "stage/display/Image.h"
 
 namespace zoziruzev
 {

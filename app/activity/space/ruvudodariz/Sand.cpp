@@ -1,6 +1,5 @@
 #include "app/activity/space/ruvudodariz/Sand.h"
 
-#include "stage/Stage.h"
 #include "stage/display/Image.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Shape.h"

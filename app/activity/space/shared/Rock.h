@@ -2,6 +2,7 @@
 
 #include "app/activity/space/shared/Cliff.h"
 #include "app/view/base/GameNode.h"
+#include "stage/Stage.h"
 #include "stage/display/Canvas.h"
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"

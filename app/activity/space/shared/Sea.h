@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/Stage.h"
 #include "stage/display/Quad.h"
 #include "stage/display/Ribbon.h"
 
