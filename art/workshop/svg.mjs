@@ -185,8 +185,8 @@ export function wideBackground(ground, ...things) {
         960,
         [
             strip(200 - 1280, mirrored(1280, ground)),
-            strip(200, ground),
             strip(200 + 1280, mirrored(1280, ground)),
+            strip(200, ground),
             place({ x: 200 }, things),
         ],
         { density: 1.2, edge: 'repeat', veiled: true },

@@ -339,7 +339,7 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey());          // gold is for what is won
+        letters->setFilter(Filter::grey()); // gold is for what is won
     const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // All of its way is seen: between the sides, and below the dashboard.
