@@ -5,7 +5,6 @@
 #include "Image.h"
 #include "Packer.h"
 #include "SolidPart.h"
-#include "Veil.h"
 
 #include <nlohmann/json.hpp>
 
@@ -102,9 +101,7 @@ public:
         forAll(pictures.size(),
                [&](size_t i)
                {
-                   Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
-                   if (pictures[i].value("veiled", false))
-                       takeVeil(image);
+                   const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
                    paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
                    solid[i] = solidPart(image);
                });

@@ -98,7 +98,6 @@ export function order(
         edge = width === 1280 ? 'repeat' : '',
         alone = false,
         painted = false,
-        veiled = false,
     },
     from,
 ) {
@@ -110,7 +109,6 @@ export function order(
         edge,
         alone,
         painted,
-        veiled,
         unitWidth: width,
         unitHeight: height,
         width: pixels(width),

@@ -134,14 +134,14 @@ function night() {
         ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],
         stars,
         disc(MOON, 404, 330, halo('#fff3c0b0', '#c9c4ff50 34%', '#9aa4ff00')),
-        clouds('#b58ae0', 0.34, [440, 300, 0.8], [800, 470, 0.5], [150, 500, 0.4]),
+        clouds('#b58ae0', 0.34, [440, 300, 0.8], [800, 470, 0.5], [210, 500, 0.4]),
         disc(MOON, 404, 50, radialAt(MOON - 16, 388, 66, '#fffdf0', '#fff0b8 60%', '#f2cf86')),
         [
             [-14, -12, 11],
             [16, 4, 8],
             [-6, 20, 7],
         ].map(([x, y, r]) => disc(MOON + x, 404 + y, r, '#e2bd7c', { opacity: 0.45 })),
-        lighthouseByNight(980, SKY - 78),
+        lighthouseByNight(930, SKY - 78),
     );
 }
 

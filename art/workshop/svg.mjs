@@ -176,8 +176,8 @@ export const at = (x, y, ...content) => place({ x, y }, content);
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
 // A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only the ground is
-// mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once. They are seen as they are
-// drawn, although the play screen's common veil lies over them.
+// mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once. All light is painted, too:
+// the play screen lays none over it.
 export function wideBackground(ground, ...things) {
     const strip = (x, ...content) => place({ x }, clipped(rect(0, 0, 1280, 960, 0, '#000'), content));
     return picture(
@@ -189,11 +189,9 @@ export function wideBackground(ground, ...things) {
             strip(200, ground),
             place({ x: 200 }, things),
         ],
-        { density: 1.2, edge: 'repeat', veiled: true },
+        { density: 1.2, edge: 'repeat' },
     );
 }
-// The same where a game has no common veil, or another.
-export const unveiledBackground = (...content) => ({ ...wideBackground(...content), veiled: false });
 
 // Filters. `region` is how far they reach over the content's edge, in its own size.
 export const filter = (primitives, region = 0.3) =>

@@ -26,9 +26,14 @@ void PlayScreen::layGround(Node& layer, const Assets& assets, float height) cons
         else
             image->setScale(std::max({1.f, fit.x, fit.y}));
     }
-    const auto light = layer.add<Quad>(Stage::WIDTH, height);
-    light->setColors(veil);
-    light->setCornerAlphas(veilAlphas);
+    const auto light = layer.add<Quad>(Stage::WIDTH, height, BLACK);
+    if (laid == Laid::CENTERED)
+        light->setCornerAlphas(shade);
+    else
+    {
+        light->setColors({BLACK, WHITE, WHITE, BLACK});
+        light->setCornerAlphas({0.1f, 0.2f, 0.1f, 0.2f});
+    }
 }
 
 Ref<Button> PlayScreen::makePauseKey(const Ref<Texture>& icon) const

@@ -18,9 +18,9 @@ struct PlayScreen
     std::string background = {}; // also of the how-to-play; where the board covers it, none need be named
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
-    // The light and shade that lie over the background, so that the pieces stand out.
-    stage::CornerColors veil = {stage::BLACK, stage::WHITE, stage::WHITE, stage::BLACK};
-    stage::Corners veilAlphas = {0.1f, 0.2f, 0.1f, 0.2f};
+    // A painted background has its light in the painting; only what is tiled or stretched is lit here. So
+    // much black lies over a painting from which the pieces would not stand out.
+    stage::Corners shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::timeBox and its neighbours
     GameContent::Paper paper;              // of the title and the how-to-play

@@ -130,8 +130,8 @@ export function cave({
         blurred(4, ring(0.74, mix(rock, lighter(rock, 0.2), 0.5))),
         glow(560, 420, 480, lighter(shine, 0.3), 0.3),
         blurred(1.5, ring(0.9, darker(rock, 0.16))),
-        ring(1.1, darker(rock, 0.5)),
-        rim(0.6),
+        ring(1.1, mix(rock, '#3a0830', 0.5)),
+        whole(radial(0.44, 0.42, 0.78, '#2c083000 42%', '#2c083099')),
         clusters ? table(clusters).map(([x, y, size]) => crystalCluster(x, y, size, light)) : '',
     ];
 }

@@ -17,7 +17,6 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0xAC0940},
                .pauseColor = WHITE});

@@ -20,8 +20,8 @@ import {
     series,
     shadowed,
     tonesOf,
-    unveiledBackground,
     wall,
+    wideBackground,
 } from '#workshop';
 
 // It turns as it swings, so its light comes from no side.
@@ -249,7 +249,7 @@ const factory = [
 const lamplight = lightCone(640, [140, 184], [1000, 980], '#fff0b8a8', '#ffb87a48 55%', '#ff9a7a28');
 
 export const RovodOzezEduvAssets = {
-    bg: unveiledBackground(
+    bg: wideBackground(
         factory,
         shadowed(
             { x: 8, y: 14, blur: 9, alpha: 0.5 },

@@ -17,8 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "bg",
-               .veil = {BLACK, BLACK, BLACK, BLACK},
-               .veilAlphas = {0.1f, 0.3f, 0.1f, 0.3f},
+               .shade = {0.1f, 0.3f, 0.1f, 0.3f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x3E4A1D},
                .pauseColor = WHITE});

@@ -26,9 +26,8 @@ import {
     slant,
     table,
     tonesOf,
-    unveiledBackground,
     whole,
-    wideWhole,
+    wideBackground,
 } from '#workshop';
 
 // One is one: no bunches.
@@ -85,7 +84,7 @@ const cart = [
 ];
 
 // An apple tree with its foot at (x, y), some 400 high at that size. The far ones take on the colour of the air.
-const AIR = '#2a8a7c';
+const AIR = '#32a695';
 function tree(chance, x, y, size, air = 0) {
     const tone = colour => mix(colour, AIR, air);
     const leaves = (dx, dy, r, colour) =>
@@ -97,7 +96,7 @@ function tree(chance, x, y, size, air = 0) {
                 path(crown(chance), lighter(colour, 0.4), { opacity: 0.4 }),
             ),
         );
-    const [bright, green, deep] = ['#86bc34', '#4f9a34', '#2c7840'].map(tone);
+    const [bright, green, deep] = ['#9edc3c', '#5cb63c', '#348e4c'].map(tone);
     return place({ x, y, scale: size / 400 }, [
         oval(24, 2, 170, 20, halo('#06302ad0', '#06302a00')),
         path(
@@ -119,11 +118,11 @@ function orchard() {
     const chance = random(16);
     const row = (places, y, size, air) =>
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
-    return unveiledBackground(
+    return wideBackground(
         [
-            whole(falling(120, MEADOW, '#167ea6', '#50bcb8 48%', '#ffec98')),
+            whole(falling(120, MEADOW, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
             glow(500, 520, 460, '#ffe89a', 1),
-            path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#3a9a84'),
+            path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#46b99e'),
             row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW + 4, 130, 0.62),
             rect(
                 0,
@@ -131,15 +130,14 @@ function orchard() {
                 1280,
                 350,
                 0,
-                falling(MEADOW, 900, '#d2e24c', '#68b23a 24%', '#24743e 70%', '#0f4c36'),
+                falling(MEADOW, 900, '#f4ff58', '#7dd646 24%', '#2b8b4a 70%', '#125b41'),
             ),
             glow(420, 640, 420, '#fff08a', 0.55),
             row([690, 870, 1050], 676, 250, 0.3),
         ],
         tree(chance, 62, 752, 500),
         tree(chance, 1312, 734, 350),
-        wideWhole(linearAt(300, 0, 1480, 0, '#06284000', '#06284040')),
-        scene('chipmunk 64 786 112, red-apple 144 770 40, red-apple -66 800 50 30'),
+        scene('chipmunk 64 786 112, red-apple 140 750 40, red-apple -66 800 50 30'),
     );
 }
 

@@ -26,8 +26,8 @@ import {
     series,
     shadowed,
     table,
-    unveiledBackground,
     wave,
+    wideBackground,
 } from '#workshop';
 
 const SIDE = 128;
@@ -209,7 +209,7 @@ const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
     Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),
 );
-const strait = unveiledBackground(
+const strait = wideBackground(
     [deepWater, line(foam, '#dff6fa', 4, { opacity: 0.5 })],
     land(46, 470, 158, 220, 10),
     tuftsOn(30, 440, 90, 120, 12),

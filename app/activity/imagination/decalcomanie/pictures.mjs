@@ -114,7 +114,7 @@ export const DecalcomanieAssets = {
         line('M22 42Q22 22 42 22', '#ffffff', 6, { opacity: 0.55 }),
     ]),
     table: wideBackground(
-        tableTop({ wooden: '#817612' }),
+        tableTop({ wooden: '#817612', sun: '#ffd83a' }),
         place({ x: -68, y: 300, scale: 0.82 }, glass),
         lying(-96, 800, -78, brush(180, '#ffc93c'), 1.15),
         lying(1334, 420, -80, tube('#0080ff'), 1.15),

@@ -20,7 +20,7 @@ import {
     series,
     shadowed,
     table,
-    unveiledBackground,
+    wideBackground,
 } from '#workshop';
 
 const SNOW = linearAt(0, 0, 128, 128, '#ffffff', '#e4ecfb 55%', '#b4c3e6');
@@ -168,7 +168,7 @@ const lights = () => {
         ),
     ];
 };
-const night = unveiledBackground(
+const night = wideBackground(
     [],
     lights(),
     islet(226, 480, 74, [

@@ -18,8 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "main_bg",
-               .veil = {BLACK, BLACK, BLACK, BLACK},
-               .veilAlphas = {0.5f, 0.5f, 0.3f, 0.3f},
+               .shade = {0.5f, 0.5f, 0.3f, 0.3f},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = 0x00654C}});
         board<Game>();

@@ -34,7 +34,7 @@ void Game::prepare(int level)
     arriveIn(0); // they fall as the level begins
 }
 
-// Over the background's veil, in which they would be dim.
+// Over the background's shade, in which they would be dim.
 void Game::addFireflies()
 {
     constexpr struct

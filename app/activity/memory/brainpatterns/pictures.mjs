@@ -16,7 +16,7 @@ import {
     radialAt,
     rect,
     shadowed,
-    unveiledBackground,
+    wideBackground,
     wideGlow,
     wood,
 } from '#workshop';
@@ -98,7 +98,7 @@ const branch = [
     line('M-54 516Q0 500 172 478', BARK[2], 5),
 ];
 
-const forest = unveiledBackground(
+const forest = wideBackground(
     clearing,
     branch,
     trunk(-126, 66, -1),

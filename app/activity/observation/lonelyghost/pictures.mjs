@@ -1,5 +1,5 @@
-// Nine ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. Deals go through them four by four,
-// so nine let each be the lonely one in turn, which eight would not.
+// Seven ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. Deals go through them by three and
+// four, so seven let each be the lonely one in turn.
 
 import {
     disc,
@@ -41,9 +41,7 @@ const FACES = [
     [shut, shut, smile],
     [open(), shut, tongue],
     [open(0.8), open(1.35), round],
-    [open(), open(), round],
     [asleep, asleep, flat],
-    [shut, open(), flat],
     [open(1.2), open(1.2), tongue],
     [asleep, asleep, tongue],
 ];

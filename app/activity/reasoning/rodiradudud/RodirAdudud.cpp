@@ -18,7 +18,6 @@ protected:
     {
         constexpr Color BG_COLOR = 0x6D2600;
         scene({.background = "store_bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         _board = board<Game>();

@@ -20,7 +20,7 @@ import {
     scene,
     shadowed,
     slant,
-    unveiledBackground,
+    wideBackground,
     wideWhole,
 } from '#workshop';
 
@@ -191,7 +191,7 @@ const shelves = [
 ];
 
 export const RodirAdududAssets = {
-    store_bg: unveiledBackground(
+    store_bg: wideBackground(
         [],
         wideWhole(lamplight),
         cloth,

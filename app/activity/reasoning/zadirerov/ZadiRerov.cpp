@@ -17,7 +17,6 @@ protected:
     void initView() override
     {
         scene({.background = "zadirerov_bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(Game::NO_LEVELS, ""), timeBox(), scoreBox()},
                .paper = {.color = 0x002957}});
         board<Game>();

@@ -23,8 +23,8 @@ import {
     series,
     shadowed,
     table,
-    unveiledBackground,
     whole,
+    wideBackground,
 } from '#workshop';
 
 // Sand that joins itself on all sides: ripples of the wind, and grains.
@@ -211,7 +211,7 @@ const fish = ([x, y, turn], i) => {
 };
 
 export const ZadiRerovAssets = {
-    zadirerov_bg: unveiledBackground(
+    zadirerov_bg: wideBackground(
         lagoon,
         island(-40, 740, 150, 122, 5),
         palm(-54, 716, 118),

@@ -18,8 +18,7 @@ protected:
     void initView() override
     {
         scene({.background = "main_bg",
-               .veil = {BLACK, BLACK, BLACK, BLACK},
-               .veilAlphas = {0.75f, 0.75f, 0.75f, 0.75f},
+               .shade = {0.75f, 0.75f, 0.75f, 0.75f},
                .boxes = {trialBox(NO_TRIALS, " / "), levelBox(MAX_LEVELS, " / "), scoreBox()},
                .paper = {.picture = "main_bg", .color = 0x1D6450}});
         const auto game = board<Game>();

@@ -20,8 +20,8 @@ import {
     shadowed,
     slant,
     table,
-    unveiledBackground,
     whole,
+    wideBackground,
     wideGlow,
 } from '#workshop';
 
@@ -165,7 +165,7 @@ const farm = ([x, step, size]) =>
         table('-17 -24, 5 -24').map(([left, top]) => rect(left, top, 13, 15, 2, '#ffe27a')),
     );
 const night = {
-    ...unveiledBackground(
+    ...wideBackground(
         [heights(NIGHT), terraces(NIGHT)],
         moon,
         table('-92 2 62, 92 1 50, 222 4 68, 116 6 88, 1052 2 54, 1186 4 70, 1112 6 90, 1352 3 62').map(farm),

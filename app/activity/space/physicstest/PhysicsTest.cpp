@@ -19,7 +19,6 @@ protected:
     {
         constexpr Color BG_COLOR = 0x003643;
         scene({.background = "alps",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

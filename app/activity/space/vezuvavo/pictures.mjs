@@ -153,7 +153,7 @@ const terrace = wideBackground(
     place({ x: 1470, y: 90, turn: 50 }, palmShadow),
     pot(-70, 360, fern),
     pot(-70, 530, blossoms('#f0307c', '#ffe27a')),
-    place({ x: -74, y: 700, scale: 0.9 }, wateringCan),
+    place({ x: -84, y: 700, scale: 0.9 }, wateringCan),
     pot(1350, 360, blossoms('#ffb01f', '#a8451a')),
     pot(1350, 530, fern),
     pot(1350, 700, blossoms('#ff7fb0', '#fff3b0')),

@@ -19,7 +19,6 @@ protected:
     {
         constexpr Color BG_COLOR = 0x78506D;
         scene({.background = "desert_bg",
-               .veilAlphas = {0, 0, 0, 0},
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
         board<Game>();

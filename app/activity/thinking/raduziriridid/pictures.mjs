@@ -23,8 +23,8 @@ import {
     shadowed,
     table,
     tray,
-    unveiledBackground,
     whole,
+    wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [146, 98];
@@ -132,7 +132,7 @@ const camel = (x, y, size) => [
     }),
 ];
 
-const evening = unveiledBackground(
+const evening = wideBackground(
     [
         whole(falling(110, HORIZON, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
         cloudBands,
