@@ -31,6 +31,12 @@ class Stage
 public:
     static constexpr float WIDTH = 1280;
     static constexpr float BESIDE = 320; // at each side, further than the longest phones show
+    // What is exactly as wide as the stage is seen so much further; all else as it lies.
+    static Rect withSides(const Rect& area)
+    {
+        const float beside = area.width == WIDTH ? BESIDE : 0;
+        return {area.x - beside, area.y, area.width + 2 * beside, area.height};
+    }
 
     struct Options
     {

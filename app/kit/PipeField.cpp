@@ -133,7 +133,6 @@ void PipeField::arrive()
             other->setTouchable(false);
             other->tween(MOVE_TIME, {.dx = -WAY, .then = [&other = *other] { other.removeFromParent(); }});
         }
-    setBeside(Beside::ALL);
     const float home = x();
     moveBy(WAY, 0);
     tween(MOVE_TIME, {.x = home});

@@ -26,6 +26,7 @@ import {
     rect,
     series,
     shadowed,
+    widened,
 } from './svg.mjs';
 
 const SKY = 658, // what is above the land on the tallest screen
@@ -289,8 +290,8 @@ function strip(marks, asphalt, grass) {
 export function roadPictures(time = 'day') {
     const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
     return {
-        sky: picture(1280, SKY, scenery.sky()),
-        land: picture(1280, LAND, scenery.land(), { density: 1.2 }),
+        sky: picture(1680, SKY, widened(SKY, scenery.sky())),
+        land: picture(1680, LAND, widened(LAND, scenery.land()), { density: 1.2 }),
         mountain: scenery.horizon(),
         foggy: picture(
             256,

@@ -175,22 +175,18 @@ export const at = (x, y, ...content) => place({ x, y }, content);
 // Something `width` units wide, left and right exchanged.
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
+// What is 1280 wide goes on at both sides, mirrored, and is 1680 wide.
+export function widened(height, ground) {
+    const strip = (x, content) => place({ x }, clipped(rect(0, 0, 1280, height, 0, '#000'), content));
+    const twin = mirrored(1280, ground);
+    return [strip(200 - 1280, twin), strip(200 + 1280, twin), strip(200, ground)];
+}
+
 // A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only the ground is
 // mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once. All light is painted, too:
 // the play screen lays none over it.
 export function wideBackground(ground, ...things) {
-    const strip = (x, ...content) => place({ x }, clipped(rect(0, 0, 1280, 960, 0, '#000'), content));
-    return picture(
-        1680,
-        960,
-        [
-            strip(200 - 1280, mirrored(1280, ground)),
-            strip(200 + 1280, mirrored(1280, ground)),
-            strip(200, ground),
-            place({ x: 200 }, things),
-        ],
-        { density: 1.2, edge: 'repeat' },
-    );
+    return picture(1680, 960, [widened(960, ground), place({ x: 200 }, things)], { density: 1.2, edge: 'repeat' });
 }
 
 // Filters. `region` is how far they reach over the content's edge, in its own size.

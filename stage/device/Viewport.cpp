@@ -13,6 +13,32 @@ namespace
 
 constexpr int NEW_SHADOWS = 10; // of one picture
 
+// Beside the stage, as a photograph is darker towards its corners. Where backgrounds end it is black.
+void darkenSides(Painter& painter, const Graphics::Screen& stage)
+{
+    constexpr int STEPS = 10;
+    constexpr float END = 200 / Stage::WIDTH;
+    TexturePage& page = painter.plainPage();
+    const float step = END * stage.width / STEPS, height = stage.height / 2.f;
+    const auto shade = [](int noSteps, float strength)
+    {
+        const float part = static_cast<float>(noSteps) / STEPS;
+        return multipliedColor(BLACK, part < 1 ? strength * part * part : 1);
+    };
+    for (int i = 0; i <= STEPS; ++i)
+        for (const bool isRight : {false, true})
+            for (const bool isLower : {false, true})
+            {
+                const float upper = isLower ? 0.4f : 0.6f, lower = 1 - upper;
+                const float way = i < STEPS ? step : stage.width; // to the edge of any screen
+                painter.quad(page, {page.white().x, page.white().y, 0, 0},
+                             {isRight ? stage.width + i * step : -i * step, isLower * height,
+                              isRight ? way : -way, height},
+                             {},
+                             {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
+            }
+}
+
 } // namespace
 
 Viewport::Viewport(int screenWidth, int screenHeight)
@@ -28,7 +54,8 @@ void Viewport::place(int screenWidth, int screenHeight)
     const float scale = std::min(screenWidth / _shape.width, screenHeight / _shape.height);
     const int width = std::max(1, static_cast<int>(std::lround(_shape.width * scale)));
     const int height = std::max(1, static_cast<int>(std::lround(_shape.height * scale)));
-    _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height};
+    _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height,
+              (screenWidth - width + 1) / 2};
     _top = screenHeight - _place.y - height;
     _screenWidth = screenWidth;
 }
@@ -58,24 +85,22 @@ Rect Viewport::toPixels(const Rect& onStage) const
 void Viewport::draw(Stage& stage)
 {
     _painter.clear();
-    stage.draw(_painter);
-    show(_painter.drawing());
+    show(stage, _painter);
 }
 
 Pixels Viewport::capture(Stage& stage)
 {
     Painter complete;
-    stage.draw(complete);
-    show(complete.drawing());
+    show(stage, complete);
     return _graphics->read({0, _place.y, _screenWidth, _place.height});
 }
 
-void Viewport::show(const Drawing& picture)
+void Viewport::show(Stage& stage, Painter& painter)
 {
-    _graphics->draw(picture, _place, true);
+    stage.draw(painter);
     if (_place.x > 0)
-        _graphics->draw(_surroundings.of(picture, _place, _screenWidth),
-                        {0, _place.y, _screenWidth, _place.height}, false);
+        darkenSides(painter, _place);
+    _graphics->draw(painter.drawing(), _place, true);
 }
 
 } // namespace stage

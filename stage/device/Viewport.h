@@ -2,7 +2,8 @@
 
 #include "stage/assets/Pixels.h"
 #include "stage/base/Geometry.h"
-#include "stage/device/Surroundings.h"
+#include "stage/draw/Graphics.h"
+#include "stage/draw/Painter.h"
 
 #include <memory>
 
@@ -35,7 +36,7 @@ public:
 
 private:
     void place(int screenWidth, int screenHeight);
-    void show(const Drawing& picture);
+    void show(Stage& stage, Painter& painter);
     float density() const; // pixels a unit
 
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
@@ -44,7 +45,6 @@ private:
     int _top = 0;            // the same from above
     int _screenWidth = 0;
     Painter _painter;
-    Surroundings _surroundings;
 };
 
 } // namespace stage

@@ -422,8 +422,7 @@ void Node::appear(double seconds)
 
 void Node::updateSpecial()
 {
-    _isSpecial = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front
-        || _extras->beside != Beside::JUTTING;
+    _isSpecial = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front;
     touchUp();
 }
 
@@ -456,12 +455,6 @@ void Node::setClip(std::optional<Rect> clip, float fadeAbove, float fadeBelow)
 void Node::setCircularMask(Point center, float radius)
 {
     extras().mask = {center, radius};
-    updateSpecial();
-}
-
-void Node::setBeside(Beside beside)
-{
-    extras().beside = beside;
     updateSpecial();
 }
 

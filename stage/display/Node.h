@@ -3,7 +3,6 @@
 #include "stage/base/Color.h"
 #include "stage/base/Geometry.h"
 #include "stage/base/Ref.h"
-#include "stage/draw/Beside.h"
 #include "stage/event/Event.h"
 #include "stage/time/Steps.h"
 #include "stage/touch/Touch.h"
@@ -117,10 +116,10 @@ public:
     void clearFilter();
     // Shows only what lies in the rectangle, in own coordinates, and takes touches only there. What it shows
     // can fade out towards the upper and the lower edge, over so many units.
+    // As wide as the stage, it is open beside it.
     void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
     // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
     void setCircularMask(Point center, float radius);
-    void setBeside(Beside beside);
 
     // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
     bool isTouchable() const { return _isTouchable; }

@@ -1,3 +1,4 @@
+#include "stage/Stage.h"
 #include "stage/display/FilterPicture.h"
 #include "stage/display/NodeExtras.h"
 #include "stage/draw/Painter.h"
@@ -145,13 +146,10 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Extras& extras = *_extras;
-    std::optional<Beside> above;
-    if (extras.beside != Beside::JUTTING)
-        above = painter.setBeside(extras.beside);
     if (extras.turn != 0)
         painter.beginTurn(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
-        painter.pushClip(toScreen.apply(*extras.clip), extras.fadeAbove * toScreen.scale(),
+        painter.pushClip(toScreen.apply(Stage::withSides(*extras.clip)), extras.fadeAbove * toScreen.scale(),
                          extras.fadeBelow * toScreen.scale());
 
     if (extras.filter)
@@ -163,8 +161,6 @@ void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
         painter.popClip();
     if (extras.turn != 0)
         painter.endTurn();
-    if (above)
-        painter.setBeside(*above);
 }
 
 } // namespace stage

@@ -33,7 +33,6 @@ struct Node::Extras
     std::optional<Rect> clip;
     float fadeAbove = 0, fadeBelow = 0; // of the clip
     std::optional<Mask> mask;
-    Beside beside = Beside::JUTTING;
     // Of a Card, both among its children: only the one that faces the viewer shows, the back mirrored about
     // the card's own y axis, so that it reads rightly once it is turned round.
     Node* front = nullptr;

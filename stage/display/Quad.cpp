@@ -1,5 +1,6 @@
 #include "stage/display/Quad.h"
 
+#include "stage/Stage.h"
 #include "stage/display/CornerColors.h"
 #include "stage/draw/Figure.h"
 #include "stage/draw/Painter.h"
@@ -45,7 +46,18 @@ void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
     if (toScreen.b == 0 && toScreen.c == 0)
     {
         TexturePage& page = painter.plainPage();
-        painter.quad(page, {page.white().x, page.white().y, 0, 0}, ownBounds(), toScreen, colors);
+        const auto fill = [&](float left, float right, const Painter::Corners& colors)
+        {
+            painter.quad(page, {page.white().x, page.white().y, 0, 0}, {left, 0, right - left, _size.height},
+                         toScreen, colors);
+        };
+        const auto& [topLeft, topRight, bottomLeft, bottomRight] = colors;
+        if (const Rect area = Stage::withSides(ownBounds()); area != ownBounds())
+        {
+            fill(area.left(), 0, {topLeft, topLeft, bottomLeft, bottomLeft});
+            fill(_size.width, area.right(), {topRight, topRight, bottomRight, bottomRight});
+        }
+        fill(0, _size.width, colors);
         if (Painter::isOpaque(colors))
             painter.cover(ownBounds(), toScreen);
         return;

@@ -18,6 +18,7 @@ struct CornerColors
 };
 
 // A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
+// As wide as the stage, it goes on beside it.
 class Quad : public Node
 {
 public:

@@ -10,7 +10,6 @@ Snapshot::Snapshot(Node& object) : Image(make<Canvas>(Stage::WIDTH, Stage::get()
 {
     static_cast<Canvas&>(*texture()).draw(object);
     setTouchable(false);
-    setBeside(Beside::NOTHING);
 }
 
 } // namespace stage

@@ -5,8 +5,8 @@
 namespace stage
 {
 
-// How an object as large as the stage looks at this moment, to fade out over what it becomes. Its ground and
-// its pieces are one picture, so nothing of it goes on beside the stage.
+// How an object as large as the stage looks at this moment, to fade out over what it becomes. What lies
+// beside the stage changes at once.
 class Snapshot : public Image
 {
 public:

@@ -1,5 +1,6 @@
 #include "stage/display/TiledImage.h"
 
+#include "stage/Stage.h"
 #include "stage/draw/Painter.h"
 
 namespace stage
@@ -29,15 +30,16 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Painter::Corners colors = Painter::uniform(vertexColor(_tint, alpha));
 
     // Repeats count from the offset; their edges are reckoned alike on both sides, so that no gap opens.
-    const int firstX = static_cast<int>(std::floor(-_offset.x / width));
+    const Rect area = Stage::withSides(ownBounds());
+    const int firstX = static_cast<int>(std::floor((area.left() - _offset.x) / width));
     const int firstY = static_cast<int>(std::floor(-_offset.y / height));
     int noIndices = 0;
     for (int row = firstY; _offset.y + row * height < _size.height; ++row)
-        for (int column = firstX; _offset.x + column * width < _size.width; ++column)
+        for (int column = firstX; _offset.x + column * width < area.right(); ++column)
         {
             const float x = _offset.x + column * width, nextX = _offset.x + (column + 1) * width;
             const float y = _offset.y + row * height, nextY = _offset.y + (row + 1) * height;
-            const float left = std::max(x, 0.f), right = std::min(nextX, _size.width);
+            const float left = std::max(x, area.left()), right = std::min(nextX, area.right());
             const float top = std::max(y, 0.f), bottom = std::min(nextY, _size.height);
             if (right <= left || bottom <= top)
                 continue;
@@ -51,10 +53,10 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
         return;
     const Rect& solid = _texture->solid();
     if (_texture->isSolid())
-        painter.cover(ownBounds(), toScreen, noIndices);
+        painter.cover(area, toScreen, noIndices);
     else if (noIndices == 6) // one shows, and no seam
-        painter.cover(ownBounds().common({_offset.x + firstX * width + solid.x,
-                                          _offset.y + firstY * height + solid.y, solid.width, solid.height}),
+        painter.cover(area.common({_offset.x + firstX * width + solid.x,
+                                   _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);
 }
 

@@ -5,7 +5,8 @@
 namespace stage
 {
 
-// A picture repeated at its own size over an area; the last repeat is cut off.
+// A picture repeated at its own size over an area; the last repeat is cut off. As wide as the stage, it goes
+// on beside it.
 class TiledImage : public AreaImage
 {
 public:

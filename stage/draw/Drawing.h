@@ -3,7 +3,6 @@
 #include "stage/assets/TexturePage.h"
 #include "stage/base/Geometry.h"
 #include "stage/base/Ref.h"
-#include "stage/draw/Beside.h"
 
 #include <algorithm>
 #include <cstdint>
@@ -84,7 +83,6 @@ struct Drawing
         bool isEven = false; // no pixel is painted twice, however often it is covered
         std::optional<Fade> fade;
         std::optional<Rect> solid; // whole pixels in which it lets nothing of what lies below shine through
-        Beside beside = Beside::JUTTING;
     };
 
     Row<Vertex> vertices;

@@ -289,7 +289,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
 {
     if (drawing.isEmpty())
         return;
-    glViewport(screen.x, screen.y, screen.width, screen.height);
+    glViewport(screen.x - screen.beside, screen.y, screen.width + 2 * screen.beside, screen.height);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
                  GL_STREAM_DRAW);
@@ -349,8 +349,9 @@ void Graphics::Pass::use(const Program& program)
     if (std::exchange(_program, &program) == &program)
         return;
     glUseProgram(program.handle);
-    glUniform2f(program.scale, 2.f / _screen.width, _down * 2.f / _screen.height);
-    glUniform2f(program.shift, -1, -_down);
+    const float seen = static_cast<float>(_screen.width + 2 * _screen.beside);
+    glUniform2f(program.scale, 2 / seen, _down * 2.f / _screen.height);
+    glUniform2f(program.shift, -_screen.width / seen, -_down);
 }
 
 void Graphics::Pass::clip(const std::optional<Rect>& area) const

@@ -35,6 +35,7 @@ public:
     {
         int x = 0, y = 0; // of the lower left corner
         int width = 0, height = 0;
+        int beside = 0; // so much more is seen at both sides
     };
     // What is cleared is the whole window.
     void draw(const Drawing& drawing, const Screen& screen, bool isClearedFirst);

@@ -109,8 +109,7 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     Drawing::Run run{.page = Ref<TexturePage>(&page),
                      .base = base,
                      .first = static_cast<std::uint32_t>(_drawing.indices.size()),
-                     .isEven = _isEven,
-                     .beside = _beside};
+                     .isEven = _isEven};
     if (!_clips.empty())
     {
         run.clip = _clips.back().area;
@@ -213,12 +212,6 @@ void Painter::setEven(bool isEven)
 {
     _isEven = isEven;
     _page = nullptr;
-}
-
-Beside Painter::setBeside(Beside beside)
-{
-    _page = nullptr;
-    return std::exchange(_beside, beside);
 }
 
 void Painter::clear()

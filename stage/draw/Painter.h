@@ -113,9 +113,6 @@ public:
     // it, and by no other until this is set anew.
     void setEven(bool isEven);
 
-    // For all that is drawn until this is set anew. Returns what held before.
-    Beside setBeside(Beside beside);
-
     const Drawing& drawing() const { return _drawing; }
     Drawing takeDrawing();
     // Ready for the next picture; the memory stays.
@@ -132,7 +129,6 @@ private:
     const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
     std::size_t _baseEnd = 0;           // the last vertex that its indices reach
     bool _isEven = false;
-    Beside _beside = Beside::JUTTING;
     int _mostNewShadows;
     int _noNewShadows = 0;
     struct Clip

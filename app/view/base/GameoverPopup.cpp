@@ -23,12 +23,12 @@ GameoverPopup::GameoverPopup(float y)
 
     const auto addVeil = [&](float fromX, float toX)
     {
-        const auto veil = add<Quad>(HALF, height, BLACK);
+        const auto veil = add<Quad>(HALF + Stage::BESIDE, height, BLACK);
         veil->setCornerAlphas({0.6f, 0.6f, 0.2f, 0.2f});
         veil->setX(fromX);
         veil->tween(2 * DROP_TIME, {.x = toX});
     };
-    addVeil(-HALF - Stage::BESIDE, 0);
+    addVeil(-HALF - 2 * Stage::BESIDE, -Stage::BESIDE);
     addVeil(Stage::WIDTH + Stage::BESIDE, HALF);
 
     const auto addWord = [&](const char* word)

@@ -4,7 +4,7 @@
 #include "stage/display/Canvas.h"
 #include "stage/display/Filter.h"
 #include "stage/display/Quad.h"
-#include "stage/display/Snapshot.h"
+#include "stage/display/TiledImage.h"
 #include "stage/draw/Graphics.h"
 
 #include <SDL2/SDL.h>
@@ -140,33 +140,24 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
     EXPECT_GE(quad->noPainted, 2);
 }
 
-TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
+TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
 {
-    constexpr Color GROUND = 0x00FF00, WALL = 0x00FFFF, PIECE = 0xFF00FF;
-    const auto add = [&](Rect place, Color color)
+    constexpr Color GROUND = 0x00FF00, PIECE = 0xFF00FF;
+    const auto clipped = stage.root().add<Node>();
+    clipped->setClip(Rect{0, 0, Stage::WIDTH, 700});
+    clipped->add<Quad>(Stage::WIDTH, 720, GROUND);
+    const auto tile = make<Canvas>(100.f, 100.f);
+    tile->fill({0, 0, 50, 100}, WHITE);
+    tile->fill({50, 0, 50, 100}, PIECE);
+    clipped->add<TiledImage>(tile, Stage::WIDTH, 100);
+    const auto add = [&](Rect place)
     {
-        const auto quad = stage.root().add<Quad>(place.width, place.height, color);
+        const auto quad = clipped->add<Quad>(place.width, place.height, PIECE);
         quad->setPosition(place.x, place.y);
-        return quad;
     };
-    const auto ground = make<Canvas>(1280.f, 720.f);
-    ground->fill({0, 0, 1280, 720}, GROUND);
-    ground->fill({0, 0, 40, 720}, WHITE);
-    stage.root().add<Image>(ground);
-    add({880, 200, 400, 720}, WALL);
-    add({10, 100, 25, 100}, PIECE);
-    add({-100, 300, 160, 100}, PIECE);
-    add({-200, 640, 210, 60}, PIECE);
-    add({-60, 450, 55, 100}, PIECE);
-    add({1240, 300, 40, 100}, PIECE);
-    add({1300, 500, 60, 100}, PIECE)->setBeside(Beside::ALL);
-    const auto bar = make<Canvas>(1000.f, 20.f);
-    bar->fill({0, 0, 1000, 20}, PIECE);
-    const auto turned = stage.root().add<Image>(bar);
-    turned->setPosition(0, -50);
-    turned->setRotation(1.107f);
-    const auto last = make<Quad>(1280.f, 720.f, BLACK);
-    stage.root().add<Snapshot>(*last);
+    add({0, 200, 100, 100});
+    add({-100, 400, 160, 100});
+    add({1300, 400, 60, 100});
     window.draw(stage);
 
     const Pixels all = window.graphics().read({0, 0, 1600, 720});
@@ -177,21 +168,18 @@ TEST_F(WindowTest, LetsTheGroundGoOnBesideTheStage)
         Color color;
         const char* what;
     };
-    for (const auto& [x, y, color, what] :
-         {Place{800, 360, BLACK, "the snapshot hides the stage, and nothing beside it"},
-          {125, 600, WHITE, "the ground is mirrored at the edge"},
-          {115, 600, GROUND, "with all that is in it"},
-          {1445, 600, WALL, "a wall is, too, while it slides in"},
-          {137, 150, WHITE, "a piece isn't"},
-          {1450, 350, WALL, "not even at the edge"},
-          {70, 350, PIECE, "but seen where it juts out"},
-          {100, 670, GROUND, "unless it has hardly come in"},
-          {104, 20, GROUND, "a turned picture is no wall, however high"},
-          {140, 500, WHITE, "what waits there isn't seen"},
-          {1480, 550, PIECE, "but what says that it always is"}})
+    for (const auto& [x, y, color, what] : {Place{130, 600, GROUND, "what is as wide as the stage goes on"},
+                                            {1470, 600, GROUND, "at both sides"},
+                                            {130, 50, PIECE, "tiles go on in their order"},
+                                            {1450, 50, PIECE, "from there on"},
+                                            {1480, 50, WHITE, "and on"},
+                                            {150, 250, GROUND, "a piece at the edge doesn't"},
+                                            {80, 450, PIECE, "one that juts out is seen whole"},
+                                            {1490, 450, PIECE, "and one that lies there, too"},
+                                            {130, 710, BLACK, "a clip holds above and below"}})
         for (const int shift : {16, 8, 0})
-            EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 25) << what;
-    for (int x = 1; x < 110; ++x)
+            EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 30) << what;
+    for (int x = 1; x < 160; ++x)
         EXPECT_GE(shade(x, 600, 8), shade(x - 1, 600, 8)) << "It is darker outwards, at " << x;
     EXPECT_NEAR(shade(0, 600, 8), 150, 40);
 }

@@ -43,12 +43,14 @@ protected:
     {
         constexpr float BEACH = 60, SKY_ABOVE = 500;
         const float height = Stage::get().height(), shore = height / 4 - BEACH;
-        _scenery->add<Image>(texture("sky"))->setY(shore - SKY_ABOVE);
+        const auto sky = _scenery->add<Image>(texture("sky"));
+        const float left = (Stage::WIDTH - sky->width()) / 2;
+        sky->setPosition(left, shore - SKY_ABOVE);
         const auto bay = texture("mountain");
         _scenery->add<TiledImage>(bay, Stage::WIDTH, bay->height())->setY(shore - bay->height());
         const auto land = _scenery->add<Image>(texture("land"));
-        land->setSize(Stage::WIDTH, height - shore);
-        land->setY(shore);
+        land->setSize(land->width(), height - shore);
+        land->setPosition(left, shore);
         const auto car = _screenshot->add<Image>(texture("car_1"));
         car->setPosition(Stage::WIDTH / 2, height / 4 - car->height());
         const auto road = _scenery->add<attention::Road>(content(), 0);

@@ -36,9 +36,10 @@ void RoadGame::initViews()
     constexpr float MIRROR_SCALE = 1.5f;
     const float height = Stage::get().height();
     setClip(Rect{0, 0, Stage::WIDTH, height});
-    const float horizon = height - texture("land")->height();
-    add<Image>(texture("land"))->setY(horizon);
-    add<Image>(texture("sky"))->setY(horizon - texture("sky")->height());
+    const auto land = add<Image>(texture("land")), sky = add<Image>(texture("sky"));
+    const float horizon = height - land->height(), left = (Stage::WIDTH - land->width()) / 2;
+    land->setPosition(left, horizon);
+    sky->setPosition(left, horizon - sky->height());
     addRow("mountain", _drive.mountains, horizon, 1);
     _road = add<Road>(content(), _drive.topSpeed);
     addRow("foggy", WHITE, horizon, 0.5f);

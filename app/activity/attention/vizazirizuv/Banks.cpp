@@ -21,7 +21,8 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
 {
     add<Quad>(width, height, WATER_COLOR);
     const auto light = add<Image>(texture("water_light"));
-    light->setSize(width, height);
+    light->setSize(width * light->width() / Stage::WIDTH, height);
+    light->setX((width - light->width()) / 2);
     addRow(texture("ripples"), width, height);
     const auto middle = texture("middle_stream");
     addRow(middle, width, middle->height())->setY((height - middle->height()) / 2);

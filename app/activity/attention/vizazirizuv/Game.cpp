@@ -30,7 +30,6 @@ void Game::initViews()
     _banks = add<Banks>(content(), Stage::WIDTH, height);
 
     _traffic = add<Node>();
-    _traffic->setBeside(Beside::ALL);
     std::vector<Size> hulls;
     for (const auto& picture : textures("enemy_"))
         for (int i = 0; i < 2; ++i)
@@ -72,7 +71,6 @@ void Game::addHero()
     const auto boat = texture("hero_boat");
     const auto wake = _hero->add<Particles>(content()->assets->particles("wake"), texture("particle"));
     wake->setX(-boat->width() / 2 + 10);
-    wake->setBeside(Beside::ALL);
     wake->start();
     addHull(*_hero, boat, 1);
 }

@@ -27,6 +27,7 @@ import {
     shadowed,
     table,
     tonesOf,
+    widened,
 } from '#workshop';
 
 const WATER = '#1cf4ce';
@@ -297,7 +298,7 @@ export const VizaziRizuvAssets = {
         ],
         { edge: 'repeat' },
     ),
-    water_light: picture(1280, 960, light(), { density: 0.5 }),
+    water_light: picture(1680, 960, widened(960, light()), { density: 0.5 }),
     ripples: picture(960, 480, [ripples(), drifting], { edge: 'repeat' }),
     ...series(
         'tree',

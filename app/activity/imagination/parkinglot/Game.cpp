@@ -70,7 +70,6 @@ void Game::park(int number, Car& car)
         return;
     }
     play(SoundManager::CORRECT);
-    car.setBeside(Beside::ALL);
     car.tween(0.8, {.x = place.x + Stage::WIDTH, .ease = Ease::QUAD_IN, .then = [&car] {
                         car.removeFromParent();
                     }});

@@ -21,7 +21,6 @@ protected:
         constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE); // columns
         const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * NO_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
-        board->setBeside(stage::Beside::ALL);
         // A crossing lies in the middle of what is seen.
         board->setPosition(-NO_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)

@@ -31,7 +31,7 @@ void Game::initViews()
     _groundY = height - street->height();
     add<TiledImage>(street, Stage::WIDTH, street->height())->setY(_groundY);
     _sky = add<Node>();
-    const auto pane = add<Quad>(Stage::WIDTH - PANE_X, height, WHITE, 0.3f);
+    const auto pane = add<Quad>(Stage::WIDTH + Stage::BESIDE - PANE_X, height, WHITE, 0.3f);
     pane->setX(PANE_X);
     const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
     frame->setX(PANE_X - FRAME / 2);

@@ -26,9 +26,7 @@ void Game::initViews()
 {
     add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK, 0.f); // takes the taps
     _space = add<Node>();
-    _space->setBeside(Beside::ALL);
     _ship = add<SpaceShip>(content());
-    _ship->setBeside(Beside::ALL);
 }
 
 void Game::initControllers()

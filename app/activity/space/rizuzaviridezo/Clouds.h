@@ -14,7 +14,6 @@ public:
     explicit Clouds(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         setTouchable(false);
-        setBeside(stage::Beside::ALL);
         float place = 128;
         for (const auto& picture : textures("cloud_"))
         {

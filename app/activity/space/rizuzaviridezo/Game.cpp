@@ -34,7 +34,6 @@ void Game::initViews()
     add<Clouds>(content());
     _row = add<Node>();
     _row->setTouchable(false);
-    _row->setBeside(Beside::ALL);
     _row->setY(Stage::get().height() - 2 * Street::TILE_SIZE);
     _hero = make<Actor>(content()->assets, "hero_idle_", Actor::Stance{.anchor = {0.5f, 1}});
 }

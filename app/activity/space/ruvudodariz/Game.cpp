@@ -33,7 +33,6 @@ void Game::initViews()
     _ball = make<Node>();
     _ball->add<Quad>(TOUCH_SIZE, TOUCH_SIZE, WHITE, 0.f)->alignPivot();
     _ball->add<Image>(texture("ball"))->alignPivot();
-    _ball->setBeside(Beside::ALL); // a lost ball flies on
     _crab = make<Clip>(textures("crab_idle_"), 24.f);
     _crab->alignPivot(0.5f, 1);
     _crab->setName("crab");
@@ -69,8 +68,7 @@ void Game::prepare(int level)
         _beach->add(_crab);
     }
     _dots->clear();
-    _beach->add<Shadow>(beach.ground, *_ball, 1.8f * Pitch::BALL_RADIUS, Pitch::BALL_RADIUS)
-        ->setBeside(Beside::ALL);
+    _beach->add<Shadow>(beach.ground, *_ball, 1.8f * Pitch::BALL_RADIUS, Pitch::BALL_RADIUS);
     _beach->add(_dots);
     _beach->add(_ball);
     _beach->add(_dust);

@@ -38,7 +38,7 @@ void Game::initViews()
     add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // for the finger
     _counter = add<Image>(texture("counter"));
     _counter->setTouchable(false);
-    _counter->setY(height - WORKTOP);
+    _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP);
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
     _air = add<Node>();

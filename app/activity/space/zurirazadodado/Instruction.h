@@ -21,7 +21,8 @@ protected:
         const float middle = stage::Stage::get().height() / 2;
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);
-        counter->setY(middle + SCALE * (middle - Game::WORKTOP));
+        counter->setPosition((stage::Stage::WIDTH - counter->width()) / 2,
+                             middle + SCALE * (middle - Game::WORKTOP));
         addAt(*counter, ON_GROUND);
         practice<Game>({.scale = SCALE, .captionY = 0});
     }

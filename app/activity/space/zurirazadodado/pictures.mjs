@@ -32,6 +32,7 @@ import {
     whole,
     wideBackground,
     wideWhole,
+    widened,
     windowPanes,
 } from '#workshop';
 
@@ -424,6 +425,6 @@ export const ZurirAzaDodadoAssets = {
         ),
     ),
     kitchen: wideBackground([], wall, lamplight, garden, pansAndShelf, lamp),
-    counter: picture(1280, COUNTER + 100, counter, { density: 1, edge: 'repeat' }),
+    counter: picture(1680, COUNTER + 100, widened(COUNTER + 100, counter), { density: 1, edge: 'repeat' }),
     plate: picture(440, 72, plate),
 };

@@ -18,7 +18,6 @@ protected:
     {
         using thinking::Side;
         const auto field = _scenery->add<PlayGround>(content(), GridSize{38, 6});
-        field->setBeside(stage::Beside::ALL);
         const Grid& crossings = field->crossings();
         const Cell middle = {crossings.cols / 2, crossings.rows / 2 + 1};
         field->setPosition((stage::Stage::WIDTH - field->width()) / 2,

@@ -41,7 +41,6 @@ void Game::initViews()
     addStrip("texture_railroad", RAILROAD_Y);
     _train = scene->add<Train>(content());
     _train->setY(RAIL_Y);
-    _train->setBeside(Beside::ALL);
     addPicture("cave_front", {TUNNEL_X - 440, TUNNEL_Y - 400});
     _toolbox = add<ToolBox>(content());
     _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());

@@ -27,10 +27,10 @@ protected:
         const auto track = _scenery->add<Node>();
         track->setScale(SCALE);
         track->setY(ground);
-        track->setClip(Rect{0, -ground / SCALE, Stage::WIDTH / SCALE, ground / SCALE});
         const auto railroad = texture("texture_railroad");
         const float height = railroad->height();
-        track->add<TiledImage>(railroad, Stage::WIDTH / SCALE, height)->setY(-height);
+        track->add<TiledImage>(railroad, 4 * Stage::WIDTH, height)
+            ->setPosition(-Stage::WIDTH, -height); // beyond both edges
         const auto sign = track->add<Sign>(content());
         sign->setPosition(180, -240);
         sign->write("STOP");
