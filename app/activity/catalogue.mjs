@@ -1,39 +1,107 @@
 // What the policy document says beyond the activities' own data documents.
 
-// Every activity by its number, from 1. Its folder is CATEGORY/CLASS in small letters. One that has no code
-// yet is left out of the app.
-export const ACTIVITIES = `
-    attention RarozUzi, composition Jigsaw, imagination MissingBlock, memory FeedingBee, observation Differences,
-    reasoning RodirAdudud, space DoZaderiDura, thinking ZeridiZerera, attention ZuredarIduv, composition Pipering,
-    imagination Decalcomanie, memory InsectFriends, observation TwinkleStar, reasoning DizivudeVirazod,
-    space DuzeRivuz, thinking RaduziRiridid, space DovuViriziz, attention ZuzirudEdirid, reasoning VivazAvuvezov,
-    thinking ZizaZuvavu, composition AddUp, imagination ColorMatch, observation FastClick, memory SameSymbol,
-    composition TreasureHunt, imagination Snake, observation WordSearch, attention VazidArida, reasoning ZoziRuzev,
-    space RizuzAviRidezo, thinking ZeriroRudid, memory RailroadMap, thinking ReduRuzirav, composition FrogBounce,
-    imagination HomewardTrain, space ZeredOdazadarad, reasoning DizareZuzerivava, attention VozezoRuze,
-    observation LonelyGhost, memory Suitcase, reasoning DidezIdez, imagination ParkingLot, thinking RoduvadIziRozo,
-    observation EyeSpy, attention VivuZured, composition PopWords, memory FindTwins, space RovuZevOzavu,
-    composition Collapse, reasoning ZadiRerov, observation PopWords2, attention DovuZiviv, space ZurirAzaDodado,
-    imagination VeggiRabbit, thinking DurudoRoza, memory MemoryArtist, thinking VadidAdu, attention VizaziRizuv,
-    observation ButtonCuts, imagination DoubleDelivery, composition PuzzleBall, reasoning DareroDaroz,
-    memory DerevazIrazu, space RuvudOdariz, attention RovodOzezEduv, composition SweetyMahjong,
-    imagination FreeJelly, memory BrainPatterns, reasoning DorazuzIdozori, space Vezuvavo, observation TileMaster,
-    thinking DodadoDido, composition TrapTheBug, attention Rido13, memory BonteWinter, attention ZeroDeride,
-    attention Reru7Roza, space PhysicsTest, reasoning RidoriRovira, thinking ZoveRada`
-    .split(',')
-    .map(entry => entry.trim().split(' '))
-    .map(([category, name], index) => ({
-        no: index + 1,
-        category,
-        name,
-        folder: `${category}/${name.toLowerCase()}`,
-    }));
+// Every activity, a line each: its number, category and class, and what one does. Its folder is CATEGORY/CLASS
+// in small letters. One that has no code yet is left out of the app.
+const GAMES = `
+     1 attention RarozUzi: hop 2 pillars or 3
+     2 composition Jigsaw: put a picture together
+     3 imagination MissingBlock: find the picture's missing block
+     4 memory FeedingBee: feed each bee once
+     5 observation Differences: find where two pictures differ
+     6 reasoning RodirAdudud: complete a clock's symbols
+     7 space DoZaderiDura: remember where the condor was
+     8 thinking ZeridiZerera: make a number from three
+     9 attention ZuredarIduv: follow the middle fish
+    10 composition Pipering: close a loop of pipes
+    11 imagination Decalcomanie: copy a symmetric picture
+    12 memory InsectFriends: tap no insect twice
+    13 observation TwinkleStar: spot the odd star
+    14 reasoning DizivudeVirazod: plant seeds by the rules
+    15 space DuzeRivuz: find the middle saucer's twin
+    16 thinking RaduziRiridid: fill a pyramid of sums
+    17 space DovuViriziz: stack a cake's layers
+    18 attention ZuzirudEdirid: clear the road of rocks
+    19 reasoning VivazAvuvezov: fly from planet to planet
+    20 thinking ZizaZuvavu: join connectors by pipes
+    21 composition AddUp: find two that add up
+    22 imagination ColorMatch: match colors with their names
+    23 observation FastClick: touch flowers before they go
+    24 memory SameSymbol: say whether a card repeats
+    25 composition TreasureHunt: swap gems into threes
+    26 imagination Snake: lead a snake to apples
+    27 observation WordSearch: find words among letters
+    28 attention VazidArida: swipe as each fish demands
+    29 reasoning ZoziRuzev: find the genuine painting
+    30 space RizuzAviRidezo: build bridges between roofs
+    31 thinking ZeriroRudid: touch numbers in order
+    32 memory RailroadMap: lay rails round remembered obstacles
+    33 thinking ReduRuzirav: drop balls, keep the balance
+    34 composition FrogBounce: swap frogs into threes
+    35 imagination HomewardTrain: switch each car's way home
+    36 space ZeredOdazadarad: draw the piggy's way home
+    37 reasoning DizareZuzerivava: calculate the numbers of bombs
+    38 attention VozezoRuze: shoot fuel that adds up
+    39 observation LonelyGhost: find the ghost without twins
+    40 memory Suitcase: repack a suitcase from memory
+    41 reasoning DidezIdez: push stones off the board
+    42 imagination ParkingLot: get a car out
+    43 thinking RoduvadIziRozo: capture white pieces
+    44 observation EyeSpy: tap what the words name
+    45 attention VivuZured: jump until one piggy remains
+    46 composition PopWords: spell words from falling letters
+    47 memory FindTwins: remember cards, find pairs
+    48 space RovuZevOzavu: fence in a fox
+    49 composition Collapse: clear groups of equal gifts
+    50 reasoning ZadiRerov: push seashells into hollows
+    51 observation PopWords2: find a word's letters
+    52 attention DovuZiviv: cut food into equal pieces
+    53 space ZurirAzaDodado: stack a burger by recipe
+    54 imagination VeggiRabbit: move veggies into threes
+    55 thinking DurudoRoza: outrun a beetle through mazes
+    56 memory MemoryArtist: repeat a tune that grows
+    57 thinking VadidAdu: guide a dog by tiles
+    58 attention VizaziRizuv: change lanes between boats
+    59 observation ButtonCuts: cut off buttons in lines
+    60 imagination DoubleDelivery: steer two riders at once
+    61 composition PuzzleBall: slide rafts into a path
+    62 reasoning DareroDaroz: number crystals for a robot
+    63 memory DerevazIrazu: find two bears by outfit
+    64 space RuvudOdariz: shoot goals on a beach
+    65 attention RovodOzezEduv: drop donuts into a basket
+    66 composition SweetyMahjong: clear pairs of free blocks
+    67 imagination FreeJelly: lead a jelly through tubes
+    68 memory BrainPatterns: remember which cards were flipped
+    69 reasoning DorazuzIdozori: sort spheres into tubes
+    70 space Vezuvavo: join flowers, fill the garden
+    71 observation TileMaster: clear umbrellas in threes
+    72 thinking DodadoDido: get five in a row
+    73 composition TrapTheBug: surround a ladybug with pieces
+    74 attention Rido13: pair cards that make 13
+    75 memory BonteWinter: walk round a small planet
+    76 attention ZeroDeride: push boxes off a balloon
+    77 attention Reru7Roza: hit rocks by night
+    78 space PhysicsTest: draw lines for a piggy
+    79 reasoning RidoriRovira: shoot balls into threes
+    80 thinking ZoveRada: an empty stage`;
+export const ACTIVITIES = [...GAMES.matchAll(/(\d+) (\w+) (\w+):/g)].map(([, no, category, name]) => ({
+    no: Number(no),
+    category,
+    name,
+    folder: `${category}/${name.toLowerCase()}`,
+}));
 
 // So many, one for each talent, make the fit test.
 export const FIT_TEST = 8;
 
 // Playable, but in no curriculum and no fit test.
-export const PROTOTYPES = ['BonteWinter', 'ZeroDeride', 'Reru7Roza', 'PhysicsTest', 'RidoriRovira', 'ZoveRada'];
+export const PROTOTYPES = [
+    'BonteWinter',
+    'ZeroDeride',
+    'Reru7Roza',
+    'PhysicsTest',
+    'RidoriRovira',
+    'ZoveRada',
+];
 
 // Results are kept under the class name, but for those first published under another.
 export const FIRST_NAMES = {
@@ -68,7 +136,11 @@ export const TEXTS = {
                 language: 'ko-KR',
                 submit: '평가하기',
                 cancel: '나중에',
-                captions: ['Kestrel이 마음에 드시나요?', '스토어에 남겨 주신 한마디가', '다른 분들께 도움이 됩니다.'],
+                captions: [
+                    'Kestrel이 마음에 드시나요?',
+                    '스토어에 남겨 주신 한마디가',
+                    '다른 분들께 도움이 됩니다.',
+                ],
             },
         ],
     },

@@ -50,6 +50,7 @@ function readActivity({ no, category, name, folder }, assets) {
     if (!about.nickname) complain('its data document has no nickname.');
     if (about.gamename?.replace(/\s/g, '') !== (FIRST_NAMES[name] ?? name))
         complain(`its gamename must give the key ${FIRST_NAMES[name] ?? name}.`);
+    if (ACTIVITIES[no - 1]?.name !== name) complain(`the catalogue gives it the number ${no} out of turn.`);
     if (about.category !== (category === 'space' ? 'space perception' : category))
         complain(`its data document says the category "${about.category}".`);
     if (!(Number.isInteger(fullscore) && fullscore > 0))

@@ -186,7 +186,10 @@ export function widened(height, ground) {
 // mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once. All light is painted, too:
 // the play screen lays none over it.
 export function wideBackground(ground, ...things) {
-    return picture(1680, 960, [widened(960, ground), place({ x: 200 }, things)], { density: 1.2, edge: 'repeat' });
+    return picture(1680, 960, [widened(960, ground), place({ x: 200 }, things)], {
+        density: 1.2,
+        edge: 'repeat',
+    });
 }
 
 // Filters. `region` is how far they reach over the content's edge, in its own size.
