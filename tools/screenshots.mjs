@@ -16,10 +16,9 @@ import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
 import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
-import { clipped, picture, place, rect } from '#workshop';
+import { picture, place } from '#workshop';
 
 const [WIDTH, HEIGHT] = [240, 135];
-const CORNER = 14; // that of the tiles
 const SCREEN = { width: 1280, height: 720 };
 
 const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
@@ -38,7 +37,7 @@ function crop(screen, { x, y, width }, file) {
                 `xlink:href="data:image/png;base64,${fs.readFileSync(screen, 'base64')}"/>`,
         ),
     );
-    const tile = picture(WIDTH, HEIGHT, clipped(rect(0, 0, WIDTH, HEIGHT, CORNER, '#000'), shown), { density: 2 });
+    const tile = picture(WIDTH, HEIGHT, shown, { density: 2 });
     draw({ sheet: order('screenshot', tile, 'tools'), file });
 }
 
@@ -51,7 +50,7 @@ try {
         const { default: scene } = await import(sceneOf(activity));
         const screen = path.join(folder, 'screen.png');
         await capture(activity.no, scene, screen);
-        crop(screen, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.png`));
+        crop(screen, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));
     }
 } catch (fault) {
     console.error(fault.message);

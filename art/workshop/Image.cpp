@@ -1,5 +1,6 @@
 #include "Image.h"
 
+#include <gdk-pixbuf/gdk-pixbuf.h>
 #include <librsvg/rsvg.h>
 #include <png.h>
 #include <webp/encode.h>
@@ -130,6 +131,16 @@ void writePng(const Image& image, const fs::path& file, int compression)
     png_write_end(png, nullptr);
     png_destroy_write_struct(&png, &info);
     out.finish();
+}
+
+void writeJpeg(const Image& image, const fs::path& file)
+{
+    const std::unique_ptr<GdkPixbuf, void (*)(gpointer)> pixels(
+        gdk_pixbuf_new_from_data(image.pixels.data(), GDK_COLORSPACE_RGB, true, 8, image.width, image.height,
+                                 image.width * 4, nullptr, nullptr),
+        g_object_unref);
+    if (!gdk_pixbuf_save(pixels.get(), file.c_str(), "jpeg", nullptr, "quality", "90", nullptr))
+        throw std::runtime_error("cannot write " + file.string());
 }
 
 void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSquare white)

@@ -27,6 +27,9 @@ Image readPng(const std::filesystem::path& file);
 // Files appear whole or not at all, so that an interrupted build leaves nothing half written.
 void writePng(const Image& image, const std::filesystem::path& file, int compression);
 
+// Leaves alpha out.
+void writeJpeg(const Image& image, const std::filesystem::path& file);
+
 // Of a quality up to 100, which keeps every point as it is; alpha is always kept. The white square whose
 // corner and side are given stays pure white.
 struct WhiteSquare

@@ -3,7 +3,7 @@
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
 // Every asset folder (art/*, app/activity/*/*) becomes a folder in OUTDIR. Its recipes are pictures.mjs, whose every
-// export is an atlas, sounds.mjs and documents.mjs; an .svg or .png file beside them is one more picture; all else but
+// export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside them is one more picture; all else but
 // code is copied. Only what changed is made again.
 
 import * as fs from 'node:fs';
@@ -21,7 +21,7 @@ import {
 } from './recipes.mjs';
 
 const RECIPE = /^(pictures|sounds|documents)\.mjs$/;
-const CODE = /\.(mjs|svg|png|cpp|h|md)$|^\./;
+const CODE = /\.(mjs|svg|jpg|cpp|h|md)$|^\./;
 
 const subfolders = folder =>
     fs
@@ -39,7 +39,7 @@ const assetFolders = () =>
             name: path.relative(source.startsWith('art') ? 'art' : 'app/activity', source),
             files: fs
                 .readdirSync(source, { withFileTypes: true })
-                .filter(({ name }) => RECIPE.test(name) || /\.(svg|png)$/.test(name) || !CODE.test(name))
+                .filter(({ name }) => RECIPE.test(name) || /\.(svg|jpg)$/.test(name) || !CODE.test(name))
                 .filter(entry => entry.isFile())
                 .map(({ name }) => path.join(source, name)),
         }))

@@ -2,7 +2,7 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { LIGHT, filtered, ground, hash, hueTurned, picture, place } from './svg.mjs';
+import { LIGHT, clipped, filtered, ground, hash, hueTurned, picture, place, rect } from './svg.mjs';
 
 let loaded;
 const set = () =>
@@ -152,12 +152,17 @@ export function completed(text) {
     };
 }
 
-// A .png file as a picture. It has two pixels a unit.
+// A .jpg file as a picture with the corners of home's tiles. It has two pixels a unit.
 export function photo(file) {
-    const [width, height] = [16, 20].map(place => file.readUInt32BE(place) / 2);
+    const frame = file.indexOf(Buffer.from([0xff, 0xc0])); // tells the size
+    const [height, width] = [5, 7].map(place => file.readUInt16BE(frame + place) / 2);
+    const CORNER = 14;
     return picture(
         width,
         height,
-        `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/png;base64,${file.toString('base64')}"/>`,
+        clipped(
+            rect(0, 0, width, height, CORNER, '#000'),
+            `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/jpeg;base64,${file.toString('base64')}"/>`,
+        ),
     );
 }

@@ -219,7 +219,9 @@ int main()
         json job = json::parse(std::cin);
         if (job.contains("sheet"))
         {
-            writePng(draw(job["sheet"]), std::string(job["file"]), 6);
+            const fs::path file = std::string(job["file"]);
+            const Image image = draw(job["sheet"]);
+            file.extension() == ".jpg" ? writeJpeg(image, file) : writePng(image, file, 6);
             return 0;
         }
         fs::path cache = std::string(job["cache"]);

@@ -59,7 +59,7 @@ async function load(file) {
     }
 }
 
-// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg and .png
+// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg and .jpg
 // files beside it join the first.
 export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
@@ -72,7 +72,7 @@ export async function atlasesOf(folder) {
         const { name, ext } = path.parse(file),
             content = () => fs.readFileSync(path.join(folder, file));
         if (ext === '.svg') atlases[0].pictures[name] = completed(content().toString());
-        else if (ext === '.png') atlases[0].pictures[name] = photo(content());
+        else if (ext === '.jpg') atlases[0].pictures[name] = photo(content());
     }
     for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
         if (!picture?.svg || !(picture.width > 0 && picture.height > 0))

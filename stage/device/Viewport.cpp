@@ -20,9 +20,9 @@ void darkenSides(Painter& painter, const Graphics::Screen& stage)
     constexpr float END = 200 / Stage::WIDTH;
     TexturePage& page = painter.plainPage();
     const float step = END * stage.width / STEPS, height = stage.height / 2.f;
-    const auto shade = [](int noSteps, float strength)
+    const auto shade = [](int i, float strength)
     {
-        const float part = static_cast<float>(noSteps) / STEPS;
+        const float part = static_cast<float>(i) / STEPS;
         return multipliedColor(BLACK, part < 1 ? strength * part * part : 1);
     };
     for (int i = 0; i <= STEPS; ++i)
