@@ -45,18 +45,18 @@ void Game::initVariables()
     _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
 }
 
-// On every other cell, as on a chessboard, and a period more than the screen holds.
+// On every other cell, as on a chessboard, and a period more than the screen holds, on long phones, too.
 void Game::initViews()
 {
     SwipeBoard::initViews();
     const auto count = [](float length)
     { return static_cast<int>(std::ceil((length + PERIOD) / TILE_SIZE)); };
-    const Grid grid{{count(Stage::WIDTH), count(Stage::get().height())}, TILE_SIZE};
+    const Grid grid{{count(Stage::WIDTH + 2 * PERIOD), count(Stage::get().height())}, TILE_SIZE};
     for (int i = 0; i < grid.size(); ++i)
         if (const Cell cell = grid.cellOf(i); (cell.col + cell.row) % 2)
         {
             _animals.push_back(_school->add<Animal>(content()->assets));
-            _animals.back()->setPosition(grid.middleOf(cell));
+            _animals.back()->setPosition(grid.middleOf(cell) - Point{PERIOD, 0});
         }
 }
 
