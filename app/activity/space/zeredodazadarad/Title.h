@@ -20,10 +20,12 @@ protected:
         constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44;
         const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
         _scenery->add<space::Sky>(ground);
-        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE_SIZE), 3);
-        for (const int col : {0, 1, 10, 11, 18, 19})
-            ledges.addRock({col, 1});
-        _scenery->add<space::Rock>(content(), ledges)->setY(top - TILE_SIZE);
+        constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_SIZE); // columns
+        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE_SIZE) + 2 * NO_BESIDE, 3);
+        for (int col = -NO_BESIDE; col < ledges.cols - NO_BESIDE; ++col)
+            if (col < 2 || col == 10 || col == 11 || col >= 18) // the outer ones go on beside the stage
+                ledges.addRock({col + NO_BESIDE, 1});
+        _scenery->add<space::Rock>(content(), ledges)->setPosition(-NO_BESIDE * TILE_SIZE, top - TILE_SIZE);
 
         const auto stand = [&](stage::Ref<stage::Image> thing, float col)
         {
