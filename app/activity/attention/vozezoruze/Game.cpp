@@ -86,7 +86,7 @@ void Game::prepare(int level)
 
 void Game::shootAt(Point target)
 {
-    if (_rod->isVisible())
+    if (_isShooting)
         return;
     const Point way = target - _cannon->position();
     const float angle = std::atan2(way.x, -way.y);
@@ -97,6 +97,7 @@ void Game::shootAt(Point target)
     _rod->setPosition(_cannon->position() + direction * Cannon::BARREL_LENGTH);
     _rodVelocity = direction * ROD_SPEED;
     _rod->show();
+    _isShooting = true;
 }
 
 void Game::advance(float seconds)
@@ -119,16 +120,19 @@ void Game::moveRod(float seconds)
 {
     const Point place = _rod->position() + _rodVelocity * seconds;
     _rod->setPosition(place);
+    if (!_isShooting)
+        return;
     const auto ship =
         std::ranges::find_if(_row, [place](const auto& ship) { return ship->bounds().contains(place); });
     if (ship != _row.end())
     {
+        _isShooting = false;
         _rod->hide();
         hit(*ship);
     }
     else if (!Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(place))
     {
-        _rod->hide();
+        _isShooting = false; // long phones show it flying on
         raise(UPDATE_SCORE, false);
     }
 }

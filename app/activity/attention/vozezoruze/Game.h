@@ -19,7 +19,11 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
-    void clearGame() override { _rod->hide(); }
+    void clearGame() override
+    {
+        _isShooting = false;
+        _rod->hide();
+    }
 
 private:
     void shootAt(stage::Point target);
@@ -39,6 +43,7 @@ private:
 
     stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies; it may do so into the next level
     stage::Point _rodVelocity;
+    bool _isShooting = false; // until it has hit a ship or left the stage
 };
 
 } // namespace vozezoruze
