@@ -16,27 +16,26 @@ constexpr int NEW_SHADOWS = 10; // of one picture
 // Beside the stage, as a photograph is darker towards its corners. Where backgrounds end it is black.
 void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
-    constexpr int STEPS = 10;
+    constexpr int STEPS = 8;
     constexpr float END = 200 / Stage::WIDTH;
     TexturePage& page = painter.plainPage();
     const float step = END * stage.width / STEPS, height = stage.height / 2.f;
-    const auto shade = [](int i, float strength)
+    const auto addShade = [&](int from, float way, float y, const Painter::Corners& colors)
     {
-        const float part = static_cast<float>(i) / STEPS;
-        return multipliedColor(BLACK, part < 1 ? strength * part * part : 1);
+        const Rect white{page.white().x, page.white().y, 0, 0};
+        painter.quad(page, white, {-from * step, y, -way, height}, {}, colors);
+        painter.quad(page, white, {stage.width + from * step, y, way, height}, {}, colors);
     };
-    for (int i = 0; i <= STEPS; ++i)
-        for (const bool isRight : {false, true})
-            for (const bool isLower : {false, true})
-            {
-                const float upper = isLower ? 0.4f : 0.6f, lower = 1 - upper;
-                const float way = i < STEPS ? step : stage.width; // to the edge of any screen
-                painter.quad(page, {page.white().x, page.white().y, 0, 0},
-                             {isRight ? stage.width + i * step : -i * step, isLower * height,
-                              isRight ? way : -way, height},
-                             {},
-                             {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
-            }
+    const auto shade = [](int i, float strength)
+    { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEPS * STEPS)); };
+    for (const bool isLower : {false, true})
+    {
+        const float upper = isLower ? 0.4f : 0.6f, lower = 1 - upper, y = isLower * height;
+        for (int i = 0; i < STEPS; ++i)
+            addShade(i, step, y,
+                     {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
+        addShade(STEPS, stage.width, y, Painter::uniform(vertexColor(BLACK, 1)));
+    }
 }
 
 } // namespace

@@ -20,12 +20,12 @@ protected:
         constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44;
         const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
         _scenery->add<space::Sky>(ground);
-        constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_SIZE); // columns
-        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE_SIZE) + 2 * NO_BESIDE, 3);
-        for (int col = -NO_BESIDE; col < ledges.cols - NO_BESIDE; ++col)
+        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_SIZE); // columns
+        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE_SIZE) + 2 * COLS_BESIDE, 3);
+        for (int col = -COLS_BESIDE; col < ledges.cols - COLS_BESIDE; ++col)
             if (col < 2 || col == 10 || col == 11 || col >= 18) // the outer ones go on beside the stage
-                ledges.addRock({col + NO_BESIDE, 1});
-        _scenery->add<space::Rock>(content(), ledges)->setPosition(-NO_BESIDE * TILE_SIZE, top - TILE_SIZE);
+                ledges.addRock({col + COLS_BESIDE, 1});
+        _scenery->add<space::Rock>(content(), ledges)->setPosition(-COLS_BESIDE * TILE_SIZE, top - TILE_SIZE);
 
         const auto stand = [&](stage::Ref<stage::Image> thing, float col)
         {
