@@ -22,6 +22,7 @@ import {
     table,
     tonesOf,
     tray,
+    whole,
     wideBackground,
 } from '#workshop';
 
@@ -169,7 +170,7 @@ const sign = [
 export const ZeridiZereraAssets = {
     // One range, as wide as all that long phones show.
     snow_bg: wideBackground(
-        '',
+        whole(SNOW),
         place(
             { x: -200, y: -170, scale: [1680 / 1280, 1] },
             mountains({ snow: 1, fullness: 0.7, hasClouds: false }),
