@@ -26,7 +26,7 @@ void Row::restart()
 
 void Row::advance(int noTiles, double seconds, Ease ease)
 {
-    for (; _pillars.size() > NO_BESIDE + NO_BEHIND + 1 + NO_AHEAD; _pillars.pop_front())
+    for (; _pillars.size() > BEYOND + NO_BEHIND + 1 + NO_AHEAD; _pillars.pop_front())
         _pillars.front()->removeFromParent();
     for (int i = 0; i < noTiles; ++i)
         addPillar(++_place + NO_AHEAD);

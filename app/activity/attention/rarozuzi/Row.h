@@ -22,7 +22,7 @@ public:
 
 private:
     static constexpr int NO_BEHIND = 3; // tiles to the left of the bunny's
-    static constexpr int NO_BESIDE = 2; // further ones, beyond the edge: long phones show them
+    static constexpr int BEYOND = 2;    // further ones, which long phones show
     static constexpr int NO_AHEAD = 8;  // those to the right, two of them beyond the edge
 
     // Where the row is when the bunny stands on that place of the track.

@@ -5,7 +5,7 @@
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 
-#include <algorithm>
+#include <cmath>
 
 namespace zuredariduv
 {
@@ -27,20 +27,17 @@ protected:
     }
 
 private:
-    static constexpr int NO_FISH = 13;
+    static constexpr int NO_FISH = 19; // beyond both edges, on long phones, too
 
     void swim(double elapsed)
     {
-        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH, HAZE = 40;
+        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH, WIDTH = stage::Stage::WIDTH;
         const float quarter = stage::Stage::get().height() / 4;
         _way = std::fmod(_way + SPEED * static_cast<float>(elapsed), AROUND);
         for (int i = 0; i < NO_FISH; ++i)
         {
-            const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND);
-            _fish[i]->setPosition(x - STEP / 2,
-                                  quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / AROUND)));
-            // They come out of the blue, for no half of one may be left at the stage's edge.
-            _fish[i]->setAlpha(std::clamp((std::min(x, AROUND - x) - STEP) / HAZE, 0.f, 1.f));
+            const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND) - (AROUND - WIDTH) / 2;
+            _fish[i]->setPosition(x, quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));
         }
     }
 
