@@ -19,7 +19,7 @@ constexpr Color WATER_COLOR = 0x1CF4CE;
 
 Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std::move(content))
 {
-    add<Quad>(width, height, WATER_COLOR);
+    add<Quad>(width + 2 * Stage::BESIDE, height, WATER_COLOR)->setX(-Stage::BESIDE);
     const auto light = add<Image>(texture("water_light"));
     light->setSize(width * light->width() / Stage::WIDTH, height);
     light->setX((width - light->width()) / 2);
