@@ -1,6 +1,7 @@
 #include "app/activity/attention/vizazirizuv/Game.h"
 
 #include "app/kit/PassingClip.h"
+#include "stage/Stage.h"
 #include "stage/display/Particles.h"
 
 using namespace stage;
@@ -12,6 +13,7 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 0.5; // of the boat that comes in
+constexpr float WAITING_X = -Stage::BESIDE;
 constexpr double CRASH_TIME = 1;
 
 // What may touch without a crash, since no boat fills the corners of its picture.
@@ -96,7 +98,7 @@ void Game::prepare(int level)
 void Game::bringHero()
 {
     _hero->show();
-    _hero->setX(-River::TILE);
+    _hero->setX(WAITING_X);
     _hero->tween(SLIDE_TIME, {.x = River::HERO_X});
     show(0);
 }
@@ -141,7 +143,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
     _hero->hide();
-    _hero->setX(-River::TILE); // its wake would still foam there when it comes back
+    _hero->setX(WAITING_X); // its wake would still foam there when it comes back
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
