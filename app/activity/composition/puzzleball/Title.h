@@ -18,7 +18,8 @@ protected:
     void initScreenShot() override
     {
         constexpr float QUAY = 40, FRIGHT = stage::PI / 6, STEP = 128;
-        for (float x = 0; x < stage::Stage::WIDTH; x += Block::SIDE)
+        constexpr float BESIDE = 3 * Block::SIDE; // of the quay, which goes on there
+        for (float x = -BESIDE; x < stage::Stage::WIDTH + BESIDE; x += Block::SIDE)
             _scenery->add<stage::Image>(texture("wood_plate"))
                 ->setPosition(x, stage::Stage::get().height() / 4 - QUAY);
         const auto king = stand("icon_king", 256), dragon = stand("icon_dragon", 960);
