@@ -3,7 +3,6 @@
 #include "app/activity/space/shared/Cliff.h"
 #include "app/view/base/GameNode.h"
 #include "stage/Stage.h"
-#include "stage/display/Canvas.h"
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
 
@@ -23,14 +22,12 @@ public:
                 add<stage::Image>(texture("wall_" + std::to_string(cliff.getWallType(cell))))
                     ->setPosition(box.x, box.y);
             }
-        // Walls go on beside the stage. As one picture they are ground there.
+        // Walls go on beside the stage.
         constexpr float BESIDE = stage::Stage::BESIDE;
-        const auto picture = stage::make<stage::Canvas>(BESIDE, cliff.height());
-        picture->draw(*stage::make<stage::TiledImage>(texture("wall_15"), BESIDE, cliff.height()));
-        if (cliff.isRock({0, 0}))
-            add<stage::Image>(picture)->setX(-BESIDE);
-        if (cliff.isRock({cliff.cols - 1, 0}))
-            add<stage::Image>(picture)->setX(cliff.width());
+        for (const int col : {0, cliff.cols - 1})
+            if (cliff.isRock({col, 0}))
+                add<stage::TiledImage>(texture("wall_15"), BESIDE, cliff.height())
+                    ->setX(col == 0 ? -BESIDE : cliff.width());
     }
 };
 
