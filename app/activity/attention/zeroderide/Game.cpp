@@ -3,6 +3,8 @@
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
 
+#include <algorithm>
+
 using namespace stage;
 
 namespace zeroderide
@@ -14,10 +16,11 @@ namespace
 constexpr int NO_BOXES = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
-bool hasLeft(const Body& thing)
+// With its middle, or so much further.
+bool hasLeft(const Body& thing, float further = 0)
 {
     const auto [x, y] = thing.position();
-    return x < 0 || x > Stage::WIDTH || y > Stage::get().height();
+    return x < -further || x > Stage::WIDTH + further || y > Stage::get().height() + further;
 }
 
 } // namespace
@@ -90,13 +93,13 @@ void Game::removeFallen()
     std::erase_if(_boxes,
                   [](const Ref<Body>& box)
                   {
-                      if (!hasLeft(*box))
+                      if (!hasLeft(*box, Stage::BESIDE)) // until then a part of it may be seen
                           return false;
                       box->picture()->removeFromParent();
                       box->remove();
                       return true;
                   });
-    if (!_boxes.empty())
+    if (!std::ranges::all_of(_boxes, [](const Ref<Body>& box) { return hasLeft(*box); }))
         return;
     dropBoxes();
     raise(LEVEL_COMPLETE, true);
