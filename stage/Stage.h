@@ -30,8 +30,11 @@ class Stage
 {
 public:
     static constexpr float WIDTH = 1280;
-    static constexpr float BESIDE = 320; // at each side, further than the longest phones show
-    // What is exactly as wide as the stage is seen so much further; all else as it lies.
+    // So much more is seen at each side, on the longest phones; there backgrounds end.
+    static constexpr float SEEN_BESIDE = 200;
+    // What waits so far out is out of sight, though it be wide itself.
+    static constexpr float BESIDE = 320;
+    // What is exactly as wide as the stage goes on beside it; all else is seen as it lies.
     static Rect withSides(const Rect& area)
     {
         const float beside = area.width == WIDTH ? BESIDE : 0;

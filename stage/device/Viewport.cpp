@@ -17,9 +17,8 @@ constexpr int NEW_SHADOWS = 10; // of one picture
 void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
     constexpr int STEPS = 8;
-    constexpr float END = 200 / Stage::WIDTH;
     TexturePage& page = painter.plainPage();
-    const float step = END * stage.width / STEPS, height = stage.height / 2.f;
+    const float step = Stage::SEEN_BESIDE / Stage::WIDTH * stage.width / STEPS, height = stage.height / 2.f;
     const auto addShade = [&](int from, float way, float y, const Painter::Corners& colors)
     {
         const Rect white{page.white().x, page.white().y, 0, 0};

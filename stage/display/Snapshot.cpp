@@ -6,9 +6,11 @@
 namespace stage
 {
 
-Snapshot::Snapshot(Node& object) : Image(make<Canvas>(Stage::WIDTH, Stage::get().height()))
+Snapshot::Snapshot(Node& object)
+    : Image(make<Canvas>(Stage::WIDTH + 2 * Stage::SEEN_BESIDE, Stage::get().height()))
 {
-    static_cast<Canvas&>(*texture()).draw(object);
+    static_cast<Canvas&>(*texture()).draw(object, Stage::SEEN_BESIDE);
+    setX(-Stage::SEEN_BESIDE);
     setTouchable(false);
 }
 

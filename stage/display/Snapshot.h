@@ -5,8 +5,7 @@
 namespace stage
 {
 
-// How an object as large as the stage looks at this moment, to fade out over what it becomes. What lies
-// beside the stage changes at once.
+// How an object as large as the stage looks at this moment, to fade out over what it becomes.
 class Snapshot : public Image
 {
 public:

@@ -118,7 +118,7 @@ bool Touches::giveWay(Point to, double now, bool mayTap)
 
 // Fingers miss by a little. Where nobody hears one, it means whoever is met first in rings around it, and its
 // whole way moves there; if that one is only closed for the moment, it means nobody else. Further beside the
-// stage lie thumbs that hold the phone, and things that wait unseen.
+// stage lie thumbs that hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
     constexpr int NO_RINGS = 6, NO_DIRECTIONS = 8;
