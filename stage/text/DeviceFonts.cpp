@@ -2,11 +2,8 @@
 
 #include "stage/text/FontFile.h"
 
-#include <algorithm>
-#include <cctype>
-#include <cstdlib>
-#include <string>
-#include <utility>
+#include <cstdio>
+#include <fontconfig/fontconfig.h>
 
 namespace stage
 {
@@ -14,68 +11,58 @@ namespace stage
 namespace
 {
 
-// How far a file's name says that its letters would look strange among ours.
-int strangeness(const std::filesystem::path& file)
+struct Font
 {
-    std::string name = file.filename().string();
-    std::ranges::transform(name, name.begin(), [](unsigned char c) { return std::tolower(c); });
-    int strangeness = name.find("bold") == std::string::npos;
-    for (const char* word : {"serif", "mono", "italic", "oblique", "condensed", "light", "thin", "math"})
-        strangeness += 2 * (name.find(word) != std::string::npos);
-    return strangeness;
+    std::filesystem::path file;
+    int face = 0; // of those that the file holds
+};
+
+// The installed font that comes closest to the wish, however far that is.
+Font closest(const std::string& wish)
+{
+    // Its own, given back at the end: the default one stays, and the sanitizers call it a leak.
+    static const std::unique_ptr<FcConfig, void (*)(FcConfig*)> CONFIG{FcInitLoadConfigAndFonts(),
+                                                                       FcConfigDestroy};
+    using Pattern = std::unique_ptr<FcPattern, void (*)(FcPattern*)>;
+    const Pattern pattern{FcNameParse(reinterpret_cast<const FcChar8*>(wish.c_str())), FcPatternDestroy};
+    FcConfigSubstitute(CONFIG.get(), pattern.get(), FcMatchPattern);
+    FcDefaultSubstitute(pattern.get());
+    FcResult result{};
+    const Pattern match{FcFontMatch(CONFIG.get(), pattern.get(), &result), FcPatternDestroy};
+    if (!match)
+        return {}; // the device has no fonts at all
+    Font font;
+    FcChar8* file = nullptr;
+    if (FcPatternGetString(match.get(), FC_FILE, 0, &file) == FcResultMatch)
+        font.file = reinterpret_cast<const char*>(file);
+    FcPatternGetInteger(match.get(), FC_INDEX, 0, &font.face);
+    return font;
 }
 
 } // namespace
-
-void DeviceFonts::list()
-{
-    namespace fs = std::filesystem;
-    if (std::exchange(_isListed, true))
-        return;
-    std::vector<fs::path> folders = {"/usr/share/fonts",      "/usr/local/share/fonts", "/system/fonts",
-                                     "/System/Library/Fonts", "/Library/Fonts",         "C:/Windows/Fonts"};
-    if (const char* home = std::getenv("HOME"))
-        folders.push_back(fs::path(home) / ".local/share/fonts");
-    for (const fs::path& folder : folders)
-    {
-        std::error_code ignored;
-        for (fs::recursive_directory_iterator
-                 file(folder, fs::directory_options::skip_permission_denied, ignored),
-             end;
-             file != end; file.increment(ignored))
-        {
-            const std::string extension = file->path().extension().string();
-            if (extension == ".ttf" || extension == ".otf" || extension == ".ttc")
-                _files.push_back(file->path());
-        }
-    }
-    std::ranges::sort(_files, {}, [](const fs::path& file) { return std::pair(strangeness(file), file); });
-}
 
 Typeface* DeviceFonts::find(char32_t letter)
 {
     for (const auto& typeface : _typefaces)
         if (typeface->find(letter).index != 0)
             return typeface.get();
-    list();
-    while (_noOpened < _files.size())
-    {
-        auto typeface = FontFile::open(_files[_noOpened++]);
-        if (!typeface)
-            continue;
-        _typefaces.push_back(std::move(typeface));
-        if (_typefaces.back()->find(letter).index != 0)
-            return _typefaces.back().get();
-    }
-    return nullptr;
+    if (!_asked.insert(letter).second)
+        return nullptr;
+    // Without "und" (no known language), fonts for the player's own would come first, however odd they look.
+    char wish[80];
+    std::snprintf(wish, sizeof wish, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
+                  static_cast<unsigned>(letter));
+    const auto [file, face] = closest(wish);
+    auto typeface = FontFile::open(file, 0, face);
+    if (!typeface || typeface->find(letter).index == 0)
+        return nullptr;
+    return _typefaces.emplace_back(std::move(typeface)).get();
 }
 
 std::filesystem::path DeviceFonts::file(const std::string& name)
 {
-    list();
-    const auto found = std::ranges::find(
-        _files, name, [](const std::filesystem::path& file) { return file.filename().string(); });
-    return found == _files.end() ? std::filesystem::path() : *found;
+    const auto file = closest(":postscriptname=" + std::filesystem::path(name).stem().string()).file;
+    return file.filename() == name ? file : std::filesystem::path();
 }
 
 } // namespace stage

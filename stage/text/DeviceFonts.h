@@ -4,6 +4,8 @@
 
 #include <filesystem>
 #include <memory>
+#include <set>
+#include <string>
 #include <vector>
 
 namespace stage
@@ -17,15 +19,11 @@ public:
     // Null when no font of the device has the letter.
     Typeface* find(char32_t letter);
     // The file of that name, or an empty path.
-    std::filesystem::path file(const std::string& name);
+    static std::filesystem::path file(const std::string& name);
 
 private:
-    void list();
-
-    bool _isListed = false;
-    std::vector<std::filesystem::path> _files;         // the plainest sans-serif first
-    std::vector<std::unique_ptr<Typeface>> _typefaces; // of the first `_noOpened` files
-    std::size_t _noOpened = 0;
+    std::vector<std::unique_ptr<Typeface>> _typefaces; // those that had a letter
+    std::set<char32_t> _asked;                         // letters that none of them had
 };
 
 } // namespace stage

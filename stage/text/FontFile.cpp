@@ -68,11 +68,11 @@ std::unique_ptr<Typeface> FontFile::read(std::string file, float outline)
     return make(std::move(face), outline);
 }
 
-std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float outline)
+std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float outline, int face)
 {
-    auto face = std::make_unique<Face>();
-    FT_New_Face(face->library->handle, file.string().c_str(), 0, &face->handle);
-    return make(std::move(face), outline);
+    auto opened = std::make_unique<Face>();
+    FT_New_Face(opened->library->handle, file.string().c_str(), face, &opened->handle);
+    return make(std::move(opened), outline);
 }
 
 std::unique_ptr<Typeface> FontFile::make(std::unique_ptr<Face> face, float outline)

@@ -16,8 +16,8 @@ class FontFile : public Typeface
 public:
     // Null when it is no font with outlines. `outline`: by how much the strokes are thickened, in em.
     static std::unique_ptr<Typeface> read(std::string file, float outline = 0);
-    // The device's may be long: it is read as letters are wanted.
-    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0);
+    // The device's may be long: it is read as letters are wanted. `face`: which, where it holds several.
+    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0, int face = 0);
     ~FontFile() override;
 
     Glyph find(char32_t letter) override;

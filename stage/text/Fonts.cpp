@@ -25,7 +25,7 @@ Typeface& Fonts::own(Cut cut)
     const auto [file, outline] = SOURCES[static_cast<int>(cut)];
     typeface = FontFile::read(readPackaged(_folder / file).value_or(""), outline);
     if (!typeface)
-        typeface = FontFile::open(_deviceFonts.file(file), outline);
+        typeface = FontFile::open(DeviceFonts::file(file), outline);
     if (!typeface)
         throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string()
                                  + ".");

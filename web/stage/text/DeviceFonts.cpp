@@ -48,8 +48,6 @@ private:
 
 } // namespace
 
-void DeviceFonts::list() {}
-
 Typeface* DeviceFonts::find(char32_t)
 {
     if (_typefaces.empty())
