@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/activity/space/shared/Rock.h"
+#include "app/activity/space/shared/Ledges.h"
 #include "app/activity/space/shared/Sky.h"
 #include "app/view/base/BaseTitle.h"
 
@@ -19,10 +19,7 @@ protected:
         constexpr float TILE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44, BOX = 60;
         const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
         _scenery->add<space::Sky>(ground);
-        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE), 3);
-        for (const int col : {0, 1, 9, 10, 18, 19})
-            ledges.addRock({col, 1});
-        _scenery->add<space::Rock>(content(), ledges)->setY(top - TILE);
+        _scenery->add<space::Ledges>(content(), 9)->setY(top - TILE);
 
         const auto stand = [&](const char* picture, float col)
         {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/activity/space/shared/Rock.h"
+#include "app/activity/space/shared/Ledges.h"
 #include "app/activity/space/shared/Sky.h"
 #include "app/view/base/BaseTitle.h"
 #include "stage/display/Clip.h"
@@ -20,12 +20,7 @@ protected:
         constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44;
         const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
         _scenery->add<space::Sky>(ground);
-        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_SIZE); // columns
-        space::Cliff ledges(static_cast<int>(stage::Stage::WIDTH / TILE_SIZE) + 2 * COLS_BESIDE, 3);
-        for (int col = -COLS_BESIDE; col < ledges.cols - COLS_BESIDE; ++col)
-            if (col < 2 || col == 10 || col == 11 || col >= 18) // the outer ones go on beside the stage
-                ledges.addRock({col + COLS_BESIDE, 1});
-        _scenery->add<space::Rock>(content(), ledges)->setPosition(-COLS_BESIDE * TILE_SIZE, top - TILE_SIZE);
+        _scenery->add<space::Ledges>(content(), 10)->setY(top - TILE_SIZE);
 
         const auto stand = [&](stage::Ref<stage::Image> thing, float col)
         {
