@@ -133,7 +133,7 @@ void makeDraggable(Node& piece, Drag drag)
                 held = std::make_shared<Held>(piece, drag, touch);
                 return;
             }
-            if (!piece.parent()) // thrown away meanwhile
+            if (!piece.isOnStage()) // thrown away meanwhile, perhaps with the whole game
                 held = nullptr;
             if (!held)
                 return;

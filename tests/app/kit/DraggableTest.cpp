@@ -96,6 +96,27 @@ TEST_F(DraggableTest, LiesWhereItWasWhenTheTouchIsTakenAway)
     EXPECT_FALSE(isDropped);
 }
 
+TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
+{
+    int noQuestions = 0;
+    makeDraggable(*piece,
+                  {.dropped = [&] { ++noQuestions; },
+                   .place =
+                       [&](Point wanted)
+                   {
+                       ++noQuestions;
+                       return wanted;
+                   }});
+    lift();
+    moveTo({500, 300});
+    piece->setTouchable(false); // so that it hears of the end later
+    stage.release();
+    noQuestions = 0;
+    layer->removeFromParent();
+    stage.advance(0.1);
+    EXPECT_EQ(noQuestions, 0);
+}
+
 // Two thumbs push a piece each from cell to cell, lie still, and go in any order.
 TEST_F(DraggableTest, StaysWhereItWasPushedWhateverTheOtherFingerDoes)
 {
