@@ -177,9 +177,7 @@ void Stage::press(Point point, double elapsed, int finger)
         pass(elapsed);
     if (!_isActive)
         return;
-    const Scroller* const list = findList(_touches->target());
-    const bool mayTap = !list || list->holdsPieces();
-    _touches->press(finger, point, now(), mayTap);
+    _touches->press(finger, point, now());
     const Node* target = _touches->target();
     if (_textFocus && !(target && _textFocus->field().contains(*target)))
         _textFocus->leave();
@@ -205,6 +203,11 @@ void Stage::cancel(int finger)
 void Stage::keepTouch(bool isKept)
 {
     _touches->keep(isKept);
+}
+
+void Stage::denyTap()
+{
+    _touches->denyTap();
 }
 
 void Stage::cancelTouch()

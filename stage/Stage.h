@@ -101,9 +101,10 @@ public:
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
     void cancel(int finger = 0); // the device takes it away
-    // Said once by whoever hears the running touch: it means something while it rests, too, and no other
-    // finger ends it. Or any does, even while it drags.
-    void keepTouch(bool isKept = true);
+    // When another finger comes, the running touch ends: a quick one as a tap, one that rests by a cancel.
+    // While it drags, the other finger isn't heard. Whoever hears a touch begin may change that for it:
+    void keepTouch(bool isKept = true); // no other finger is heard; `false`: each is, even while it drags
+    void denyTap();                     // another finger cancels it, however quick it was
     // The app takes the running touch away from whoever has it, or only from what lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);

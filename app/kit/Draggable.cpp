@@ -71,7 +71,7 @@ public:
         letGo();
         _layer->addAt(_piece, _index);
         _piece.setScale(_homeScale.x, _homeScale.y);
-        _piece.setPosition(_drag.place ? _drag.place(_home) : _home);
+        _piece.setPosition(_home);
     }
 
 private:
@@ -130,6 +130,7 @@ void makeDraggable(Node& piece, Drag drag)
         {
             if (touch.began())
             {
+                Stage::get().denyTap();
                 held = std::make_shared<Held>(piece, drag, touch);
                 return;
             }
@@ -140,7 +141,8 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto last = std::exchange(held, nullptr);
-            if (touch.cancelled() && !touch.letsGo)
+            const bool isLimited = drag.room || drag.place; // it lies well wherever it has come to
+            if (touch.cancelled() && !isLimited)
                 return last->putBack();
             last->letGo();
             if (drag.dropped)

@@ -24,7 +24,8 @@ struct Drag
     float hangs = 0;
 };
 
-// Lets the finger lift a piece, drag it and drop it. When the app takes the touch away, it lies where it was.
+// Lets the finger lift a piece, drag it and drop it. When the touch is taken away, by another finger or a
+// pause, the piece lies where it was; but one whose way is limited is dropped where it has come to.
 //     makeDraggable(*piece, {.lifted = [this] { play(SoundManager::SELECT); },
 //                            .dropped = [this, &piece = *piece] { judge(piece); }});
 // While it must not be moved, make it untouchable.

@@ -44,7 +44,6 @@ public:
     // Its items are pieces of a game, which two thumbs tap by turns. On any other list two fingers mean to
     // scroll.
     void holdPieces() { _holdsPieces = true; }
-    bool holdsPieces() const { return _holdsPieces; }
 
 protected:
     Size size() const override { return _size; }

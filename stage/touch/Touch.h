@@ -28,9 +28,6 @@ struct Touch
     Point previous; // where it was at the last phase heard
     Node* target = nullptr;
     std::vector<Point> way; // all points since the last phase heard, up to `position`
-    // Cancelled since another finger came while this one lay still: it decides nothing, but what it has moved
-    // is let go where it is.
-    bool letsGo = false;
 
     bool began() const { return phase == Phase::BEGAN; }
     bool moved() const { return phase == Phase::MOVED; }

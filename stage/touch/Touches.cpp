@@ -74,13 +74,12 @@ std::vector<Point> Touch::wayIn(const Node& space, float step) const
     return points;
 }
 
-void Touches::press(int finger, Point point, double now, bool mayTap)
+void Touches::press(int finger, Point point, double now)
 {
-    if (_number && finger != _number && !giveWay(point, now, mayTap))
+    if (_number && finger != _number && !giveWay(point, now))
         return;
     _number = finger;
-    // One that has been resting, or whose end got lost.
-    cancel((_finger - _start).length() > SWIPE_SLOP * _inch);
+    cancel(); // one that has been resting, or whose end got lost
     settleOwed();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
     if (!isSecondTap)
@@ -90,6 +89,7 @@ void Touches::press(int finger, Point point, double now, bool mayTap)
     _finger = _heard = _start = _rest = point + _miss;
     _startTime = _restingSince = now;
     _mayRest.reset();
+    _mayTap = true;
     _way = {_finger};
     if (!aimed.target || !canHear(*aimed.target))
         return;
@@ -99,7 +99,7 @@ void Touches::press(int finger, Point point, double now, bool mayTap)
 }
 
 // Whether another finger is heard from now on.
-bool Touches::giveWay(Point to, double now, bool mayTap)
+bool Touches::giveWay(Point to, double now)
 {
     if (!isHeard())
         return true; // it may only hold the phone
@@ -111,7 +111,7 @@ bool Touches::giveWay(Point to, double now, bool mayTap)
     const bool isClose = (to + miss - _finger).length() < FINGERTIP * _inch;
     if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
-    if (now < _restingSince + LONGEST_TAP && mayTap)
+    if (now < _restingSince + LONGEST_TAP && _mayTap)
         release(*_number, now);
     return now >= _deafUntil; // or what the other finger means has gone
 }
@@ -192,11 +192,11 @@ void Touches::forget(int finger)
         forget();
 }
 
-void Touches::cancel(bool letsGo)
+void Touches::cancel()
 {
     _isDown = false;
     _target.reset();
-    sendCancel(std::exchange(_hearers, {}), letsGo);
+    sendCancel(std::exchange(_hearers, {}));
 }
 
 void Touches::cancel(const Node& where)
@@ -228,7 +228,7 @@ void Touches::beginAnew(const Node& where, double now)
         return;
     const Point finger = _finger - _miss;
     if (const Node* const target = _root.hit(finger); target && where.contains(*target))
-        press(*_number, finger, now, false);
+        press(*_number, finger, now);
 }
 
 bool Touches::isHeard() const
@@ -313,14 +313,14 @@ void Touches::deliver(Touch::Phase phase)
     }
 }
 
-void Touches::sendCancel(const Watched& hearers, bool letsGo)
+void Touches::sendCancel(const Watched& hearers)
 {
     std::vector<Ref<Node>> living;
     for (const std::weak_ptr<Node>& hearer : hearers)
         if (const auto node = hearer.lock())
             living.emplace_back(node.get());
     for (const Ref<Node>& hearer : living)
-        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get(), {}, letsGo});
+        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get()});
 }
 
 void Touches::tell(Node& hearer, const Touch& touch)

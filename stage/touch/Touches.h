@@ -22,15 +22,16 @@ public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // The touch of a finger that was there before ends as if that one were lifted, or without effect if it
-    // has been resting or `mayTap` is false; but what it has moved stays where it is.
-    void press(int finger, Point point, double now, bool mayTap);
+    // The touch of a finger that was there before ends as if that one were lifted. It is cancelled if it has
+    // been resting or is no tap.
+    void press(int finger, Point point, double now);
     void keep(bool isKept) { _mayRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
+    void denyTap() { _mayTap = false; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
     void forget(); // the finger is gone
     void forget(int finger);
-    void cancel(bool letsGo = false);
+    void cancel();
     void cancel(const Node& where); // what lies in it owes nothing to an old touch then
     void takeOver(Node& node);
     // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
@@ -54,11 +55,11 @@ private:
     Aim aim(Point point) const;
     bool isHeard() const;                       // somebody listens to the finger
     std::vector<Ref<Node>> findHearers() const; // the target and its parents
-    bool giveWay(Point to, double now, bool mayTap);
+    bool giveWay(Point to, double now);
     void drag(double now);
     void deliver(Touch::Phase phase);
     void settleOwed();
-    void sendCancel(const Watched& hearers, bool letsGo = false);
+    void sendCancel(const Watched& hearers);
     void tell(Node& hearer, const Touch& touch);
     void findSwipe(double now);
 
@@ -75,7 +76,7 @@ private:
     std::vector<Point> _way; // since then
     Point _start;
     double _startTime = 0;
-    bool _maySwipe = false;
+    bool _maySwipe = false, _mayTap = true;
     Point _rest; // where it has hardly moved from
     double _restingSince = 0;
     std::optional<double> _mayRest; // for so long no other finger is heard, once a listener or a drag says so

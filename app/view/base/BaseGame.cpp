@@ -94,7 +94,7 @@ void BaseGame::halt()
     after(0, // not from within the touch that may have ended the run
           [this, patience]
           {
-              Stage::get().cancelTouch(*this); // what the finger still holds goes back
+              Stage::get().cancelTouch(*this); // nothing stays in the hand
               everyFrame([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
               steps().when([this, patience]
                            { return !isBusy() && !steps().anyArrivesWithin(*patience, LONGEST_MOVE); },

@@ -117,53 +117,78 @@ TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
     EXPECT_EQ(noQuestions, 0);
 }
 
-// Two thumbs push a piece each from cell to cell, lie still, and go in any order.
-TEST_F(DraggableTest, StaysWhereItWasPushedWhateverTheOtherFingerDoes)
+// One piece may be anywhere, the other goes from cell to cell. Three fingers come, move, rest and go in any
+// order, and the board pauses now and then.
+TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushed)
 {
-    constexpr int NO_EVENTS = 5000;
+    constexpr int NO_FINGERS = 3, NO_EVENTS = 20'000;
     constexpr float CELL = 100;
-    const std::array pieces{piece, layer->add<Quad>(CELL, CELL)};
-    for (const auto& pushed : pieces)
-        makeDraggable(*pushed, {.place = [y = pushed->y()](Point wanted) {
-            return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, y};
-        }});
+    enum Event
+    {
+        MOVE,
+        LIFT,
+        LOSE,
+        PRESS,
+        PAUSE
+    };
+    Event event = PAUSE;
+    int finger = 0, holder = 0;
+    std::string events; // since no finger was down
+
+    Point place = piece->position(); // where it lies, unless it is held
+    makeDraggable(*piece,
+                  {.lifted = [&] { holder = finger; },
+                   .dropped =
+                       [&]
+                   {
+                       EXPECT_TRUE(event == LIFT && finger == holder) << events;
+                       place = piece->position();
+                   }});
+    const auto pushed = layer->add<Quad>(CELL, CELL);
+    pushed->setPosition(0, 600);
+    makeDraggable(*pushed, {.place = [](Point wanted) {
+        return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, 600};
+    }});
+    const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
 
     Random random(7);
-    std::array<bool, 2> isDown{};
-    std::array<Point, 2> places, homes; // of the fingers, and of the pieces when they came
-    std::string events;                 // since no finger was down
+    std::array<bool, NO_FINGERS> isDown{};
+    bool isPaused = false;
     for (int i = 0; i < NO_EVENTS && !HasFailure(); ++i)
     {
-        const int finger = random.below(2);
-        const Point before = pieces[finger]->position(), other = pieces[1 - finger]->position();
-        Point& place = places[finger];
-        const int what = isDown[finger] ? random.below(4) : 4;
-        events += std::to_string(finger) + std::array{" to", " to", " up", " gone", " down"}[what];
-        if (what < 2)
-        {
-            place.x += static_cast<float>(random.between(-100, 100));
-            stage.move(place, finger);
-        }
-        else if (what == 2)
+        finger = random.below(NO_FINGERS);
+        event = random.below(10) == 0 ? PAUSE
+            : isDown[finger]          ? std::array{MOVE, MOVE, LIFT, LOSE}[random.below(4)]
+                                      : PRESS;
+        const Point way{static_cast<float>(random.between(-150, 150)),
+                        static_cast<float>(random.between(-9, 9))};
+        const Point to = layer->toStage((random.below(2) ? *piece : *pushed).bounds().center() + way);
+        events += std::to_string(finger) + std::array{" to ", " up ", " gone ", " down ", " pause "}[event]
+            + std::to_string(static_cast<int>(to.x)) + " " + std::to_string(static_cast<int>(to.y)) + ", ";
+        const Point before = pushed->position();
+        if (event == MOVE)
+            stage.move(to, finger);
+        else if (event == LIFT)
             stage.release(0, finger);
-        else if (what == 3)
+        else if (event == LOSE)
             stage.cancel(finger);
+        else if (event == PRESS)
+            stage.press(to, 0, finger);
+        else if (std::exchange(isPaused, !isPaused))
+            layer->resume();
         else
-        {
-            homes[finger] = before;
-            place = layer->toStage(before + Point{CELL, CELL} * 0.5f);
-            stage.press(place, 0, finger);
-        }
-        isDown[finger] = what < 2 || what == 4;
+            layer->hold();
+        if (event != PAUSE)
+            isDown[finger] = event == MOVE || event == PRESS;
         const double rest = std::array{0.1, 0.7, 6.}[random.below(3)];
-        events += " " + std::to_string(static_cast<int>(place.x)) + ", " + std::to_string(rest) + " s, ";
         for (double time = 0; time < rest; time += 0.1)
             stage.advance(0.1);
 
-        EXPECT_EQ(pieces[1 - finger]->position(), other) << events;
-        const Point now = pieces[finger]->position();
-        EXPECT_TRUE(what < 2 || now == before || (what == 3 && now == homes[finger])) << events;
-        if (!isDown[0] && !isDown[1])
-            events.clear();
+        EXPECT_TRUE(isHeld(*piece) || piece->position() == place) << events;
+        EXPECT_TRUE(event == MOVE || event == PAUSE || pushed->position() == before) << events;
+        if (std::ranges::count(isDown, true) || isPaused)
+            continue;
+        EXPECT_FALSE(isHeld(*piece) || isHeld(*pushed)) << events;
+        events.clear();
     }
 }

@@ -3,6 +3,7 @@
 #include "app/kit/Draggable.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/Sheet.h"
+#include "stage/Stage.h"
 #include "stage/display/TiledImage.h"
 
 using namespace stage;
@@ -180,10 +181,7 @@ void Game::step()
         _tubes[i]->setTouchable(i != _course->tubeOfHero());
     // The finger loses the tube that the jelly runs into.
     if (_tubeInHand && _tubeInHand == _course->tubeOfHero())
-    {
-        setChosen(*_tubes[*_tubeInHand], false);
-        _tubeInHand.reset();
-    }
+        Stage::get().cancelTouch(*_tubes[*_tubeInHand]);
 }
 
 void Game::take(Cell cell)

@@ -64,7 +64,7 @@ void Game::park(int number, Car& car)
     const Point way = car.position() - Car::middleOf(parked);
     _lot->move(number, parked.place() + static_cast<int>(std::lround((way.x + way.y) / Car::CELL)));
     const Point place = Car::middleOf(parked);
-    if (!_lot->isSolved())
+    if (!_lot->isSolved() || isOver()) // the time may have run out while it was held
     {
         car.tween(0.1, {.x = place.x, .y = place.y});
         return;
