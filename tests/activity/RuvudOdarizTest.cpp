@@ -122,6 +122,34 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
         }
 }
 
+// Long phones show the sand beside the stage, too.
+TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
+{
+    int noLost = 0;
+    for (const float side : {-1.f, 1.f})
+        for (float speed = 150; speed < 400; speed += 5)
+        {
+            Beach beach = beaches()[0][0];
+            beach.ball.x = Stage::WIDTH / 2 + side * (Stage::WIDTH / 2 - Pitch::BALL_RADIUS);
+            beach.goal.place = {500, -200};
+            Stage world({});
+            const auto ball = make<Node>(), crab = make<Node>();
+            double lostAt = 0;
+            Pitch pitch(world.steps(), beach, beach.depth - world.height(), *ball, *crab,
+                        [&](bool) { lostAt = world.now(); });
+            pitch.shoot({{side * speed, 0}});
+            while (world.now() < (lostAt > 0 ? lostAt + 1 : 3))
+                world.advance(1. / 60);
+            if (lostAt == 0) // it lies on the stage
+                continue;
+            ++noLost;
+            EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
+                      Stage::WIDTH / 2 + Stage::BESIDE + Pitch::BALL_RADIUS)
+                << speed;
+        }
+    EXPECT_GT(noLost, 0);
+}
+
 namespace
 {
 

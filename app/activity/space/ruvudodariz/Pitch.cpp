@@ -73,7 +73,11 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
 
 void Pitch::judge()
 {
+    constexpr float PUSH = 8;
     const Point ball = _ball->position();
+    // Long phones show the sand beside the stage. As if that sloped away, no lost ball comes to rest there.
+    if (ball.x < 0 || ball.x > Stage::WIDTH)
+        _ball->setVelocity(_ball->velocity() + Point{ball.x < 0 ? -PUSH : PUSH, 0});
     const bool isGoal = _goal.contains(ball);
     if (_isDecided || (!isGoal && _sight.contains(ball)))
         return;
