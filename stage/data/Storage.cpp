@@ -99,7 +99,10 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     if (isSaved)
         flushFolder(file.parent_path());
     else
+    {
         logLine(name + " could not be saved: " + std::strerror(errno) + ".");
+        fs::remove(unfinished(file), ignored); // a full disk may have room for something smaller
+    }
     return isSaved;
 }
 

@@ -7,6 +7,7 @@
 #include <csignal>
 #include <fstream>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 #include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -104,6 +105,25 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
     fs::remove(storage.folder() / "full");
     EXPECT_TRUE(file.flush());
     EXPECT_EQ(file.load({}), "2");
+}
+
+// The disk is full for a process that may write no more than so many bytes.
+TEST_F(StorageTest, LeavesNothingOfWhatTheDiskRefused)
+{
+    ASSERT_TRUE(storage.save("runs", "1"));
+    const pid_t child = fork();
+    if (child == 0)
+    {
+        constexpr rlimit ROOM{1000, 1000};
+        std::signal(SIGXFSZ, SIG_IGN);
+        setrlimit(RLIMIT_FSIZE, &ROOM);
+        _exit(storage.save("runs", std::string(2000, 'x')));
+    }
+    int isSaved = 0;
+    waitpid(child, &isSaved, 0);
+    EXPECT_EQ(isSaved, 0);
+    EXPECT_EQ(storage.load("runs"), "1");
+    EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 }
 
 // Each round a process saves one state after another and is killed somewhere in between.
