@@ -1,7 +1,7 @@
 // What the policy document says beyond the activities' own data documents.
 
 // Every activity, a line each: its number, category and class, and what one does. Its folder is CATEGORY/CLASS
-// in small letters. One that has no code yet is left out of the app.
+// in small letters.
 const GAMES = `
      1 attention RarozUzi: hop 2 pillars or 3
      2 composition Jigsaw: put a picture together

@@ -38,7 +38,9 @@ function readActivity({ no, category, name, folder }, assets) {
     const own = path.join(assets, folder);
     const file = path.join(own, `${name.toLowerCase()}_data.xml`);
     const complain = fault => faults.push(`${folder}: ${fault}`);
-    if (!fs.readFileSync(path.join(SOURCES, folder, `${name}.cpp`), 'utf8').includes(`"${className}"`))
+    const source = path.join(SOURCES, folder, `${name}.cpp`);
+    if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
+    if (!fs.readFileSync(source, 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
     const isPrototype = PROTOTYPES.includes(name); // it may do without explanations
     if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
@@ -155,10 +157,7 @@ function policyOf(activities) {
 }
 
 const [assets] = process.argv.slice(2);
-const built = ACTIVITIES.filter(({ folder, name }) =>
-    fs.existsSync(path.join(SOURCES, folder, `${name}.cpp`)),
-);
-const activities = built.map(activity => readActivity(activity, assets)).filter(Boolean);
+const activities = ACTIVITIES.map(activity => readActivity(activity, assets)).filter(Boolean);
 if (faults.length) {
     console.error(faults.join('\n'));
     process.exit(1);
