@@ -41,7 +41,8 @@ public:
 protected:
     void initView() override
     {
-        scene({.laid = PlayScreen::Laid::TILED,
+        scene({.background = "paper",
+               .laid = PlayScreen::Laid::TILED,
                .tint = 0x00654C,
                .boxes = {levelBox(), timeBox(), scoreBox()}});
         board<Game>();
