@@ -1,5 +1,6 @@
 // The pictures that games cut up, 960 x 640 each.
 
+import { picture } from '#workshop';
 import balloons from './balloons.mjs';
 import fair from './fair.mjs';
 import festival from './festival.mjs';
@@ -27,3 +28,8 @@ export const HOLIDAYS = {
     toys,
     winter,
 };
+
+// One of them whole, as `holiday_toys` for example.
+export const holiday = name => ({
+    [`holiday_${name}`]: picture(960, 640, HOLIDAYS[name](), { painted: true }),
+});

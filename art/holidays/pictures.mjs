@@ -1,11 +1,17 @@
-// Pictures to be cut up. Every part of them can be known by what is on it, however small it is.
+// Pictures to be cut up. Every part of them can be known by what is on it, however small it is. Each is an atlas of its
+// own, since they are shown and loaded one by one.
 
-import { picture } from '#workshop';
-import { HOLIDAYS } from './holidays.mjs';
+import { holiday } from './holidays.mjs';
 
-export const HolidayAssets = Object.fromEntries(
-    Object.entries(HOLIDAYS).map(([name, paint]) => [
-        `holiday_${name}`,
-        picture(960, 640, paint(), { painted: true }),
-    ]),
-);
+export const balloons = holiday('balloons'),
+    fair = holiday('fair'),
+    festival = holiday('festival'),
+    garden = holiday('garden'),
+    harbour = holiday('harbour'),
+    picnic = holiday('picnic'),
+    reef = holiday('reef'),
+    savannah = holiday('savannah'),
+    sunflowers = holiday('sunflowers'),
+    sweets = holiday('sweets'),
+    toys = holiday('toys'),
+    winter = holiday('winter');

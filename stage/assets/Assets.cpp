@@ -176,6 +176,29 @@ Assets::~Assets() = default;
 void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
                   const fs::path& root)
 {
+    std::vector<fs::path> paths;
+    for (const std::string& folder : folders)
+    {
+        const auto found = filesIn(root.empty() ? Stage::get().options().assets : root, folder);
+        _content->isComplete &= !found.empty();
+        paths.insert(paths.end(), found.begin(), found.end());
+    }
+    loadFiles(owner, paths, std::move(done));
+}
+
+void Assets::loadAtlas(Steps& owner, const std::string& folder, const std::string& name)
+{
+    auto paths = filesIn(Stage::get().options().assets, folder);
+    // "farm" has the files "farm" and "farm_0".
+    const auto isOther = [&](const fs::path& path)
+    { return !(path.stem().string() + "_").starts_with(name + "_"); };
+    std::erase_if(paths, isOther);
+    _content->isComplete &= !paths.empty();
+    loadFiles(owner, paths, [] {});
+}
+
+void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::function<void()> done)
+{
     // It may end on another thread, so it holds nothing that is counted.
     struct Load
     {
@@ -183,13 +206,8 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
         std::size_t noRead = 0;
     };
     const auto load = std::make_shared<Load>();
-    for (const std::string& folder : folders)
-    {
-        auto paths = filesIn(root.empty() ? Stage::get().options().assets : root, folder);
-        _content->isComplete &= !paths.empty();
-        for (fs::path& path : paths)
-            load->files.emplace_back(std::move(path));
-    }
+    for (const fs::path& path : paths)
+        load->files.emplace_back(path);
     _content->noFiles += static_cast<int>(load->files.size());
 
     // Everything is given out together, in the order of the names, however the threads are through with it.

@@ -32,6 +32,8 @@ public:
     // left out and said in the log; loading goes on.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
               const std::filesystem::path& root = {});
+    // The same with only one atlas of a folder.
+    void loadAtlas(Steps& owner, const std::string& folder, const std::string& name);
     float progress() const;  // 0 to 1, of all that was asked for so far
     bool isComplete() const; // nothing of what was loaded was missing or damaged
     void purge();
@@ -55,6 +57,9 @@ public:
 
 private:
     struct Content;
+
+    void loadFiles(Steps& owner, const std::vector<std::filesystem::path>& paths, std::function<void()> done);
+
     Ref<Assets> _shared;
     std::shared_ptr<Content> _content;
 };

@@ -17,13 +17,13 @@ export class Assets {
     #fetching = new Map();
     #reader = new Pictures();
     #pictures = new Map(); // by path: read ahead, and not yet taken
-    #notKept; // games that the service worker hasn't been asked for yet
+    #notKept; // folders that the service worker hasn't been asked for yet
     #nextKeeping = 0; // the time of it
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
         this.#shared = new Set(shared);
-        this.#notKept = [...new Set(others.map(folderOf))];
+        this.#notKept = new Set(others.map(folderOf));
     }
 
     static async open(isFirst, isNext) {
@@ -46,7 +46,7 @@ export class Assets {
     fetch(path) {
         const part = this.#partOf(path);
         if (isGame(part)) this.#forgetGamesBut(part);
-        if (!this.#parts.has(part) && !this.#fetching.has(part)) this.#fetching.set(part, this.#bring(part));
+        if (!this.#fetching.has(part)) this.#fetching.set(part, this.#bring(part));
         return this.#fetching.get(part);
     }
 
@@ -74,24 +74,30 @@ export class Assets {
         return picture;
     }
 
-    // Has one more game kept for times without a network, unless the player pays for each of them.
-    async keepMore() {
-        if (!navigator.serviceWorker?.controller || navigator.connection?.saveData) return;
-        if (this.#fetching.size || !this.#notKept.length || Date.now() < this.#nextKeeping) return;
-        const part = this.#notKept.shift();
+    // Has one more folder kept for times without a network: one of which a game has taken something, or else any, but
+    // that neither during a game nor where the player pays for each of them.
+    async keepMore(isPlaying) {
+        if (!navigator.serviceWorker?.controller) return;
+        if (this.#fetching.size || Date.now() < this.#nextKeeping) return;
+        const begun = [...this.#parts.keys()].map(folderOf).find(folder => this.#notKept.has(folder));
+        const [next] = isPlaying || navigator.connection?.saveData ? [] : this.#notKept;
+        const folder = begun ?? next;
+        if (!folder) return;
+        this.#notKept.delete(folder);
         this.#nextKeeping = Infinity; // one at a time, or a game that is opened meanwhile would wait for all
         try {
-            await this.#fetchAll(part);
+            await this.#fetchAll(folder);
             this.#nextKeeping = 0;
         } catch {
-            this.#notKept.push(part);
+            this.#notKept.add(folder);
             this.#nextKeeping = Date.now() + PAUSE;
         }
     }
 
     // What is fetched together: a game comes whole or not at all.
     #partOf(path) {
-        return this.#shared.has(path) ? path : folderOf(path);
+        const folder = folderOf(path);
+        return isGame(folder) ? folder : path;
     }
 
     #forgetGamesBut(game) {
@@ -101,7 +107,7 @@ export class Assets {
     }
 
     async #fetchAll(part) {
-        const paths = this.#paths.filter(path => this.#partOf(path) === part);
+        const paths = this.#paths.filter(path => path === part || folderOf(path) === part);
         return new Map(await Promise.all(paths.map(async path => [path, await bytesOf(path)])));
     }
 
@@ -111,12 +117,14 @@ export class Assets {
             if (picture?.isDamaged) throw new Error(`${path} is damaged`);
             this.#pictures.set(path, picture);
         };
-        await Promise.all([...files.keys()].filter(path => path.endsWith('.webp')).map(read));
+        // What is asked for again, the app has taken.
+        const isMissing = path => path.endsWith('.webp') && !this.#pictures.has(path);
+        await Promise.all([...files.keys()].filter(isMissing).map(read));
     }
 
     async #bring(part) {
         const bring = async () => {
-            const files = await this.#fetchAll(part);
+            const files = this.#parts.get(part) ?? (await this.#fetchAll(part));
             await this.#readAhead(files);
             this.#parts.set(part, files);
         };

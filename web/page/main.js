@@ -63,7 +63,7 @@ try {
         tell(isPlaying, isAtHome) {
             document.getElementById('delay')?.remove(); // what is still missing, nobody waits for
             edition.tell(isAtHome);
-            if (!isPlaying) assets.keepMore();
+            assets.keepMore(isPlaying);
         },
         onStage(stage) {
             screen.listen(stage, say);

@@ -1,6 +1,6 @@
 // Stands between the page and the network, and keeps what has come, so that Kestrel opens without one. The build puts
-// two lists in front, with the hash of each file of this edition: SHARED comes at once, OTHERS a folder at a time, when
-// they are first wanted.
+// two lists in front, with the hash of each file of this edition: SHARED comes at once, OTHERS when they are first
+// wanted.
 
 const PLACE = 'kestrel';
 const FILES = { __proto__: null, ...SHARED, ...OTHERS };

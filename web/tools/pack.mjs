@@ -10,8 +10,7 @@ import { notices } from './notices.mjs';
 
 const [build, page, driven] = process.argv.slice(2);
 
-// What all games share is fetched from the start on, and file by file. All other folders come when they are wanted,
-// each as a whole.
+// What all games share is fetched from the start on. All else comes when it is wanted.
 const isShared = file => /^assets\/(fonts|main|screenshots|sound|start)\//.test(file);
 
 fs.rmSync(path.join(page, 'assets'), { recursive: true, force: true });

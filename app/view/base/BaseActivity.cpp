@@ -77,11 +77,7 @@ void BaseActivity::onLoaded()
     if (const std::string atlas = valueOf(_gameData, "asset");
         !atlas.empty() && _content->assets->atlas(atlas)->textures("").empty())
         return lacks("atlas");
-    // Large pictures that a few games show lie in a folder of their own.
-    if (const auto pictures = _content->document.xml.child("pictures"); pictures.exists())
-        _content->assets->load(steps(), {pictures.attribute("folder")}, [this] { open(); });
-    else
-        open();
+    open();
 }
 
 void BaseActivity::open()

@@ -107,6 +107,17 @@ TEST_F(AssetsTest, tellsAtlasesApartThatShareNames)
     EXPECT_FALSE(assets->atlas("zoo")->hasTexture("base_1"));
 }
 
+TEST_F(AssetsTest, loadsOneAtlasAlone)
+{
+    writeAtlas("town", "farm", "barn", "cow");
+    writeAtlas("town", "farmer", "boots", "fork");
+    const auto assets = make<Assets>();
+    assets->loadAtlas(_stage.steps(), "town", "farm");
+    _stage.advance(0.1);
+    EXPECT_EQ(names(assets->textures("")), "barn cow ");
+    EXPECT_TRUE(assets->isComplete());
+}
+
 TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
 {
     writeAtlas("main", "Main", "paper", "wood");

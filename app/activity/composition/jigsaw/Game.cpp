@@ -33,11 +33,6 @@ const Grid& Game::gridOf(int level)
     return GRIDS[level - 1];
 }
 
-void Game::initVariables()
-{
-    _pictures = Ring<Ref<Texture>>::shuffled(textures("holiday_"), Stage::get().random());
-}
-
 void Game::initViews()
 {
     constexpr Color FELT = 0x1F6E70;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/activity/composition/shared/JigsawPiece.h"
-#include "app/kit/Ring.h"
+#include "app/kit/PictureRing.h"
 #include "app/view/base/BaseGame.h"
 #include "stage/display/Shape.h"
 
@@ -20,7 +20,6 @@ public:
     static const Grid& gridOf(int level);
 
 protected:
-    void initVariables() override;
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
@@ -37,7 +36,7 @@ private:
     void join(Piece& piece);
     void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
 
-    Ring<stage::Ref<stage::Texture>> _pictures;
+    PictureRing& _pictures = shared<PictureRing>();
     stage::Ref<stage::Node> _field;    // its places are those of the picture
     stage::Ref<stage::Shape> _grooves; // where the pieces belong
     stage::Ref<stage::Node> _whole;    // the picture in one piece, below the others

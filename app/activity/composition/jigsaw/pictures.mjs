@@ -10,7 +10,7 @@ import {
     tableTop,
     wideBackground,
 } from '#workshop';
-import { HOLIDAYS } from '#holidays';
+import { HOLIDAYS, holiday } from '#holidays';
 
 // A photo that lies on the desk, its middle at (x, y).
 const photo = (name, x, y, turn) =>
@@ -53,4 +53,5 @@ export const JigsawAssets = {
         thing('camera', 1385, 450, 150, 8),
     ),
     frame: picture(128, 128, frame(128), { edge: 'repeat' }),
+    ...holiday('balloons'),
 };

@@ -8,8 +8,6 @@
 #include "stage/display/Image.h"
 #include "stage/display/TiledImage.h"
 
-#include <algorithm>
-
 using namespace stage;
 
 namespace trapthebug
@@ -38,13 +36,6 @@ Ref<Texture> Game::pictureOf(const Ref<Texture>& photo)
                          false);
 }
 
-void Game::initVariables()
-{
-    auto pictures = textures("holiday_");
-    std::ranges::transform(pictures, pictures.begin(), pictureOf);
-    _pictures = Ring<Ref<Texture>>::shuffled(std::move(pictures), Stage::get().random());
-}
-
 void Game::initViews()
 {
     _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x3F7A1C);
@@ -67,7 +58,7 @@ void Game::prepare(int level)
     Random& random = Stage::get().random();
     const Grid& grid = gridOf(level);
     const JigsawCut cut(grid, random);
-    const auto picture = _pictures.next();
+    const auto picture = pictureOf(_pictures.next());
     _hunt.emplace(grid, random);
     std::vector<Ref<Piece>> loose;
     for (int i = 0; i < grid.size(); ++i)

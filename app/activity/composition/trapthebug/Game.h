@@ -3,7 +3,7 @@
 #include "app/activity/composition/shared/JigsawPiece.h"
 #include "app/activity/composition/trapthebug/Hunt.h"
 #include "app/kit/Actor.h"
-#include "app/kit/Ring.h"
+#include "app/kit/PictureRing.h"
 #include "app/view/base/BaseGame.h"
 
 #include <optional>
@@ -23,7 +23,6 @@ public:
     static stage::Ref<stage::Texture> pictureOf(const stage::Ref<stage::Texture>& photo);
 
 protected:
-    void initVariables() override;
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
@@ -38,7 +37,7 @@ private:
     void report(double seconds, int score, Cell cell);
     void moveBug();
 
-    Ring<stage::Ref<stage::Texture>> _pictures;
+    PictureRing& _pictures = shared<PictureRing>();
     stage::Ref<stage::Node> _field; // its places are those of the picture
     stage::Ref<stage::Node> _lying, _marks, _loose;
     stage::Ref<Actor> _bug;

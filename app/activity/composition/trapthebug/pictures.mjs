@@ -22,6 +22,7 @@ import {
     wave,
     wideBackground,
 } from '#workshop';
+import { holiday } from '#holidays';
 
 // A sunflower that looks up at us.
 const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
@@ -111,4 +112,5 @@ export const TrapTheBugAssets = {
             path('M16 12Q14 8 19 10L44 25Q47 28 44 31L19 46Q14 48 16 44L22 28z', '#fffbe8'),
         ),
     ),
+    ...holiday('sunflowers'),
 };

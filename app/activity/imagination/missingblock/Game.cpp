@@ -30,9 +30,6 @@ Point middleOfField()
 
 void Game::initVariables()
 {
-    auto photos = textures("holiday_");
-    std::ranges::transform(photos, photos.begin(), photoOf);
-    _photos = Ring<Ref<Texture>>::shuffled(std::move(photos), Stage::get().random());
     std::vector<int> blocks(GRID.size());
     std::iota(blocks.begin(), blocks.end(), 0);
     for (auto& order : _orders)
@@ -48,7 +45,7 @@ void Game::prepare(int level)
     _isCovered = false;
     _noFilled = 0;
 
-    _picture = _photos.next();
+    _picture = photoOf(_pictures.next());
     _photo = add<Node>();
     _photo
         ->add<Sheet>(GRID.width() + 2 * BORDER, GRID.height() + 2 * BORDER,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/activity/imagination/missingblock/Block.h"
+#include "app/kit/PictureRing.h"
 #include "app/kit/Ring.h"
 #include "app/view/base/BaseGame.h"
 #include "stage/display/Clip.h"
@@ -41,7 +42,7 @@ private:
     stage::Json verdict(int score, stage::Point place) const;
     void leave(bool isWon);
 
-    Ring<stage::Ref<stage::Texture>> _photos;
+    PictureRing& _pictures = shared<PictureRing>();
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Node> _photo; // its places are those of the GRID

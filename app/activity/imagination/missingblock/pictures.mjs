@@ -19,6 +19,7 @@ import {
     wideBackground,
     wideGlow,
 } from '#workshop';
+import { holiday } from '#holidays';
 
 // A table with handicraft on it. The photo lies at the left, and its blocks on the cutting mat, which is free for them.
 const lying = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
@@ -152,4 +153,5 @@ export const MissingBlockAssets = {
         pencil(1382, 330, -5, '#2f7fd6'),
         tape(1352, 560, '#f7b733'),
     ),
+    ...holiday('toys'),
 };

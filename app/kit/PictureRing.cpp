@@ -1,0 +1,40 @@
+#include "app/kit/PictureRing.h"
+
+#include "stage/Stage.h"
+#include "stage/data/PackagedFile.h"
+
+using namespace stage;
+
+namespace
+{
+
+constexpr const char* FOLDER = "holidays";
+
+} // namespace
+
+PictureRing::PictureRing(const GameContent& content) : _picture(content.assets->textures("holiday_").front())
+{
+    std::vector<std::string> names;
+    const auto files = packagedFiles(Stage::get().options().assets / FOLDER);
+    for (const auto& file : files.value())
+        if (file.extension() == ".xml")
+            names.push_back(file.stem().string());
+    _names = Ring<std::string>::shuffled(std::move(names), Stage::get().random());
+    bringNext();
+}
+
+void PictureRing::bringNext()
+{
+    _coming = make<Assets>();
+    _coming->loadAtlas(Stage::get().steps(), FOLDER, _names.next());
+}
+
+Ref<Texture> PictureRing::next()
+{
+    if (_coming->progress() < 1)
+        return _picture;
+    if (const auto come = _coming->textures(""); !come.empty()) // or it can't come now
+        _picture = come.front();
+    bringNext();
+    return _picture;
+}
