@@ -80,10 +80,10 @@ void ResourceManager::prepareStore()
     }
     if (!store["fitTestFinished"].boolean())
     {
-        const int noRuns = store["numberOfRuns"].integer();
-        store.set("fitTestFinished", noRuns > RUNS_BEFORE_FIT_TEST_LAPSES);
+        const int runs = store["numberOfRuns"].integer();
+        store.set("fitTestFinished", runs > RUNS_BEFORE_FIT_TEST_LAPSES);
         store.set("fitTestNo", store["fitTestNo"].integer());
-        store.set("numberOfRuns", noRuns + 1);
+        store.set("numberOfRuns", runs + 1);
     }
     store.flush();
 }

@@ -55,11 +55,11 @@ double layersNow()
 {
     Painter painter;
     Stage::get().draw(painter);
-    int sum = 0, noPoints = 0;
+    int sum = 0, points = 0;
     for (float y = STEP / 2 + 0.3f; y < HEIGHT; y += STEP)
-        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++noPoints)
+        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++points)
             sum += layersAt({x, y}, painter.drawing());
-    return static_cast<double>(sum) / noPoints;
+    return static_cast<double>(sum) / points;
 }
 
 void sumUp(const char* what, std::vector<double> layers)

@@ -315,11 +315,11 @@ int main()
     bench.stars();
 
     stage->takeChanged();
-    int noDrawn = 0;
+    int drawn = 0;
     for (int i = 0; i < 200; ++i)
     {
         stage->advance(1. / 60);
-        noDrawn += stage->takeChanged();
+        drawn += stage->takeChanged();
     }
-    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", noDrawn);
+    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", drawn);
 }

@@ -7,6 +7,6 @@
 void recordRun(RunResult& run)
 {
     run.place = LMS::getInstance().update(run);
-    int& noComplete = AppState::get().noActivityComplete;
-    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(++noComplete));
+    int& completed = AppState::get().noActivityComplete;
+    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(++completed));
 }

@@ -38,7 +38,7 @@ void CloudTools::addMessage(const std::string& message)
 
 void CloudTools::loadLeaderBoard(const std::string& activity)
 {
-    constexpr int NO_SHOWN = 5;
+    constexpr int SHOWN = 5;
     const auto show = [](const HttpReply& reply)
     {
         std::vector<double> scores;
@@ -48,7 +48,7 @@ void CloudTools::loadLeaderBoard(const std::string& activity)
         for (const double score : scores)
             stage::logLine(Json(score).dump());
     };
-    FirebaseController::getInstance().readRanking(_steps, activity, NO_SHOWN, show);
+    FirebaseController::getInstance().readRanking(_steps, activity, SHOWN, show);
 }
 
 void CloudTools::saveActivityScore(const std::string& activity, int score, const std::string& nickname,

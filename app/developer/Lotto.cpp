@@ -29,7 +29,7 @@ std::vector<Draw> readDraws(const std::string& history)
     {
         Draw draw;
         for (const std::string& field : listed(line))
-            if (draw.size() < Lotto::NO_DRAWN)
+            if (draw.size() < Lotto::DRAWN)
                 draw.push_back(std::atoi(field.c_str()));
         if (!draw.empty())
             draws.push_back(draw);
@@ -75,7 +75,7 @@ std::vector<int> Lotto::pick()
 {
     std::vector<int> numbers = allNumbers();
     Stage::get().random().shuffle(numbers);
-    numbers.resize(NO_DRAWN);
+    numbers.resize(DRAWN);
     return numbers;
 }
 
@@ -86,7 +86,7 @@ Lotto::Lotto()
     const float height = Stage::get().height();
     std::string ranking;
     for (int place = 0; const int number : rank(history))
-        ranking += std::to_string(number) + (++place % NO_DRAWN == 0 || place == HIGHEST ? "\n" : " / ");
+        ranking += std::to_string(number) + (++place % DRAWN == 0 || place == HIGHEST ? "\n" : " / ");
 
     add<Quad>(Stage::WIDTH, height, BLACK);
     add<Text>(ranking,

@@ -11,7 +11,7 @@ class Lotto : public stage::Node
 {
 public:
     static constexpr int HIGHEST = 45;
-    static constexpr int NO_DRAWN = 6;
+    static constexpr int DRAWN = 6;
 
     Lotto();
 

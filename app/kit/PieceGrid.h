@@ -38,11 +38,11 @@ private:
 };
 
 // Kinds for a deal or a Ring to draw from: each as often as the others, in an order of chance.
-inline std::vector<int> shuffledKinds(int count, int noKinds, stage::Random& random)
+inline std::vector<int> shuffledKinds(int count, int kindCount, stage::Random& random)
 {
     std::vector<int> kinds(count);
     for (int i = 0; i < count; ++i)
-        kinds[i] = i % noKinds;
+        kinds[i] = i % kindCount;
     random.shuffle(kinds);
     return kinds;
 }

@@ -14,7 +14,7 @@ protected:
 
     void onUpdateScore(const stage::Event& event) override
     {
-        const int noLetters = event["score"].integer();
-        addScore(event, 5 * noLetters, -noLetters);
+        const int letters = event["score"].integer();
+        addScore(event, 5 * letters, -letters);
     }
 };

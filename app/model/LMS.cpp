@@ -68,9 +68,9 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
 // The runs and their sum, which make a mean: one without the other makes none.
 bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
-    const double noRuns = std::as_const(record)["noRuns"].number();
+    const double runs = std::as_const(record)["noRuns"].number();
     if (!completeNumber(record, place, "noRuns", RUNS, 0)
-        && !completeNumber(record, place, "totalScore", {eachRun.least * noRuns, eachRun.most * noRuns}, 0))
+        && !completeNumber(record, place, "totalScore", {eachRun.least * runs, eachRun.most * runs}, 0))
         return false;
     record["noRuns"] = 0;
     record["totalScore"] = 0;
@@ -168,16 +168,16 @@ std::optional<RunResult> readClosing(const Json& record, const stage::Xml& polic
 double meanPercent(const Json& category, const stage::Xml& policy)
 {
     double sum = 0;
-    int noPlayed = 0;
+    int played = 0;
     for (const auto& [name, activity] : category.members())
     {
-        const double noRuns = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
-        if (noRuns <= 0 || fullScore <= 0)
+        const double runs = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
+        if (runs <= 0 || fullScore <= 0)
             continue;
-        sum += std::min(100.0, percentOf(activity["totalScore"].number() / noRuns, fullScore));
-        ++noPlayed;
+        sum += std::min(100.0, percentOf(activity["totalScore"].number() / runs, fullScore));
+        ++played;
     }
-    return noPlayed == 0 ? 0 : sum / noPlayed;
+    return played == 0 ? 0 : sum / played;
 }
 
 } // namespace
@@ -304,14 +304,14 @@ void LMS::flush()
 void LMS::recount(const stage::Xml& policy)
 {
     double sum = 0;
-    int noPlayed = 0;
+    int played = 0;
     for (const char* name : CATEGORIES)
     {
         Json& category = db[name];
         const double bpi = meanPercent(category, policy);
         category["bpi"] = bpi;
         sum += bpi;
-        noPlayed += bpi > 0;
+        played += bpi > 0;
     }
-    db["bpi"] = noPlayed == 0 ? 0 : sum / noPlayed;
+    db["bpi"] = played == 0 ? 0 : sum / played;
 }

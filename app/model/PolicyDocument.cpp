@@ -96,8 +96,8 @@ void PolicyDocument::mend(const Xml& policy, const stage::Date& today)
             award.remove();
 
     Xml calendar = policy.child("calendar");
-    const auto noDays = static_cast<int>(calendar.children("challenge").size());
-    if (!hasMonth(calendar) && noDays == stage::Date::daysInMonth(today.year, today.month))
+    const auto days = static_cast<int>(calendar.children("challenge").size());
+    if (!hasMonth(calendar) && days == stage::Date::daysInMonth(today.year, today.month))
     {
         calendar.set("year", today.year);
         calendar.set("month", today.month - 1);

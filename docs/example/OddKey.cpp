@@ -16,9 +16,9 @@ protected:
     void prepare(int level) override
     {
         removeChildren();
-        const int noKeys = document().level(level)["keys"].integer();
-        const int odd = Stage::get().random().below(noKeys);
-        for (int i = 0; i < noKeys; ++i)
+        const int keys = document().level(level)["keys"].integer();
+        const int odd = Stage::get().random().below(keys);
+        for (int i = 0; i < keys; ++i)
             addKey(i, i == odd);
         BaseDashBoard::fitBelow(*this);
     }

@@ -85,8 +85,8 @@ struct Assets::Content
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
     Items<std::string> texts;
-    int noFiles = 0;
-    int noRead = 0;
+    int fileCount = 0;
+    int filesRead = 0;
     bool isComplete = true;
 
     void complain(const std::string& what, std::string_view name);
@@ -203,12 +203,12 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
     struct Load
     {
         std::vector<AssetFile> files;
-        std::size_t noRead = 0;
+        std::size_t filesRead = 0;
     };
     const auto load = std::make_shared<Load>();
     for (const fs::path& path : paths)
         load->files.emplace_back(path);
-    _content->noFiles += static_cast<int>(load->files.size());
+    _content->fileCount += static_cast<int>(load->files.size());
 
     // Everything is given out together, in the order of the names, however the threads are through with it.
     const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
@@ -227,8 +227,8 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
                          [content, load, finish]
                          {
                              if (const auto stillWanted = content.lock())
-                                 ++stillWanted->noRead;
-                             if (++load->noRead == load->files.size())
+                                 ++stillWanted->filesRead;
+                             if (++load->filesRead == load->files.size())
                                  finish();
                          });
     };
@@ -238,7 +238,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
 
 float Assets::progress() const
 {
-    return _content->noFiles > 0 ? static_cast<float>(_content->noRead) / _content->noFiles : 1;
+    return _content->fileCount > 0 ? static_cast<float>(_content->filesRead) / _content->fileCount : 1;
 }
 
 bool Assets::isComplete() const

@@ -111,7 +111,7 @@ void TextInput::leave()
     refresh();
 }
 
-std::string TextInput::accepted(const std::string& letters, std::size_t noOthers) const
+std::string TextInput::accepted(const std::string& letters, std::size_t otherCount) const
 {
     std::string result;
     for (std::size_t position = 0; position < letters.size();)
@@ -119,10 +119,10 @@ std::string TextInput::accepted(const std::string& letters, std::size_t noOthers
         const std::size_t start = position;
         const char32_t letter = nextLetter(letters, position);
         const bool isWanted = letter >= ' ' && letter != 0x7F && !(_options.isEmail && letter == ' ');
-        if (isWanted && noOthers < static_cast<std::size_t>(_options.maxLength))
+        if (isWanted && otherCount < static_cast<std::size_t>(_options.maxLength))
         {
             result.append(letters, start, position - start);
-            ++noOthers;
+            ++otherCount;
         }
     }
     return result;

@@ -57,7 +57,7 @@ private:
     void change(std::string text, std::size_t position);
     void pressReturn();
     void goTo(int next); // 1: to the next field, -1: to the one before
-    std::string accepted(const std::string& letters, std::size_t noOthers) const;
+    std::string accepted(const std::string& letters, std::size_t otherCount) const;
     std::string shown(const std::string& text) const;
     void refresh();
     void drawSheet();

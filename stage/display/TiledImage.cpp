@@ -33,7 +33,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Rect area = Stage::withSides(ownBounds());
     const int firstX = static_cast<int>(std::floor((area.left() - _offset.x) / width));
     const int firstY = static_cast<int>(std::floor(-_offset.y / height));
-    int noIndices = 0;
+    int indexCount = 0;
     for (int row = firstY; _offset.y + row * height < _size.height; ++row)
         for (int column = firstX; _offset.x + column * width < area.right(); ++column)
         {
@@ -47,14 +47,14 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
                          {pixels.x + (left - x) * perX, pixels.y + (top - y) * perY, (right - left) * perX,
                           (bottom - top) * perY},
                          {left, top, right - left, bottom - top}, toScreen, colors);
-            noIndices += 6;
+            indexCount += 6;
         }
     if (!Painter::isOpaque(colors))
         return;
     const Rect& solid = _texture->solid();
     if (_texture->isSolid())
-        painter.cover(area, toScreen, noIndices);
-    else if (noIndices == 6) // one shows, and no seam
+        painter.cover(area, toScreen, indexCount);
+    else if (indexCount == 6) // one shows, and no seam
         painter.cover(area.common({_offset.x + firstX * width + solid.x,
                                    _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);

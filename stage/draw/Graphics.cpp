@@ -282,7 +282,7 @@ private:
 
     const Program* _program = nullptr;
     std::optional<std::uint32_t> _base; // of the last run
-    int _noEven = 0;
+    int _evenRuns = 0;
 };
 
 void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
@@ -381,13 +381,13 @@ void Graphics::Pass::setEven(bool isEven)
     if (!isEven)
         return glDisable(GL_STENCIL_TEST);
     constexpr int NUMBERS = 255;
-    if (_noEven % NUMBERS == 0)
+    if (_evenRuns % NUMBERS == 0)
     {
         clip({});
         glClear(GL_STENCIL_BUFFER_BIT);
     }
     glEnable(GL_STENCIL_TEST);
-    glStencilFunc(GL_NOTEQUAL, _noEven++ % NUMBERS + 1, 0xFF);
+    glStencilFunc(GL_NOTEQUAL, _evenRuns++ % NUMBERS + 1, 0xFF);
     glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
 }
 

@@ -98,11 +98,11 @@ std::uint64_t Drawing::fingerprint() const
     return hash;
 }
 
-void Painter::beginRun(TexturePage& page, int noVertices)
+void Painter::beginRun(TexturePage& page, int vertexCount)
 {
     const auto vertex = static_cast<std::uint32_t>(_drawing.vertices.size());
     std::uint32_t base = vertex;
-    if (!_drawing.runs.empty() && vertex + noVertices <= _baseEnd)
+    if (!_drawing.runs.empty() && vertex + vertexCount <= _baseEnd)
         base = _drawing.runs.back().base;
     _baseEnd = base + MAX_VERTICES;
     _page = &page;
@@ -118,7 +118,7 @@ void Painter::beginRun(TexturePage& page, int noVertices)
     _drawing.runs.push_back(std::move(run));
 }
 
-void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int noIndices)
+void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCount)
 {
     if (toScreen.b != 0 || toScreen.c != 0 || !_turns.empty() || (!_clips.empty() && _clips.back().fade))
         return;
@@ -129,7 +129,7 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int noIndices
     const float top = std::ceil(seen.top() + SOFT_EDGE), bottom = std::floor(seen.bottom() - SOFT_EDGE);
     if (right <= left || bottom <= top || (right - left) * (bottom - top) < LEAST_COVERED)
         return;
-    const auto count = static_cast<std::uint32_t>(noIndices);
+    const auto count = static_cast<std::uint32_t>(indexCount);
     Drawing::Run own = _drawing.runs.back();
     if (own.count < count)
         return; // so many that they needed several
@@ -190,9 +190,9 @@ void Painter::endTurn()
             apply(shift);
 }
 
-void Painter::shiftLast(int noVertices, Point offset)
+void Painter::shiftLast(int vertexCount, Point offset)
 {
-    const Shift shift{_drawing.vertices.size() - noVertices, noVertices, offset};
+    const Shift shift{_drawing.vertices.size() - vertexCount, vertexCount, offset};
     if (_turns.empty())
         apply(shift);
     else
@@ -201,7 +201,7 @@ void Painter::shiftLast(int noVertices, Point offset)
 
 void Painter::apply(const Shift& shift)
 {
-    for (Vertex& v : std::span(_drawing.vertices.begin() + shift.first, shift.noVertices))
+    for (Vertex& v : std::span(_drawing.vertices.begin() + shift.first, shift.vertexCount))
     {
         v.x += shift.offset.x;
         v.y += shift.offset.y;
@@ -218,7 +218,7 @@ void Painter::clear()
 {
     _drawing.clear();
     _page = nullptr;
-    _noNewShadows = 0;
+    _newShadows = 0;
 }
 
 Drawing Painter::takeDrawing()

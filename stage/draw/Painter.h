@@ -38,7 +38,7 @@ public:
     explicit Painter(int mostNewShadows = std::numeric_limits<int>::max()) : _mostNewShadows(mostNewShadows)
     {
     }
-    bool takesNewShadow() { return _noNewShadows++ < _mostNewShadows; }
+    bool takesNewShadow() { return _newShadows++ < _mostNewShadows; }
 
     // One colour for each corner: upper left, upper right, lower left, lower right.
     using Corners = std::array<std::uint32_t, 4>;
@@ -69,10 +69,10 @@ public:
     }
     // What was drawn last, with so many indices, lets nothing shine through this area (in the object's
     // units): what lies below isn't painted there.
-    void cover(const Rect& area, const Matrix& toScreen, int noIndices = 6)
+    void cover(const Rect& area, const Matrix& toScreen, int indexCount = 6)
     {
         if (area.width * area.height * toScreen.a * toScreen.d >= LEAST_COVERED)
-            coverLarge(area, toScreen, noIndices);
+            coverLarge(area, toScreen, indexCount);
     }
 
     // Room for a figure of its own; write its vertices, and its indices counted from 0. Both spans are good
@@ -83,15 +83,15 @@ public:
         std::span<std::uint16_t> indices; // add `base` to each
         std::uint16_t base;
     };
-    Room add(TexturePage& page, int noVertices, int noIndices)
+    Room add(TexturePage& page, int vertexCount, int indexCount)
     {
         const std::size_t first = _drawing.vertices.size();
-        if (&page != _page || first + noVertices > _baseEnd)
-            beginRun(page, noVertices);
+        if (&page != _page || first + vertexCount > _baseEnd)
+            beginRun(page, vertexCount);
         Drawing::Run& run = _drawing.runs.back();
-        run.count += noIndices;
-        return {{_drawing.vertices.extend(noVertices), static_cast<std::size_t>(noVertices)},
-                {_drawing.indices.extend(noIndices), static_cast<std::size_t>(noIndices)},
+        run.count += indexCount;
+        return {{_drawing.vertices.extend(vertexCount), static_cast<std::size_t>(vertexCount)},
+                {_drawing.indices.extend(indexCount), static_cast<std::size_t>(indexCount)},
                 static_cast<std::uint16_t>(first - run.base)};
     }
 
@@ -107,7 +107,7 @@ public:
     void beginTurn(const Turn& turn);
     void endTurn();
     // Moves the last vertices aside on the screen, after all turning.
-    void shiftLast(int noVertices, Point offset);
+    void shiftLast(int vertexCount, Point offset);
 
     // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
     // it, and by no other until this is set anew.
@@ -119,8 +119,8 @@ public:
     void clear();
 
 private:
-    [[gnu::cold]] void beginRun(TexturePage& page, int noVertices);
-    [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int noIndices);
+    [[gnu::cold]] void beginRun(TexturePage& page, int vertexCount);
+    [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int indexCount);
 
     // In pixels. Less isn't worth a run of its own.
     static constexpr float LEAST_COVERED = 50000;
@@ -130,7 +130,7 @@ private:
     std::size_t _baseEnd = 0;           // the last vertex that its indices reach
     bool _isEven = false;
     int _mostNewShadows;
-    int _noNewShadows = 0;
+    int _newShadows = 0;
     struct Clip
     {
         Rect area;
@@ -146,7 +146,7 @@ private:
     struct Shift
     {
         std::size_t first; // vertex
-        int noVertices;
+        int vertexCount;
         Point offset;
     };
     void apply(const Shift& shift);

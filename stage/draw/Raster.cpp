@@ -103,7 +103,7 @@ public:
 
 private:
     // A bell curve along each line; `step` leads from one of its points to the next.
-    void blur(float spread, int length, int noLines, int step, int toNextLine)
+    void blur(float spread, int length, int lines, int step, int toNextLine)
     {
         const int reach = static_cast<int>(std::ceil(3 * spread));
         std::vector<float> bell;
@@ -112,7 +112,7 @@ private:
         const float whole = std::accumulate(bell.begin(), bell.end(), 0.f);
 
         std::vector<Light> line(length);
-        for (int start = 0; start < noLines * toNextLine; start += toNextLine)
+        for (int start = 0; start < lines * toNextLine; start += toNextLine)
         {
             for (int at = 0; at < length; ++at)
                 line[at] = _points[start + at * step];

@@ -86,7 +86,7 @@ private:
     Owned<curl_slist> _headers;
     std::string _host;
     HttpReply _reply;
-    int _noRedirects = 0;
+    int _redirects = 0;
     std::future<void> _reading; // on another thread: a long answer takes longer than a picture lasts
 };
 
@@ -149,9 +149,9 @@ private:
 
     void moveOn()
     {
-        int noRunning = 0, noLeft = 0;
-        curl_multi_perform(_multi, &noRunning);
-        while (const CURLMsg* message = curl_multi_info_read(_multi, &noLeft))
+        int running = 0, left = 0;
+        curl_multi_perform(_multi, &running);
+        while (const CURLMsg* message = curl_multi_info_read(_multi, &left))
         {
             if (message->msg != CURLMSG_DONE)
                 continue;
@@ -229,7 +229,7 @@ bool Transfer::followRedirect(long status)
     char *from = nullptr, *to = nullptr;
     curl_easy_getinfo(_easy.get(), CURLINFO_EFFECTIVE_URL, &from);
     curl_easy_getinfo(_easy.get(), CURLINFO_REDIRECT_URL, &to);
-    if (!from || !to || ++_noRedirects > MOST_REDIRECTS)
+    if (!from || !to || ++_redirects > MOST_REDIRECTS)
         return false;
     for (const CURLUPart part : {CURLUPART_SCHEME, CURLUPART_HOST, CURLUPART_PORT})
         if (partOf(from, part) != partOf(to, part))

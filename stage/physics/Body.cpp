@@ -162,7 +162,7 @@ void Body::setVelocity(Point velocity)
         return;
     _body->SetLinearVelocity(toMetres(velocity));
     _pendulumEnergy = energy();
-    _noStillSteps = 0;
+    _stillSteps = 0;
 }
 
 void Body::setSpin(float radiansPerSecond)
@@ -171,7 +171,7 @@ void Body::setSpin(float radiansPerSecond)
         return;
     _body->SetAngularVelocity(radiansPerSecond);
     _pendulumEnergy = energy();
-    _noStillSteps = 0;
+    _stillSteps = 0;
 }
 
 void Body::setMass(float mass)
@@ -193,7 +193,7 @@ void Body::follow(std::function<Point(double time)> path)
 
 bool Body::rests() const
 {
-    return _body && (!_body->IsAwake() || _noStillSteps >= STEPS_TO_REST);
+    return _body && (!_body->IsAwake() || _stillSteps >= STEPS_TO_REST);
 }
 
 bool Body::contains(Point point) const
@@ -299,14 +299,14 @@ void Body::afterStep()
                 rolling,
                 std::sqrt(rollingOf(edge->contact->GetFixtureA()) * rollingOf(edge->contact->GetFixtureB())));
         }
-    _noTouchedSteps = isTouching ? _noTouchedSteps + 1 : 0;
+    _touchedSteps = isTouching ? _touchedSteps + 1 : 0;
     resistRolling(rolling);
     if (_hold && _hold->GetType() == e_revoluteJoint)
         keepEnergy();
 
     const bool hasHold = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
     const bool isStill = velocity().length() < STILL && std::abs(spin()) < STILL_SPIN;
-    _noStillSteps = hasHold && isStill ? _noStillSteps + 1 : 0;
+    _stillSteps = hasHold && isStill ? _stillSteps + 1 : 0;
 }
 
 // Bounces stay lively: only what has lain on something for a moment is braked.
@@ -315,15 +315,14 @@ void Body::resistRolling(float rolling)
     if (!_rollingJoint)
         return;
     const float weight = _body->GetMass() * _body->GetWorld()->GetGravity().Length();
-    _rollingJoint->SetMaxTorque(_noTouchedSteps >= 2 ? std::min(rolling, MOST_ROLLING) * _radius * weight
-                                                     : 0);
+    _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MOST_ROLLING) * _radius * weight : 0);
 }
 
 // By itself the library's pendulum loses a third of its swing in a minute and a half.
 void Body::keepEnergy()
 {
     const float moving = energyOfMovement(), missing = _pendulumEnergy - energy();
-    if (_noTouchedSteps > 0)
+    if (_touchedSteps > 0)
         _pendulumEnergy = energy();
     else if (moving > 0 && moving + missing > 0)
     {

@@ -97,8 +97,8 @@ private:
     float _rotation = 0;
     float _radius = 0;
     float _pendulumEnergy = 0;
-    int _noTouchedSteps = 0; // in a row
-    int _noStillSteps = 0;
+    int _touchedSteps = 0; // in a row
+    int _stillSteps = 0;
     std::function<Point(double)> _path;
     double _pathTime = 0;
 };

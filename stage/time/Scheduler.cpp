@@ -35,7 +35,7 @@ void Scheduler::setFrameRate(double eventsPerSecond)
 
 void Scheduler::add(Step& step)
 {
-    step._order = ++_noSteps;
+    step._order = ++_lastOrder;
     if (step._beat != Step::Beat::NONE)
         _listeners[static_cast<int>(step._beat)].push_back(step.weak_from_this());
 }

@@ -45,7 +45,7 @@ private:
     double _frameRate = 30;
     double _frameStart = 0; // since when frames come at this rate
     double _frameCount = 0;
-    std::uint64_t _noSteps = 0;
+    std::uint64_t _lastOrder = 0;
     std::set<Step*, Earlier> _queue;
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made
     Listeners _doubted;

@@ -121,14 +121,14 @@ TEST(ButtonCuts, LeavesNoButtonThatCannotBeCut)
 {
     const auto document =
         Xml::parse(readTextFile("assets/observation/buttoncuts/buttoncuts_data.xml").value());
-    int noCloths = 0;
+    int cloths = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(clear(clothOf(level.text())).empty()) << level.text();
-            ++noCloths;
+            ++cloths;
         }
-    EXPECT_EQ(noCloths, 26);
+    EXPECT_EQ(cloths, 26);
 }
 
 TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)

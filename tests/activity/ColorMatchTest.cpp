@@ -17,9 +17,9 @@ TEST(ColorMatch, CallsTheRightNumberOfCreaturesByTheirColor)
     for (int i = 0; i < 500; ++i)
     {
         const auto calls = callsOf(i % 10 + 1, random);
-        const auto [noCards, noRight] = numbers[i % 10];
-        EXPECT_EQ(calls.size(), noCards);
-        EXPECT_EQ(std::ranges::count_if(calls, &Call::isRight), noRight);
+        const auto [cardCount, rightCount] = numbers[i % 10];
+        EXPECT_EQ(calls.size(), cardCount);
+        EXPECT_EQ(std::ranges::count_if(calls, &Call::isRight), rightCount);
         std::map<int, int> words;
         for (const Call& call : calls)
             EXPECT_LE(++words[call.word], 2);

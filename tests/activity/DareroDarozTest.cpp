@@ -80,15 +80,15 @@ TEST(DareroDarozMines, CanBeEmptied)
 {
     const auto document =
         Xml::parse(readTextFile("assets/reasoning/darerodaroz/darerodaroz_data.xml").value());
-    int noMines = 0;
+    int mines = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(orderFor(Mine({Json::parse(level.text()).value(), "a mine"})).empty())
                 << level.text();
-            ++noMines;
+            ++mines;
         }
-    EXPECT_EQ(noMines, 23);
+    EXPECT_EQ(mines, 23);
 }
 
 TEST(DareroDarozMines, LetTheRobotRunAwayWhereNoCrystalIsLeft)

@@ -113,21 +113,21 @@ protected:
 
 TEST_F(DidezIdezTest, PaysForStonesAndTakesALittleForShots)
 {
-    int noShots = 0;
+    int shots = 0;
     while (waitForShot())
-        noShots += shoot(bestTarget());
+        shots += shoot(bestTarget());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["level"], 5);
-    const int noBlack = 2 + 3 + 4 + 5 + 6, noTrialsLeft = 3 - static_cast<int>(game["trial"].integer());
-    EXPECT_EQ(game["score"], 10 * noBlack - 2 * noShots + 10 * noTrialsLeft);
+    const int black = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
+    EXPECT_EQ(game["score"], 10 * black - 2 * shots + 10 * trialsLeft);
 }
 
 TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)
 {
-    int noShots = 0;
+    int shots = 0;
     while (waitForShot())
-        noShots += shoot({5, white().y});
-    EXPECT_EQ(noShots, 3);
+        shots += shoot({5, white().y});
+    EXPECT_EQ(shots, 3);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 }

@@ -190,15 +190,15 @@ protected:
 
 TEST_F(DifferencesTest, TurnsFindsAndSecondsLeftIntoPoints)
 {
-    int noFound = 0;
+    int found = 0;
     for (int level = 1; level <= 3; ++level)
     {
         const auto places = differences();
         EXPECT_EQ(places.size(), level + 3);
         for (std::size_t i = 0; i < places.size(); ++i) // in either picture
             game.player.tap(i % 2 ? places[i] : places[i] - Point{640, 0});
-        noFound += level + 3;
-        EXPECT_EQ(game["score"], 10 * noFound);
+        found += level + 3;
+        EXPECT_EQ(game["score"], 10 * found);
     }
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 90);

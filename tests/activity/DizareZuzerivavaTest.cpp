@@ -100,15 +100,15 @@ TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
 
 TEST_F(DizareZuzerivavaTest, EndsAfterTwoMinutesOfShotBombs)
 {
-    int noShot = 0;
+    int shot = 0;
     while (game.isAt("play"))
     {
-        noShot += shoot();
+        shot += shoot();
         game.player.wait(0.1);
     }
     EXPECT_EQ(game["level"], 3);
-    EXPECT_GE(noShot, 24);
-    EXPECT_EQ(game["score"], 10 * noShot);
+    EXPECT_GE(shot, 24);
+    EXPECT_EQ(game["score"], 10 * shot);
 }
 
 TEST_F(DizareZuzerivavaTest, TakesPointsForWrongSumsAndLandedBombs)

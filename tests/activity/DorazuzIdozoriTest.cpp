@@ -25,10 +25,10 @@ bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack:
     std::ranges::sort(tubes);
     if (!seen.insert(tubes).second)
         return false;
-    const int noTubes = static_cast<int>(tubes.size());
+    const int tubeCount = static_cast<int>(tubes.size());
     for (const bool isOntoLike : {true, false})
-        for (int from = 0; from < noTubes; ++from)
-            for (int to = 0; to < noTubes; ++to)
+        for (int from = 0; from < tubeCount; ++from)
+            for (int to = 0; to < tubeCount; ++to)
                 if (rack.canMove(from, to) && isOntoLike != rack.tubes()[to].empty())
                 {
                     Rack next = rack;
@@ -90,15 +90,15 @@ TEST(DorazuzIdozoriRacks, CanBeSorted)
 {
     const auto document =
         Xml::parse(readTextFile("assets/reasoning/dorazuzidozori/dorazuzidozori_data.xml").value());
-    int noRacks = 0;
+    int racks = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(sortingOf(Rack({Json::parse(level.text()).value(), "a rack"})).empty())
                 << level.text();
-            ++noRacks;
+            ++racks;
         }
-    EXPECT_EQ(noRacks, 27);
+    EXPECT_EQ(racks, 27);
 }
 
 TEST_F(DorazuzIdozoriTest, RewardsEachSortedRackAndItsSecondsLeft)

@@ -98,10 +98,10 @@ protected:
     std::string_view programOfTown()
     {
         const Node* const rider = game.player.find("motor1_*")->parent();
-        const auto noSigns = game.player.findAll("sign_bg").size();
+        const auto signCount = game.player.findAll("sign_bg").size();
         const auto all = towns();
         for (std::size_t i = 0; i < all.size(); ++i)
-            if (PROGRAMS[i].size() == noSigns
+            if (PROGRAMS[i].size() == signCount
                 && Streets(all[i]).bumpers().size() == game.player.findAll("icon_bumper").size()
                 && Rider::middleOf(Streets(all[i]).riders()[0].cell) == rider->position())
                 return PROGRAMS[i];

@@ -32,12 +32,12 @@ TEST(DovuVirizizCut, KeepsWhatLiesOnTheLayerBelow)
 
 TEST(DovuVirizizTest, GrowsUntilALayerMisses)
 {
-    constexpr int NO_LAYERS = 15;
+    constexpr int LAYERS = 15;
     constexpr Point ANYWHERE = {640, 300};
     PlayedGame game{17};
     Span top = {384, 896};
     int expected = 0;
-    for (int level = 1; level <= NO_LAYERS; ++level)
+    for (int level = 1; level <= LAYERS; ++level)
     {
         EXPECT_EQ(game["level"], level);
         const Node* layer = nullptr;
@@ -70,6 +70,6 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         game.player.tap(ANYWHERE);
         game.player.wait(0.6);
     }
-    EXPECT_EQ(game["level"], NO_LAYERS + 2);
+    EXPECT_EQ(game["level"], LAYERS + 2);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }

@@ -42,20 +42,20 @@ protected:
 
 TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
 {
-    constexpr int NO_TRIES = 300;
-    int noParted[5] = {};
-    for (int i = 0; i < NO_TRIES; ++i)
+    constexpr int TRIES = 300;
+    int parted[5] = {};
+    for (int i = 0; i < TRIES; ++i)
     {
         const Cut first = cut(random.between(0, 2 * PI), random.between(-130, 130));
         const Cut second = cut(random.between(0, 2 * PI), random.between(-130, 130));
-        for (const int noPieces : {2, 3, 4})
+        for (const int pieceCount : {2, 3, 4})
         {
             const auto pieces =
-                food.pieces(noPieces == 2 ? std::vector{first} : std::vector{first, second}, noPieces);
+                food.pieces(pieceCount == 2 ? std::vector{first} : std::vector{first, second}, pieceCount);
             if (pieces.empty())
                 continue;
-            ++noParted[noPieces];
-            EXPECT_EQ(pieces.size(), noPieces);
+            ++parted[pieceCount];
+            EXPECT_EQ(pieces.size(), pieceCount);
             int whole = 0;
             for (const Food::Piece& piece : pieces)
             {
@@ -69,9 +69,9 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
             EXPECT_EQ(whole, 1000);
         }
     }
-    EXPECT_EQ(noParted[2], NO_TRIES);
-    EXPECT_GT(noParted[3], 50);
-    EXPECT_GE(noParted[3] + noParted[4], NO_TRIES - 3); // but for lines that cross on the very edge
+    EXPECT_EQ(parted[2], TRIES);
+    EXPECT_GT(parted[3], 50);
+    EXPECT_GE(parted[3] + parted[4], TRIES - 3); // but for lines that cross on the very edge
 }
 
 TEST_F(DovuZivivFoodTest, IsNotCutByLess)
@@ -83,8 +83,8 @@ TEST_F(DovuZivivFoodTest, IsNotCutByLess)
         {{{above, {400, -20}}}, 2},    {{level, below}, 4},           {{level, upright}, 3},
         {{level, {above, middle}}, 4}, {{{above, middle}, level}, 4}, {{level, level}, 3},
     };
-    for (const auto& [cuts, noPieces] : badCuts)
-        EXPECT_TRUE(food.pieces(cuts, noPieces).empty()) << cuts[0].from.x << " " << noPieces;
+    for (const auto& [cuts, pieceCount] : badCuts)
+        EXPECT_TRUE(food.pieces(cuts, pieceCount).empty()) << cuts[0].from.x << " " << pieceCount;
 }
 
 namespace

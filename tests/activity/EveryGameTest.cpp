@@ -116,14 +116,14 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
         const auto memory = mallinfo2();
         return static_cast<long>(memory.uordblks + memory.hblkhd);
     };
-    constexpr int NO_WARM_UPS = 2;
+    constexpr int WARM_UPS = 2;
     long leastGrowth = std::numeric_limits<long>::max();
     for (int i = 0; i < 10 && leastGrowth > AT_HAND; ++i)
     {
         const long before = used();
         app->driver.play(no);
         leave();
-        if (i >= NO_WARM_UPS)
+        if (i >= WARM_UPS)
             leastGrowth = std::min(leastGrowth, used() - before);
     }
     EXPECT_LE(leastGrowth, AT_HAND);

@@ -45,19 +45,19 @@ protected:
 
 TEST_F(FastClickTest, RewardsAQuickFinger)
 {
-    int noPicked = 0;
+    int picked = 0;
     while (game.isAt("play"))
     {
         for (const Point flower : flowers())
         {
             game.player.tap(flower);
-            ++noPicked;
+            ++picked;
         }
         game.player.wait(0.05);
     }
-    EXPECT_NEAR(noPicked, 119, 2); // one every half second
+    EXPECT_NEAR(picked, 119, 2); // one every half second
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_GT(game["score"].integer(), 17 * noPicked);
+    EXPECT_GT(game["score"].integer(), 17 * picked);
 }
 
 TEST_F(FastClickTest, LetsFlowersGoWithoutHarm)

@@ -29,7 +29,7 @@ protected:
             pairs.push_back(std::move(pair));
         return pairs;
     }
-    std::size_t noFaceUp() { return game.player.findAll("card_*").size(); }
+    std::size_t faceUp() { return game.player.findAll("card_*").size(); }
 
     PlayedGame game{47};
 };
@@ -38,7 +38,7 @@ protected:
 
 TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
 {
-    int noFound = 0;
+    int found = 0;
     for (int level = 1; game.isAt("play"); ++level)
     {
         const auto pairs = remember();
@@ -48,14 +48,14 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
         EXPECT_EQ(pairs.size(), std::min(level + 1, 6));
         for (const auto& pair : pairs)
         {
-            noFound += game.isAt("play");
+            found += game.isAt("play");
             game.player.tap(pair[0]);
             game.player.tap(pair[1]);
         }
         game.player.wait(2.5); // the next deal lies
     }
     EXPECT_GT(game["level"].integer(), 6);
-    EXPECT_EQ(game["score"], 10 * noFound);
+    EXPECT_EQ(game["score"], 10 * found);
 }
 
 TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
@@ -67,9 +67,9 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[0][1]);
     game.player.tap(pairs[1][1]); // now all four do
     game.player.wait(0.4);
-    EXPECT_EQ(noFaceUp(), 4);
+    EXPECT_EQ(faceUp(), 4);
     game.player.wait(2);
-    EXPECT_EQ(noFaceUp(), 0);
+    EXPECT_EQ(faceUp(), 0);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 
@@ -81,7 +81,7 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[0][1]);
     EXPECT_EQ(game["score"], 10);
     game.player.wait(2);
-    EXPECT_EQ(noFaceUp(), 2);
+    EXPECT_EQ(faceUp(), 2);
 
     // The end of the run catches none on its way.
     game.player.waitFor([&] { return game["time"] == 1; }, 120);
@@ -89,5 +89,5 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[1][0]);
     game.player.wait(1);
     EXPECT_FALSE(game.isAt("play"));
-    EXPECT_EQ(noFaceUp(), 3);
+    EXPECT_EQ(faceUp(), 3);
 }

@@ -59,7 +59,7 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
         for (const int late : {-3, 0, 8})
         {
             Course course = levelOf(level);
-            int noStars = 0;
+            int stars = 0;
             auto event = Course::Event::NONE;
             for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
             {
@@ -70,11 +70,11 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
                         EXPECT_EQ(course.tubes()[tube].cell, cell) << level << ": " << step;
                     }
                 event = course.step();
-                noStars += event == Course::Event::STAR;
+                stars += event == Course::Event::STAR;
                 ASSERT_NE(event, Course::Event::DIED) << level << ": " << step;
             }
             EXPECT_EQ(event, Course::Event::ESCAPED) << level;
-            EXPECT_EQ(noStars, 3) << level;
+            EXPECT_EQ(stars, 3) << level;
         }
 }
 

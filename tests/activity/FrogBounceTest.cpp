@@ -18,9 +18,9 @@ struct SilentPond : composition::MatchThree::Listener
     void onVanish(const std::vector<Cell>&) override {}
     void onFall(Cell, Cell) override {}
     void onDropIn(Cell, int, double) override {}
-    void onMoveEnd() override { ++noMoveEnds; }
+    void onMoveEnd() override { ++moveEnds; }
 
-    int noMoveEnds = 0;
+    int moveEnds = 0;
     Random random{5};
     Pond pond{random, *this};
 };
@@ -45,13 +45,13 @@ protected:
     // The frogs by their kinds; each that was ever there is remembered.
     void look()
     {
-        noFrogs = 0;
+        frogCount = 0;
         frogs.clear();
-        for (int kind = 0; kind < Pond::NO_KINDS; ++kind)
+        for (int kind = 0; kind < Pond::KINDS; ++kind)
             for (Node* const frog : game.player.findAll("kind_" + std::to_string(kind)))
             {
                 seen.emplace(frog, frog);
-                ++noFrogs;
+                ++frogCount;
                 const Point place = frog->toStage(frog->pivot()) - Point{400, 152} - Point{0, 20};
                 const Cell cell = GRID.cellAt(place);
                 if (GRID.contains(cell))
@@ -63,15 +63,15 @@ protected:
     void jump(Cell cell)
     {
         game.player.tap(Point{400, 152} + GRID.middleOf(cell));
-        ++noJumps;
+        ++jumps;
         double quietTime = 0; // no frog comes or goes
         while (quietTime < 1.2 && game.isAt("play"))
         {
-            const std::size_t noSeen = seen.size();
-            const int noThere = noFrogs;
+            const std::size_t seenBefore = seen.size();
+            const int frogsBefore = frogCount;
             game.player.wait(0.05);
             look();
-            quietTime = noSeen == seen.size() && noThere == noFrogs ? quietTime + 0.05 : 0;
+            quietTime = seenBefore == seen.size() && frogsBefore == frogCount ? quietTime + 0.05 : 0;
         }
     }
 
@@ -79,7 +79,7 @@ protected:
     PieceGrid frogs{Pond::COLS, Pond::ROWS};
     std::vector<int> queue = std::vector<int>(Pond::ROWS);
     std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
-    int noFrogs = 0, noJumps = 0;
+    int frogCount = 0, jumps = 0;
 };
 
 } // namespace
@@ -100,7 +100,7 @@ TEST(FrogBounce, ClosesTheQueueBehindAJump)
     SilentPond silent;
     Pond& pond = silent.pond;
     pond.deal();
-    int noJumps = 0;
+    int jumps = 0;
     for (int index = 0; index < GRID.size(); ++index)
     {
         const Cell cell = GRID.cellOf(index);
@@ -114,25 +114,25 @@ TEST(FrogBounce, ClosesTheQueueBehindAJump)
         std::vector<int> queue;
         for (int row = 0; row < Pond::ROWS; ++row)
             queue.push_back(pond.waiting(row));
-        while (silent.noMoveEnds == noJumps)
+        while (silent.moveEnds == jumps)
             pond.advance(0.1);
         pond.closeUp(cell.row);
         for (int row = 0; row < Pond::ROWS - 1; ++row)
             EXPECT_EQ(pond.waiting(row), queue[row < cell.row ? row : row + 1]);
-        ++noJumps;
+        ++jumps;
     }
-    EXPECT_GT(noJumps, 3);
+    EXPECT_GT(jumps, 3);
 }
 
 TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
 {
     game.player.wait(1);
     look();
-    const int noPlaces = noFrogs;
+    const int places = frogCount;
     EXPECT_TRUE(game.player.sees("GOAL  10"));
     while (game.isAt("play"))
     {
-        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seen.size()) - noPlaces - noJumps));
+        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seen.size()) - places - jumps));
         const auto cell = findJump(frogs, queue);
         ASSERT_TRUE(cell);
         jump(*cell);

@@ -29,16 +29,16 @@ struct Route
 
 std::vector<Route> findRoutes()
 {
-    constexpr int NO_SWITCHES = 5;
+    constexpr int SWITCHES = 5;
     std::vector<Route> routes(6);
-    for (int setting = 0; setting < 1 << NO_SWITCHES; ++setting)
+    for (int setting = 0; setting < 1 << SWITCHES; ++setting)
     {
         Road road(villageMap());
         int number = 0;
         for (const Road::Tile& tile : road.tiles())
             if (tile.isSwitch())
                 road.switchAt(tile.cell)->isBent = setting >> number++ & 1;
-        EXPECT_EQ(number, NO_SWITCHES);
+        EXPECT_EQ(number, SWITCHES);
         Route route;
         Trip trip(road);
         do

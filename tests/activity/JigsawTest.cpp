@@ -63,10 +63,10 @@ TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
     int expected = 0;
     for (int level = 1; level <= 3; ++level)
     {
-        const int noPieces[] = {6, 16, 24};
-        for (int i = 1; i < noPieces[level - 1]; ++i)
+        const int pieceCounts[] = {6, 16, 24};
+        for (int i = 1; i < pieceCounts[level - 1]; ++i)
             drop(*next());
-        expected += 10 * (noPieces[level - 1] - 1) + 10 * noPieces[level - 1] + game["time"].integer();
+        expected += 10 * (pieceCounts[level - 1] - 1) + 10 * pieceCounts[level - 1] + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("game_over"); });
         EXPECT_EQ(game["score"], expected);
     }

@@ -21,7 +21,7 @@ protected:
         match.deal();
         pieces.clear();
         for (int index = 0; index < match.pieces().size(); ++index)
-            pieces[index] = ++noPieces;
+            pieces[index] = ++lastPiece;
     }
     bool hasLine() const
     {
@@ -63,22 +63,22 @@ protected:
     }
     void onDropIn(Cell cell, int, double) override
     {
-        EXPECT_TRUE(pieces.emplace(match.pieces().indexOf(cell), ++noPieces).second);
+        EXPECT_TRUE(pieces.emplace(match.pieces().indexOf(cell), ++lastPiece).second);
     }
-    void onMoveEnd() override { ++noMoveEnds; }
+    void onMoveEnd() override { ++moveEnds; }
 
     stage::Random random{11};
     MatchThree match{8, 5, 5, random, *this};
     std::map<int, int> pieces; // by the index of their cells
     std::vector<int> removals;
-    int noPieces = 0, noMoveEnds = 0;
+    int lastPiece = 0, moveEnds = 0;
 };
 
 } // namespace
 
 TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
 {
-    int noMoves = 0;
+    int moves = 0;
     for (int i = 0; i < 3000; ++i)
     {
         EXPECT_FALSE(hasLine());
@@ -88,12 +88,12 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
             deal();
             continue;
         }
-        ++noMoves;
+        ++moves;
         while (!match.isQuiet())
             match.advance(1. / 60);
-        EXPECT_EQ(noMoveEnds, noMoves);
+        EXPECT_EQ(moveEnds, moves);
     }
-    EXPECT_GT(noMoves, 2500);
+    EXPECT_GT(moves, 2500);
     EXPECT_GE(std::ranges::min(removals), 3);
 }
 
@@ -110,10 +110,10 @@ TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
         times.clear();
         while (!match.isQuiet())
         {
-            const std::size_t noRemovals = removals.size();
+            const std::size_t removalsBefore = removals.size();
             match.advance(0.01);
             time += 0.01;
-            if (removals.size() > noRemovals)
+            if (removals.size() > removalsBefore)
                 times.push_back(time);
         }
         times.push_back(time);
@@ -125,7 +125,7 @@ TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
 TEST_F(MatchThreeTest, ChangesNothingWithoutALine)
 {
     const PieceGrid& grid = match.pieces();
-    int noLines = 0;
+    int lines = 0;
     for (int index = 0; index < grid.size(); ++index)
     {
         const Cell cell = grid.cellOf(index);
@@ -138,11 +138,11 @@ TEST_F(MatchThreeTest, ChangesNothingWithoutALine)
             EXPECT_EQ(match.isQuiet(), !makesLine);
             if (makesLine)
             {
-                ++noLines;
+                ++lines;
                 deal();
                 break;
             }
         }
     }
-    EXPECT_GT(noLines, 0);
+    EXPECT_GT(lines, 0);
 }

@@ -69,15 +69,15 @@ TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
     EXPECT_EQ(game["score"], 10 - 5);
     EXPECT_EQ(game["level"], 2);
 
-    int noFound = 1;
+    int found = 1;
     for (game.player.wait(NEXT_DEAL); game.isAt("play"); game.player.wait(NEXT_DEAL))
     {
         game.player.tap(find(true));
-        EXPECT_EQ(game["level"], ++noFound + 1);
+        EXPECT_EQ(game["level"], ++found + 1);
     }
-    EXPECT_GT(noFound, 20);
+    EXPECT_GT(found, 20);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], 10 * noFound - 5);
+    EXPECT_EQ(game["score"], 10 * found - 5);
 }
 
 TEST(TwinkleStar, SendsItsStarsWithTheFirstSceneOfThePractice)

@@ -93,14 +93,14 @@ protected:
 
 TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 {
-    const std::size_t noDrags[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
+    const std::size_t drags[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
     const auto practice = Json::parse(document.xml.child("sample").text());
     EXPECT_FALSE(solve(Lot(practice.value())).empty());
     int expected = 0;
     for (int level = 1; level <= 10; ++level)
     {
         EXPECT_EQ(game["time"], std::min(20 + 10 * level, 60));
-        EXPECT_EQ(leave(level), noDrags[level - 1]);
+        EXPECT_EQ(leave(level), drags[level - 1]);
         expected += 20 + game["time"].integer();
         EXPECT_EQ(game["score"], expected);
         game.player.wait(2.1);

@@ -84,8 +84,8 @@ TEST(RailroadMaps, LeaveAWayRoundEverMoreRocks)
 
 TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
 {
-    constexpr int NO_MAPS = 12;
-    for (int level = 1; level <= NO_MAPS; ++level)
+    constexpr int MAPS = 12;
+    for (int level = 1; level <= MAPS; ++level)
     {
         EXPECT_EQ(game["level"], level);
         const Map map = remember();
@@ -94,7 +94,7 @@ TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
         EXPECT_EQ(game["score"], 10 * level);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 90));
-    EXPECT_EQ(game["score"], 10 * NO_MAPS);
+    EXPECT_EQ(game["score"], 10 * MAPS);
 }
 
 TEST_F(RailroadMapTest, TakesFivePointsForARockUnderTheRailAndDealsTheLevelAnew)

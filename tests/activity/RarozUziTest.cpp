@@ -28,9 +28,9 @@ class RarozUziTest : public testing::Test
 {
 protected:
     // Whether there is safe ground that many tiles ahead of the bunny.
-    bool isSafe(int noTiles)
+    bool isSafe(int tiles)
     {
-        const float x = (3.5f + static_cast<float>(noTiles)) * 128;
+        const float x = (3.5f + static_cast<float>(tiles)) * 128;
         const auto isThere = [&](const char* what)
         {
             return std::ranges::any_of(game.player.findAll(what),
@@ -42,9 +42,9 @@ protected:
         };
         return isThere("pillar_1") && !isThere("fire");
     }
-    void hop(int noTiles, double seconds = 0.3)
+    void hop(int tiles, double seconds = 0.3)
     {
-        game.player.tap(noTiles == 1 ? "button_2step" : "button_3step");
+        game.player.tap(tiles == 1 ? "button_2step" : "button_3step");
         game.player.wait(seconds);
     }
 
@@ -55,16 +55,16 @@ protected:
 
 TEST_F(RarozUziTest, CountsEveryTileOfThreeTrials)
 {
-    int noTiles = 0;
+    int tiles = 0;
     while (game.isAt("play"))
     {
         const int hopped = isSafe(2) ? 2 : 1;
-        noTiles += hopped;
+        tiles += hopped;
         hop(hopped);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["trial"], 3);
-    EXPECT_EQ(game["score"], 10 * noTiles);
+    EXPECT_EQ(game["score"], 10 * tiles);
 }
 
 TEST_F(RarozUziTest, EndsWithTheThirdLostBunny)

@@ -143,7 +143,7 @@ protected:
 TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
 {
     Rack rack;
-    int noVanished = 0;
+    int allVanished = 0;
     while (game["time"].integer() > 3)
     {
         const int ball = waitingBall();
@@ -152,12 +152,12 @@ TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
         drop(best);
         while (const int vanished = vanish(rack))
         {
-            noVanished += vanished;
+            allVanished += vanished;
             game.player.wait(1.3);
         }
-        EXPECT_EQ(game["score"], 10 * noVanished);
+        EXPECT_EQ(game["score"], 10 * allVanished);
     }
-    EXPECT_GT(noVanished, 12);
+    EXPECT_GT(allVanished, 12);
 }
 
 TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsAndLeavesItTipped)
@@ -197,12 +197,12 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackIsFullAndEmptiesIt)
 TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
 {
     Rack rack;
-    int noDropped = 0;
+    int dropped = 0;
     const auto chooseColumn = [&]
     {
         const int ball = waitingBall(), col = bestColumn(rack, ball, 50);
         rack.put(*rack.landing(col), ball);
-        ++noDropped;
+        ++dropped;
         return col;
     };
     int col = chooseColumn();
@@ -212,8 +212,8 @@ TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
     game.player.wait(0.7);
     drop(col);
     EXPECT_EQ(game["time"], 0);
-    const int noVanished = vanish(rack);
+    const int allVanished = vanish(rack);
     game.player.until("PLAY");
-    EXPECT_EQ(game["score"], 10 * noVanished);
-    EXPECT_EQ(game.player.findAll("ball_*").size(), noDropped - noVanished); // none waits above
+    EXPECT_EQ(game["score"], 10 * allVanished);
+    EXPECT_EQ(game.player.findAll("ball_*").size(), dropped - allVanished); // none waits above
 }

@@ -12,7 +12,7 @@ using namespace rido13;
 namespace
 {
 
-constexpr int NO_ROWS = 7, NO_IN_PYRAMID = 28;
+constexpr int ROWS = 7, IN_PYRAMID = 28;
 
 } // namespace
 
@@ -23,8 +23,8 @@ TEST(Rido13, DealsPyramidsThatCanBeCleared)
     {
         const Deal deal = shuffledDeal(random);
         ASSERT_EQ(std::set(deal.begin(), deal.end()).size(), 52);
-        Table table(deal, NO_ROWS);
-        for (int card = NO_IN_PYRAMID - 1; card >= 0; --card)
+        Table table(deal, ROWS);
+        for (int card = IN_PYRAMID - 1; card >= 0; --card)
         {
             ASSERT_TRUE(table.isFree(card));
             if (!table.isKing(card))
@@ -91,16 +91,16 @@ protected:
 
 TEST_F(Rido13Test, GivesFivePointsForEachRemovalAndAHundredForThePyramid)
 {
-    for (int i = 1; i < NO_IN_PYRAMID; ++i)
+    for (int i = 1; i < IN_PYRAMID; ++i)
     {
         removeCard();
         EXPECT_EQ(game["score"], 5 * i);
     }
     removeCard();
-    EXPECT_EQ(game["score"], 5 * NO_IN_PYRAMID + 100);
+    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 100);
     game.player.wait(2.5);
     removeCard();
-    EXPECT_EQ(game["score"], 5 * NO_IN_PYRAMID + 105); // in a new one
+    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 105); // in a new one
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
 }
 

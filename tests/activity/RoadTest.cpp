@@ -11,13 +11,13 @@ using attention::RoadCourse;
 namespace
 {
 
-constexpr int FAR_LINE = RoadCourse::NO_LINES - 1;
+constexpr int FAR_LINE = RoadCourse::LINES - 1;
 
 // Drives until the last two seconds of the run, or for so many. What is wanted is met, all else given way.
 // Returns how much was met.
 int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
 {
-    int noMet = 0;
+    int met = 0;
     bool isComing = false;
     for (const double end = Stage::get().now() + seconds;
          game["time"].integer() > 2 && Stage::get().now() < end;)
@@ -35,14 +35,14 @@ int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
         const float lane =
             std::round((game.player.seenPart(*sign).center().x - Stage::WIDTH / 2) / 100); // -1, 0 or 1
         const bool isWanted = thing == game.player.find(wanted);
-        noMet += isWanted;
+        met += isWanted;
         const float goal = isWanted ? lane : lane == 0 ? 1 : 0;
         for (int i = 0; i < 2; ++i) // all the way to the left, and from there to the goal
             game.player.tap({1, 600});
         for (float at = -1; at < goal; ++at)
             game.player.tap({Stage::WIDTH - 1, 600});
     }
-    return noMet;
+    return met;
 }
 
 } // namespace
@@ -51,7 +51,7 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
 {
     Random random(3);
     RoadCourse course(random, 180, 12);
-    int noCurves = 0, noLeft = 0;
+    int curves = 0, leftCurves = 0;
     float last = 0;
     for (int step = 1; step <= 300 * 40; ++step)
     {
@@ -63,22 +63,22 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
         EXPECT_EQ(course.bendAt(0, 0), 0);
         if (std::abs(bend) > 223 && std::abs(last) <= 223)
         {
-            ++noCurves;
-            noLeft += bend < 0;
+            ++curves;
+            leftCurves += bend < 0;
         }
         last = bend;
     }
-    EXPECT_NEAR(noCurves, 40, 1);
-    EXPECT_GT(noLeft, 8);
-    EXPECT_LT(noLeft, 32);
+    EXPECT_NEAR(curves, 40, 1);
+    EXPECT_GT(leftCurves, 8);
+    EXPECT_LT(leftCurves, 32);
 }
 
 TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
 {
     PlayedGame game{18};
-    const int noRocks = meetAll("obstacle_*", game);
-    EXPECT_GT(noRocks, 18);
-    EXPECT_EQ(game["score"], 10 * noRocks);
+    const int rocks = meetAll("obstacle_*", game);
+    EXPECT_GT(rocks, 18);
+    EXPECT_EQ(game["score"], 10 * rocks);
 }
 
 TEST(Road, CostsNothingBelowZero)

@@ -11,33 +11,33 @@ using rodiradudud::Sign;
 
 TEST(RodirAdudud, LeavesEnoughOfEachPatternToTellTheRest)
 {
-    constexpr int NO_SHAPES = 4;
+    constexpr int SHAPES = 4;
     Random random;
     for (int level = 1; level <= 5; ++level)
         for (int deal = 0; deal < 200; ++deal)
         {
-            const Pattern pattern(level, NO_SHAPES, random);
+            const Pattern pattern(level, SHAPES, random);
             const auto isRepeatedAfter = [&](int length)
             {
-                for (int hour = 0; hour < Pattern::NO_HOURS; ++hour)
+                for (int hour = 0; hour < Pattern::HOURS; ++hour)
                     if (pattern[hour] != pattern[hour + length])
                         return false;
                 return true;
             };
             const auto& hidden = pattern.hiddenHours();
             const std::set<int> hiddenHours(hidden.begin(), hidden.end());
-            ASSERT_EQ(hiddenHours.size(), Pattern::NO_HIDDEN);
+            ASSERT_EQ(hiddenHours.size(), Pattern::HIDDEN);
             EXPECT_TRUE(isRepeatedAfter(level == 5 ? 6 : 3) || isRepeatedAfter(4));
 
             std::set<int> colors;
-            for (int hour = 0; hour < Pattern::NO_HOURS; ++hour)
+            for (int hour = 0; hour < Pattern::HOURS; ++hour)
                 colors.insert(pattern[hour].color);
             EXPECT_EQ(colors.size(), level == 1 ? 1 : 2);
 
             for (const int hour : hidden)
             {
                 bool isTold = false;
-                for (int other = 0; other < Pattern::NO_HOURS; ++other)
+                for (int other = 0; other < Pattern::HOURS; ++other)
                     isTold |= !hiddenHours.contains(other) && pattern[other] == pattern[hour];
                 EXPECT_TRUE(isTold);
             }

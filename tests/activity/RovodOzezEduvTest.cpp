@@ -20,7 +20,7 @@ TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
             stage.advance(0.1);
         const auto content = make<GameContent>(assets, ActivityDocument{}, stage.steps());
 
-        for (int column = 1; column <= Throw::NO_COLUMNS; ++column)
+        for (int column = 1; column <= Throw::COLUMNS; ++column)
         {
             // Many throws at once, each cut a little later than the one before.
             std::vector<Ref<Throw>> throws;
@@ -64,10 +64,10 @@ TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
 {
     // When to cut for each column.
     constexpr double MOMENTS[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
-    for (int noCaught = 0; noCaught < 8; ++noCaught)
+    for (int caught = 0; caught < 8; ++caught)
     {
-        EXPECT_EQ(game["score"], 10 * noCaught);
-        EXPECT_EQ(game["level"], noCaught + 1);
+        EXPECT_EQ(game["score"], 10 * caught);
+        EXPECT_EQ(game["level"], caught + 1);
         waitForSwing();
         const int column = static_cast<int>(game.player.placeOf("catching_hand").x / 128);
         game.player.wait(MOMENTS[column - 1]);

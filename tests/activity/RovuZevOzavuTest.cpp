@@ -11,12 +11,12 @@ using rovuzevozavu::Wood;
 namespace
 {
 
-constexpr int NO_CELLS = Wood::FIELD.size();
+constexpr int CELLS = Wood::FIELD.size();
 
 int bushesIn(const Wood& wood)
 {
     int count = 0;
-    for (int index = 0; index < NO_CELLS; ++index)
+    for (int index = 0; index < CELLS; ++index)
         count += wood.isBush(Wood::FIELD.cellOf(index));
     return count;
 }
@@ -50,16 +50,16 @@ std::vector<Cell> whereToPlant(const Wood& wood)
 }
 
 // Whether so many bushes now, and one after each step, can keep the fox in.
-bool canBeTrapped(const Wood& wood, int noBushes)
+bool canBeTrapped(const Wood& wood, int bushes)
 {
     const std::vector<Cell> cells = whereToPlant(wood);
     for (const Cell cell : cells)
     {
         Wood next = wood;
         next.plant(cell);
-        if (noBushes == 1)
+        if (bushes == 1)
             next.move(next.nextStep().value_or(next.fox()));
-        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, noBushes - 1)))
+        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, bushes - 1)))
             return true;
     }
     return cells.empty();
@@ -90,7 +90,7 @@ protected:
     // Returns whether it is trapped.
     bool play(bool isCareful)
     {
-        for (int noBushes = 1;; ++noBushes)
+        for (int bushes = 1;; ++bushes)
         {
             const Wood before = look();
             int corner = 0;
@@ -98,7 +98,7 @@ protected:
                 ++corner;
             const Cell farAway = Wood::FIELD.cellOf(corner);
             plant(isCareful ? before.nextStep().value_or(farAway) : farAway);
-            if (noBushes < 3)
+            if (bushes < 3)
                 continue;
             const bool isTrapped = !look().nextStep();
             game.player.wait(1.1);

@@ -125,7 +125,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
 // Long phones show the sand beside the stage, too.
 TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
 {
-    int noLost = 0;
+    int lost = 0;
     for (const float side : {-1.f, 1.f})
         for (float speed = 150; speed < 400; speed += 5)
         {
@@ -142,12 +142,12 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
                 world.advance(1. / 60);
             if (lostAt == 0) // it lies on the stage
                 continue;
-            ++noLost;
+            ++lost;
             EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
                       Stage::WIDTH / 2 + Stage::BESIDE + Pitch::BALL_RADIUS)
                 << speed;
         }
-    EXPECT_GT(noLost, 0);
+    EXPECT_GT(lost, 0);
 }
 
 namespace
@@ -214,9 +214,9 @@ TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
             kick(next.finger + Point{0, Stage::get().height() - beach->depth});
         }
         EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
-        const int noCollected =
+        const int collected =
             static_cast<int>(beach->starfishes.size() - game.player.findAll("bubble").size());
-        expected += 100 + 10 * noCollected + game["time"].integer();
+        expected += 100 + 10 * collected + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 2; });
         EXPECT_EQ(game["score"], expected);
         game.player.wait(1.5);
@@ -232,13 +232,13 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({441, 114}); // it would fall back into sight, over another one
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
-    const std::size_t noLeft = game.player.findAll("bubble").size();
+    const std::size_t bubblesLeft = game.player.findAll("bubble").size();
     const auto height = [&] { return game.player.find("ball")->toStage({}).y; };
     const float before = height();
     game.player.wait(0.1);
     EXPECT_GT(height(), before); // it doesn't hang in the air
     game.player.wait(0.8);
-    EXPECT_EQ(game.player.findAll("bubble").size(), noLeft);
+    EXPECT_EQ(game.player.findAll("bubble").size(), bubblesLeft);
     game.player.wait(1.6);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["time"], 30);

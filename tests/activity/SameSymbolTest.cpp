@@ -15,7 +15,7 @@ protected:
     // Until the clock runs out. Returns how many cards were judged.
     int playToTheEnd(bool isRight)
     {
-        int noAnswers = 0;
+        int answers = 0;
         std::string last = symbol();
         game.player.until("YES");
         while (game.isAt("play"))
@@ -28,10 +28,10 @@ protected:
             game.player.tap(areSame == isRight ? "NO" : "YES"); // only the first answer counts
             if (isRight && game["score"] == before)
                 break; // the time was up
-            ++noAnswers;
+            ++answers;
             game.player.wait(2);
         }
-        return noAnswers;
+        return answers;
     }
 
     PlayedGame game{24};
@@ -41,9 +41,9 @@ protected:
 
 TEST_F(SameSymbolTest, AsksForOneCardAfterTheOther)
 {
-    const int noAnswers = playToTheEnd(true);
-    EXPECT_GT(noAnswers, 30);
-    EXPECT_EQ(game["score"], 10 * noAnswers);
+    const int answers = playToTheEnd(true);
+    EXPECT_GT(answers, 30);
+    EXPECT_EQ(game["score"], 10 * answers);
 }
 
 TEST_F(SameSymbolTest, TakesNoPointsThatOneDoesNotHave)
@@ -58,14 +58,14 @@ TEST(SameSymbolOrder, RepeatsASymbolAsOftenAsNot)
     samesymbol::SymbolOrder order(6, random);
     for (int run = 0; run < 3; ++run)
     {
-        int last = order.restart(), noRepeated = 0;
+        int last = order.restart(), repeated = 0;
         for (int i = 0; i < 24; ++i)
         {
             const int next = order.next();
-            noRepeated += next == last;
+            repeated += next == last;
             EXPECT_TRUE(next == last || next == (last + 1) % 6);
             last = next;
         }
-        EXPECT_EQ(noRepeated, 12);
+        EXPECT_EQ(repeated, 12);
     }
 }

@@ -25,7 +25,7 @@ protected:
         game.player.tap(thing);
         game.player.tap(place);
     }
-    void waitForNext(std::size_t noThings) { game.player.wait(static_cast<double>(noThings) + 2.5); }
+    void waitForNext(std::size_t thingCount) { game.player.wait(static_cast<double>(thingCount) + 2.5); }
 
     PlayedGame game{40};
 };

@@ -29,8 +29,8 @@ protected:
     void tapPair(bool isAlike)
     {
         const Heap& heap = board().heap();
-        const int noTiles = static_cast<int>(heap.tiles().size());
-        for (int a = 0; a < noTiles; ++a)
+        const int tileCount = static_cast<int>(heap.tiles().size());
+        for (int a = 0; a < tileCount; ++a)
             for (int b = 0; b < a; ++b)
                 if (heap.isFree(a) && heap.isFree(b)
                     && isAlike == (heap.tiles()[a].kind == heap.tiles()[b].kind))
@@ -81,15 +81,15 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
     for (int deal = 0; deal < 30; ++deal)
     {
         const Heap heap(level, random);
-        const int noTiles = static_cast<int>(heap.tiles().size());
+        const int tileCount = static_cast<int>(heap.tiles().size());
         const auto pairsTakenFrom = [&](const std::string& taken)
         {
             Heap rest = heap;
-            for (int tile = 0; tile < noTiles; ++tile)
+            for (int tile = 0; tile < tileCount; ++tile)
                 if (taken[tile] == 'x')
                     rest.take(tile);
             std::vector<std::string> after;
-            for (int a = 0; a < noTiles; ++a)
+            for (int a = 0; a < tileCount; ++a)
                 for (int b = 0; b < a; ++b)
                     if (rest.tiles()[a].kind == rest.tiles()[b].kind && rest.isFree(a) && rest.isFree(b))
                     {
@@ -98,7 +98,7 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
                     }
             return after;
         };
-        const std::string all(noTiles, '.'), none(noTiles, 'x');
+        const std::string all(tileCount, '.'), none(tileCount, 'x');
         EXPECT_FALSE(
             shortestSolution(all, pairsTakenFrom, [&](const std::string& taken) { return taken == none; })
                 .empty());
@@ -110,7 +110,7 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
     const auto document =
         Xml::parse(readTextFile("assets/composition/sweetymahjong/sweetymahjong_data.xml").value());
     const auto levels = document->children("level");
-    const int noFree[] = {7, 7, 19, 35};
+    const int freeTiles[] = {7, 7, 19, 35};
     Random random(5);
     for (std::size_t level = 0; level < levels.size(); ++level)
         for (int deal = 0; deal < 300; ++deal)
@@ -120,7 +120,7 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
             int free = 0;
             for (int tile = 0; tile < static_cast<int>(heap.tiles().size()); ++tile)
                 free += heap.isFree(tile);
-            ASSERT_EQ(free, noFree[level]);
+            ASSERT_EQ(free, freeTiles[level]);
         }
 }
 
@@ -141,16 +141,16 @@ TEST_F(SweetyMahjongTest, GoesOnWithTheNextHeapWhateverBecomesOfOne)
 
 TEST_F(SweetyMahjongTest, TakesPointsForAWrongPairAndNoTileThatIsCovered)
 {
-    const auto noTiles = [this] { return game.player.findAll("block_source").size(); };
+    const auto tileCount = [this] { return game.player.findAll("block_source").size(); };
     tapPair(true);
     tapPair(false);
     EXPECT_EQ(game["score"], 8);
-    EXPECT_EQ(noTiles(), 14);
+    EXPECT_EQ(tileCount(), 14);
     const Heap& heap = board().heap();
     for (int tile = 0; tile < 16; ++tile)
         if (!heap.isFree(tile) && !heap.tiles()[tile].isTaken)
             tap(tile);
-    EXPECT_EQ(noTiles(), 14);
+    EXPECT_EQ(tileCount(), 14);
     EXPECT_EQ(game["score"], 8);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }, 40));
     moveOn();

@@ -41,7 +41,7 @@ Direction driftOf(Player& player, const Node& school)
 
 TEST(ZuredarIduvTest, AsksWhereTheOddFishLooks)
 {
-    constexpr int NO_RIGHT = 20;
+    constexpr int SWIPES = 20;
     PlayedGame game(9);
     const auto target = [&game]
     {
@@ -61,24 +61,24 @@ TEST(ZuredarIduvTest, AsksWhereTheOddFishLooks)
 
     answer(opposite(target()));
     EXPECT_EQ(game["score"], 0);
-    for (int i = 0; i < NO_RIGHT; ++i)
+    for (int i = 0; i < SWIPES; ++i)
         answer(target());
-    EXPECT_EQ(game["score"], 10 * NO_RIGHT);
-    EXPECT_EQ(game["level"], 1 + NO_RIGHT);
+    EXPECT_EQ(game["score"], 10 * SWIPES);
+    EXPECT_EQ(game["level"], 1 + SWIPES);
 
     const Direction wrong = opposite(target());
     swipe(game.player, wrong);
     swipe(game.player, wrong); // one answer for each school
     game.player.waitFor([&game] { return game.isAt("game_over"); }, 60);
-    EXPECT_EQ(game["score"], 10 * NO_RIGHT - 5);
+    EXPECT_EQ(game["score"], 10 * SWIPES - 5);
 }
 
 TEST(VazidAridaTest, HasARuleForEachKind)
 {
-    constexpr int NO_TRIALS = 24;
+    constexpr int ANSWERS = 24;
     PlayedGame game(28);
     std::set<std::string> kinds;
-    for (int i = 1; i <= NO_TRIALS; ++i)
+    for (int i = 1; i <= ANSWERS; ++i)
         for (const std::string kind : {"fish", "hero", "shark"}) // squids are fish here
             if (const Node* const animal = game.player.find(kind + "_*"))
             {

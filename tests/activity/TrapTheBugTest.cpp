@@ -9,7 +9,7 @@ using trapthebug::Hunt;
 
 TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
 {
-    constexpr int NO_HUNTS = 500;
+    constexpr int HUNTS = 500;
     Random random;
     const struct
     {
@@ -18,14 +18,14 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
     } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
     for (const auto& [grid, least, most] : pictures)
     {
-        int noPieces = 0;
-        for (int i = 0; i < NO_HUNTS; ++i)
+        int pieces = 0;
+        for (int i = 0; i < HUNTS; ++i)
         {
             Hunt hunt(grid, random);
             EXPECT_GE(hunt.ways().size(), 3);
             for (auto ways = hunt.ways(); !ways.empty(); ways = hunt.ways())
             {
-                ++noPieces;
+                ++pieces;
                 hunt.fill(random.pick(ways));
                 const auto left = hunt.ways();
                 if (left.empty())
@@ -36,8 +36,8 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
                 EXPECT_EQ(hunt.bug() == left.front(), left.size() == 1);
             }
         }
-        EXPECT_GT(static_cast<double>(noPieces) / NO_HUNTS, least);
-        EXPECT_LT(static_cast<double>(noPieces) / NO_HUNTS, most);
+        EXPECT_GT(static_cast<double>(pieces) / HUNTS, least);
+        EXPECT_LT(static_cast<double>(pieces) / HUNTS, most);
     }
 }
 

@@ -22,11 +22,11 @@ protected:
         grid = {{18, static_cast<int>(field.height / 64)}, 64};
         origin = {field.x, field.y};
         PieceGrid gems(grid.cols, grid.rows);
-        noGems = 0;
+        gemCount = 0;
         for (Node* const gem : game.player.findAll("item_*"))
         {
             seen.emplace(gem, gem);
-            ++noGems;
+            ++gemCount;
             if (const Cell cell = grid.cellAt(gem->toStage(gem->pivot()) - origin); gems.contains(cell))
                 gems.put(cell, gem->pictureName().back() - '0');
         }
@@ -64,31 +64,31 @@ protected:
     Grid grid;
     Point origin;
     std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
-    int noGems = 0;
+    int gemCount = 0;
 };
 
 } // namespace
 
 TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
 {
-    int noMoves = 0;
+    int moves = 0;
     while (game["time"].integer() > 20)
     {
         exchange(findExchange(true));
         double quietTime = 0; // no gem comes or goes
         while (quietTime < 1.1)
         {
-            const std::size_t noSeen = seen.size();
-            const int noThere = noGems;
+            const std::size_t seenBefore = seen.size();
+            const int gemsBefore = gemCount;
             game.player.wait(0.05);
             look();
-            quietTime = noSeen == seen.size() && noThere == noGems ? quietTime + 0.05 : 0;
+            quietTime = seenBefore == seen.size() && gemsBefore == gemCount ? quietTime + 0.05 : 0;
         }
-        EXPECT_EQ(noGems, grid.size());
-        EXPECT_EQ(game["score"], 10 * (static_cast<int>(seen.size()) - noGems));
-        ++noMoves;
+        EXPECT_EQ(gemCount, grid.size());
+        EXPECT_EQ(game["score"], 10 * (static_cast<int>(seen.size()) - gemCount));
+        ++moves;
     }
-    EXPECT_GE(game["score"].integer(), 30 * noMoves);
+    EXPECT_GE(game["score"].integer(), 30 * moves);
 
     exchange(findExchange(true)); // still under way when the time is up
     game.player.waitFor([&] { return game["time"] == 0; }, 30);

@@ -57,15 +57,15 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
 {
     const Xml document = levels();
     Random random{7};
-    int noWon = 0;
+    int won = 0;
     for (const Xml& level : document.children("level"))
         for (int game = 0; game < 4; ++game)
         {
             Garden garden(level, random);
             bool isFull = garden.drop().empty();
-            for (int noMoves = 0; garden.hasGreens() && !isFull; ++noMoves)
+            for (int moves = 0; garden.hasGreens() && !isFull; ++moves)
             {
-                ASSERT_LT(noMoves, 300);
+                ASSERT_LT(moves, 300);
                 if (garden.hasVeggies())
                 {
                     const Move move = bestMove(garden, [&](Cell cell) { return garden.isGreen(cell); });
@@ -83,9 +83,9 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
                     garden.takeStreak(cell);
                 isFull = landed.empty() || garden.countFree() == 0;
             }
-            noWon += !isFull;
+            won += !isFull;
         }
-    EXPECT_GE(noWon, 15);
+    EXPECT_GE(won, 15);
 }
 
 TEST(VeggiRabbitTest, TakesACrossingOnceAndGoesRoundCorners)
@@ -161,11 +161,11 @@ TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
         const auto isGreen = [&](Cell cell)
         { return std::ranges::any_of(greens, [&](const Node* green) { return cellOf(*green) == cell; }); };
         const int score = game["score"].integer(), secondsLeft = game["time"].integer();
-        const int noGone = play(bestMove(garden, isGreen), garden);
+        const int gone = play(bestMove(garden, isGreen), garden);
         game.player.wait(1.35);
         if (game["level"] == level + 1)
         {
-            EXPECT_NEAR(game["score"].integer(), score + 10 * noGone + secondsLeft, 2);
+            EXPECT_NEAR(game["score"].integer(), score + 10 * gone + secondsLeft, 2);
         }
         if (game["level"] != level)
             game.player.wait(2);

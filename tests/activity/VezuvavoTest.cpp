@@ -52,15 +52,15 @@ protected:
 TEST(VezuvavoGardens, CanBeFilled)
 {
     const auto document = Xml::parse(readTextFile("assets/space/vezuvavo/vezuvavo_data.xml").value());
-    int noGardens = 0;
+    int gardens = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             const auto field = gardenOf({Json::parse(level.text()).value(), "a garden"});
             EXPECT_EQ(solveLines(field).size(), field.pairs.size()) << level.text();
-            ++noGardens;
+            ++gardens;
         }
-    EXPECT_EQ(noGardens, 20);
+    EXPECT_EQ(gardens, 20);
 }
 
 TEST_F(VezuvavoTest, RewardsEachFullGardenAndItsSecondsLeft)

@@ -24,15 +24,15 @@ bool isFree(const std::vector<Ring>& rings, Point rocket)
 
 TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
 {
-    constexpr int NO_COMETS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
+    constexpr int COMETS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
     constexpr double STEP = 0.02, LEAST_GAP = 0.1;
     for (int level = 1; level <= 60; ++level)
     {
         auto rings = ringsOf(level);
-        std::size_t noComets = 0;
+        std::size_t comets = 0;
         for (const Ring& ring : rings)
-            noComets += ring.comets.size();
-        EXPECT_EQ(noComets, NO_COMETS[(level - 1) % 15]) << level;
+            comets += ring.comets.size();
+        EXPECT_EQ(comets, COMETS[(level - 1) % 15]) << level;
 
         for (const float height : {-180.f, 180.f, 240.f})
         {

@@ -59,7 +59,7 @@ std::vector<Position> solve(const Json& level)
         return next;
     };
     return shortestSolution(Position{Sty(level)}, movesFrom,
-                            [](const Position& position) { return position.sty.noPiggies() == 1; });
+                            [](const Position& position) { return position.sty.piggyCount() == 1; });
 }
 
 ActivityDocument levels(const std::string& name)

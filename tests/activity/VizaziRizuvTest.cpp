@@ -13,11 +13,11 @@ namespace
 {
 
 // All ways through the river at once, as far as they differ. Returns the level in which the last one ends.
-int furthestLevel(const River& start, int noLevels)
+int furthestLevel(const River& start, int levelCount)
 {
     std::vector<River> ways = {start};
     int level = 1;
-    while (level <= noLevels && !ways.empty())
+    while (level <= levelCount && !ways.empty())
     {
         std::map<std::pair<float, float>, River> next; // by place and heading
         bool isNewLevel = false;
@@ -79,14 +79,14 @@ TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
 TEST(VizaziRizuv, EndsWithTheThirdCrash)
 {
     PlayedGame game{58};
-    int score = 0, noCrashes = 0;
+    int score = 0, crashes = 0;
     while (game.isAt("play"))
     {
         game.player.wait(0.02);
         const int now = game["score"].integer();
-        noCrashes += now < score;
+        crashes += now < score;
         score = now;
     }
-    EXPECT_EQ(noCrashes, 2); // the last one costs nothing
+    EXPECT_EQ(crashes, 2); // the last one costs nothing
     EXPECT_GT(score, 0);
 }

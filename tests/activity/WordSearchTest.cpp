@@ -72,12 +72,12 @@ TEST(WordSearchPuzzle, DealsWhateverTheVocabularyAllows)
     const std::string tooLong(16, 'x');
     const std::pair<std::vector<std::string>, std::size_t> cases[] = {
         {{}, 0}, {{tooLong}, 0}, {{"cat", "dog"}, 1}, {{"horse", tooLong, "mouse"}, 2}};
-    for (const auto& [vocabulary, noWords] : cases)
+    for (const auto& [vocabulary, wordCount] : cases)
     {
         Random random(1);
         Puzzle puzzle(vocabulary, random);
         puzzle.deal(random);
-        EXPECT_EQ(puzzle.words().size(), noWords);
+        EXPECT_EQ(puzzle.words().size(), wordCount);
         EXPECT_EQ(puzzle.letters().size(), 150);
     }
 }

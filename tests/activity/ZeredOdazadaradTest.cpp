@@ -33,11 +33,11 @@ std::vector<Point> drawn(Line line, bool isBackward)
 {
     constexpr float STEP = 5;
     const Point way = line.to - line.from;
-    const int noSteps = static_cast<int>(way.length() / STEP);
+    const int steps = static_cast<int>(way.length() / STEP);
     std::vector<Point> points;
-    for (int i = 0; i <= noSteps; ++i)
+    for (int i = 0; i <= steps; ++i)
     {
-        const float part = static_cast<float>(isBackward ? noSteps - i : i) / static_cast<float>(noSteps);
+        const float part = static_cast<float>(isBackward ? steps - i : i) / static_cast<float>(steps);
         const Point point = line.from + way * part;
         points.push_back({std::round(point.x), std::round(point.y)});
     }

@@ -135,8 +135,8 @@ protected:
         const auto solution = solve(problem);
         ASSERT_TRUE(solution);
         Cargo::Numbers numbers = problem.numbers;
-        for (int i = 0; i < Cargo::NO_BOXES; ++i)
-            for (int k = i + 1; k < Cargo::NO_BOXES && numbers[i] != solution->numbers[i]; ++k)
+        for (int i = 0; i < Cargo::BOXES; ++i)
+            for (int k = i + 1; k < Cargo::BOXES && numbers[i] != solution->numbers[i]; ++k)
                 if (numbers[k] == solution->numbers[i])
                 {
                     exchange(i, k);

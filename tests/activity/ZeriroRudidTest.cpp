@@ -49,7 +49,7 @@ TEST_F(ZeriroRudidTest, AsksForNumbersAndLettersInBothOrders)
 {
     const struct
     {
-        std::size_t noEggs;
+        std::size_t eggCount;
         bool hasLetters, isDescending;
     } LEVELS[] = {{3, false, false}, {4, true, false}, {5, false, true}, {6, true, true}, {6, false, false}};
     int score = 0;
@@ -57,7 +57,7 @@ TEST_F(ZeriroRudidTest, AsksForNumbersAndLettersInBothOrders)
     {
         waitForEggs();
         const auto dealt = eggs();
-        ASSERT_EQ(dealt.size(), level.noEggs);
+        ASSERT_EQ(dealt.size(), level.eggCount);
         EXPECT_EQ(game.player.sees("sort_des"), level.isDescending);
         for (const Egg& egg : dealt)
         {

@@ -17,10 +17,10 @@ ActivityDocument puzzles()
         *Xml::parse(readTextFile("assets/thinking/zizazuvavu/zizazuvavu_data.xml").value()));
 }
 
-PairLines::Field fieldOf(int level, int noRuns)
+PairLines::Field fieldOf(int level, int runs)
 {
     PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}, .joinsOverCorners = JOINS_OVER_CORNERS};
-    for (const PipeField::Pair& pair : puzzle(puzzles(), level, noRuns))
+    for (const PipeField::Pair& pair : puzzle(puzzles(), level, runs))
         field.pairs.push_back(pair.ends);
     return field;
 }
@@ -41,9 +41,9 @@ protected:
 TEST(ZizaZuvavuPuzzles, CanBeSolved)
 {
     for (int level = 1; level <= NO_LEVELS; ++level)
-        for (int noRuns = 0; noRuns < 10; ++noRuns)
+        for (int runs = 0; runs < 10; ++runs)
         {
-            PairLines lines(fieldOf(level, noRuns));
+            PairLines lines(fieldOf(level, runs));
             const auto draw = [&lines](const std::vector<Cell>& line)
             {
                 lines.begin(lines.field().grid.middleOf(line.front()));
@@ -53,7 +53,7 @@ TEST(ZizaZuvavuPuzzles, CanBeSolved)
             };
             for (const auto& line : solveLines(lines.field()))
                 draw(line);
-            EXPECT_TRUE(lines.isComplete()) << level << ", " << noRuns;
+            EXPECT_TRUE(lines.isComplete()) << level << ", " << runs;
         }
 }
 

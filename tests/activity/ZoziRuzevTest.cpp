@@ -34,16 +34,16 @@ protected:
         const auto all = paintings();
         const auto model = picturesOf(*all[0]);
         EXPECT_NE(picturesOf(*all[1]), model); // never at the far left
-        int noGenuine = 0;
+        int genuine = 0;
         Point place;
         for (std::size_t i = 1; i < all.size(); ++i)
         {
             const bool isLikeModel = picturesOf(*all[i]) == model;
-            noGenuine += isLikeModel;
+            genuine += isLikeModel;
             if (isLikeModel == isGenuine)
                 place = game.player.seenPart(*all[i]).center();
         }
-        EXPECT_EQ(noGenuine, 1);
+        EXPECT_EQ(genuine, 1);
         game.player.tap(place);
         game.player.tap(place); // too late
     }
@@ -105,7 +105,7 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
         for (const auto& [base, variants] : thingsOf(scene))
             for (const ScenePart& variant : variants)
             {
-                int noPoints = 0;
+                int points = 0;
                 for (int y = 0; y < SIDE; y += STEP)
                     for (int x = 0; x < SIDE; x += STEP)
                     {
@@ -114,9 +114,9 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                         int change = 0;
                         for (int i = 0; i < 3; ++i)
                             change += std::abs(before[i] - after[i]);
-                        noPoints += change >= CLEAR;
+                        points += change >= CLEAR;
                     }
-                EXPECT_GE(noPoints, LEAST_POINTS) << scene.attribute("name") << " " << variant.picture;
+                EXPECT_GE(points, LEAST_POINTS) << scene.attribute("name") << " " << variant.picture;
             }
     }
 }

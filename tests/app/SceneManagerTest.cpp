@@ -17,8 +17,8 @@ using stage::Xml;
 namespace
 {
 
-int noAlive = 0;
-int noSteps = 0;
+int alive = 0;
+int stepCount = 0;
 
 // An activity that does nothing but live.
 class Sample : public BaseActivity
@@ -26,10 +26,10 @@ class Sample : public BaseActivity
 public:
     explicit Sample(const GameData& gameData) : BaseActivity(gameData)
     {
-        ++noAlive;
-        everyFrame([](double) { ++noSteps; });
+        ++alive;
+        everyFrame([](double) { ++stepCount; });
     }
-    ~Sample() override { --noAlive; }
+    ~Sample() override { --alive; }
 
 protected:
     void initView() override { board<BaseGame>(); }
@@ -142,10 +142,10 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             leave();
             EXPECT_EQ(running(), "none");
             world.pass(0.1);
-            noSteps = 0;
+            stepCount = 0;
             world.pass(1);
-            EXPECT_EQ(noSteps, 0);
-            EXPECT_EQ(noAlive, 0);
+            EXPECT_EQ(stepCount, 0);
+            EXPECT_EQ(alive, 0);
             EXPECT_TRUE(home().isVisible() && home().isTouchable());
             EXPECT_FALSE(world.app().sceneManager().find("pause")->isVisible());
         }
@@ -236,14 +236,14 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
     world.settings.set("probeAddress", server.address());
     start();
-    int noLoads = 0;
-    AppState::get().whenOnline(Stage::get().steps(), [&] { ++noLoads; });
+    int loads = 0;
+    AppState::get().whenOnline(Stage::get().steps(), [&] { ++loads; });
     for (const int next : {200, 503, 200})
     {
         status = next;
         world.pass(11);
     }
-    EXPECT_EQ(noLoads, 2);
+    EXPECT_EQ(loads, 2);
 }
 
 TEST_F(SceneManagerTest, OnlyTheHomeOfTodayWaitsForTheNetwork)

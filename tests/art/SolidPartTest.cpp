@@ -8,11 +8,11 @@ TEST(SolidPart, isTheLargestWithoutAHole)
 {
     constexpr int WIDTH = 9, HEIGHT = 7;
     stage::Random random(3);
-    for (const int noHoles : {0, 1, 3, 10, 40, 200})
+    for (const int holes : {0, 1, 3, 10, 40, 200})
     {
         Image image(WIDTH, HEIGHT);
         std::ranges::fill(image.pixels, 255);
-        for (int i = 0; i < noHoles; ++i)
+        for (int i = 0; i < holes; ++i)
             image.at(random.below(WIDTH), random.below(HEIGHT))[3] = 254;
         const auto isSolid = [&](const Area& area)
         {
@@ -31,7 +31,7 @@ TEST(SolidPart, isTheLargestWithoutAHole)
                             largest = std::max(largest, width * height);
 
         const Area found = solidPart(image);
-        EXPECT_TRUE(isSolid(found)) << noHoles << " holes";
-        EXPECT_EQ(found.width * found.height, largest) << noHoles << " holes";
+        EXPECT_TRUE(isSolid(found)) << holes << " holes";
+        EXPECT_EQ(found.width * found.height, largest) << holes << " holes";
     }
 }

@@ -101,7 +101,7 @@ void AppDriver::play(int no, int level)
     BaseActivity& activity = *_app.sceneManager().activity();
     if (level < 1)
         throw std::runtime_error("The first level is 1.");
-    if (const int last = activity.noLevels(); last > 0 && level > last)
+    if (const int last = activity.levelCount(); last > 0 && level > last)
         throw std::runtime_error("This game has " + std::to_string(last) + " levels.");
     activity.beginAt(level);
     player.tap("Play");

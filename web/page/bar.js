@@ -1,4 +1,4 @@
-import { noBytesOf } from './line.js';
+import { bytesOf } from './line.js';
 
 const PATIENCE = 1000; // milliseconds until the bar shows: what the browser keeps has come by then
 const STEP = 100; // milliseconds
@@ -8,12 +8,12 @@ const sum = numbers => numbers.reduce((sum, number) => sum + number, 0);
 // Shows below the icon how much of these files has come, each given as [path, size]. Returns once it is all.
 export async function followFiles(files) {
     const bar = document.getElementById('bar');
-    const noAll = sum(files.map(([, size]) => size));
+    const all = sum(files.map(([, size]) => size));
     const start = performance.now();
     while (bar.isConnected) {
-        const noCome = sum(files.map(([path, size]) => Math.min(noBytesOf(path), size)));
-        bar.style.setProperty('--come', noCome / noAll);
-        if (noCome === noAll) return;
+        const come = sum(files.map(([path, size]) => Math.min(bytesOf(path), size)));
+        bar.style.setProperty('--come', come / all);
+        if (come === all) return;
         bar.hidden = performance.now() < start + PATIENCE;
         await new Promise(resolve => setTimeout(resolve, STEP));
     }

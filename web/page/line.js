@@ -2,10 +2,10 @@ const SILENCE = 20_000; // milliseconds without a byte, after which no more is e
 
 let underWay = new AbortController(); // gives up all that has been asked for
 let silence; // the timer
-const noBytes = new Map(); // by path: how many one try has brought, at most
+const bytes = new Map(); // by path: how many one try has brought, at most
 
 // How much of a file has come, unpacked.
-export const noBytesOf = path => noBytes.get(path) ?? 0;
+export const bytesOf = path => bytes.get(path) ?? 0;
 
 // While anything comes, the rest may only be waiting for its turn.
 function hear() {
@@ -19,11 +19,11 @@ function hear() {
 
 async function follow(path, { body }) {
     const reader = body.getReader();
-    for (let noNow = 0; ; hear()) {
+    for (let come = 0; ; hear()) {
         const { done, value } = await reader.read();
         if (done) return;
-        noNow += value.length;
-        noBytes.set(path, Math.max(noNow, noBytesOf(path)));
+        come += value.length;
+        bytes.set(path, Math.max(come, bytesOf(path)));
     }
 }
 
@@ -40,12 +40,12 @@ export async function request(path, options) {
 
 // For what can't be done without: asks until it has come.
 export async function insist(path, ask) {
-    for (let noTries = 1; ; ++noTries) {
+    for (let tries = 1; ; ++tries) {
         try {
             return await ask(path);
         } catch (error) {
             console.error(`${path} can't be fetched: ${error.message}`);
-            await new Promise(resolve => tryLater(noTries, resolve)); // see index.html
+            await new Promise(resolve => tryLater(tries, resolve)); // see index.html
         }
     }
 }

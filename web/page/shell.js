@@ -1,7 +1,7 @@
 const isOfApple = 'standalone' in navigator; // whose whole screen ends with a swipe down, and allows no keyboard
 
 // The browser's history has two, which the back gesture takes away: in a run the first only asks.
-const NO_ENTRIES = 2;
+const ENTRIES = 2;
 const entry = () => Number(history.state) || 0; // earlier editions wrote a word
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
@@ -49,7 +49,7 @@ export class Shell {
     #enter({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
         // WebKit passes over those that no touch has made.
-        if (entry() < NO_ENTRIES) history.pushState(entry() + 1, '');
+        if (entry() < ENTRIES) history.pushState(entry() + 1, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // or the keyboard may go

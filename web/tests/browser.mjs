@@ -16,7 +16,7 @@ const OPTIONS = [
     '--ignore-gpu-blocklist',
 ];
 const PATIENCE = 120_000; // milliseconds, for one answer
-const NO_STARTS = 3;
+const STARTS = 3;
 
 export class Browser {
     #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
@@ -31,13 +31,13 @@ export class Browser {
     // with its sandbox, which our own page can do without.
     static async open() {
         for (let start = 1; ; ++start) {
-            const browser = new Browser(process.getuid() !== 0 && start < NO_STARTS);
+            const browser = new Browser(process.getuid() !== 0 && start < STARTS);
             try {
                 await browser.send('Browser.getVersion');
                 return browser;
             } catch (error) {
                 await browser.close();
-                if (start === NO_STARTS) throw error;
+                if (start === STARTS) throw error;
             }
         }
     }

@@ -34,11 +34,11 @@ test('What the page is made of is asked for less and less often, and the player 
     await phone.show();
     const isSaid = () => phone.run(`document.body?.innerText.includes("can't be fetched now")`);
     await phone.until(isSaid, 'The page says so');
-    const noTries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
-    assert.equal(noTries(), 3);
+    const tries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
+    assert.equal(tries(), 3);
     mend();
     await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'It opens by itself');
-    assert.equal(noTries(), 3);
+    assert.equal(tries(), 3);
 });
 
 test('A long start says how much has come, and takes nothing back when a file is fetched again', async () => {
@@ -54,9 +54,9 @@ test('A long start says how much has come, and takes nothing back when a file is
     const come = await readBar();
     assert.ok(come < 1);
     const mend = damage(picture, 0.25);
-    const noTries = () => phone.log.filter(line => line.includes(`${picture} is damaged`)).length;
-    const noBefore = noTries();
-    await phone.until(() => noTries() > noBefore + 1, 'It is fetched again');
+    const tries = () => phone.log.filter(line => line.includes(`${picture} is damaged`)).length;
+    const triesBefore = tries();
+    await phone.until(() => tries() > triesBefore + 1, 'It is fetched again');
     assert.equal(await readBar(), come);
     mend();
     await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'The app starts');

@@ -6,7 +6,7 @@ import * as net from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 const PATIENCE = 120_000; // milliseconds, for one answer
-const NO_STARTS = 3;
+const STARTS = 3;
 
 const findPort = () =>
     new Promise(resolve => {
@@ -38,7 +38,7 @@ export class WebKit {
                 return browser;
             } catch (error) {
                 browser.close();
-                if (start === NO_STARTS) throw error;
+                if (start === STARTS) throw error;
             }
         }
     }

@@ -21,9 +21,9 @@ constexpr float GAME_GAP = 40;
 // Of the full score, in percent, over all runs.
 double scoreOf(const Json& record, double fullScore)
 {
-    const double noRuns = record["noRuns"].number();
-    return noRuns > 0
-        ? std::clamp(roundHalfUp(percentOf(record["totalScore"].number() / noRuns, fullScore)), 0.0, 100.0)
+    const double runs = record["noRuns"].number();
+    return runs > 0
+        ? std::clamp(roundHalfUp(percentOf(record["totalScore"].number() / runs, fullScore)), 0.0, 100.0)
         : 0;
 }
 
@@ -65,11 +65,11 @@ void CategoryBPI::update(const std::string& category)
 
 void CategoryBPI::addGame(const Xml& game)
 {
-    constexpr int NO_COLUMNS = 3;
+    constexpr int COLUMNS = 3;
     const int order = _games->childCount();
     _games->add<menu::GameKey>(game, order)
-        ->setPosition(LEFT + static_cast<float>(order % NO_COLUMNS) * (menu::GameKey::WIDTH + GAME_GAP),
-                      static_cast<float>(order / NO_COLUMNS) * (menu::GameKey::HEIGHT + GAME_GAP));
+        ->setPosition(LEFT + static_cast<float>(order % COLUMNS) * (menu::GameKey::WIDTH + GAME_GAP),
+                      static_cast<float>(order / COLUMNS) * (menu::GameKey::HEIGHT + GAME_GAP));
 }
 
 } // namespace analyzer

@@ -49,10 +49,10 @@ void CategoryChart::reset()
 
 void CategoryChart::highlight(int level)
 {
-    const int noRows = static_cast<int>(_nameCards.size());
+    const int rows = static_cast<int>(_nameCards.size());
     for (const auto& card : _levelCards)
-        card->hilight(false, noRows);
-    _levelCards[level]->hilight(true, noRows);
+        card->hilight(false, rows);
+    _levelCards[level]->hilight(true, rows);
     _levelCards[level]->setIndex(LAST_LEVEL); // its shadow falls on its neighbours
 }
 

@@ -23,11 +23,11 @@ LevelCard::LevelCard(int level) : _shadow(add<Node>()), _column(add<Shape>()), _
     hilight(false, 0);
 }
 
-void LevelCard::hilight(bool isOn, int noRows)
+void LevelCard::hilight(bool isOn, int rows)
 {
     constexpr Color SLEEPING = 0x008000;
     constexpr float HEAD = SYMBOL_WIDTH / 2, LINE = 2;
-    const float top = isOn ? 0 : HIGHLIGHT_HEIGHT, bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(noRows);
+    const float top = isOn ? 0 : HIGHLIGHT_HEIGHT, bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(rows);
     const Color edge = isOn ? GOOD_COLOR : EXCELLENT_COLOR, face = isOn ? NORMAL_COLOR : GOOD_COLOR;
     const auto part = [&](float inset) -> Rect {
         return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset};

@@ -24,7 +24,7 @@ public:
 
     explicit LevelCard(int level);
 
-    void hilight(bool isOn, int noRows);
+    void hilight(bool isOn, int rows);
 
     static stage::Ref<stage::Image> makeAnimal(int level);
 

@@ -22,18 +22,18 @@ int levelOf(double bpi)
 NextStep nextStep(double bpi, const std::vector<double>& scores)
 {
     constexpr double MUCH = 0.2; // more than a player can grow at once
-    const std::size_t noScores = scores.size();
-    if (noScores == 0)
+    const std::size_t scoreCount = scores.size();
+    if (scoreCount == 0)
         return {};
-    const double lacking = ((levelOf(bpi) + 1) * LEVEL_WIDTH - bpi) * static_cast<double>(noScores);
-    std::size_t noWeakest = 1;
+    const double lacking = ((levelOf(bpi) + 1) * LEVEL_WIDTH - bpi) * static_cast<double>(scoreCount);
+    std::size_t weakestCount = 1;
     double sum = scores[0];
-    while (noWeakest < noScores && (sum <= 0 || lacking / sum > MUCH))
-        if (++noWeakest < noScores) // the strongest needn't grow
-            sum += scores[noWeakest - 1];
+    while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MUCH))
+        if (++weakestCount < scoreCount) // the strongest needn't grow
+            sum += scores[weakestCount - 1];
     if (sum <= 0)
         return {};
-    return {static_cast<int>(noWeakest), std::max(1, static_cast<int>(roundHalfUp(lacking * 100 / sum)))};
+    return {static_cast<int>(weakestCount), std::max(1, static_cast<int>(roundHalfUp(lacking * 100 / sum)))};
 }
 
 } // namespace analyzer

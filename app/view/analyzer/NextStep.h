@@ -12,7 +12,7 @@ int levelOf(double bpi);
 // What lifts the player to the next level: that the weakest scores, so many of them, grow by so many percent.
 struct NextStep
 {
-    int noWeakest = 0; // none while there is nothing to build on
+    int weakestCount = 0; // none while there is nothing to build on
     int ratio = 0;
 };
 // `scores` ascend, and `bpi`, which is below the last level, is their mean.

@@ -35,15 +35,15 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
                         "I can reach LEVEL " + std::to_string(level + 2) + ".");
 }
 
-std::string Page::wayUp(const NextStep& step, int noScores, const Words& words)
+std::string Page::wayUp(const NextStep& step, int scoreCount, const Words& words)
 {
-    if (step.noWeakest == 0)
+    if (step.weakestCount == 0)
         return words.start;
     const std::string way = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
-    if (step.noWeakest == noScores)
+    if (step.weakestCount == scoreCount)
         return way + ".";
     return way + "\nin the bottom "
-        + (step.noWeakest == 1 ? words.one : std::to_string(step.noWeakest) + " " + words.many) + ".";
+        + (step.weakestCount == 1 ? words.one : std::to_string(step.weakestCount) + " " + words.many) + ".";
 }
 
 void Page::setDepth(float depth)

@@ -43,7 +43,7 @@ public:
     void keep();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
-    using BaseRun::noLevels;
+    using BaseRun::levelCount;
 
     const GameData& gameData() const { return _gameData; }
     // How the run stands: {state, level, trial, score, time}.

@@ -22,11 +22,11 @@ constexpr double FADE_OUT_TIME = 0.5;
 void evenOut(Text& text)
 {
     constexpr float LEAST_WIDTH = 400, STEP = 32;
-    const int noLines = text.lineCount();
+    const int lines = text.lineCount();
     float width = text.style().width;
-    while (noLines > 1 && width > LEAST_WIDTH && text.lineCount() == noLines)
+    while (lines > 1 && width > LEAST_WIDTH && text.lineCount() == lines)
         text.setSize(width -= STEP, 0);
-    if (text.lineCount() > noLines)
+    if (text.lineCount() > lines)
         text.setSize(width + STEP, 0);
 }
 
@@ -190,7 +190,7 @@ void BaseInstruction::show(int scene)
     closeScene();
     _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;
-    _noGained = 0;
+    _gains = 0;
     if (_board)
         dealFor(current());
     if (current().open)
@@ -309,6 +309,6 @@ void BaseInstruction::onLevelComplete(const Event& event)
 
 void BaseInstruction::onUpdateScore(const Event& event)
 {
-    if (event["result"].text() != BaseGame::FAIL && ++_noGained == current().enough)
+    if (event["result"].text() != BaseGame::FAIL && ++_gains == current().enough)
         solve();
 }

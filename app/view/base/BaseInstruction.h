@@ -111,7 +111,7 @@ private:
     HowToPlay _how;
     int _scene = 0;
     bool _isSolved = false;
-    int _noGained = 0;
+    int _gains = 0;
     bool _isRead = false; // the caption has faded in
     stage::Steps::Handle _reading;
     stage::Steps::Handle _preparing; // until the practice board is started

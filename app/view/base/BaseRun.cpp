@@ -39,7 +39,7 @@ void BaseRun::scene(PlayScreen scene)
 
 BaseDashBoard::Box BaseRun::levelBox(int total, const char* between)
 {
-    _noLevels = total;
+    _levelCount = total;
     return countBox(
         "LEVEL", [this] { return shownLevel(); }, total, between);
 }
@@ -192,7 +192,7 @@ void BaseRun::startWhenArrived(std::function<void()> onStart)
     _game->start();
 }
 
-void BaseRun::winLevel(int points, int noLevels, double lookTime)
+void BaseRun::winLevel(int points, int levelCount, double lookTime)
 {
     constexpr double SECONDS_RISE_AFTER = 1, READY_TIME = 1;
     if (hasEnded())
@@ -201,7 +201,7 @@ void BaseRun::winLevel(int points, int noLevels, double lookTime)
     leaveDeal();
     addScore(points);
     const double risen = _remainedTime > 0 ? SECONDS_RISE_AFTER : 0;
-    if (_currLevel == noLevels)
+    if (_currLevel == levelCount)
         return endRun({.withSecondsLeft = true, .look = risen});
     _dealing.after(risen, [this] { addSecondsLeft(); });
     _dealing.after(risen + lookTime,
@@ -339,7 +339,7 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey()); // gold is for what is won
+        letters->setFilter(Filter::grey());          // gold is for what is won
     const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // All of its way is seen: between the sides, and below the dashboard.

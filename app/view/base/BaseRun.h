@@ -84,7 +84,7 @@ protected:
     void retryLevel(double dealAfter = 0, double startAfter = 0);
     // A level is won: the clock stands, the points rise, a second later one for each second left; then the
     // next level is dealt, after a look at the old one, or the run ends with the last.
-    void winLevel(int points, int noLevels, double lookTime = 0);
+    void winLevel(int points, int levelCount, double lookTime = 0);
     // The run is over from here on, with all its points, whatever the player still waits to see. Once:
     // further calls do nothing.
     void endRun(Ending ending = {});
@@ -104,10 +104,10 @@ protected:
 
     void setBoard(stage::Ref<BaseGame> board);
     BaseGame& game() { return *_game; }
-    void reset(int firstLevel);                // lays out the first level of a new run,
-    void begin();                              // which begins here
-    void leaveDeal();                          // the board is done with; what it still reports is ignored
-    int noLevels() const { return _noLevels; } // 0 when they never end
+    void reset(int firstLevel);                    // lays out the first level of a new run,
+    void begin();                                  // which begins here
+    void leaveDeal();                              // the board is done with; what it still reports is ignored
+    int levelCount() const { return _levelCount; } // 0 when they never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
     // The board says what is certain by now, which may end the run.
@@ -143,7 +143,7 @@ private:
 
     stage::Ref<BaseGame> _game;
 
-    int _noLevels = 0;
+    int _levelCount = 0;
     Phase _phase = Phase::OVER;
     std::deque<int> _toRise;        // what the end of the run still earns,
     bool _areSecondsToRise = false; // and the seconds left

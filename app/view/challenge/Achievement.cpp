@@ -102,12 +102,12 @@ void Achievement::update(int day, const Xml& entry, const RunResult& run)
 {
     findLastRank();
     const int before = starsOf(calendar());
-    const auto noAwards = [] { return AppState::get().policy.child("badges").children("award").size(); };
-    const std::size_t noAwardsBefore = noAwards();
+    const auto awardCount = [] { return AppState::get().policy.child("badges").children("award").size(); };
+    const std::size_t awardsBefore = awardCount();
     if (calendar().record(day, entry.attribute("no"), run.normalScore()) == 0)
         return;
     raise(UPDATE_DATABASE, {}, Bubbles::YES);
-    if (noAwards() > noAwardsBefore)
+    if (awardCount() > awardsBefore)
         raise(UPDATE_BADGE, {}, Bubbles::YES);
 
     const int after = starsOf(calendar());
@@ -154,7 +154,7 @@ void Achievement::showGuideMessage()
 
 void Achievement::onNewUser()
 {
-    constexpr int NO_NEW_USERS = 999;
+    constexpr int NEW_USERS = 999;
     FirebaseController& cloud = FirebaseController::getInstance();
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     store.set("nickname", cloud.getUniqueNickname());
@@ -162,7 +162,7 @@ void Achievement::onNewUser()
     if (cloud.isLoggedIn())
     {
         Json account = cloud.loggedUserData();
-        account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(NO_NEW_USERS));
+        account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(NEW_USERS));
         cloud.setLoggedUserData(std::move(account));
     }
     LMS::getInstance().db.erase("firebase_key");

@@ -81,9 +81,9 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
 
 void FitTest::addFrame()
 {
-    constexpr int NO_COLUMNS = NO_TESTS / 2;
+    constexpr int COLUMNS = TESTS / 2;
     constexpr float STEP_X = TestCard::BG_WIDTH + 30, STEP_Y = TestCard::BG_HEIGHT + 20;
-    constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (NO_COLUMNS - 1) / 2;
+    constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (COLUMNS - 1) / 2;
     constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
     const float height = Stage::get().height();
     const menu::SeriesLayout layout(height);
@@ -100,9 +100,9 @@ void FitTest::addFrame()
     for (int i = 0; i < static_cast<int>(_tests.size()); ++i)
     {
         const auto card = _screen->add<TestCard>(i, _tests[i]);
-        card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % NO_COLUMNS),
+        card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % COLUMNS),
                           frameY + layout.gamesMargin + TestCard::BG_HEIGHT / 2
-                              + STEP_Y * static_cast<float>(i / NO_COLUMNS));
+                              + STEP_Y * static_cast<float>(i / COLUMNS));
         card->onTouch(
             [this](const Touch& touch)
             {

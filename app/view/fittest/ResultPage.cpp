@@ -67,15 +67,15 @@ void ResultPage::addRings()
 
 void ResultPage::addCards(const std::vector<Xml>& tests)
 {
-    constexpr int NO_ROWS = NO_TESTS / 2;
+    constexpr int ROWS = TESTS / 2;
     constexpr float PADDING = 50, LEFT = PADDING + TestCard::BG_WIDTH / 2;
     const float height = Stage::get().height();
-    const float gap = std::trunc((height - NO_ROWS * TestCard::BG_HEIGHT) / (NO_ROWS + 1));
+    const float gap = std::trunc((height - ROWS * TestCard::BG_HEIGHT) / (ROWS + 1));
     for (int i = 0; i < static_cast<int>(tests.size()); ++i)
     {
-        const bool isLeft = i < NO_ROWS;
+        const bool isLeft = i < ROWS;
         const float way = gap + TestCard::BG_HEIGHT / 2
-            + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - NO_ROWS);
+            + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - ROWS);
         const auto card = add<TestCard>(i, tests[i]);
         card->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? way : height - way);
         _cards.push_back(card);
@@ -124,7 +124,7 @@ void ResultPage::update(const std::vector<double>& results, double delay)
           [this, results]
           {
               steps().animate(
-                  GROW_TIME, [this, results](float progress) { draw(results, progress * NO_TESTS); },
+                  GROW_TIME, [this, results](float progress) { draw(results, progress * TESTS); },
                   Ease::LINEAR);
           });
 }
@@ -132,7 +132,7 @@ void ResultPage::update(const std::vector<double>& results, double delay)
 void ResultPage::draw(const std::vector<double>& results, float progress)
 {
     _graph->clear();
-    for (int i = 0; i < NO_TESTS; ++i)
+    for (int i = 0; i < TESTS; ++i)
         _graph->line({}, endOfSpoke(i),
                      {.thickness = GRAPH_LINE_THICKNESS, .color = TestCard::DIFFICULTY_COLORS[i]});
 

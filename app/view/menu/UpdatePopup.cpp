@@ -18,10 +18,10 @@ constexpr std::size_t LONGEST_NAME = 20;
 
 UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training programs added.", "Update", "Cancel")
 {
-    int noLines = 0;
+    int lines = 0;
     for (const Json& game : newGames.items())
         for (const auto& [name, news] : game.members())
-            if (++noLines <= MOST_LINES)
+            if (++lines <= MOST_LINES)
             {
                 _question->append("\n" + plainText(news.asText(), LONGEST_NAME) + "  ", {.color = BLACK});
                 _question->append(plainText(name, LONGEST_NAME));

@@ -17,7 +17,7 @@ namespace score
 namespace
 {
 
-constexpr int NO_SLOTS = 10;
+constexpr int SLOTS = 10;
 constexpr float GAP = 10; // before each slot
 constexpr Color BAND_COLOR = 0xFAF3E2, GRID_COLOR = 0xDDD3BC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x6B6350;
 constexpr Color LINE_COLOR = 0x00572C, DOT_COLOR = 0xB5C327, DOT_LIGHT_COLOR = 0xDDE67A;
@@ -47,12 +47,12 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
                                        const Ref<Texture>& arrow)
 {
     setTouchable(false);
-    const float slotWidth = (area.width - NO_SLOTS * GAP - GAP) / NO_SLOTS;
+    const float slotWidth = (area.width - SLOTS * GAP - GAP) / SLOTS;
     const float slotStep = slotWidth + GAP;
 
     const auto ground = add<Shape>();
     ground->rect(area, {.alpha = 0.8f});
-    for (int i = 1; i < NO_SLOTS; i += 2)
+    for (int i = 1; i < SLOTS; i += 2)
         ground->rect({area.x + GAP + slotStep * i, area.y, slotWidth, area.height}, {.color = BAND_COLOR});
     for (int k = 1; k < 10; ++k)
     {

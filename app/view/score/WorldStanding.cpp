@@ -35,9 +35,9 @@ WorldStanding::WorldStanding(const Json& histogram, double fallbackMean)
     double total = 0, weighted = 0;
     for (const auto& [name, count] : histogram.members())
     {
-        const double noScores = std::abs(std::trunc(count.number()));
-        total += noScores;
-        weighted += noScores * (lowerBoundOf(name) + BAND_WIDTH / 2);
+        const double scores = std::abs(std::trunc(count.number()));
+        total += scores;
+        weighted += scores * (lowerBoundOf(name) + BAND_WIDTH / 2);
     }
     const double mean = total < FEWEST_SCORES ? 0 : weighted / total;
     _mean = mean != 0 ? mean : fallbackMean;

@@ -70,13 +70,13 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
 {
     start({2022, 1, 5});
     answer = R"({"a":{"uid":"x","score":30},"b":{"uid":"y","score":25},"c":{"uid":"me","score":25}})";
-    int noAwards = 0;
+    int awards = 0;
     for (int i = 0; i < 2; ++i)
     {
-        ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++noAwards; });
+        ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++awards; });
         world.pass(1);
     }
-    EXPECT_EQ(noAwards, 1);
+    EXPECT_EQ(awards, 1);
     EXPECT_EQ(LMS::getInstance().db["challenge_2021_12"].integer(), 2);
     const stage::Xml award = AppState::get().policy.child("badges").child("award");
     EXPECT_EQ(award.dump(),

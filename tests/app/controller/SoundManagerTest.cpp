@@ -23,14 +23,14 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
             stage.advance(0.05);
     };
     // The device takes its time and holds each play until it has heard it out.
-    const auto noPlays = [&] { return samples.use_count() - 2; };
+    const auto plays = [&] { return samples.use_count() - 2; };
 
     sounds.playSound(SoundManager::BGM);
     pass(25);
-    EXPECT_EQ(noPlays(), 3);
+    EXPECT_EQ(plays(), 3);
     sounds.stopAll();
     pass(25);
-    EXPECT_LE(noPlays(), 3);
+    EXPECT_LE(plays(), 3);
 }
 
 TEST(SoundManager, OneSoundTrackPlaysAtATime)

@@ -98,30 +98,30 @@ TEST_F(DraggableTest, LiesWhereItWasWhenTheTouchIsTakenAway)
 
 TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
 {
-    int noQuestions = 0;
+    int questions = 0;
     makeDraggable(*piece,
-                  {.dropped = [&] { ++noQuestions; },
+                  {.dropped = [&] { ++questions; },
                    .place =
                        [&](Point wanted)
                    {
-                       ++noQuestions;
+                       ++questions;
                        return wanted;
                    }});
     lift();
     moveTo({500, 300});
     piece->setTouchable(false); // so that it hears of the end later
     stage.release();
-    noQuestions = 0;
+    questions = 0;
     layer->removeFromParent();
     stage.advance(0.1);
-    EXPECT_EQ(noQuestions, 0);
+    EXPECT_EQ(questions, 0);
 }
 
 // One piece may be anywhere, the other goes from cell to cell. Three fingers come, move, rest and go in any
 // order, and the board pauses now and then.
 TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushed)
 {
-    constexpr int NO_FINGERS = 3, NO_EVENTS = 20'000;
+    constexpr int FINGERS = 3, EVENTS = 20'000;
     constexpr float CELL = 100;
     enum Event
     {
@@ -152,11 +152,11 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
     const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
 
     Random random(7);
-    std::array<bool, NO_FINGERS> isDown{};
+    std::array<bool, FINGERS> isDown{};
     bool isPaused = false;
-    for (int i = 0; i < NO_EVENTS && !HasFailure(); ++i)
+    for (int i = 0; i < EVENTS && !HasFailure(); ++i)
     {
-        finger = random.below(NO_FINGERS);
+        finger = random.below(FINGERS);
         event = random.below(10) == 0 ? PAUSE
             : isDown[finger]          ? std::array{MOVE, MOVE, LIFT, LOSE}[random.below(4)]
                                       : PRESS;

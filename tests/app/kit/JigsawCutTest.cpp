@@ -13,19 +13,19 @@ TEST(JigsawCut, KnobsFit)
     for (const Grid grid : {Grid{{3, 2}, 320, 320}, Grid{{8, 6}, 90, 80}})
     {
         const JigsawCut cut(grid, random);
-        std::map<std::pair<float, float>, int> noOutlines;
+        std::map<std::pair<float, float>, int> outlines;
         for (int i = 0; i < grid.size(); ++i)
             for (const Point point : cut.outlineOf(grid.cellOf(i)))
-                ++noOutlines[{point.x, point.y}];
-        int noShared = 0;
-        for (const auto& [point, count] : noOutlines)
+                ++outlines[{point.x, point.y}];
+        int shared = 0;
+        for (const auto& [point, count] : outlines)
         {
             const auto [x, y] = point;
             const bool isAtEdge = x == 0 || y == 0 || x == grid.width() || y == grid.height();
             EXPECT_TRUE(count > 1 || isAtEdge) << x << ", " << y;
             EXPECT_TRUE((Rect{-1, -1, grid.width() + 2, grid.height() + 2}.contains({x, y})));
-            noShared += count > 1;
+            shared += count > 1;
         }
-        EXPECT_GT(noShared, 15 * grid.size());
+        EXPECT_GT(shared, 15 * grid.size());
     }
 }

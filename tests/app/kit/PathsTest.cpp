@@ -82,14 +82,14 @@ TEST(Maze, JoinsAllCellsByOneWayEach)
     for (const auto& [cols, rows] : {std::pair{1, 1}, {2, 5}, {9, 9}})
     {
         const Maze maze(cols, rows, random);
-        int noOpenings = 0;
+        int openings = 0;
         for (int row = 0; row < rows; ++row)
             for (int col = 0; col < cols; ++col)
             {
                 const Cell cell = {col, row};
                 for (const Direction side : DIRECTIONS)
                 {
-                    noOpenings += maze.isOpen(cell, side);
+                    openings += maze.isOpen(cell, side);
                     EXPECT_EQ(maze.isOpen(cell, side), maze.isOpen(cell + stepTo(side), opposite(side)));
                 }
                 const auto path = maze.findPath({0, 0}, cell);
@@ -102,7 +102,7 @@ TEST(Maze, JoinsAllCellsByOneWayEach)
                                                             && path[i - 1] + stepTo(side) == path[i];
                                                     }));
             }
-        EXPECT_EQ(noOpenings, 2 * (cols * rows - 1));
+        EXPECT_EQ(openings, 2 * (cols * rows - 1));
     }
 }
 

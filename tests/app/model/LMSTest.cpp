@@ -140,7 +140,7 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
 
 TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
 {
-    const auto noRunsAfter = [this](const RunResult& run)
+    const auto runsAfter = [this](const RunResult& run)
     {
         LMS ending, later;
         start(ending);
@@ -150,10 +150,10 @@ TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
         EXPECT_FALSE(later.db.has("closingRun"));
         return later.db["noRuns"].integer();
     };
-    EXPECT_EQ(noRunsAfter({RAROZ, 350, 200}), 1);
-    EXPECT_EQ(noRunsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
-    EXPECT_EQ(noRunsAfter({RAROZ, -1, 200}), 1);
-    EXPECT_EQ(noRunsAfter({RAROZ, 2'000'000'000, 2'000'000'000}), 1);
+    EXPECT_EQ(runsAfter({RAROZ, 350, 200}), 1);
+    EXPECT_EQ(runsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
+    EXPECT_EQ(runsAfter({RAROZ, -1, 200}), 1);
+    EXPECT_EQ(runsAfter({RAROZ, 2'000'000'000, 2'000'000'000}), 1);
 }
 
 TEST_F(LMSTest, TakesOverTheFormerStore)

@@ -16,12 +16,12 @@ TEST(ActivityDocument, SpeaksThePlayersLanguageIfItCan)
         <instruction language="fr-FR"><message>Non</message></instruction>
         <instruction language="en-US"><message>One</message><message>Two</message></instruction></data>)"));
     EXPECT_EQ(document.key(), (ActivityKey{"spaceperception", "RarozUzi"}));
-    for (const auto& [language, name, noCaptions] :
+    for (const auto& [language, name, captionCount] :
          {std::tuple{"en-GB", "Hops", 2}, {"ko-KR", "K", 2}, {"fr-FR", "Hops", 1}})
     {
         const Stage stage({.languages = {language}});
         EXPECT_EQ(document.shownName(), name);
-        EXPECT_EQ(document.captions().size(), static_cast<std::size_t>(noCaptions));
+        EXPECT_EQ(document.captions().size(), static_cast<std::size_t>(captionCount));
         EXPECT_EQ(document.nickname(), "Hops");
     }
 }

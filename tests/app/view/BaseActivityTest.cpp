@@ -13,22 +13,22 @@ using namespace stage;
 namespace
 {
 
-int noBoards = 0;
-int noTicks = 0;
+int boards = 0;
+int ticks = 0;
 
 // A level is won by touching a word, and the last of two ends the run. What is won in time earns the seconds
 // left.
 class Game : public BaseGame
 {
 public:
-    explicit Game(Ref<GameContent> content) : BaseGame(std::move(content)) { ++noBoards; }
-    ~Game() override { --noBoards; }
+    explicit Game(Ref<GameContent> content) : BaseGame(std::move(content)) { ++boards; }
+    ~Game() override { --boards; }
 
 protected:
     void init(int level) override
     {
         removeChildren();
-        everyFrame([](double) { ++noTicks; });
+        everyFrame([](double) { ++ticks; });
         addWord("Win " + std::to_string(level), 0, SUCCESS);
         addWord("Hurry " + std::to_string(level), 120, DRAW);
     }
@@ -161,9 +161,9 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         activity().pause();
         EXPECT_FALSE(activity().isVisible());
         world.pass(0.1);
-        const int noTicksBefore = noTicks;
+        const int ticksBefore = ticks;
         world.pass(40);
-        EXPECT_EQ(noTicks, noTicksBefore);
+        EXPECT_EQ(ticks, ticksBefore);
         tap("resume");
         EXPECT_EQ(progress(), before);
 
@@ -186,7 +186,7 @@ TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
             world.pass(delay);
             Stage::get().pressBack();
             world.pass(0.1);
-            EXPECT_EQ(noBoards, 0);
+            EXPECT_EQ(boards, 0);
             world.pass(5);
             launch();
         }
@@ -222,7 +222,7 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
     };
     const Json& learning = LMS::getInstance().db["attention"];
     press("Play", 3);
-    for (int noRuns = 1; noRuns <= 2; ++noRuns)
+    for (int runs = 1; runs <= 2; ++runs)
     {
         EXPECT_TRUE(comesTo("play"));
         EXPECT_EQ(progress(), Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":8})"));
@@ -232,8 +232,8 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         EXPECT_TRUE(comesTo("game_over"));
         world.pass(2);
         EXPECT_EQ(score(), 20);
-        EXPECT_EQ(learning["Sample"]["noRuns"].integer(), noRuns);
-        EXPECT_EQ(learning["Sample"]["totalScore"].integer(), noRuns * 20);
+        EXPECT_EQ(learning["Sample"]["noRuns"].integer(), runs);
+        EXPECT_EQ(learning["Sample"]["totalScore"].integer(), runs * 20);
         EXPECT_EQ(activity().best()->normalScore(), 20);
         EXPECT_EQ(activity().best()->place, 0);
         press("Replay", 3);
@@ -242,15 +242,15 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
 
 TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
 {
-    const auto noRuns = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    const auto runs = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
     playTo("closing");
     Stage::get().pressBack();
-    EXPECT_EQ(noRuns(), 1);
+    EXPECT_EQ(runs(), 1);
     launch();
     playTo("closing");
     world.start(); // the app ends and starts again
     world.pass(4);
-    EXPECT_EQ(noRuns(), 2);
+    EXPECT_EQ(runs(), 2);
 }
 
 TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
@@ -271,12 +271,12 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
     playTo("closing");
     LMS::getInstance().flush(); // its writing may still be under way
     const std::string kept = world.home().load("LMS.data").value();
-    const auto noRuns = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    const auto runs = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
-    EXPECT_EQ(noRuns(), 1);
+    EXPECT_EQ(runs(), 1);
     world.start();
     world.pass(4);
-    EXPECT_EQ(noRuns(), 1);
+    EXPECT_EQ(runs(), 1);
 
     world.stop();
     world.home().save("LMS.data", kept); // as it lay there when the app was killed
@@ -284,7 +284,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
     {
         world.start();
         world.pass(4);
-        EXPECT_EQ(noRuns(), 1);
+        EXPECT_EQ(runs(), 1);
         EXPECT_EQ(LMS::getInstance().db["attention"]["Sample"]["totalScore"], 20);
     }
 }

@@ -21,7 +21,7 @@ public:
 
     static inline double arrival = 0;
     bool isInTheAir = false;
-    int noInits = 0, noClears = 0, noFrames = 0;
+    int inits = 0, clears = 0, frames = 0;
     std::vector<Touch::Phase> touches;
 
     using BaseGame::raiseAfter;
@@ -36,12 +36,12 @@ protected:
     }
     void prepare(int) override
     {
-        everyFrame([this](double) { ++noFrames; });
+        everyFrame([this](double) { ++frames; });
         if (arrival > 0)
             arriveIn(arrival);
     }
-    void init(int) override { ++noInits; }
-    void clearGame() override { ++noClears; }
+    void init(int) override { ++inits; }
+    void clearGame() override { ++clears; }
     bool isLanding() const override { return isInTheAir; }
 };
 
@@ -51,7 +51,7 @@ public:
     using BaseActivity::BaseActivity;
 
     Ref<Game> game;
-    int noNewLevels = 0;
+    int newLevels = 0;
 
 protected:
     void initView() override
@@ -60,7 +60,7 @@ protected:
         game = board<Game>();
     }
     void newRun() override { startClock(20); }
-    void newLevel() override { ++noNewLevels; }
+    void newLevel() override { ++newLevels; }
     void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
     void onLevelComplete(const Event& event) override
     {
@@ -91,7 +91,7 @@ protected:
         Player player;
         player.until("Play");
         player.tap("Play");
-        ASSERT_TRUE(player.waitFor([this] { return game().noInits == 1; }));
+        ASSERT_TRUE(player.waitFor([this] { return game().inits == 1; }));
     }
     Sample& activity() { return static_cast<Sample&>(*world.app().sceneManager().activity()); }
     Game& game() { return *activity().game; }
@@ -108,23 +108,23 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const int before = game().noFrames;
+    const int before = game().frames;
     world.pass(0.5);
-    EXPECT_GT(game().noFrames, before);
+    EXPECT_GT(game().frames, before);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
     world.pass(0.1);
-    const int landed = game().noFrames;
+    const int landed = game().frames;
     world.pass(1);
-    EXPECT_EQ(game().noFrames, landed);
+    EXPECT_EQ(game().frames, landed);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
-    EXPECT_EQ(game().noClears, 0); // the page is still coming
+    EXPECT_EQ(game().clears, 0); // the page is still coming
     world.pass(1.1);
-    EXPECT_EQ(game().noClears, 1);
+    EXPECT_EQ(game().clears, 1);
     EXPECT_EQ(activity().best()->score, 10);
-    EXPECT_EQ(activity().noNewLevels, 1);
+    EXPECT_EQ(activity().newLevels, 1);
 }
 
 TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
@@ -183,13 +183,13 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     game().raiseAfter(2, Game::UPDATE_SCORE, true);
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
     EXPECT_EQ(progress("score"), 10);
-    const int before = game().noFrames;
+    const int before = game().frames;
     world.pass(0.5);
-    EXPECT_GT(game().noFrames, before); // it is still to be seen
+    EXPECT_GT(game().frames, before); // it is still to be seen
     world.pass(1);
-    const int seen = game().noFrames;
+    const int seen = game().frames;
     world.pass(0.3);
-    EXPECT_EQ(game().noFrames, seen);
+    EXPECT_EQ(game().frames, seen);
     EXPECT_EQ(progress("score"), 10);
 }
 
@@ -221,9 +221,9 @@ TEST_F(BaseRunTest, DealsAnewOnceThatHasBeenSeen)
     game().raiseAfter(2, Game::LEVEL_COMPLETE, true);
     ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 0; }, 2));
     world.pass(0.9);
-    EXPECT_EQ(game().noInits, 1);
+    EXPECT_EQ(game().inits, 1);
     world.pass(0.8);
-    EXPECT_EQ(game().noInits, 2);
+    EXPECT_EQ(game().inits, 2);
 }
 
 TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
@@ -234,17 +234,17 @@ TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
     const int time = progress("time");
     EXPECT_EQ(time, 20 - 3); // it started with the board
 
-    for (const auto& [result, noNewLevels] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
+    for (const auto& [result, newLevels] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
     {
-        const int noInits = game().noInits;
+        const int inits = game().inits;
         game().report(Game::LEVEL_COMPLETE, result);
         game().report(Game::LEVEL_COMPLETE, result); // once is enough
         world.pass(1.4);
-        EXPECT_EQ(game().noInits, noInits);
+        EXPECT_EQ(game().inits, inits);
         world.pass(0.5);
-        EXPECT_EQ(game().noInits, noInits + 1);
+        EXPECT_EQ(game().inits, inits + 1);
         EXPECT_EQ(progress("time"), time); // it stood meanwhile
-        EXPECT_EQ(activity().noNewLevels, noNewLevels);
+        EXPECT_EQ(activity().newLevels, newLevels);
     }
     world.pass(1);
     EXPECT_EQ(progress("time"), time - 1);
@@ -336,5 +336,5 @@ TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
     world.pass(1.5);
     EXPECT_EQ(activity().progress(),
               Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":20})"));
-    EXPECT_EQ(game().noInits, 2);
+    EXPECT_EQ(game().inits, 2);
 }

@@ -29,14 +29,14 @@ TEST(Example, IsLearntAndPlayed)
     player.until("Touch it.");
     // One key again and again: it is the odd one sooner or later.
     const stage::Point key = {600, 400};
-    const auto finds = [&](const char* what, int noTries)
+    const auto finds = [&](const char* what, int tries)
     {
-        for (; noTries > 0 && !player.sees(what); --noTries)
+        for (; tries > 0 && !player.sees(what); --tries)
         {
             player.tap(key);
             player.wait(1);
         }
-        return noTries > 0;
+        return tries > 0;
     };
     EXPECT_TRUE(finds("next", 50));
     tap("next");

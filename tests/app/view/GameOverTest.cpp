@@ -78,7 +78,7 @@ protected:
     }
     bool sees(const std::string& text) const { return Player().sees(text); }
     Json record() const { return std::as_const(LMS::getInstance().load(key)); }
-    int noCalls(const std::string& part) const
+    int callCount(const std::string& part) const
     {
         return static_cast<int>(std::ranges::count_if(
             server.requests(),
@@ -154,8 +154,8 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
     }
     finishRun(10);
     EXPECT_TRUE(sees("is in the top 93.7%."));
-    const int before = noCalls("bucket_");
-    EXPECT_TRUE(waitFor([&] { return noCalls("bucket_") > before; }));
+    const int before = callCount("bucket_");
+    EXPECT_TRUE(waitFor([&] { return callCount("bucket_") > before; }));
     world.pass(0.5);
     EXPECT_TRUE(sees("is in the top 93.7%."));
 }
@@ -168,16 +168,16 @@ TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
     finishRun(90); // before the first is answered
     leave();       // and nobody waits for it
     EXPECT_TRUE(waitFor([this] { return record()["activity_score"].integer() == 90; }));
-    EXPECT_EQ(noCalls("insertActivityScore"), 1);
-    EXPECT_EQ(noCalls("updateActivityScore"), 1);
-    EXPECT_EQ(noCalls("oldScore=40&newScore=90"), 1);
+    EXPECT_EQ(callCount("insertActivityScore"), 1);
+    EXPECT_EQ(callCount("updateActivityScore"), 1);
+    EXPECT_EQ(callCount("oldScore=40&newScore=90"), 1);
 
     delay = 0;
     finishRun(90);
     finishRun(30, BaseGameOver::Mode::FIT_TEST);
     finishRun(95, BaseGameOver::Mode::VIEW_ONLY);
     EXPECT_TRUE(waitFor([this] { return sees("Wren 3"); }));
-    EXPECT_EQ(noCalls("ActivityScore"), 2);
+    EXPECT_EQ(callCount("ActivityScore"), 2);
 }
 
 TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
@@ -193,11 +193,11 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
             const std::lock_guard lock(mutex);
             replies["insertActivityScore"] = failure;
         }
-        const int before = noCalls("insertActivityScore");
+        const int before = callCount("insertActivityScore");
         finishRun(40);
-        EXPECT_TRUE(waitFor([&] { return noCalls("insertActivityScore") > before; }));
+        EXPECT_TRUE(waitFor([&] { return callCount("insertActivityScore") > before; }));
         world.pass(1);
-        EXPECT_EQ(noCalls("insertActivityScore"), before + 1); // the next run tries again
+        EXPECT_EQ(callCount("insertActivityScore"), before + 1); // the next run tries again
         EXPECT_FALSE(record().has("firebase_key"));
     }
     {

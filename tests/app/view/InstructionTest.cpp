@@ -117,14 +117,14 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
 
 TEST_F(InstructionTest, HearsWhatIsCertainBeforeItLeavesAScene)
 {
-    int noWon = 0;
-    const auto close = [&noWon] { noWon += Player().sees("next"); };
+    int won = 0;
+    const auto close = [&won] { won += Player().sees("next"); };
     open("<message>Look.</message><message>Try.</message><message>Go.</message>",
          {.scenes = {{}, {.isPractice = true, .close = close}, {}}});
     next();
     board->raiseAfter(1, BaseGame::LEVEL_COMPLETE, true);
     Player().tap("prev");
-    EXPECT_EQ(noWon, 1);
+    EXPECT_EQ(won, 1);
 }
 
 TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
@@ -153,16 +153,16 @@ TEST_F(InstructionTest, ShowsWhereToPress)
     {
     public:
         using BaseInstruction::BaseInstruction;
-        int noTouches = 0;
+        int touches = 0;
 
     protected:
         void initGameElements() override { hand().setPosition(200, 300); }
-        void onTouchEnd() override { ++noTouches; }
+        void onTouchEnd() override { ++touches; }
     };
     const auto content = make<GameContent>(AppState::get().assets, ActivityDocument(), Stage::get().steps());
     const auto page = Stage::get().root().add<Pointing>(content);
     world.pass(5);
-    EXPECT_GT(page->noTouches, 2);
+    EXPECT_GT(page->touches, 2);
 }
 
 TEST_F(InstructionTest, WithoutCaptionsOnlyCloses)

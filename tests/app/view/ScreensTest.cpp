@@ -58,15 +58,15 @@ TEST_F(ScreensTest, AsksAndTellsTheAnswer)
 TEST_F(ScreensTest, ADemoTakesTouchesBetweenTheBars)
 {
     const auto demo = Stage::get().root().add<BaseDemo>(content());
-    int noTouches = 0;
-    demo->onTouch([&](const Touch& touch) { noTouches += touch.began(); });
+    int touches = 0;
+    demo->onTouch([&](const Touch& touch) { touches += touch.began(); });
     demo->deal(2);
     Player().tap(Point{600, 300});
-    EXPECT_EQ(noTouches, 0);
+    EXPECT_EQ(touches, 0);
     demo->start();
     for (const float y : {30, 100, 640, 700})
         Player().tap(Point{5, y});
-    EXPECT_EQ(noTouches, 2);
+    EXPECT_EQ(touches, 2);
     EXPECT_EQ(demo->level(), 2);
 }
 

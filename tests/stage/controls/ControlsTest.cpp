@@ -13,12 +13,12 @@ namespace
 struct ControlsTest : testing::Test
 {
     Stage stage{{.assets = "assets"}};
-    int noPressed = 0;
+    int pressed = 0;
 
     Ref<Button> makeButton(float width = 200, float height = 100)
     {
         const auto button = make<Button>(width, height, 0xF1693C);
-        button->onTriggered([this] { ++noPressed; });
+        button->onTriggered([this] { ++pressed; });
         return button;
     }
     void pass(double seconds)
@@ -51,9 +51,9 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     const Rect before = button->bounds();
     stage.press({150, 150});
     EXPECT_GT(button->bounds().y, before.y + 4);
-    EXPECT_EQ(noPressed, 0);
+    EXPECT_EQ(pressed, 0);
     stage.release();
-    EXPECT_EQ(noPressed, 1);
+    EXPECT_EQ(pressed, 1);
     pass(0.05);
     EXPECT_GT(button->bounds().y, before.y); // it comes back softly,
     pass(0.4);
@@ -69,7 +69,7 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     button->setEnabled(false);
     tap({150, 150});
     pass(0.4);
-    EXPECT_EQ(noPressed, 1);
+    EXPECT_EQ(pressed, 1);
     EXPECT_EQ(button->bounds(), before);
 }
 
@@ -95,9 +95,9 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     EXPECT_EQ(list->maxScrollY(), 20 * 100 - 300);
 
     tap({200, 150});
-    EXPECT_EQ(noPressed, 1);
+    EXPECT_EQ(pressed, 1);
     drag({200, 150}, {3, -5}); // a finger that rolls a little
-    EXPECT_EQ(noPressed, 2);
+    EXPECT_EQ(pressed, 2);
     EXPECT_EQ(list->scrollY(), 0);
 
     drag({200, 250}, {0, -200});
@@ -105,12 +105,12 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     const float gliding = list->scrollY();
     EXPECT_GT(gliding, 150);
     tap({200, 150}); // stops it
-    EXPECT_EQ(noPressed, 2);
+    EXPECT_EQ(pressed, 2);
     const float stopped = list->scrollY();
     pass(0.5);
     EXPECT_NEAR(list->scrollY(), stopped, 1);
     tap({200, 150});
-    EXPECT_EQ(noPressed, 3);
+    EXPECT_EQ(pressed, 3);
 
     // Thrown beyond either end, it comes back and rests there.
     for (int i = 0; i < 12; ++i)
@@ -131,7 +131,7 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     for (const int finger : {1, 2})
         stage.release(0, finger);
     EXPECT_GT(list->scrollY(), 0);
-    EXPECT_EQ(noPressed, 3);
+    EXPECT_EQ(pressed, 3);
 }
 
 TEST_F(ControlsTest, TheWheelMovesTheListUnderIt)

@@ -22,10 +22,10 @@ struct Counted : Quad
     using Quad::Quad;
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override
     {
-        ++noPainted;
+        ++painted;
         Quad::paint(painter, toScreen, alpha);
     }
-    int noPainted = 0;
+    int painted = 0;
 };
 
 // Wider than 16:9: a bar of 160 pixels at each side.
@@ -43,8 +43,8 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
     std::vector<Point> touched;
     const auto quad = stage.root().add<Quad>(1280, 720, 0x006FB9);
     quad->onTouch([&](const Touch& touch) { touched.push_back(touch.position); });
-    int noBack = 0;
-    stage.onBack([&] { ++noBack; });
+    int backs = 0;
+    stage.onBack([&] { ++backs; });
 
     push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
     push({.button = {.type = SDL_MOUSEBUTTONUP, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
@@ -55,7 +55,7 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
 
     ASSERT_FALSE(touched.empty());
     EXPECT_EQ(touched.front(), (Point{100, 50}));
-    EXPECT_EQ(noBack, 1);
+    EXPECT_EQ(backs, 1);
 }
 
 TEST_F(WindowTest, BringsTheClockUpToATouch)
@@ -79,15 +79,15 @@ TEST_F(WindowTest, BringsTheClockUpToATouch)
 TEST_F(WindowTest, StandsStillBehindAnotherWindow)
 {
     const auto tell = [this](Uint8 what) { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };
-    int noBack = 0;
-    stage.onBack([&] { ++noBack; });
+    int backs = 0;
+    stage.onBack([&] { ++backs; });
     stage.onActivate([&] { stage.exit(); });
     tell(SDL_WINDOWEVENT_FOCUS_LOST);
     tell(SDL_WINDOWEVENT_EXPOSED); // a part of it is seen again
     push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = SDLK_ESCAPE}}});
     tell(SDL_WINDOWEVENT_FOCUS_GAINED);
     window.run(stage);
-    EXPECT_EQ(noBack, 0);
+    EXPECT_EQ(backs, 0);
 }
 
 TEST_F(WindowTest, WritesWithTheKeyboard)
@@ -136,8 +136,8 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
     stage.steps().after(0.2, [&] { quad->setX(50); });
     stage.steps().after(0.4, [&] { stage.exit(); });
     window.run(stage);
-    EXPECT_LE(quad->noPainted, 3); // the system may ask for the window once more
-    EXPECT_GE(quad->noPainted, 2);
+    EXPECT_LE(quad->painted, 3); // the system may ask for the window once more
+    EXPECT_GE(quad->painted, 2);
 }
 
 TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
@@ -193,13 +193,13 @@ TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)
         quad->setPosition(20 + i * 40, 100);
         quad->setFilter(Filter::shadow({.distance = 20}));
     }
-    int noPictures = 0;
-    for (stage.takeChanged(); noPictures == 0 || stage.takeChanged(); ++noPictures)
+    int pictures = 0;
+    for (stage.takeChanged(); pictures == 0 || stage.takeChanged(); ++pictures)
     {
-        ASSERT_LT(noPictures, 10) << "It never comes to rest.";
+        ASSERT_LT(pictures, 10) << "It never comes to rest.";
         window.draw(stage);
     }
-    EXPECT_GT(noPictures, 1);
+    EXPECT_GT(pictures, 1);
     const Pixels picture = window.graphics().read({160, 0, 1280, 720});
     for (int i = 0; i < 25; ++i)
         EXPECT_LT(picture.get(20 + i * 40 + 24, 124) & 0xFF, 160) << "shadow " << i;

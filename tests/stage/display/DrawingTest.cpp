@@ -242,7 +242,7 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 
     const Graphics::Screen screen{0, 0, 1280, 720};
     Random& random = stage.random();
-    int noHiding = 0;
+    int hiding = 0;
     for (int scene = 0; scene < 15; ++scene)
     {
         root.removeChildren();
@@ -271,11 +271,11 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         stage.draw(painter);
         Drawing everything = painter.takeDrawing();
         for (Drawing::Run& run : everything.runs)
-            noHiding += std::exchange(run.solid, {}).has_value();
+            hiding += std::exchange(run.solid, {}).has_value();
         window.graphics().draw(everything, screen, true);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }
-    EXPECT_GT(noHiding, 50);
+    EXPECT_GT(hiding, 50);
 }
 
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
@@ -322,16 +322,16 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
     root.add<Image>(canvas);
     const Pixels shown = window.capture(stage), read = canvas->pixels();
     ASSERT_EQ(read.width(), 100);
-    int noDifferent = 0;
+    int different = 0;
     for (int y = 0; y < 100; ++y)
         for (int x = 0; x < 100; ++x)
             for (const int shift : {0, 8, 16})
             {
                 const std::uint32_t point = read.get(x, y);
                 const int onBlack = (point >> shift & 0xFF) * (point >> 24) / 255;
-                noDifferent += std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
+                different += std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
             }
-    EXPECT_LE(noDifferent, 30) << "of 30,000; edges may fall differently here and there";
+    EXPECT_LE(different, 30) << "of 30,000; edges may fall differently here and there";
     EXPECT_EQ(read.get(0, 99), 0u);
 }
 

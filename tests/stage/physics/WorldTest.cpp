@@ -238,16 +238,16 @@ TEST_F(WorldTest, tellsOfContactsWhenEverythingMayBeChanged)
     _world.emplace(_stage.steps(), Forces{.gravity = {}, .drag = 0.9f, .spinDrag = 5});
     const auto white = ball({100, 300}, 24, {.elasticity = 1}),
                black = ball({200, 300}, 24, {.elasticity = 1});
-    int noContacts = 0;
+    int contacts = 0;
     _world->onContact(
         [&](Body& a, Body& b)
         {
             EXPECT_TRUE((&a == white.get() && &b == black.get()) || (&b == white.get() && &a == black.get()));
-            ++noContacts;
+            ++contacts;
         });
     white->setVelocity({90, 0});
     pass(3);
-    EXPECT_EQ(noContacts, 1);
+    EXPECT_EQ(contacts, 1);
     EXPECT_LT(white->velocity().x, 0.5f) << "a slow stone too gives all its speed away";
     EXPECT_GT(black->position().x, 205);
 

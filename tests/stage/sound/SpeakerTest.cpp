@@ -28,13 +28,13 @@ protected:
     }
     Playback telling(Playback playback)
     {
-        playback.then = [this] { ++_noEnded; };
+        playback.then = [this] { ++_ended; };
         return playback;
     }
 
     Stage _stage{{}};
     Ref<Sound> _second = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
-    int _noEnded = 0;
+    int _ended = 0;
 };
 
 } // namespace
@@ -47,15 +47,15 @@ TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
     const auto endless =
         _stage.speaker().play(_stage.steps(), _second, telling({.times = Playback::FOREVER}));
     pass(1.4);
-    EXPECT_EQ(_noEnded, 0);
+    EXPECT_EQ(_ended, 0);
     pass(0.2);
-    EXPECT_EQ(_noEnded, 1);
+    EXPECT_EQ(_ended, 1);
     pass(100);
     EXPECT_TRUE(endless.isPlaying());
 
     _stage.speaker().play(_stage.steps(), nullptr, telling({}));
     pass(0.1);
-    EXPECT_EQ(_noEnded, 2) << "whoever waits for a missing sound goes on";
+    EXPECT_EQ(_ended, 2) << "whoever waits for a missing sound goes on";
 }
 
 TEST_P(SpeakerTest, isHeldAndCutOffWithItsOwner)
@@ -72,7 +72,7 @@ TEST_P(SpeakerTest, isHeldAndCutOffWithItsOwner)
     owner = nullptr;
     EXPECT_FALSE(channel.isPlaying());
     pass(5);
-    EXPECT_EQ(_noEnded, 0);
+    EXPECT_EQ(_ended, 0);
 }
 
 TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
@@ -84,7 +84,7 @@ TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
     EXPECT_FALSE(channel.isPlaying());
     EXPECT_FALSE(other.isPlaying());
     pass(2);
-    EXPECT_EQ(_noEnded, 0);
+    EXPECT_EQ(_ended, 0);
 }
 
 TEST(MixerTest, playsFromAnOffsetSeveralTimesAndTogether)

@@ -253,7 +253,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
 // heard.
 TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
 {
-    constexpr int NO_FINGERS = 3, NO_EVENTS = 20'000;
+    constexpr int FINGERS = 3, EVENTS = 20'000;
     const auto ground = stage.root().add<Box>();
     ground->setX(400);
     ground->setScale(4);
@@ -272,11 +272,11 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
     follow(*ground, 'g');
 
     Random random(7);
-    std::array<bool, NO_FINGERS> isDown{};
+    std::array<bool, FINGERS> isDown{};
     std::string events; // the last of them, for who has to find out
-    for (int i = 0; i < NO_EVENTS && !HasFailure(); ++i)
+    for (int i = 0; i < EVENTS && !HasFailure(); ++i)
     {
-        const int finger = random.below(NO_FINGERS);
+        const int finger = random.below(FINGERS);
         const Point place{static_cast<float>(random.below(900)), 50};
         const auto say = [&](const char* what)
         { events += std::to_string(finger) + what + std::to_string(static_cast<int>(place.x)) + ", "; };
@@ -312,28 +312,28 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
 // Two thumbs tap a key each, as fast as they like, on a board and in a list of pieces.
 TEST_F(TouchTest, HearsEachTapByTurns)
 {
-    constexpr int NO_EVENTS = 2000;
+    constexpr int EVENTS = 2000;
     const auto list = stage.root().add<Scroller>(200.f, 150.f, ScrollerLayout{.columns = 2});
     list->setY(300);
     list->holdPieces();
     for (int i = 0; i < 4; ++i)
         list->addItem(make<Box>());
-    int noTaps = 0, noPresses = 0;
+    int taps = 0, presses = 0;
     for (const auto& key : {left, right, list->items()[0], list->items()[1]})
-        key->onTouch([&](const Touch& touch) { noTaps += touch.ended(); });
+        key->onTouch([&](const Touch& touch) { taps += touch.ended(); });
 
     Random random(7);
     for (const float y : {50.f, 350.f})
     {
         std::array<bool, 2> isDown{};
         std::array<double, 2> next{stage.now(), stage.now()}; // when each thumb comes or goes
-        for (int i = 0; i < NO_EVENTS; ++i)
+        for (int i = 0; i < EVENTS; ++i)
         {
             const int finger = next[0] < next[1] ? 0 : 1;
             while (stage.now() < next[finger])
                 frame();
             isDown[finger] = !isDown[finger];
-            noPresses += isDown[finger];
+            presses += isDown[finger];
             if (isDown[finger])
                 stage.press({finger * 100 + 50.f, y}, 0, finger);
             else
@@ -342,7 +342,7 @@ TEST_F(TouchTest, HearsEachTapByTurns)
         }
         for (const int finger : {0, 1})
             stage.release(0, finger);
-        EXPECT_EQ(noTaps, noPresses) << y;
+        EXPECT_EQ(taps, presses) << y;
     }
 }
 

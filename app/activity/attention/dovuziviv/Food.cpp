@@ -69,20 +69,20 @@ bool Food::isCutBy(const Cut& cut) const
     if (isAt(cut.from) || isAt(cut.to))
         return false;
     const Point way = cut.to - cut.from;
-    const int noSteps = static_cast<int>(std::ceil(way.length() * _density));
-    int first = 0, last = 0, noOnFood = 0;
-    for (int i = 1; i < noSteps; ++i)
-        if (isAt(cut.from + way * (static_cast<float>(i) / static_cast<float>(noSteps))))
+    const int steps = static_cast<int>(std::ceil(way.length() * _density));
+    int first = 0, last = 0, onFood = 0;
+    for (int i = 1; i < steps; ++i)
+        if (isAt(cut.from + way * (static_cast<float>(i) / static_cast<float>(steps))))
         {
-            if (noOnFood++ == 0)
+            if (onFood++ == 0)
                 first = i;
             last = i;
         }
     constexpr float NOTCH = 4; // an edge is never quite smooth
-    return noOnFood > 0 && static_cast<float>(last - first + 1 - noOnFood) < NOTCH * _density;
+    return onFood > 0 && static_cast<float>(last - first + 1 - onFood) < NOTCH * _density;
 }
 
-std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces) const
+std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCount) const
 {
     if (!std::ranges::all_of(cuts, [this](const Cut& cut) { return isCutBy(cut); }))
         return {};
@@ -92,7 +92,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces
         const Cut& cut = cuts[0];
         const float from = lines[1].distanceTo(cut.from), to = lines[1].distanceTo(cut.to);
         const bool crossOnFood = from != to && isAt(cut.from + (cut.to - cut.from) * (from / (from - to)));
-        if (crossOnFood != (noPieces == 4))
+        if (crossOnFood != (pieceCount == 4))
             return {};
     }
 
@@ -102,7 +102,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces
         Point sum;
     };
     std::array<Weight, 4> weights;
-    int noPoints = 0;
+    int pointCount = 0;
     for (int row = 0; row < _picture.height(); ++row)
         for (int col = 0; col < _picture.width(); ++col)
         {
@@ -115,12 +115,12 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces
                 sector |= (lines[i].distanceTo(place) > 0) << i;
             ++weights[sector].points;
             weights[sector].sum = weights[sector].sum + place;
-            ++noPoints;
+            ++pointCount;
         }
 
     // Lines that cross beside the food leave one sector without any; the piece opposite lies between the
     // others.
-    const bool hasEmptySector = noPieces == 3;
+    const bool hasEmptySector = pieceCount == 3;
     const auto emptySector =
         static_cast<int>(std::ranges::min_element(weights, {}, &Weight::points) - weights.begin());
     std::vector<Piece> pieces;
@@ -134,7 +134,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces
             return {};
         Piece piece{.outline = {{0, 0}, {_size.width, 0}, {_size.width, _size.height}, {0, _size.height}},
                     .middle = weight.sum * (1.f / weight.points),
-                    .share = static_cast<int>(std::lround(1000.0 * weight.points / noPoints))};
+                    .share = static_cast<int>(std::lround(1000.0 * weight.points / pointCount))};
         for (std::size_t i = 0; i < lines.size(); ++i)
         {
             const float side = sideOf(sector, i);
@@ -154,11 +154,11 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int noPieces
 int scoreOf(const std::vector<Food::Piece>& pieces)
 {
     constexpr int FULL_SCORE = 50;
-    const int noPieces = static_cast<int>(pieces.size());
+    const int pieceCount = static_cast<int>(pieces.size());
     int error = 0; // in thousandths, times the number of pieces
     for (const Food::Piece& piece : pieces)
-        error += std::abs(1000 - noPieces * piece.share);
-    return std::max(0, FULL_SCORE * 10 * noPieces - error) / (10 * noPieces);
+        error += std::abs(1000 - pieceCount * piece.share);
+    return std::max(0, FULL_SCORE * 10 * pieceCount - error) / (10 * pieceCount);
 }
 
 } // namespace dovuziviv

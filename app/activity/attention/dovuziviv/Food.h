@@ -30,7 +30,7 @@ public:
 
     // One stroke makes two pieces; two make three or, where they cross on the food, four. Empty unless each
     // stroke goes right through the food and they make that many.
-    std::vector<Piece> pieces(const std::vector<Cut>& cuts, int noPieces) const;
+    std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:
     bool isAt(stage::Point place) const;

@@ -35,7 +35,7 @@ void Game::prepare(int level)
     const Xml order = document().levelElement(level);
     _picture = texture(order.attribute("source"));
     _whole.emplace(_picture->pixels(), _picture->size());
-    _noPieces = order.integer("slice");
+    _pieceCount = order.integer("slice");
 
     for (Node* const layer : {_food.get(), _shares.get(), static_cast<Node*>(_lines.get())})
         layer->setPosition(-_picture->width() / 2, -_picture->height() / 2);
@@ -45,7 +45,7 @@ void Game::prepare(int level)
     _cuts.clear();
     _lines->clear();
 
-    _request->setText("Slice the target into " + std::to_string(_noPieces) + " equal pieces");
+    _request->setText("Slice the target into " + std::to_string(_pieceCount) + " equal pieces");
     _request->alignPivot();
     _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
     _request->setAlpha(1);
@@ -71,8 +71,8 @@ void Game::draw(const Touch& touch)
     if (touch.cancelled())
         _cuts.pop_back();
     showCuts(touch.ended());
-    const std::size_t noCuts = _noPieces == 2 ? 1 : 2;
-    if (touch.ended() && _cuts.size() == noCuts)
+    const std::size_t cutsNeeded = _pieceCount == 2 ? 1 : 2;
+    if (touch.ended() && _cuts.size() == cutsNeeded)
         cut();
 }
 
@@ -93,7 +93,7 @@ void Game::showCuts(bool isLastDone)
 
 void Game::cut()
 {
-    const auto pieces = _whole->pieces(_cuts, _noPieces);
+    const auto pieces = _whole->pieces(_cuts, _pieceCount);
     if (!pieces.empty())
         return part(pieces);
     _wiping = after(1,
@@ -120,7 +120,7 @@ void Game::part(const std::vector<Food::Piece>& pieces)
         // More than two may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
-                               TextStyle{.size = _noPieces > 2 ? 36.f : 48.f, .font = "Playtime"});
+                               TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});
         share->alignPivot();
         share->setPosition(piece.middle);
         for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})

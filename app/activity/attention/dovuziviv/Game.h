@@ -33,7 +33,7 @@ private:
 
     stage::Ref<stage::Texture> _picture;
     std::optional<Food> _whole; // until it is cut
-    int _noPieces = 0;          // that are asked for
+    int _pieceCount = 0;        // that are asked for
     std::vector<Cut> _cuts;
     stage::Steps::Handle _wiping;
 };

@@ -35,25 +35,25 @@ void Game::initViews()
     _longHop->setPosition(6 * Pillar::WIDTH, bottom - _longHop->height());
 }
 
-Ref<Button> Game::addKey(const char* picture, int noTiles)
+Ref<Button> Game::addKey(const char* picture, int tiles)
 {
     const auto key = add<Button>(texture(picture));
     // At once, not when the finger leaves it: the player is in a hurry.
     key->onTouch(
-        [this, noTiles](const Touch& touch)
+        [this, tiles](const Touch& touch)
         {
             if (touch.began() && _isStanding)
-                hop(noTiles);
+                hop(tiles);
         });
     return key;
 }
 
-void Game::offerHop(int noTiles)
+void Game::offerHop(int tiles)
 {
     for (Button* const key : {_shortHop.get(), _longHop.get()})
         key->hide();
-    if (noTiles > 0)
-        (noTiles == 1 ? _shortHop : _longHop)->appear();
+    if (tiles > 0)
+        (tiles == 1 ? _shortHop : _longHop)->appear();
 }
 
 void Game::prepare(int)
@@ -71,15 +71,15 @@ void Game::init(int)
     _longHop->appear();
 }
 
-void Game::hop(int noTiles)
+void Game::hop(int tiles)
 {
     const double seconds = HOP_FRAMES / Stage::get().frameRate();
     _isStanding = false;
     play(SoundManager::SELECT);
     _bunny->hop(seconds);
-    _row->advance(noTiles, seconds, Ease::LINEAR);
+    _row->advance(tiles, seconds, Ease::LINEAR);
 
-    raiseAfter(seconds, UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * noTiles}});
+    raiseAfter(seconds, UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * tiles}});
     const Track::Tile tile = _row->current().tile();
     if (tile == Track::FOOD)
         raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});

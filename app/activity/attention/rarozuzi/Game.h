@@ -16,7 +16,7 @@ public:
     using BaseGame::BaseGame;
 
     // Leaves only the key for that hop, or none for 0.
-    void offerHop(int noTiles);
+    void offerHop(int tiles);
 
 protected:
     void initViews() override;
@@ -25,8 +25,8 @@ protected:
     bool isLanding() const override { return !_isStanding; }
 
 private:
-    stage::Ref<stage::Button> addKey(const char* picture, int noTiles);
-    void hop(int noTiles);
+    stage::Ref<stage::Button> addKey(const char* picture, int tiles);
+    void hop(int tiles);
     void land(Track::Tile tile);
     void moveOn();
 

@@ -19,8 +19,7 @@ protected:
         const float captionY = stage::Stage::get().height() / 4;
         // Play doesn't cover the carrot.
         const auto game = practice<Game>({.captionY = captionY, .playY = captionY + 60});
-        const auto offer = [&game = *game](int noTiles)
-        { return [&game, noTiles] { game.offerHop(noTiles); }; };
+        const auto offer = [&game = *game](int tiles) { return [&game, tiles] { game.offerHop(tiles); }; };
         scenes({{},
                 {.isPractice = true, .goesOn = true, .open = offer(1)},
                 {.isPractice = true, .goesOn = true, .open = offer(2)},

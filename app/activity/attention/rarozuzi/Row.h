@@ -16,23 +16,23 @@ public:
 
     // Back to the beginning of the same track.
     void restart();
-    void advance(int noTiles, double seconds, stage::Ease ease);
+    void advance(int tiles, double seconds, stage::Ease ease);
     // The pillar below the bunny, after the last advance.
-    Pillar& current() const { return *_pillars[_pillars.size() - 1 - NO_AHEAD]; }
+    Pillar& current() const { return *_pillars[_pillars.size() - 1 - AHEAD]; }
 
 private:
-    static constexpr int NO_BEHIND = 3; // tiles to the left of the bunny's
-    static constexpr int BEYOND = 2;    // further ones, which long phones show
-    static constexpr int NO_AHEAD = 8;  // those to the right, two of them beyond the edge
+    static constexpr int BEHIND = 3; // tiles to the left of the bunny's
+    static constexpr int BEYOND = 2; // further ones, which long phones show
+    static constexpr int AHEAD = 8;  // those to the right, two of them beyond the edge
 
     // Where the row is when the bunny stands on that place of the track.
-    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(NO_BEHIND - place); }
+    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(BEHIND - place); }
     void addPillar(int place);
 
     Track _track;
     int _place = 0; // of the bunny
     std::deque<stage::Ref<Pillar>> _pillars;
-    std::map<Track::Tile, int> _noShown; // so far
+    std::map<Track::Tile, int> _shown; // so far
 };
 
 } // namespace rarozuzi

@@ -61,7 +61,7 @@ void Game::prepare(int)
     _stockPlace->setPosition(_stock);
 
     const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
-    _table = Table(deal, noRows());
+    _table = Table(deal, rows());
     _selected = {};
     _cardLayer->removeChildren();
     _cards.clear();
@@ -84,7 +84,7 @@ void Game::prepare(int)
 
 void Game::dealPyramid()
 {
-    const int size = Table::sizeOf(noRows());
+    const int size = Table::sizeOf(rows());
     for (int card = 0; card < size; ++card)
     {
         const Point place = placeInPyramid(card);

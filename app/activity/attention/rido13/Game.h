@@ -26,7 +26,7 @@ protected:
 private:
     void addTray();
     void dealPyramid();
-    int noRows() const { return isInstruction() ? 3 : 7; }
+    int rows() const { return isInstruction() ? 3 : 7; }
     stage::Point placeInPyramid(int card) const;
     void tap(int card);
     void select(std::optional<int> card);

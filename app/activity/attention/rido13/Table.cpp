@@ -3,13 +3,13 @@
 namespace rido13
 {
 
-Table::Table(const Deal& deal, int noRows)
+Table::Table(const Deal& deal, int rows)
 {
     for (const std::string& card : deal)
         _values.push_back(valueOf(card));
-    for (int card = 0; card < sizeOf(noRows); ++card)
+    for (int card = 0; card < sizeOf(rows); ++card)
         _pyramid.insert(card);
-    for (int card = static_cast<int>(deal.size()) - 1; card >= sizeOf(noRows); --card)
+    for (int card = static_cast<int>(deal.size()) - 1; card >= sizeOf(rows); --card)
         _stock.push_back(card);
 }
 

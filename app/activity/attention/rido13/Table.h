@@ -13,7 +13,7 @@ namespace rido13
 class Table
 {
 public:
-    Table(const Deal& deal, int noRows);
+    Table(const Deal& deal, int rows);
 
     // Nothing lies on it.
     bool isFree(int card) const;
@@ -34,7 +34,7 @@ public:
     // In the pyramid, from 0.
     static int rowOf(int card);
     static int columnOf(int card) { return card - sizeOf(rowOf(card)); }
-    static int sizeOf(int noRows) { return noRows * (noRows + 1) / 2; }
+    static int sizeOf(int rows) { return rows * (rows + 1) / 2; }
 
 private:
     std::vector<int> _values;

@@ -13,7 +13,7 @@ namespace rovodozezeduv
 void Game::initViews()
 {
     _donuts = Ring(textures("donut_"));
-    std::vector<int> columns(Throw::NO_COLUMNS);
+    std::vector<int> columns(Throw::COLUMNS);
     std::iota(columns.begin(), columns.end(), 1);
     _columns = Ring<int>::shuffled(std::move(columns), Stage::get().random());
 

@@ -11,7 +11,7 @@ namespace rovodozezeduv
 class Throw : public Swing
 {
 public:
-    static constexpr int NO_COLUMNS = 8; // where the basket can stand
+    static constexpr int COLUMNS = 8; // where the basket can stand
 
     // `column`: from 1, the leftmost.
     Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);

@@ -26,7 +26,7 @@ Road::Road(Ref<GameContent> content, int topSpeed)
       _striped(texture("highway")), _plain(texture("highway2"))
 {
     constexpr float HEIGHT = LINE_HEIGHT / STRIPS_PER_LINE;
-    for (int i = RoadCourse::NO_LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
+    for (int i = RoadCourse::LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
     {
         const float line = static_cast<float>(i) / STRIPS_PER_LINE;
         const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // beside the stage, too

@@ -13,7 +13,7 @@ namespace attention
 class Road : public GameNode
 {
 public:
-    static constexpr int NO_LANES = 3;
+    static constexpr int LANES = 3;
     static constexpr float LINE_HEIGHT = 2;
 
     Road(stage::Ref<GameContent> content, int topSpeed);

@@ -13,9 +13,9 @@ constexpr float CURVE = 0.02f;
 constexpr float NEAR_LINE = 8; // where depth is 100
 
 // How far a line has moved aside after so many lines of a curve.
-float swing(float curve, float noLines)
+float swing(float curve, float lines)
 {
-    return curve * noLines * (noLines + 1) / 2;
+    return curve * lines * (lines + 1) / 2;
 }
 
 } // namespace
@@ -31,7 +31,7 @@ void RoadCourse::advance()
     _phase = (_phase + _speed) % STRIPES;
     if (--_nextFrom >= 0)
         return;
-    _nextFrom += NO_LINES;
+    _nextFrom += LINES;
     _curve = _nextCurve;
     if (_curve != 0)
         _nextCurve = 0;

@@ -13,7 +13,7 @@ namespace attention
 class RoadCourse
 {
 public:
-    static constexpr int NO_LINES = 150;
+    static constexpr int LINES = 150;
 
     // `horizon` is the line where the road would end if one saw that far.
     RoadCourse(stage::Random& random, int horizon, int topSpeed);
@@ -32,8 +32,8 @@ private:
     stage::Random& _random;
     int _horizon, _topSpeed;
     int _speed = 0;
-    int _phase = 0;           // of the stripes
-    int _nextFrom = NO_LINES; // the line where the next stretch begins
+    int _phase = 0;        // of the stripes
+    int _nextFrom = LINES; // the line where the next stretch begins
     float _curve = 0, _nextCurve = 0;
 };
 

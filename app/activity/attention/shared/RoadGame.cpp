@@ -17,7 +17,7 @@ namespace
 constexpr int SIGN_STEP = 60; // after the last obstacle came onto the road
 constexpr int OBSTACLE_STEP = 90;
 
-constexpr int FAR_LINE = RoadCourse::NO_LINES - 1;
+constexpr int FAR_LINE = RoadCourse::LINES - 1;
 constexpr int VEHICLE_LINE = 8;
 constexpr int VEHICLE_WAY = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
 constexpr float VEHICLE_LANES = 400;                 // from one to the next
@@ -100,7 +100,7 @@ void RoadGame::collectObstacles()
         obstacles.push_back({picture, lane, isRoadBlock});
     };
     const auto rocks = textures("obstacle_");
-    for (int lane = 0; lane < Road::NO_LANES; ++lane)
+    for (int lane = 0; lane < Road::LANES; ++lane)
         for (int i = 0; i < static_cast<int>(rocks.size()); ++i)
         {
             add(rocks[i], lane, false);
@@ -142,7 +142,7 @@ void RoadGame::changeLane(int lane)
 {
     constexpr double LEAN_TIME = 0.08, SWAY_TIME = 0.2;
     constexpr float LEAN = 0.07f;
-    lane = std::clamp(lane, 0, Road::NO_LANES - 1);
+    lane = std::clamp(lane, 0, Road::LANES - 1);
     if (lane == _lane)
         return;
     const float lean = lane < _lane ? -LEAN : LEAN;
@@ -159,12 +159,12 @@ void RoadGame::step()
     _road->advance();
     if (!_drive.picturesPerSecond)
         _vehicle->setRate(static_cast<float>(_road->speed()));
-    ++_noSteps;
-    if (_noSteps == SIGN_STEP)
+    ++_step;
+    if (_step == SIGN_STEP)
         showNextSign();
-    if (_noSteps == OBSTACLE_STEP)
+    if (_step == OBSTACLE_STEP)
     {
-        _noSteps = 0;
+        _step = 0;
         _way = 0;
         _obstacle = std::exchange(_next, _obstacles.next());
         _obstacle->picture->setRotation(0);
@@ -176,8 +176,8 @@ void RoadGame::step()
 
 void RoadGame::moveObstacle()
 {
-    const int noLines = _road->speed() / 2;
-    _way += noLines;
+    const int lines = _road->speed() / 2;
+    _way += lines;
     if (_way >= FAR_LINE)
     {
         leave(*_obstacle->picture);
@@ -185,7 +185,7 @@ void RoadGame::moveObstacle()
         return hideSign();
     }
     const bool isPassing = _way > VEHICLE_WAY;
-    if (_obstacle->lane == _lane && _way + noLines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
+    if (_obstacle->lane == _lane && _way + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
         return meetObstacle();
     if (isPassing)
         _obstacle->picture->toTop();

@@ -72,7 +72,7 @@ private:
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
     int _way = 0;                      // how many lines it has come
     int _lane = 1;
-    int _noSteps = 0; // since the last one came onto the road
+    int _step = 0; // since the last one came onto the road
 };
 
 } // namespace attention

@@ -17,13 +17,13 @@ protected:
     {
         addGround(0);
         constexpr float STEP = 140;
-        constexpr int NO_EACH = 3;
+        constexpr int OF_EACH = 3;
         const float y = stage::Stage::get().height() / 8;
-        for (int i = 0; i < 3 * NO_EACH; ++i)
+        for (int i = 0; i < 3 * OF_EACH; ++i)
         {
             constexpr Direction LOOKS[] = {Direction::LEFT, Direction::UP, Direction::RIGHT};
             const auto animal = _scenery->add<Animal>(content()->assets);
-            animal->become(static_cast<Kind>(i / NO_EACH), LOOKS[i / NO_EACH]);
+            animal->become(static_cast<Kind>(i / OF_EACH), LOOKS[i / OF_EACH]);
             animal->setPosition(STEP * (static_cast<float>(i) + 0.5f) + 10, y);
         }
     }

@@ -133,7 +133,7 @@ void Game::move(Cell target)
         after(MOVE_TIME, [&piggy] { piggy.become(Sty::ONESLEEP_TILE); });
 
     report(UPDATE_SCORE, true, _piggies->toStage(_piggies->placeOf(target)));
-    const bool isWon = _sty->noPiggies() == 1;
+    const bool isWon = _sty->piggyCount() == 1;
     if (isWon || !_sty->canAnyMove())
         finish(isWon);
 }

@@ -7,16 +7,16 @@ namespace
 {
 
 // Whether a piggy gets over so many others.
-bool canLeap(Sty::Tile piggy, int noOthers)
+bool canLeap(Sty::Tile piggy, int others)
 {
     switch (piggy)
     {
     case Sty::JUMP_TILE:
-        return noOthers == 1;
+        return others == 1;
     case Sty::ONEMOVE_TILE:
-        return noOthers == 0;
+        return others == 0;
     case Sty::TELEPORT_TILE:
-        return noOthers > 0;
+        return others > 0;
     default:
         return false;
     }
@@ -37,7 +37,7 @@ bool Sty::hasPiggy(Cell cell) const
     return _size.contains(cell) && (*this)[cell] != EMPTY_TILE && (*this)[cell] != OBSTACLE_TILE;
 }
 
-int Sty::noPiggies() const
+int Sty::piggyCount() const
 {
     int count = 0;
     for (int i = 0; i < _size.size(); ++i)
@@ -50,11 +50,11 @@ std::vector<Cell> Sty::targets(Cell piggy) const
     std::vector<Cell> targets;
     for (const Direction direction : DIRECTIONS)
     {
-        int noOthers = 0;
+        int others = 0;
         Cell cell = piggy + stepTo(direction);
         for (; hasPiggy(cell); cell = cell + stepTo(direction))
-            ++noOthers;
-        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canLeap((*this)[piggy], noOthers))
+            ++others;
+        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canLeap((*this)[piggy], others))
             targets.push_back(cell);
     }
     return targets;

@@ -29,7 +29,7 @@ public:
     GridSize size() const { return _size; }
     Tile operator[](Cell cell) const { return _tiles[_size.indexOf(cell)]; }
     bool hasPiggy(Cell cell) const;
-    int noPiggies() const;
+    int piggyCount() const;
 
     // Where a piggy can go.
     std::vector<Cell> targets(Cell piggy) const;

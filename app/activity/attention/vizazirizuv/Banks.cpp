@@ -48,12 +48,12 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
 // As one picture, which comes again and again. In one place a boathouse stands instead of a tree.
 void Banks::plantTrees(float width, float y, const char* landing, int landingPlace)
 {
-    constexpr int NO_TREES = 6;
+    constexpr int TREES = 6;
     constexpr float STEP = 256;
     const auto pictures = textures("tree_");
     const float size = pictures.front()->height();
-    const auto trees = make<Canvas>(NO_TREES * STEP, size);
-    for (int i = 0; i < NO_TREES; ++i)
+    const auto trees = make<Canvas>(TREES * STEP, size);
+    for (int i = 0; i < TREES; ++i)
         trees->draw(i == landingPlace ? texture(landing) : Stage::get().random().pick(pictures),
                     static_cast<float>(i) * STEP + (STEP - size) / 2, 0);
     addRow(trees, width, size)->setY(y - size / 2);

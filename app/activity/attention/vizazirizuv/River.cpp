@@ -37,14 +37,14 @@ Ring<River::Place> River::mapOf(Random& random)
     constexpr int ROOM = 2;
     std::vector<std::pair<int, int>> groups; // boats, lane
     for (const int lane : {-1, 1})
-        for (const int noBoats : {1, 1, 1, 1, 1, 2, 2, 2, 3})
-            groups.emplace_back(noBoats, lane);
+        for (const int boats : {1, 1, 1, 1, 1, 2, 2, 2, 3})
+            groups.emplace_back(boats, lane);
     random.shuffle(groups);
 
     std::vector<Place> places(ROOM, {false, 0});
-    for (const auto& [noBoats, lane] : groups)
+    for (const auto& [boats, lane] : groups)
     {
-        places.insert(places.end(), noBoats, {true, lane});
+        places.insert(places.end(), boats, {true, lane});
         places.insert(places.end(), ROOM, {false, 0});
     }
     return Ring<Place>(std::move(places));

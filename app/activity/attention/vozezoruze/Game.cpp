@@ -72,9 +72,9 @@ void Game::prepare(int level)
     _row.clear();
     for (const int value : sums.ships)
     {
-        const int noInRow = static_cast<int>(_row.size());
-        const auto ship = _sky->add<SpaceShip>(content(), value, noInRow);
-        ship->setX(SHIP_DISTANCE * (static_cast<float>(noInRow) + 0.5f));
+        const int placeInRow = static_cast<int>(_row.size());
+        const auto ship = _sky->add<SpaceShip>(content(), value, placeInRow);
+        ship->setX(SHIP_DISTANCE * (static_cast<float>(placeInRow) + 0.5f));
         if (isInstruction())
             ship->setY(Stage::get().height() * 3 / 8); // below the caption
         else

@@ -16,18 +16,18 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.captionY = 0});
-        scenes({{}, {.isPractice = true, .open = [this] { _noFilled = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _filled = 0; }}, {}});
     }
 
     void onUpdateScore(const stage::Event& event) override
     {
         constexpr int ENOUGH = 5;
-        if (event["result"] == Game::SUCCESS && ++_noFilled == ENOUGH)
+        if (event["result"] == Game::SUCCESS && ++_filled == ENOUGH)
             solve();
     }
 
 private:
-    int _noFilled = 0;
+    int _filled = 0;
 };
 
 } // namespace vozezoruze

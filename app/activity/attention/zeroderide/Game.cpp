@@ -13,7 +13,7 @@ namespace zeroderide
 namespace
 {
 
-constexpr int NO_BOXES = 5;
+constexpr int BOXES = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
 // With its middle, or so much further.
@@ -67,14 +67,14 @@ Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
 }
 
 // From the upper edge of the screen, also in the smaller practice, so many boxes up.
-Point Game::placeAbove(int noBoxes) const
+Point Game::placeAbove(int boxes) const
 {
-    return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(noBoxes)};
+    return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(boxes)};
 }
 
 void Game::dropBoxes()
 {
-    for (int i = 0; i < NO_BOXES; ++i)
+    for (int i = 0; i < BOXES; ++i)
     {
         _boxes.push_back(addThing("box", placeAbove(i), Body::Kind::DYNAMIC));
         _boxes.back()->addBox(BOX_WIDTH, BOX_HEIGHT);
@@ -88,7 +88,7 @@ void Game::removeFallen()
     {
         _ball->letGo();
         _ball->setVelocity({});
-        _ball->setPosition(placeAbove(NO_BOXES));
+        _ball->setPosition(placeAbove(BOXES));
     }
     std::erase_if(_boxes,
                   [](const Ref<Body>& box)

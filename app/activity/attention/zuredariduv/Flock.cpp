@@ -14,7 +14,7 @@ namespace
 {
 
 // Rows from top to bottom; O is the target.
-const std::vector<std::string> PATTERNS[Flock::NO_PATTERNS] = {
+const std::vector<std::string> PATTERNS[Flock::PATTERN_COUNT] = {
     {"**O**"},
     {"*", "*", "O", "*", "*"},
     {"  *", " * ", "O  ", " * ", "  *"},

@@ -13,8 +13,8 @@ namespace zuredariduv
 class Flock : public GameNode
 {
 public:
-    static constexpr int NO_KINDS = 5;
-    static constexpr int NO_PATTERNS = 7;
+    static constexpr int KIND_COUNT = 5;
+    static constexpr int PATTERN_COUNT = 7;
 
     Flock(stage::Ref<GameContent> content, int pattern, int kind);
 

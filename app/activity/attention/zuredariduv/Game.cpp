@@ -13,13 +13,13 @@ namespace zuredariduv
 
 void Game::initVariables()
 {
-    constexpr int NO_ROUNDS = 5;
-    std::vector<int> patterns(NO_ROUNDS * Flock::NO_PATTERNS);
+    constexpr int ROUNDS = 5;
+    std::vector<int> patterns(ROUNDS * Flock::PATTERN_COUNT);
     for (std::size_t i = 0; i < patterns.size(); ++i)
-        patterns[i] = static_cast<int>(i) % Flock::NO_PATTERNS;
+        patterns[i] = static_cast<int>(i) % Flock::PATTERN_COUNT;
     _patterns = Ring<int>::shuffled(patterns, Stage::get().random());
 
-    std::vector<int> kinds(Flock::NO_KINDS);
+    std::vector<int> kinds(Flock::KIND_COUNT);
     std::iota(kinds.begin(), kinds.end(), 0);
     _kinds = Ring<int>(kinds);
 }
@@ -27,12 +27,12 @@ void Game::initVariables()
 void Game::prepare(int)
 {
     constexpr float COLUMN = 128, GLOW = 340;
-    constexpr int NO_COLUMNS = 10;
+    constexpr int COLUMNS = 10;
     _school->removeChildren();
     const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
     const float half = _flock->width() / 2;
-    const int column = Stage::get().random().below(NO_COLUMNS);
+    const int column = Stage::get().random().below(COLUMNS);
     const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN * (static_cast<float>(column) + 0.5f);
     _flock->setPosition(std::clamp(x, half, Stage::WIDTH - half), Stage::get().height() / 2);
     light->circle(_flock->position(), GLOW,

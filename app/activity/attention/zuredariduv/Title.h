@@ -20,21 +20,21 @@ protected:
     void initScreenShot() override
     {
         addGround(0);
-        for (int i = 0; i < NO_FISH; ++i)
-            _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::NO_KINDS)));
+        for (int i = 0; i < FISH_COUNT; ++i)
+            _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::KIND_COUNT)));
         swim(0);
         steps().always([this](double elapsed) { swim(elapsed); });
     }
 
 private:
-    static constexpr int NO_FISH = 19; // beyond both edges, on long phones, too
+    static constexpr int FISH_COUNT = 19; // beyond both edges, on long phones, too
 
     void swim(double elapsed)
     {
-        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * NO_FISH, WIDTH = stage::Stage::WIDTH;
+        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * FISH_COUNT, WIDTH = stage::Stage::WIDTH;
         const float quarter = stage::Stage::get().height() / 4;
         _way = std::fmod(_way + SPEED * static_cast<float>(elapsed), AROUND);
-        for (int i = 0; i < NO_FISH; ++i)
+        for (int i = 0; i < FISH_COUNT; ++i)
         {
             const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND) - (AROUND - WIDTH) / 2;
             _fish[i]->setPosition(x, quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));

@@ -20,19 +20,19 @@ protected:
         scenes({{},
                 {.open = [&game = *game] { game.showNextSign(); },
                  .close = [&game = *game] { game.hideSign(); }},
-                {.isPractice = true, .open = [this] { _noMet = 0; }},
+                {.isPractice = true, .open = [this] { _met = 0; }},
                 {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
-        if (++_noMet == ENOUGH)
+        if (++_met == ENOUGH)
             solve();
     }
 
 private:
     static constexpr int ENOUGH = 5;
-    int _noMet = 0;
+    int _met = 0;
 };
 
 } // namespace zuzirudedirid

@@ -28,13 +28,13 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        const int noGifts = event["streak"].integer();
-        if (noGifts > 1)
-            return addScore(noGifts, placeOf(event));
+        const int gifts = event["streak"].integer();
+        if (gifts > 1)
+            return addScore(gifts, placeOf(event));
         const Point gift = *placeOf(event);
         const float beside = gift.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers are read
         addScore(LONE_SCORE, gift);
-        addScore(noGifts, gift + Point{beside, 0});
+        addScore(gifts, gift + Point{beside, 0});
     }
 
     void onLevelComplete(const Event&) override

@@ -14,7 +14,7 @@ constexpr double DROP_TIME = 0.1;
 constexpr double DISAPPEAR_TIME = 0.2;
 constexpr double MOVE_TIME = 0.1;
 constexpr double INTERVAL_TIME = 0.1;
-constexpr int NO_TO_PRACTISE = 5;
+constexpr int ENOUGH = 5;
 
 } // namespace
 
@@ -33,7 +33,7 @@ void Game::prepare(int level)
 {
     const auto pictures = textures("item_");
     _table.deal(std::min(level + 1, static_cast<int>(pictures.size())), Stage::get().random());
-    _noRemovals = 0;
+    _removals = 0;
     _gifts->setTouchable(true);
     arriveIn(_gifts->deal(DROP_TIME,
                           [&](Cell cell)
@@ -88,7 +88,7 @@ void Game::take(const std::vector<Cell>& group, double seconds)
         raise(STOP_TIMER);
         raiseAfter(seconds + DISAPPEAR_TIME + INTERVAL_TIME, LEVEL_COMPLETE, true);
     }
-    else if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
+    else if (++_removals == ENOUGH && isInstruction())
         raiseAfter(seconds, LEVEL_COMPLETE, true);
 }
 

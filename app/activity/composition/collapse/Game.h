@@ -29,7 +29,7 @@ private:
 
     Table _table;
     Grid _grid{_table, TILE_SIZE};
-    int _noRemovals = 0;
+    int _removals = 0;
     stage::Ref<PieceLayer<stage::Image>> _gifts;
 };
 

@@ -5,9 +5,9 @@
 namespace collapse
 {
 
-void Table::deal(int noKinds, stage::Random& random)
+void Table::deal(int kindCount, stage::Random& random)
 {
-    const auto kinds = shuffledKinds(size(), noKinds, random);
+    const auto kinds = shuffledKinds(size(), kindCount, random);
     for (int index = 0; index < size(); ++index)
         put(cellOf(index), kinds[index]);
 }

@@ -12,7 +12,7 @@ class Table : public PieceGrid
 public:
     Table() : PieceGrid(12, 6) {}
 
-    void deal(int noKinds, stage::Random& random);
+    void deal(int kindCount, stage::Random& random);
     bool isEmpty() const;
     // The gift there and all that touch it, directly or through others of its kind.
     std::vector<Cell> groupAt(Cell cell) const;

@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "frog_bg",
-               .boxes = {{"GOAL", [this] { return std::to_string(_noLinesLeft); }}, timeBox(), scoreBox()},
+               .boxes = {{"GOAL", [this] { return std::to_string(_linesLeft); }}, timeBox(), scoreBox()},
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
@@ -27,26 +27,26 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        _noLinesLeft = BASIC_GOAL + LEVEL_GOAL * (_currLevel - 1);
+        _linesLeft = BASIC_GOAL + LEVEL_GOAL * (_currLevel - 1);
         startClock(growing(60, 25, 120));
     }
 
     void onUpdateScore(const Event& event) override
     {
         const int points = FROG_SCORE * event["streak"].integer();
-        if (_noLinesLeft > 1)
+        if (_linesLeft > 1)
         {
-            --_noLinesLeft;
+            --_linesLeft;
             return addScore(points);
         }
         _score += points; // what rises next is the bonus
-        if (std::exchange(_noLinesLeft, 0) == 1)
+        if (std::exchange(_linesLeft, 0) == 1)
             winLevel();
     }
 
     void onLevelComplete(const Event& event) override
     {
-        if (_noLinesLeft == 0)
+        if (_linesLeft == 0)
         {
             addSecondsLeft();
             showLevelOut(1);
@@ -71,7 +71,7 @@ private:
     }
 
     Ref<Game> _board;
-    int _noLinesLeft = 0; // until the level is won
+    int _linesLeft = 0; // until the level is won
 };
 const Announcement<FrogBounce> ANNOUNCEMENT{"composition.frogbounce.FrogBounce"};
 

@@ -36,8 +36,8 @@ void Game::initViews()
 void Game::addPlants()
 {
     const auto plants = textures("water_plant_");
-    const int noKinds = static_cast<int>(plants.size());
-    Ring kinds(shuffledKinds(noKinds * noKinds, noKinds, Stage::get().random()));
+    const int kindCount = static_cast<int>(plants.size());
+    Ring kinds(shuffledKinds(kindCount * kindCount, kindCount, Stage::get().random()));
     for (float y = 2 * TILE_SIZE; y < Stage::get().height() + TILE_SIZE; y += TILE_SIZE)
     {
         const auto plant = add<Image>(plants[kinds.next()]);
@@ -92,8 +92,8 @@ void Game::jump(Cell cell)
     _frogs->setTouchable(false);
     play(SoundManager::SELECT);
     _row = cell.row;
-    if (const int noLeaving = _pond->noLeaving(cell); noLeaving > 0)
-        raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", noLeaving}});
+    if (const int leaving = _pond->countLeaving(cell); leaving > 0)
+        raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", leaving}});
     _frogs->at(cell)->dig();
     leap(*_queue[_row], _frogs->placeOf(cell).x, [this, cell] { land(cell); });
 }

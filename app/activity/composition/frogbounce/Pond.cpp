@@ -6,7 +6,7 @@ namespace frogbounce
 {
 
 Pond::Pond(stage::Random& random, composition::MatchThree::Listener& listener)
-    : _match(COLS, ROWS, NO_KINDS, random, listener), _pool(shuffledKinds(3 * COLS * ROWS, NO_KINDS, random))
+    : _match(COLS, ROWS, KINDS, random, listener), _pool(shuffledKinds(3 * COLS * ROWS, KINDS, random))
 {
 }
 

@@ -12,7 +12,7 @@ namespace frogbounce
 class Pond
 {
 public:
-    static constexpr int COLS = 8, ROWS = 5, NO_KINDS = 6;
+    static constexpr int COLS = 8, ROWS = 5, KINDS = 6;
 
     Pond(stage::Random& random, composition::MatchThree::Listener& listener);
 
@@ -23,7 +23,7 @@ public:
     bool hasMove() const;
     bool isQuiet() const { return _match.isQuiet(); }
     // So many frogs smile and leave when the waiting one has come there; none where it has to jump back.
-    int noLeaving(Cell cell) const
+    int countLeaving(Cell cell) const
     {
         return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());
     }

@@ -28,7 +28,7 @@ protected:
     {
         constexpr int SECONDS_A_PIECE = 5;
         play(SoundManager::SHUFFLE);
-        startClock(SECONDS_A_PIECE * noPieces());
+        startClock(SECONDS_A_PIECE * pieceCount());
     }
 
     void onUpdateScore(const Event& event) override { addScore(event["score"].integer(), placeOf(event)); }
@@ -37,7 +37,7 @@ protected:
     {
         constexpr double LOOK_TIME = 1; // at the whole picture
         play(SoundManager::SUCCESS);
-        winLevel(10 * noPieces(), Game::NO_LEVELS, LOOK_TIME);
+        winLevel(10 * pieceCount(), Game::NO_LEVELS, LOOK_TIME);
     }
 
     void onTimeUp() override
@@ -51,7 +51,7 @@ protected:
     }
 
 private:
-    int noPieces() const { return Game::gridOf(_currLevel).size(); }
+    int pieceCount() const { return Game::gridOf(_currLevel).size(); }
 };
 const Announcement<Jigsaw> ANNOUNCEMENT{"composition.jigsaw.Jigsaw"};
 

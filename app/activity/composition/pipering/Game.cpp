@@ -80,7 +80,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _noRings = 0;
+    _rings = 0;
     _supply.clear();
     if (_block)
         _block->removeFromParent();
@@ -205,9 +205,9 @@ void Game::clearRing(const std::vector<Cell>& ring)
         delay += FADE_DELAY;
         _pipes.take(cell);
     }
-    ++_noRings;
+    ++_rings;
     raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}, {"x", middle.x}, {"y", middle.y}});
-    if (_noRings < level())
+    if (_rings < level())
         after(RING_TIME, [this] { takeBlock(); });
     else
         raiseAfter(RING_TIME, LEVEL_COMPLETE, true);

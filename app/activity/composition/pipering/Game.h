@@ -18,7 +18,7 @@ public:
 
     using BaseGame::BaseGame;
 
-    int noRings() const { return _noRings; } // of this level
+    int rings() const { return _rings; } // of this level
 
 protected:
     void initViews() override;
@@ -38,7 +38,7 @@ private:
     Pipes _pipes;
     Grid _grid{_pipes, TILE_SIZE};
     std::vector<int> _supply; // kinds of the blocks to come, the next one first
-    int _noRings = 0;
+    int _rings = 0;
     int _secondsLeft = 0;
     stage::Steps::Handle _clock;
 

@@ -20,7 +20,7 @@ protected:
         constexpr Color BG_COLOR = 0x552211;
         _board = board<Game>();
         const auto rings = [this]
-        { return std::to_string(_board->noRings()) + " / " + std::to_string(_currLevel); };
+        { return std::to_string(_board->rings()) + " / " + std::to_string(_currLevel); };
         scene({.background = "boiler_room",
                .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});

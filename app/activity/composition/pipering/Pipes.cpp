@@ -7,7 +7,7 @@ namespace pipering
 
 std::vector<Part> partsOf(Kind kind, int quarters)
 {
-    static const std::array<std::vector<Part>, NO_KINDS> KINDS = {{
+    static const std::array<std::vector<Part>, KIND_COUNT> KINDS = {{
         {{{0, 0}, 0}},
         {{{0, 0}, 1}},
         {{{1, 0}, 1}, {{0, 0}, 0}, {{0, 1}, 7}},

@@ -28,7 +28,7 @@ enum class Kind
     BAR,
     ARCH
 };
-constexpr int NO_KINDS = 5;
+constexpr int KIND_COUNT = 5;
 
 struct Part
 {

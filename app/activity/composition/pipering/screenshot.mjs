@@ -1,6 +1,6 @@
 // A ring that only lacks the bend in the player's hand.
-const laid = (x, y, noTurns) => [
-    ...Array(noTurns).fill('tap "icon_rotate"'),
+const laid = (x, y, turns) => [
+    ...Array(turns).fill('tap "icon_rotate"'),
     `tap ${x} ${y}`,
     'tap "icon_place"',
     'tick 0.7',

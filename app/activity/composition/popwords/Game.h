@@ -10,9 +10,7 @@ namespace popwords
 class Game : public SpellingGame
 {
 public:
-    explicit Game(stage::Ref<GameContent> content) : SpellingGame(std::move(content), BALL_RADIUS, NO_BALLS)
-    {
-    }
+    explicit Game(stage::Ref<GameContent> content) : SpellingGame(std::move(content), BALL_RADIUS, BALLS) {}
 
     static constexpr float BALL_RADIUS = 64;
     static stage::Ref<LetterBall> makeBall(const GameNode& game, char letter, int number);
@@ -25,7 +23,7 @@ protected:
     void onChoice() override;
 
 private:
-    static constexpr int NO_BALLS = 33; // which lie below the dashboard
+    static constexpr int BALLS = 33; // which lie below the dashboard
 
     stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
     void submit();

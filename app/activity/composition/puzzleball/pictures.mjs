@@ -186,11 +186,11 @@ const tuftsOn = (x, y, wide, high, count) => {
     );
     return line(tufts.join(''), '#3f7f35', 2.6, { opacity: 0.6 });
 };
-const jetty = (x, y, noPlanks) =>
+const jetty = (x, y, planks) =>
     place(
         { x, y, scale: [0.88, 0.54] },
-        blurred(6, rect(10, 34, noPlanks * 24, 116, 6, '#06283a', { opacity: 0.5 })),
-        Array.from({ length: noPlanks }, (_, i) => at(i * 24 - 4 - (i % 5) * 24, 0, plank(i % 5))),
+        blurred(6, rect(10, 34, planks * 24, 116, 6, '#06283a', { opacity: 0.5 })),
+        Array.from({ length: planks }, (_, i) => at(i * 24 - 4 - (i % 5) * 24, 0, plank(i % 5))),
     );
 const boat = [
     blurred(5, path('M-52 9Q-14 -17 68 9Q-14 35 -52 9z', '#06283a', { opacity: 0.5 })),

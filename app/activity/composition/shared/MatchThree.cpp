@@ -11,11 +11,11 @@ constexpr std::size_t LINE_LENGTH = 3;
 
 } // namespace
 
-MatchThree::MatchThree(int cols, int rows, int noKinds, stage::Random& random, Listener& listener)
+MatchThree::MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener)
     : _pieces(cols, rows), _listener(listener)
 {
-    const int noRounds = (3 * _pieces.size() + noKinds - 1) / noKinds;
-    _pool = Ring(shuffledKinds(noRounds * noKinds, noKinds, random));
+    const int rounds = (3 * _pieces.size() + kindCount - 1) / kindCount;
+    _pool = Ring(shuffledKinds(rounds * kindCount, kindCount, random));
 }
 
 void MatchThree::deal()

@@ -34,7 +34,7 @@ public:
     };
 
     // With fewer than three kinds there is no board without a line.
-    MatchThree(int cols, int rows, int noKinds, stage::Random& random, Listener& listener);
+    MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener);
 
     // A new board without a line. The pieces go on coming from where the last board left their order.
     void deal();

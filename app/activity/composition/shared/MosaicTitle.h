@@ -18,13 +18,13 @@ public:
 protected:
     // For initScreenShot(): the foot is where in its tile a piece stands, which `make` makes of a kind.
     template <class MakePiece>
-    void fill(float tileSize, stage::Point foot, int noKinds, const MakePiece& makePiece)
+    void fill(float tileSize, stage::Point foot, int kindCount, const MakePiece& makePiece)
     {
         const float height = stage::Stage::get().height() / 2;
         const Grid grid{{static_cast<int>(std::ceil(stage::Stage::WIDTH / tileSize)),
                          static_cast<int>(std::ceil(height / tileSize))},
                         tileSize};
-        const auto kinds = shuffledKinds(grid.size(), noKinds, stage::Stage::get().random());
+        const auto kinds = shuffledKinds(grid.size(), kindCount, stage::Stage::get().random());
         for (int index = 0; index < grid.size(); ++index)
         {
             const stage::Rect tile = grid.boxOf(grid.cellOf(index));

@@ -11,7 +11,7 @@ void Board::deal(int level)
 {
     Random& random = Stage::get().random();
     _heap = std::make_unique<Heap>(document().levelElement(level), random);
-    const auto pictures = random.choose(textures("item_"), _heap->noKinds());
+    const auto pictures = random.choose(textures("item_"), _heap->kindCount());
     removeChildren();
     _blocks.clear();
     for (const Heap::Tile& tile : _heap->tiles())

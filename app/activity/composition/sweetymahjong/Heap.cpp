@@ -23,7 +23,7 @@ Heap::Heap(const stage::Xml& level, stage::Random& random)
 bool Heap::deal(stage::Random& random)
 {
     Heap left = *this;
-    for (const int kind : shuffledKinds(static_cast<int>(_tiles.size()) / 2, noKinds(), random))
+    for (const int kind : shuffledKinds(static_cast<int>(_tiles.size()) / 2, kindCount(), random))
     {
         const auto free = left.freeTiles();
         if (free.size() < 2)
@@ -49,11 +49,11 @@ void Heap::lay(const Json& layout)
         else
         {
             Tile tile{floor};
-            const auto noCells = static_cast<float>(block.items().size());
+            const auto cellCount = static_cast<float>(block.items().size());
             for (const Json& cell : block.items())
             {
-                tile.row += static_cast<float>(cell[0].integer()) / noCells;
-                tile.col += static_cast<float>(cell[1].integer()) / noCells;
+                tile.row += static_cast<float>(cell[0].integer()) / cellCount;
+                tile.col += static_cast<float>(cell[1].integer()) / cellCount;
             }
             _tiles.push_back(tile);
         }

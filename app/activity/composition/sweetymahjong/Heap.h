@@ -27,7 +27,7 @@ public:
     Heap(const stage::Xml& level, stage::Random& random);
 
     const std::vector<Tile>& tiles() const { return _tiles; } // each above those before it
-    int noKinds() const { return static_cast<int>(_tiles.size()) / NO_ALIKE; }
+    int kindCount() const { return static_cast<int>(_tiles.size()) / ALIKE; }
 
     bool isFree(int tile) const;
     void take(int tile) { _tiles[tile].isTaken = true; }
@@ -35,7 +35,7 @@ public:
     bool hasPair() const; // among the free ones
 
 private:
-    static constexpr int NO_ALIKE = 4;
+    static constexpr int ALIKE = 4;
 
     void lay(const stage::Json& layout);
     bool deal(stage::Random& random); // false when a tile was left alone

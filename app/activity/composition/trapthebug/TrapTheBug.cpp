@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "meadow",
-               .boxes = {{"MOVES", [this] { return std::to_string(_noMoves); }}, timeBox(), scoreBox()},
+               .boxes = {{"MOVES", [this] { return std::to_string(_moves); }}, timeBox(), scoreBox()},
                .paper = {.color = 0x9E9313}});
         board<Game>();
         title<Title>();
@@ -26,27 +26,27 @@ protected:
 
     void newRun() override
     {
-        _noMoves = 0;
+        _moves = 0;
         startClock(180);
     }
 
     void onUpdateScore(const Event& event) override
     {
         constexpr int CAUGHT_SCORE = 50;
-        ++_noMoves;
+        ++_moves;
         addScore(event["score"].integer() + (event["isCaught"] == true ? CAUGHT_SCORE : 0), placeOf(event));
     }
 
     void onLevelComplete(const Event& event) override
     {
         constexpr double LOOK_TIME = 1;
-        _noMoves = 0;
+        _moves = 0;
         ++_currLevel;
         nextLevel(0, LOOK_TIME);
     }
 
 private:
-    int _noMoves = 0; // of this picture
+    int _moves = 0; // of this picture
 };
 const Announcement<TrapTheBug> ANNOUNCEMENT{"composition.trapthebug.TrapTheBug"};
 

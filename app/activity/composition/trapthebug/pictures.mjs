@@ -112,5 +112,5 @@ export const TrapTheBugAssets = {
             path('M16 12Q14 8 19 10L44 25Q47 28 44 31L19 46Q14 48 16 44L22 28z', '#fffbe8'),
         ),
     ),
-    ...holiday('sunflowers'),
+    ...holiday('sunflowers'), // on the title
 };

@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr double DEAL_TIME = 0.5;
-constexpr int NO_TO_PRACTISE = 5;
+constexpr int ENOUGH = 5;
 
 } // namespace
 
@@ -42,7 +42,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _match->deal();
-    _noRemovals = 0;
+    _removals = 0;
     select({});
     arriveIn(_gems->deal(DEAL_TIME, [this](Cell cell) { return makeGem(cell); }));
 }
@@ -84,7 +84,7 @@ void Game::onVanish(const std::vector<Cell>& cells)
     play(SoundManager::CORRECT);
     _gems->vanish(cells, MatchThree::DISAPPEAR_TIME);
     raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
-    if (++_noRemovals == NO_TO_PRACTISE && isInstruction())
+    if (++_removals == ENOUGH && isInstruction())
         raise(LEVEL_COMPLETE, true);
 }
 

@@ -42,7 +42,7 @@ private:
     Grid _grid;
     std::unique_ptr<composition::MatchThree> _match;
     std::optional<Cell> _selected;
-    int _noRemovals = 0;
+    int _removals = 0;
 
     stage::Ref<stage::Node> _field, _selection;
     stage::Ref<PieceLayer<stage::Image>> _gems;

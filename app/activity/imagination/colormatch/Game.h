@@ -21,7 +21,7 @@ private:
     void judge(Card& card);
     void leave();
 
-    int _noMissing = 0;
+    int _missing = 0;
 };
 
 } // namespace colormatch

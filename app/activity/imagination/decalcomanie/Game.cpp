@@ -84,11 +84,11 @@ void Game::prepare(int level)
 void Game::submit()
 {
     const auto faults = _pattern.faultsIn(_flipCard->painting());
-    const auto noFaults = static_cast<int>(faults.size());
+    const auto faultCount = static_cast<int>(faults.size());
     setTouchable(false);
     raise(STOP_TIMER);
-    raiseAfter(2 * FOLD_TIME + PRESS_TIME + FAULT_TIME * noFaults, LEVEL_COMPLETE,
-               {{"score", Pattern::scoreFor(noFaults)}});
+    raiseAfter(2 * FOLD_TIME + PRESS_TIME + FAULT_TIME * faultCount, LEVEL_COMPLETE,
+               {{"score", Pattern::scoreFor(faultCount)}});
 
     _submit->hide();
     Timeline show = timeline();

@@ -12,14 +12,14 @@ Pattern::Pattern()
         _spots.push_back({GRID.cellOf(index)});
 }
 
-Pattern::Pattern(int noColored, int noColors, stage::Random& random) : Pattern()
+Pattern::Pattern(int colored, int colorCount, stage::Random& random) : Pattern()
 {
-    std::vector<int> colors(NO_COLORS);
+    std::vector<int> colors(COLORS);
     std::iota(colors.begin(), colors.end(), BLANK + 1);
     random.shuffle(colors);
     random.shuffle(_spots);
-    for (int i = 0; i < noColored; ++i)
-        _spots[i].color = colors[i % noColors];
+    for (int i = 0; i < colored; ++i)
+        _spots[i].color = colors[i % colorCount];
 }
 
 int Pattern::colorAt(Cell cell) const

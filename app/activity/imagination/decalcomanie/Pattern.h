@@ -13,8 +13,8 @@ class Pattern
 {
 public:
     static constexpr Grid GRID{5, 6, 80};
-    static constexpr int BLANK = 0;     // the palette's first colour
-    static constexpr int NO_COLORS = 5; // besides that one
+    static constexpr int BLANK = 0;  // the palette's first colour
+    static constexpr int COLORS = 5; // besides that one
 
     struct Spot
     {
@@ -25,7 +25,7 @@ public:
     // All blank.
     Pattern();
     // So many cells, anywhere, in so many colours by turns.
-    Pattern(int noColored, int noColors, stage::Random& random);
+    Pattern(int colored, int colorCount, stage::Random& random);
     // Each level has one colour more, and two cells less of them.
     static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
 
@@ -36,7 +36,7 @@ public:
     // Where a copy went wrong, the coloured cells first.
     std::vector<Cell> faultsIn(const Pattern& copy) const;
     // What a copy with so many faults is worth, up to 100.
-    static int scoreFor(int noFaults) { return 100 * (GRID.size() - noFaults) / GRID.size(); }
+    static int scoreFor(int faultCount) { return 100 * (GRID.size() - faultCount) / GRID.size(); }
 
 private:
     std::vector<Spot> _spots;

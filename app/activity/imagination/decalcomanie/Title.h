@@ -16,9 +16,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_COLORED = 20;
+        constexpr int COLORED = 20;
         const auto photo = _screenshot->add<Photo>(content());
-        photo->draw(Pattern(NO_COLORED, Pattern::NO_COLORS, stage::Stage::get().random()));
+        photo->draw(Pattern(COLORED, Pattern::COLORS, stage::Stage::get().random()));
         photo->setPosition(stage::Stage::WIDTH / 2, 0);
     }
 };

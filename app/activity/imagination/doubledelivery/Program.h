@@ -14,7 +14,7 @@ public:
 
     explicit Program(stage::Ref<GameContent> content);
 
-    void init(int noSigns); // all facing up
+    void init(int signs); // all facing up
     int signCount() const { return static_cast<int>(_signs.size()); }
     // The direction of a card, which is shown as the one in hand.
     Direction call(int index);

@@ -105,9 +105,9 @@ function bed(x, y, width, height, colour) {
 // A hose, rolled up, with its nozzle.
 function hose(x, y, scale) {
     const TURNS = 3.2,
-        NO_POINTS = 90;
-    const coil = Array.from({ length: NO_POINTS }, (_, i) => {
-        const part = i / (NO_POINTS - 1),
+        POINTS = 90;
+    const coil = Array.from({ length: POINTS }, (_, i) => {
+        const part = i / (POINTS - 1),
             angle = part * TURNS * 2 * Math.PI,
             r = 18 + 30 * part;
         return `${(Math.cos(angle) * r).toFixed(1)} ${(Math.sin(angle) * r).toFixed(1)}`;

@@ -43,7 +43,7 @@ void Game::prepare(int level)
     removeChildren();
     _covers.clear();
     _isCovered = false;
-    _noFilled = 0;
+    _filled = 0;
 
     _picture = photoOf(_pictures.next());
     _photo = add<Node>();
@@ -98,12 +98,12 @@ void Game::offer(const std::vector<int>& blocks)
 {
     constexpr int MOST_COLS = 4;
     constexpr float GAP = 10, STEP = SIZE + GAP;
-    const int noBlocks = static_cast<int>(blocks.size());
-    const int cols = std::min(noBlocks, MOST_COLS);
-    const Grid grid{{cols, (noBlocks + cols - 1) / cols}, STEP};
+    const int blockCount = static_cast<int>(blocks.size());
+    const int cols = std::min(blockCount, MOST_COLS);
+    const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};
     const Point corner =
         middleOfField() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
-    for (int i = 0; i < noBlocks; ++i)
+    for (int i = 0; i < blockCount; ++i)
     {
         const Rect box = grid.boxOf(grid.cellOf(i));
         const auto block = _blocks->add<Block>(_picture, blocks[i]);
@@ -118,7 +118,7 @@ void Game::offer(const std::vector<int>& blocks)
 void Game::ask()
 {
     _clock->setFrame(0);
-    _clock->setPosition(_covers[_noFilled]->middle());
+    _clock->setPosition(_covers[_filled]->middle());
     _clock->setAlpha(1);
     _clock->show();
     _clock->toTop();
@@ -147,9 +147,9 @@ void Game::answer(Block& block)
     _clock->tween(FADE_TIME, {.alpha = 0});
     play(SoundManager::SELECT);
 
-    Cover& cover = *_covers[_noFilled];
+    Cover& cover = *_covers[_filled];
     const bool isRight = block.number() == cover.number();
-    _noFilled += isRight;
+    _filled += isRight;
     _photo->toTop();
     block.setTouchable(false);
     block.changeParent(*_photo);
@@ -169,7 +169,7 @@ void Game::fill(Cover& cover, Block& block, bool isRight)
 
 void Game::goOn(bool wasRight)
 {
-    if (wasRight && _noFilled < _covers.size())
+    if (wasRight && _filled < _covers.size())
         ask();
     else
         leave(wasRight);
@@ -181,7 +181,7 @@ Json Game::verdict(int score, Point place) const
     return {{"score", score},
             {"x", seen.x},
             {"y", seen.y},
-            {"covers", static_cast<int>(_covers.size() - _noFilled)}};
+            {"covers", static_cast<int>(_covers.size() - _filled)}};
 }
 
 void Game::leave(bool isWon)

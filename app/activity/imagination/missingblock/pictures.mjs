@@ -153,5 +153,5 @@ export const MissingBlockAssets = {
         pencil(1382, 330, -5, '#2f7fd6'),
         tape(1352, 560, '#f7b733'),
     ),
-    ...holiday('toys'),
+    ...holiday('toys'), // on the title
 };

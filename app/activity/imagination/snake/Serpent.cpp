@@ -31,10 +31,10 @@ std::vector<Point> smoothed(const std::vector<Point>& points)
 {
     constexpr int REACH = 3; // to both sides, as far as there are points
     std::vector<Point> smooth;
-    const auto noPoints = static_cast<int>(points.size());
-    for (int i = 0; i < noPoints; ++i)
+    const auto pointCount = static_cast<int>(points.size());
+    for (int i = 0; i < pointCount; ++i)
     {
-        const int reach = std::min({i, noPoints - 1 - i, REACH});
+        const int reach = std::min({i, pointCount - 1 - i, REACH});
         Point sum;
         for (int j = i - reach; j <= i + reach; ++j)
             sum = sum + points[j];
@@ -133,7 +133,7 @@ void Serpent::draw(Point head, Point tail)
     constexpr float STEP = 4;
     constexpr float RADIUS = 17.5f; // as thick as its path is wide, with a rim between two ways side by side
     constexpr float TAIL = 40;
-    constexpr int FIRST_SPOT = 10, NO_STEPS_A_SPOT = 7; // the head has one too
+    constexpr int FIRST_SPOT = 10, STEPS_A_SPOT = 7; // the head has one too
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,
                     LIT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
 
@@ -143,13 +143,13 @@ void Serpent::draw(Point head, Point tail)
     line.push_back(tail);
     line.push_back(_tip);
     const auto points = smoothed(walk(line, STEP));
-    const auto noPoints = static_cast<int>(points.size());
-    const int noTapered = std::min(14, noPoints / 2), noThick = noPoints - noTapered;
-    const auto thick = bendsOf({points.begin(), points.begin() + noThick});
+    const auto pointCount = static_cast<int>(points.size());
+    const int tapered = std::min(14, pointCount / 2), thickEnd = pointCount - tapered;
+    const auto thick = bendsOf({points.begin(), points.begin() + thickEnd});
 
     const auto thickness = [=](int i)
     {
-        const float toTip = static_cast<float>(noPoints - i) / static_cast<float>(noTapered + 1);
+        const float toTip = static_cast<float>(pointCount - i) / static_cast<float>(tapered + 1);
         return std::min(1.f, 0.2f + 0.8f * toTip);
     };
 
@@ -160,7 +160,7 @@ void Serpent::draw(Point head, Point tail)
         for (Point& point : moved)
             point = point + offset;
         _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
-        for (int i = noThick; i < noPoints; ++i)
+        for (int i = thickEnd; i < pointCount; ++i)
             _skin->circle(points[i] + offset, radius * thickness(i), {.color = color});
     };
     layer(RADIUS, SHADED_GRASS, {4, 7});
@@ -168,7 +168,7 @@ void Serpent::draw(Point head, Point tail)
     layer(RADIUS * 0.84f, FLANK);
     layer(RADIUS * 0.62f, SKIN);
     layer(RADIUS * 0.3f, LIT);
-    for (int i = FIRST_SPOT; i < noPoints; i += NO_STEPS_A_SPOT)
+    for (int i = FIRST_SPOT; i < pointCount; i += STEPS_A_SPOT)
     {
         _skin->circle(points[i], RADIUS * 0.4f * thickness(i), {.color = SPOT});
         _skin->circle(points[i], RADIUS * 0.17f * thickness(i), {.color = INNER_SPOT});

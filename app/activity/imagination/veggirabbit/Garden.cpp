@@ -29,12 +29,12 @@ std::vector<std::vector<int>> groupsOf(const Xml& level)
         if (counts.size() < MOST_KINDS)
             counts.push_back(std::stoi(count));
 
-    const int noKinds = level.integer("types");
-    std::vector<std::vector<int>> groups(noKinds);
-    for (int leader = 0; leader < noKinds; ++leader)
+    const int kindCount = level.integer("types");
+    std::vector<std::vector<int>> groups(kindCount);
+    for (int leader = 0; leader < kindCount; ++leader)
     {
         std::vector<int> kinds{leader};
-        for (int kind = 0; kind < noKinds; ++kind)
+        for (int kind = 0; kind < kindCount; ++kind)
             if (kind != leader)
                 kinds.push_back(kind);
         for (std::size_t i = 0; i < counts.size(); ++i)

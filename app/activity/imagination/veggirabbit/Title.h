@@ -27,8 +27,8 @@ protected:
             image->setPosition(x, ground);
         };
         const auto veggies = textures("veggi_");
-        constexpr int NO_VEGGIES = 8;
-        for (int i = 0; i < NO_VEGGIES; ++i)
+        constexpr int VEGGIES = 8;
+        for (int i = 0; i < VEGGIES; ++i)
             stand(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
         stand(texture("old_farmer"), stage::Stage::WIDTH - STEP);
     }

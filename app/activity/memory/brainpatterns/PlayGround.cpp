@@ -15,13 +15,13 @@ constexpr float TILE_SIZE = 128;
 
 } // namespace
 
-PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int noTargets)
+PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int targets)
     : GameNode(std::move(content))
 {
     for (int cell = 0; cell < cols * rows; ++cell)
         _hidden.push_back(addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE));
     Stage::get().random().shuffle(_hidden);
-    _hidden.resize(noTargets);
+    _hidden.resize(targets);
 }
 
 Ref<FlipKey> PlayGround::addTile(float x, float y)

@@ -12,7 +12,7 @@ namespace brainpatterns
 class PlayGround : public GameNode
 {
 public:
-    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int noTargets);
+    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int targets);
 
     void showPattern();
     void hidePattern();

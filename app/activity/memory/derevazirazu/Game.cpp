@@ -24,16 +24,16 @@ void Game::prepare(int level)
     removeChildren();
     const LevelData data = document().level(level);
     const int cols = data["cols"].integer();
-    _noLeft = data["answers"].integer();
+    _toFind = data["answers"].integer();
     _noWrong = 0;
     const auto outfits = dressBears(cols * data["rows"].integer(), Stage::get().random());
     hang(outfits, cols);
 
     constexpr float DISTANCE = 256;
     _badges = add<Node>();
-    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_noLeft - 1)) / 2;
+    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_toFind - 1)) / 2;
     for (const Outfit& outfit : outfits)
-        if (outfit.isSought() && _badges->childCount() < _noLeft)
+        if (outfit.isSought() && _badges->childCount() < _toFind)
         {
             addBadge(outfit, x);
             x += DISTANCE;
@@ -101,14 +101,14 @@ void Game::choose(PhotoFrame& frame, bool isRight)
     if (isRight)
     {
         frame.setTouchable(false);
-        --_noLeft;
+        --_toFind;
     }
     else
     {
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    if (_noLeft == 0 || _noWrong == MOST_WRONG)
+    if (_toFind == 0 || _noWrong == MOST_WRONG)
     {
         _wall->setTouchable(false);
         raise(STOP_TIMER);

@@ -28,7 +28,7 @@ private:
     stage::Ref<stage::Node> _wall, _badges;
     std::vector<stage::Ref<PhotoFrame>> _frames;
     OneByOne _choices;
-    int _noLeft = 0; // to find
+    int _toFind = 0;
     int _noWrong = 0;
 };
 

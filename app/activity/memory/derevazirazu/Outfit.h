@@ -13,9 +13,9 @@ namespace derevazirazu
 // What a bear wears: a colour for its fur, its scarf and its bow tie.
 struct Outfit
 {
-    static constexpr int NO_PARTS = 3;
+    static constexpr int PART_COUNT = 3;
 
-    std::array<stage::Color, NO_PARTS> colors;
+    std::array<stage::Color, PART_COUNT> colors;
     int soughtPart = -1; // which no other bear wears in that colour; none as a rule
 
     bool isSought() const { return soughtPart >= 0; }
@@ -31,18 +31,18 @@ inline constexpr std::array<stage::Color, 3> COLORS = {0xEFAA7A, 0x81449A, 0xDCD
 // Bears in any order, of whom two are sought, each for another part. The third part tells nothing.
 inline std::vector<Outfit> dressBears(int count, stage::Random& random)
 {
-    constexpr int NO_SOUGHT = 2;
+    constexpr int SOUGHT = 2;
     std::vector<Outfit> bears(count);
-    const std::vector<int> parts = random.choose(std::vector{0, 1, 2}, Outfit::NO_PARTS);
-    for (int i = 0; i < Outfit::NO_PARTS; ++i)
+    const std::vector<int> parts = random.choose(std::vector{0, 1, 2}, Outfit::PART_COUNT);
+    for (int i = 0; i < Outfit::PART_COUNT; ++i)
     {
         std::vector<stage::Color> colors(COLORS.begin(), COLORS.end());
         const stage::Color sought = random.pick(colors);
-        if (i < NO_SOUGHT)
+        if (i < SOUGHT)
             std::erase(colors, sought);
         for (Outfit& bear : bears)
             bear.colors[parts[i]] = random.pick(colors);
-        if (i < NO_SOUGHT)
+        if (i < SOUGHT)
         {
             bears[i].colors[parts[i]] = sought;
             bears[i].soughtPart = parts[i];

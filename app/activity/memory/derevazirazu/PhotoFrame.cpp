@@ -39,7 +39,7 @@ void PhotoFrame::dress(const Outfit& outfit)
         return Point{static_cast<float>(place[0].number()), static_cast<float>(place[1].number())};
     };
     const Point offsets[] = {{}, placeOf("deco1"), placeOf("deco2")};
-    for (int i = 0; i < Outfit::NO_PARTS; ++i)
+    for (int i = 0; i < Outfit::PART_COUNT; ++i)
     {
         const auto part = _bear->add<Image>(texture(PARTS[i]));
         part->setPosition(offsets[i]);

@@ -22,9 +22,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_FRAMES = 5;
+        constexpr int FRAMES = 5;
         addGround();
-        for (int i = 0; i < NO_FRAMES; ++i)
+        for (int i = 0; i < FRAMES; ++i)
         {
             const Outfit outfit = {{COLORS[i % 3], COLORS[(i + 1) % 3], COLORS[(i + 2) % 3]}};
             _frames.push_back(_screenshot->add<PhotoFrame>(content(), outfit));

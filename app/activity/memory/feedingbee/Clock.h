@@ -16,9 +16,9 @@ class Clock : public GameNode
 public:
     explicit Clock(stage::Ref<GameContent> content);
 
-    void prepare(int noFlowers);
+    void prepare(int flowers);
     // Flowers are given from the right.
-    void showFlowers(int noLeft);
+    void showFlowers(int flowersLeft);
     // Once round, and `then`.
     void run(std::function<void()> then);
     // The middle of its face, in the parent.
@@ -28,7 +28,7 @@ private:
     stage::Ref<stage::Shape> _bar, _marks;
     stage::Ref<stage::Clip> _face;
     stage::Steps::Handle _ticking;
-    int _noFlowers = 0;
+    int _flowers = 0;
 };
 
 } // namespace feedingbee

@@ -53,10 +53,10 @@ void Game::prepare(int level)
     _air->removeChildren();
     _bees.clear();
     _areLeaving = _isDecided = false;
-    _noFlowers = level + MORE_BEES_THAN_LEVEL;
-    for (int i = 0; i < _noFlowers; ++i)
+    _flowersLeft = level + MORE_BEES_THAN_LEVEL;
+    for (int i = 0; i < _flowersLeft; ++i)
         _bees.push_back(_air->add<Bee>(content()));
-    _clock->prepare(_noFlowers);
+    _clock->prepare(_flowersLeft);
     _flowerIs = Flower::GROWING;
     _flower->hide();
     arriveIn(GROW_TIME);
@@ -123,8 +123,8 @@ void Game::give(Bee& bee)
 {
     const bool wasHungry = bee.isHungry();
     bee.feed();
-    _clock->showFlowers(--_noFlowers);
-    _isDecided = !wasHungry || _noFlowers == 0;
+    _clock->showFlowers(--_flowersLeft);
+    _isDecided = !wasHungry || _flowersLeft == 0;
     if (_isDecided)
         raiseAfter(GIFT_TIME + LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, wasHungry);
     else
@@ -135,7 +135,7 @@ void Game::give(Bee& bee)
                                    onGiven(bee, wasHungry);
                                }});
     play(wasHungry ? SoundManager::CORRECT : SoundManager::WRONG);
-    raise(UPDATE_SCORE, {{"result", wasHungry ? SUCCESS : FAIL}, {"flowersLeft", _noFlowers}});
+    raise(UPDATE_SCORE, {{"result", wasHungry ? SUCCESS : FAIL}, {"flowersLeft", _flowersLeft}});
 }
 
 void Game::onGiven(Bee& bee, bool wasHungry)

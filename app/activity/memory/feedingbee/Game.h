@@ -48,7 +48,7 @@ private:
 
     stage::Ref<stage::Image> _flower;
     Flower _flowerIs = Flower::GROWING;
-    int _noFlowers = 0; // not yet given
+    int _flowersLeft = 0; // not yet given
     bool _isDecided = false;
 };
 

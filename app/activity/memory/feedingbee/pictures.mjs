@@ -143,13 +143,13 @@ const flowerBed = (x, y, rx, ry, seed) => {
         +(Math.cos(turn) * rx * reach).toFixed(1),
         +(Math.sin(turn) * ry * reach).toFixed(1),
     ];
-    const noPebbles = Math.round((rx + ry) / 9);
+    const pebbles = Math.round((rx + ry) / 9);
     return place(
         { x, y },
         blurred(7, oval(8, 14, rx + 6, ry + 6, SHADE, { opacity: 0.4 })),
         oval(0, 0, rx, ry, '#2c6a30'),
-        Array.from({ length: noPebbles }, (_, i) => {
-            const [px, py] = within(1, (i * 2 * Math.PI) / noPebbles);
+        Array.from({ length: pebbles }, (_, i) => {
+            const [px, py] = within(1, (i * 2 * Math.PI) / pebbles);
             return [
                 oval(px + 2, py + 5, 14.5, 12.5, SHADE, { opacity: 0.3 }),
                 oval(px, py, 14.5, 12.5, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),

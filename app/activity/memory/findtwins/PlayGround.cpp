@@ -9,7 +9,7 @@ namespace findtwins
 {
 
 PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows)
-    : GameNode(std::move(content)), _noPairsLeft(cols * rows / 2)
+    : GameNode(std::move(content)), _pairsLeft(cols * rows / 2)
 {
     constexpr float GAP = 20;
     const auto pictures = textures("card_");
@@ -60,7 +60,7 @@ void PlayGround::onTapped(const Card& card)
                   turnDown(*first.key);
                   turnDown(*card.key);
               });
-    else if (--_noPairsLeft == 0)
+    else if (--_pairsLeft == 0)
         raise(BaseGame::LEVEL_COMPLETE);
     report(BaseGame::UPDATE_SCORE, areTwins, toStage(card.key->position()));
 }

@@ -29,7 +29,7 @@ private:
 
     std::vector<Card> _cards;
     const Card* _chosen = nullptr; // which waits for its twin
-    int _noPairsLeft;
+    int _pairsLeft;
 };
 
 } // namespace findtwins

@@ -54,7 +54,7 @@ void Game::layCloth()
         hem->rect({WHOLE.x + away / 2, WHOLE.y + away, WHOLE.width, WHOLE.height},
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
     hem->rect(WHOLE, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
-    _cloth->add<TiledImage>(cloths[_noCloths++ % cloths.size()], CELLS.width(), CELLS.height());
+    _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], CELLS.width(), CELLS.height());
     const auto sun = _cloth->add<Quad>(CELLS.width(), CELLS.height());
     sun->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
     sun->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
@@ -62,7 +62,7 @@ void Game::layCloth()
 
 void Game::layInsects(int count)
 {
-    constexpr int NO_TURNS = 12;
+    constexpr int TURNS = 12;
     Random& random = Stage::get().random();
     std::vector<int> places(CELLS.size());
     std::iota(places.begin(), places.end(), 0);
@@ -80,7 +80,7 @@ void Game::layInsects(int count)
         picture->setTouchable(false);
         picture->alignPivot();
         picture->setPosition(CELLS.cellWidth / 2, CELLS.cellHeight / 2);
-        picture->setRotation(2 * PI * static_cast<float>(random.below(NO_TURNS)) / NO_TURNS);
+        picture->setRotation(2 * PI * static_cast<float>(random.below(TURNS)) / TURNS);
         insect->onTriggered([this, i] { choose(i); });
         _insects.push_back(insect);
     }

@@ -39,7 +39,7 @@ private:
     stage::Ref<stage::Node> _cloth;
     std::vector<stage::Ref<stage::Button>> _insects;
     std::set<int> _chosen;
-    int _noCloths = 0; // laid so far
+    int _clothsLaid = 0;
 };
 
 } // namespace insectfriends

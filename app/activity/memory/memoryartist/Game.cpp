@@ -77,7 +77,7 @@ void Game::init(int level)
 void Game::letRepeat()
 {
     _notice->setText("Repeat");
-    _noRepeated = 0;
+    _repeated = 0;
     _drumLayer->setTouchable(true);
 }
 
@@ -92,17 +92,17 @@ void Game::onTapped(int drum)
     if (_drums[drum]->isSounding())
         return;
     sound(drum);
-    const bool isRight = drum == _tune.drumOf(_noRepeated);
+    const bool isRight = drum == _tune.drumOf(_repeated);
     if (isRight)
     {
-        ++_noRepeated;
+        ++_repeated;
         _tower->jump();
     }
     else
         add<RisingMark>(make<Image>(texture("icon_wrong")))
             ->setPosition(_drums[drum]->position() - Point{0, texture("item_drum")->height() / 2});
 
-    if (!isRight || _noRepeated == level())
+    if (!isRight || _repeated == level())
     {
         _drumLayer->setTouchable(false);
         _notice->hide();

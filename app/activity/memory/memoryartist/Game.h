@@ -30,7 +30,7 @@ private:
     void sound(int drum);
 
     Tune _tune{stage::Stage::get().random()};
-    int _noRepeated = 0;
+    int _repeated = 0;
 
     stage::Ref<PlayGround> _tower;
     stage::Ref<Notice> _notice;

@@ -39,12 +39,12 @@ PlayGround::PlayGround(Ref<GameContent> content)
 void PlayGround::jump()
 {
     land();
-    ++_noJumps;
+    ++_jumpCount;
     _tower->tween(JUMP_TIME, {.dy = BRIDGE_HEIGHT});
-    _sunbeam->setX(xOf(_noJumps));
+    _sunbeam->setX(xOf(_jumpCount));
     _sunbeam->setAlpha(0);
     _sunbeam->tween(JUMP_TIME, {.alpha = 1, .ease = Ease::QUAD_IN});
-    _goat->setScale(_noJumps % 2 == 0 ? -1 : 1, 1);
+    _goat->setScale(_jumpCount % 2 == 0 ? -1 : 1, 1);
     _goat->tween(JUMP_TIME / 2,
                  {.x = MIDDLE_X,
                   .dy = -BRIDGE_HEIGHT / 2,
@@ -52,7 +52,7 @@ void PlayGround::jump()
                   .then = [this]
                   {
                       _goat->tween(JUMP_TIME / 2,
-                                   {.x = xOf(_noJumps),
+                                   {.x = xOf(_jumpCount),
                                     .dy = BRIDGE_HEIGHT / 2,
                                     .ease = Ease::QUAD_IN,
                                     .then = [this] { land(); }});
@@ -62,12 +62,12 @@ void PlayGround::jump()
 void PlayGround::land()
 {
     _goat->stopTweens();
-    _goat->setPosition(xOf(_noJumps), _footY + GOAT_INSET);
+    _goat->setPosition(xOf(_jumpCount), _footY + GOAT_INSET);
     _sunbeam->stopTweens();
     _sunbeam->setAlpha(1);
-    _sunbeam->setPosition(xOf(_noJumps), _footY + SUN_INSET);
+    _sunbeam->setPosition(xOf(_jumpCount), _footY + SUN_INSET);
     _tower->stopTweens();
-    _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_noJumps));
+    _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_jumpCount));
     _rock->setY(-_tower->y() - BRIDGE_HEIGHT);
     build();
 }
@@ -84,10 +84,10 @@ void PlayGround::build()
     }
     while (_bridges.empty() || _tower->y() + _bridges.back()->y() >= 0)
     {
-        const auto bridge = _tower->add<Bridge>(content(), _noBridges);
-        bridge->setPosition(xOf(_noBridges), _footY - BRIDGE_HEIGHT * static_cast<float>(_noBridges));
+        const auto bridge = _tower->add<Bridge>(content(), _bridgesBuilt);
+        bridge->setPosition(xOf(_bridgesBuilt), _footY - BRIDGE_HEIGHT * static_cast<float>(_bridgesBuilt));
         _bridges.push_back(bridge);
-        ++_noBridges;
+        ++_bridgesBuilt;
     }
 }
 

@@ -29,8 +29,8 @@ private:
     stage::Ref<stage::Image> _sunbeam;       // on the goat, wherever it stands
     stage::Ref<stage::Clip> _goat;
     float _footY;
-    int _noJumps = 0;
-    int _noBridges = 0; // built so far
+    int _jumpCount = 0;
+    int _bridgesBuilt = 0;
 };
 
 } // namespace memoryartist

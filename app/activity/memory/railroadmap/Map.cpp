@@ -51,8 +51,8 @@ Map makeMap(int level, stage::Random& random)
         if (const Cell cell = map.size.cellOf(index);
             !contains(way->cells, cell) && !contains(map.rocks, cell))
             places.push_back(cell);
-    const int noRocks = std::min(level + 2, MOST_ROCKS);
-    for (const Cell cell : random.choose(places, noRocks - static_cast<int>(map.rocks.size())))
+    const int rockCount = std::min(level + 2, MOST_ROCKS);
+    for (const Cell cell : random.choose(places, rockCount - static_cast<int>(map.rocks.size())))
         map.rocks.push_back(cell);
     return map;
 }

@@ -51,12 +51,12 @@ bool PlayGround::testRail()
     return freeLength == std::ssize(way);
 }
 
-void PlayGround::drive(const std::vector<Cell>& way, int noCells)
+void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
 {
     constexpr double MOST_TIME = 1.9, CELL_TIME = 0.4;
-    const auto goOn = [this, way, noCells](float progress)
+    const auto goOn = [this, way, cellCount](float progress)
     {
-        const float place = progress * static_cast<float>(noCells - 1);
+        const float place = progress * static_cast<float>(cellCount - 1);
         const int cell = std::lround(place);
         const float part = place - static_cast<float>(cell) + 0.5f; // of the way through it
         const auto middleOf = [&](int i) { return lines().field().grid.middleOf(way[i]); };
@@ -67,7 +67,7 @@ void PlayGround::drive(const std::vector<Cell>& way, int noCells)
         _train->setPosition(from + (to - from) * part);
         _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));
     };
-    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(noCells)), goOn);
+    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(cellCount)), goOn);
 }
 
 } // namespace railroadmap

@@ -21,7 +21,7 @@ public:
 
 private:
     // As far as so many cells of the way.
-    void drive(const std::vector<Cell>& way, int noCells);
+    void drive(const std::vector<Cell>& way, int cellCount);
 
     stage::Ref<stage::Assets> _assets;
     Map _map;

@@ -10,10 +10,10 @@ namespace samesymbol
 class SymbolOrder
 {
 public:
-    SymbolOrder(int noSymbols, stage::Random& random) : _noSymbols(noSymbols), _steps(makeSteps(random)) {}
+    SymbolOrder(int kinds, stage::Random& random) : _kinds(kinds), _steps(makeSteps(random)) {}
 
     int restart() { return _symbol = 0; }
-    int next() { return _symbol = (_symbol + _steps.next()) % _noSymbols; }
+    int next() { return _symbol = (_symbol + _steps.next()) % _kinds; }
 
 private:
     // Every way in which three cards can follow, in an order of chance.
@@ -28,7 +28,7 @@ private:
         return Ring(std::move(steps));
     }
 
-    int _noSymbols;
+    int _kinds;
     int _symbol = 0;
     Ring<int> _steps;
 };

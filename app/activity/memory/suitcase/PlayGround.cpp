@@ -25,7 +25,7 @@ void showChosen(Button& thing, bool isChosen)
 
 } // namespace
 
-PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int noThings)
+PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int thingCount)
     : GameNode(std::move(content)), _cells{size, Case::COMPARTMENT_SIZE}
 {
     const float middle = _cells.width() / 2 + Case::FRAME_THICKNESS;
@@ -38,7 +38,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int noThings)
     _marker = _left->add<Image>(texture("icon_anchor"));
     _marker->alignPivot();
     _marker->hide();
-    pack(noThings);
+    pack(thingCount);
 
     setTouchable(false);
     _left->onTouch(
@@ -68,12 +68,12 @@ Ref<Node> PlayGround::makeOutside() const
     return outside;
 }
 
-void PlayGround::pack(int noThings)
+void PlayGround::pack(int thingCount)
 {
     std::vector<int> places(_cells.size());
     std::iota(places.begin(), places.end(), 0);
     Stage::get().random().shuffle(places);
-    for (int i = 0; i < noThings; ++i)
+    for (int i = 0; i < thingCount; ++i)
     {
         const auto picture = make<Image>(shared<Luggage>().things.next());
         picture->alignPivot();

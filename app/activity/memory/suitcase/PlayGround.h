@@ -25,7 +25,7 @@ struct Luggage
 class PlayGround : public GameNode
 {
 public:
-    PlayGround(stage::Ref<GameContent> content, GridSize size, int noThings);
+    PlayGround(stage::Ref<GameContent> content, GridSize size, int thingCount);
 
     // The left half folds over, and leaves its things in the right one.
     void moveThings();
@@ -44,7 +44,7 @@ private:
     };
 
     stage::Ref<stage::Node> makeOutside() const;
-    void pack(int noThings);
+    void pack(int thingCount);
     void open();
 
     void choose(const Thing& thing);

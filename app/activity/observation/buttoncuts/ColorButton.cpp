@@ -14,7 +14,7 @@ constexpr float LEFT_OVER = 0.65f; // thread that holds nothing stands back behi
 
 ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::move(content))
 {
-    constexpr Color COLORS[NO_COLORS] = {0xFFFF00, 0x92981B, 0xFF8080, 0x71B8FF, 0xB871FF, 0xBA7474};
+    constexpr Color COLORS[COLOR_COUNT] = {0xFFFF00, 0x92981B, 0xFF8080, 0x71B8FF, 0xB871FF, 0xBA7474};
     if (color != Cloth::BARE)
     {
         _button = add<Node>();

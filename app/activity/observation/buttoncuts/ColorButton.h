@@ -11,7 +11,7 @@ namespace buttoncuts
 class ColorButton : public GameNode
 {
 public:
-    static constexpr int NO_COLORS = 6;
+    static constexpr int COLOR_COUNT = 6;
 
     ColorButton(stage::Ref<GameContent> content, int color);
 

@@ -22,7 +22,7 @@ protected:
         _scenery->add<stage::TiledImage>(texture("tex_jeans"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 4);
         for (int i = 0; i < COLS * ROWS; ++i)
-            _screenshot->add<ColorButton>(content(), i % ColorButton::NO_COLORS)
+            _screenshot->add<ColorButton>(content(), i % ColorButton::COLOR_COUNT)
                 ->setPosition((i % COLS + 0.5f) * CELL, (i / COLS + 0.5f) * CELL);
         _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }

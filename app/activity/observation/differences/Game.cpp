@@ -44,9 +44,9 @@ void Game::prepare(int level)
     if (_pair)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
-    _noDifferences = level + MORE_THAN_LEVEL;
-    _noFound = 0;
-    _pair = _pictures->add<Pair>(content(), _candidates.next(), _noDifferences);
+    _differenceCount = level + MORE_THAN_LEVEL;
+    _found = 0;
+    _pair = _pictures->add<Pair>(content(), _candidates.next(), _differenceCount);
     // Between the boxes above and below.
     constexpr float AIR = 5;
     const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
@@ -64,15 +64,15 @@ void Game::prepare(int level)
 
 void Game::init(int)
 {
-    _goal->update(0, _noDifferences);
+    _goal->update(0, _differenceCount);
     _goal->appear(0.5);
 }
 
 void Game::onFound(int thing)
 {
     _pair->markFound(thing);
-    _goal->update(++_noFound, _noDifferences);
-    report(_noFound == _noDifferences ? LEVEL_COMPLETE : UPDATE_SCORE, true);
+    _goal->update(++_found, _differenceCount);
+    report(_found == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
 // Who taps everywhere has to wait each time.

@@ -26,8 +26,8 @@ private:
     void onMissed(stage::Point place);
 
     Ring<std::string> _candidates; // the scenes
-    int _noDifferences = 0;
-    int _noFound = 0;
+    int _differenceCount = 0;
+    int _found = 0;
 
     stage::Ref<stage::Node> _pictures;
     stage::Ref<Pair> _pair;

@@ -9,17 +9,17 @@ namespace differences
 class Goal : public stage::Shape
 {
 public:
-    void update(int noFound, int noDifferences)
+    void update(int found, int differenceCount)
     {
         constexpr float STEP = 40, RADIUS = 12;
-        const float width = STEP * static_cast<float>(noDifferences + 1);
+        const float width = STEP * static_cast<float>(differenceCount + 1);
         clear();
         rect({-width / 2, -STEP / 2, width, STEP}, {.color = stage::BLACK, .alpha = 0.5f},
              stage::Radii::all(STEP / 4));
-        for (int i = 0; i < noDifferences; ++i)
+        for (int i = 0; i < differenceCount; ++i)
         {
             const stage::Point middle{STEP * static_cast<float>(i + 1) - width / 2, 0};
-            if (i < noFound)
+            if (i < found)
                 circle(middle, RADIUS, {.color = 0xFFFF00});
             ring(middle, RADIUS, {.thickness = 2});
         }

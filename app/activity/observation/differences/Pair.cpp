@@ -8,11 +8,11 @@ using namespace stage;
 namespace differences
 {
 
-Pair::Pair(Ref<GameContent> content, const std::string& scene, int noDifferences)
+Pair::Pair(Ref<GameContent> content, const std::string& scene, int differenceCount)
     : GameNode(std::move(content))
 {
     const Xml asset = document().xml.child("Asset", "name", scene);
-    const Puzzle puzzle(thingsOf(asset), noDifferences, Stage::get().random());
+    const Puzzle puzzle(thingsOf(asset), differenceCount, Stage::get().random());
     for (const auto& parts : {puzzle.source, puzzle.target})
         _pictures.push_back(add<PictureBoard>(this->content(), scene, parts, puzzle.differences));
     _pictures.back()->setX(PictureBoard::WIDTH);

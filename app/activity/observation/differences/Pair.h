@@ -11,7 +11,7 @@ namespace differences
 class Pair : public GameNode
 {
 public:
-    Pair(stage::Ref<GameContent> content, const std::string& scene, int noDifferences);
+    Pair(stage::Ref<GameContent> content, const std::string& scene, int differenceCount);
 
     // Shows them as two prints with a line between them, from one height of the pictures to another.
     void frame(float from, float to);

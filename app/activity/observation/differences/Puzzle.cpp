@@ -7,7 +7,7 @@ using namespace stage;
 namespace differences
 {
 
-Puzzle::Puzzle(const std::vector<SceneThing>& things, int noDifferences, Random& random)
+Puzzle::Puzzle(const std::vector<SceneThing>& things, int differenceCount, Random& random)
 {
     for (const SceneThing& thing : things)
         source.push_back(thing.base);
@@ -15,7 +15,7 @@ Puzzle::Puzzle(const std::vector<SceneThing>& things, int noDifferences, Random&
 
     std::vector<int> all(things.size());
     std::iota(all.begin(), all.end(), 0);
-    differences = random.choose(all, noDifferences);
+    differences = random.choose(all, differenceCount);
     for (const int i : differences)
         target[i] = random.pick(things[i].variants);
 }

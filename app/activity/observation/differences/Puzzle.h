@@ -9,7 +9,7 @@ namespace differences
 // Two pictures of a scene in which a few things look different.
 struct Puzzle
 {
-    Puzzle(const std::vector<SceneThing>& things, int noDifferences, stage::Random& random);
+    Puzzle(const std::vector<SceneThing>& things, int differenceCount, stage::Random& random);
 
     std::vector<ScenePart> source, target; // thing by thing
     std::vector<int> differences;          // which of them

@@ -22,8 +22,8 @@ protected:
         float x = 0;
         for (const char* const scene : {"farm", "pond"})
         {
-            constexpr int NO_DIFFERENCES = 6;
-            const auto pair = _screenshot->add<Pair>(content(), scene, NO_DIFFERENCES);
+            constexpr int DIFFERENCES = 6;
+            const auto pair = _screenshot->add<Pair>(content(), scene, DIFFERENCES);
             pair->setScale(SCALE);
             pair->frame(STRIP_END - ground / SCALE + 2 * AIR, STRIP_END);
             pair->setPosition(x, ground - SCALE * (STRIP_END + AIR));

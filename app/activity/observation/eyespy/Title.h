@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_PER_ROW = 13;
-        constexpr float STEP = stage::Stage::WIDTH / NO_PER_ROW;
+        constexpr int PER_ROW = 13;
+        constexpr float STEP = stage::Stage::WIDTH / PER_ROW;
         const float ground = stage::Stage::get().height() / 4;
         addGround();
         stage::Point place = {STEP / 2, ground - STEP / 2};

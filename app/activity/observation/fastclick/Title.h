@@ -16,14 +16,14 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_FLOWERS = 10;
-        constexpr float STEP = stage::Stage::WIDTH / (NO_FLOWERS + 1);
+        constexpr int FLOWERS = 10;
+        constexpr float STEP = stage::Stage::WIDTH / (FLOWERS + 1);
         constexpr double HEAD_START = 8 / bloom::PACE;
         const float ground = stage::Stage::get().height() / 4;
         constexpr float CALM_PART = 330; // of the lawn, without flowers of its own
         addGround(-CALM_PART);
         const auto pictures = textures("flower_");
-        for (int i = 0; i < NO_FLOWERS; ++i)
+        for (int i = 0; i < FLOWERS; ++i)
         {
             const auto place = _screenshot->add<stage::Node>();
             place->setPosition(STEP * static_cast<float>(i + 1), ground / 2);

@@ -23,20 +23,20 @@ import {
     wideGlow,
 } from '#workshop';
 
-const NO_PANELS = 8;
+const PANELS = 8;
 const R = 55;
 const PANEL = (() => {
-    const angle = Math.PI / NO_PANELS,
+    const angle = Math.PI / PANELS,
         [x, y] = [R * Math.sin(angle), -R * Math.cos(angle)];
     return `M0 0L${-x} ${y}Q0 ${y - 4} ${x} ${y}z`;
 })();
 const HEM = PANEL.slice(4, -1).replace('L', 'M');
-const RIBS = Array.from({ length: NO_PANELS }, (_, i) => {
-    const angle = ((i + 0.5) / NO_PANELS) * 2 * Math.PI;
+const RIBS = Array.from({ length: PANELS }, (_, i) => {
+    const angle = ((i + 0.5) / PANELS) * 2 * Math.PI;
     return `M0 0L${(R * Math.sin(angle)).toFixed(2)} ${(-R * Math.cos(angle)).toFixed(2)}`;
 }).join('');
 const everyPanel = draw =>
-    Array.from({ length: NO_PANELS }, (_, i) => place({ turn: (i * 360) / NO_PANELS }, draw(i)));
+    Array.from({ length: PANELS }, (_, i) => place({ turn: (i * 360) / PANELS }, draw(i)));
 
 // It turns, so its light comes from no side: a bright middle, a darker rim.
 const cloth = colour =>

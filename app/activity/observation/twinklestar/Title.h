@@ -18,9 +18,9 @@ protected:
     {
         const float ground = stage::Stage::get().height() / 4;
         addGround(-240);
-        const int noPatterns = static_cast<int>(textures("pattern_").size());
-        const float step = stage::Stage::WIDTH / static_cast<float>(noPatterns + 1);
-        for (int i = 0; i < noPatterns; ++i)
+        const int patternCount = static_cast<int>(textures("pattern_").size());
+        const float step = stage::Stage::WIDTH / static_cast<float>(patternCount + 1);
+        for (int i = 0; i < patternCount; ++i)
         {
             const auto star = _screenshot->add<StarNode>(content(), Star{i, i % int(std::size(COLORS))});
             star->setPosition(step * static_cast<float>(i + 1), ground / 2 + (i % 2 ? 22.f : -22.f));

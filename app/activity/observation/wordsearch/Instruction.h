@@ -16,18 +16,18 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.scale = 0.85f, .captionY = 0});
-        scenes({{}, {.isPractice = true, .open = [this] { _noLines = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _lines = 0; }}, {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
         constexpr int ENOUGH = 2;
-        if (++_noLines == ENOUGH)
+        if (++_lines == ENOUGH)
             solve();
     }
 
 private:
-    int _noLines = 0;
+    int _lines = 0;
 };
 
 } // namespace wordsearch

@@ -21,7 +21,7 @@ char capital(char letter)
 } // namespace
 
 Puzzle::Puzzle(std::vector<std::string> vocabulary, Random& random)
-    : _noInVocabulary(static_cast<int>(vocabulary.size()))
+    : _vocabularySize(static_cast<int>(vocabulary.size()))
 {
     _vocabulary = Ring<std::string>::shuffled(std::move(vocabulary), random);
 }
@@ -38,24 +38,24 @@ void Puzzle::deal(Random& random)
     _words.clear();
 
     // Once through all words is enough to look for a short one, and once more for the others.
-    const auto choose = [this](std::size_t noWords, auto isWanted)
+    const auto choose = [this](std::size_t wordCount, auto isWanted)
     {
-        for (int i = 0; i < _noInVocabulary && _words.size() < noWords; ++i)
+        for (int i = 0; i < _vocabularySize && _words.size() < wordCount; ++i)
             if (const std::string& word = _vocabulary.next(); isWanted(word.size()) && hide(word))
                 _words.push_back(word);
     };
     choose(1, [](std::size_t length) { return length == SHORT; });
-    choose(NO_WORDS, [](std::size_t length) { return length > SHORT; });
+    choose(WORDS, [](std::size_t length) { return length > SHORT; });
     fillGaps(random);
 }
 
 bool Puzzle::hide(const std::string& word)
 {
-    constexpr int NO_STEPS = 3;
+    constexpr int TRIES = 3;
     for (int i = 0; i < SIZE.size(); ++i)
     {
         const Cell start = _starts.next();
-        for (int j = 0; j < NO_STEPS; ++j)
+        for (int j = 0; j < TRIES; ++j)
         {
             const Cell step = _steps.next();
             if (!fits(word, start, step))

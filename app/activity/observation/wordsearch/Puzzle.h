@@ -14,7 +14,7 @@ namespace wordsearch
 class Puzzle
 {
 public:
-    static constexpr int NO_WORDS = 7;
+    static constexpr int WORDS = 7;
     static constexpr GridSize SIZE = {15, 10};
 
     Puzzle() = default;
@@ -35,7 +35,7 @@ private:
     void fillGaps(stage::Random& random);
 
     Ring<std::string> _vocabulary;
-    int _noInVocabulary = 0;
+    int _vocabularySize = 0;
     std::vector<std::string> _words;
     std::string _letters;
     Ring<Cell> _starts, _steps; // each word goes on where the one before it found its place

@@ -135,10 +135,10 @@ void Game::run(Cell to, std::function<void()> then)
     const Cell way = to - _mine->robot();
     if (const auto direction = directionOf(way))
         _figure->act(RUN[static_cast<int>(*direction)]);
-    const int noTiles = std::max(1, std::abs(way.col + way.row));
+    const int tiles = std::max(1, std::abs(way.col + way.row));
     const Point foot = footOf(to);
-    movesFor(TILE_TIME * noTiles);
-    _robot->tween(TILE_TIME * noTiles,
+    movesFor(TILE_TIME * tiles);
+    _robot->tween(TILE_TIME * tiles,
                   {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
 }
 

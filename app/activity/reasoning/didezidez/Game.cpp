@@ -57,17 +57,17 @@ void Game::prepare(int level)
     play(SoundManager::SHUFFLE);
     clearGame();
     Random& random = Stage::get().random();
-    const int noWhiteCols = (_cols + 1) / 2 - 4;
-    _white = addStone("dol_white", {2 + random.below(noWhiteCols), 2 + random.below(_rows - 4)});
+    const int whiteCols = (_cols + 1) / 2 - 4;
+    _white = addStone("dol_white", {2 + random.below(whiteCols), 2 + random.below(_rows - 4)});
 
     std::vector<Cell> cells;
     for (int col = _cols / 2; col <= _cols - 3; ++col)
         for (int row = 2; row <= _rows - 3; ++row)
             cells.push_back({col, row});
-    _noBlack = level + 1;
-    cells = random.choose(std::move(cells), _noBlack + level);
+    _blackLeft = level + 1;
+    cells = random.choose(std::move(cells), _blackLeft + level);
     for (int i = 0; i < static_cast<int>(cells.size()); ++i)
-        if (i < _noBlack)
+        if (i < _blackLeft)
             addStone("dol_black", cells[i]);
         else
             addStone("dol_fixed", cells[i], Body::Kind::STATIC)
@@ -143,7 +143,7 @@ void Game::dropStone(Body& stone)
     if (&stone == _white.get())
         return decide(false);
     report(UPDATE_SCORE, true, place);
-    if (--_noBlack == 0)
+    if (--_blackLeft == 0)
         decide(true);
 }
 

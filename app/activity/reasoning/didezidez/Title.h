@@ -18,16 +18,16 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        constexpr int NO_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE); // columns
-        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * NO_BESIDE;
+        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
+        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
         // A crossing lies in the middle of what is seen.
-        board->setPosition(-NO_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
+        board->setPosition(-COLS_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
         {
             const auto stone = board->add<stage::Image>(texture(picture));
             stone->alignPivot();
-            stone->setPosition(Board::crossing(cell + Cell{NO_BESIDE, 0}));
+            stone->setPosition(Board::crossing(cell + Cell{COLS_BESIDE, 0}));
         };
         addStone("dol_white", {4, 5});
         for (const Cell cell : {Cell{10, 5}, {13, 4}, {16, 6}, {19, 5}, {22, 4}})

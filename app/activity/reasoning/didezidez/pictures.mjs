@@ -40,7 +40,7 @@ const stone = (material, ...drawn) =>
 const GRAIN = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
-        NO_VEINS = 52,
+        VEINS = 52,
         STEP = 24;
     const waves = [0, 1, 2].map(turns => ({ turns, at: chance(), length: chance.between(420, 1300) }));
     const bendAt = (x, y) =>
@@ -49,8 +49,8 @@ const woodGrain = () => {
                 sum + 5 * Math.sin(2 * Math.PI * (x / length + at + (turns * y) / GRAIN.height)),
             0,
         );
-    const veins = Array.from({ length: NO_VEINS }, (_, i) => {
-        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / NO_VEINS;
+    const veins = Array.from({ length: VEINS }, (_, i) => {
+        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / VEINS;
         const xs = Array.from({ length: GRAIN.width / STEP + 1 }, (_, i) => i * STEP);
         const vein = line(
             `M${xs.map(x => `${x} ${y + bendAt(x, y)}`).join('L')}`,

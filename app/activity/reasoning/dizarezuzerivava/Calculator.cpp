@@ -10,7 +10,7 @@ namespace dizarezuzerivava
 namespace
 {
 
-constexpr int NO_COLS = 4;
+constexpr int COLS = 4;
 constexpr const char* KEY_NAMES[] = {
     "digit_7",   "digit_8", "digit_9", "key_add",      //
     "digit_4",   "digit_5", "digit_6", "key_subtract", //
@@ -38,8 +38,8 @@ Calculator::Calculator(Ref<GameContent> content) : GameNode(std::move(content))
     {
         const std::string name = KEY_NAMES[i];
         const auto key = add<Button>(texture(name));
-        key->setPosition(FIRST_KEY.x + STEP.x * static_cast<float>(i % NO_COLS),
-                         FIRST_KEY.y + STEP.y * static_cast<float>(i / NO_COLS));
+        key->setPosition(FIRST_KEY.x + STEP.x * static_cast<float>(i % COLS),
+                         FIRST_KEY.y + STEP.y * static_cast<float>(i / COLS));
         key->onTriggered([this, name] { press(name); });
         key->hide();
         _keys[name] = key;

@@ -22,7 +22,7 @@ std::vector<int> Digits::next()
 
 std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& random)
 {
-    constexpr int MOST = 100, NO_EACH = 2;
+    constexpr int MOST = 100, OF_EACH = 2;
     Ring<int> inTurn(digits);
     const auto one = [&] { return inTurn.next(); };
     const auto any = [&] { return random.pick(digits); };
@@ -36,12 +36,12 @@ std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& rando
     std::vector<int> targets;
     const auto isNew = [&](int target) { return std::ranges::find(targets, target) == targets.end(); };
     for (const auto& sum : sums)
-        for (int noMissing = NO_EACH; noMissing > 0;)
+        for (int missing = OF_EACH; missing > 0;)
             if (const int target = sum();
                 target > std::ranges::min(digits) && target <= MOST && isNew(target))
             {
                 targets.push_back(target);
-                --noMissing;
+                --missing;
             }
     random.shuffle(targets);
     return targets;

@@ -27,10 +27,10 @@ float groundY()
 
 Point homeOf(int place)
 {
-    constexpr int NO_COLUMNS = 3;
+    constexpr int PER_ROW = 3;
     constexpr float COLUMN = 140, ROW = 200;
-    return {SHELF_X + 70 + COLUMN * static_cast<float>(place % NO_COLUMNS),
-            groundY() - 246 + ROW * static_cast<float>(place / NO_COLUMNS)};
+    return {SHELF_X + 70 + COLUMN * static_cast<float>(place % PER_ROW),
+            groundY() - 246 + ROW * static_cast<float>(place / PER_ROW)};
 }
 
 } // namespace
@@ -54,15 +54,15 @@ void Game::prepare(int level)
 void Game::addPosts()
 {
     constexpr float STEP = Post::WIDTH + 50;
-    const int noPosts = _problem->noPosts();
-    _row.assign(noPosts, EMPTY);
+    const int postCount = _problem->postCount();
+    _row.assign(postCount, EMPTY);
     _posts.clear();
-    for (int i = 0; i < noPosts; ++i)
+    for (int i = 0; i < postCount; ++i)
     {
         _posts.push_back(add<Post>(content(), i + 1));
-        _posts.back()->setPosition(ROW_X
-                                       + STEP * (static_cast<float>(i) - static_cast<float>(noPosts - 1) / 2),
-                                   groundY() - texture("post")->height());
+        _posts.back()->setPosition(
+            ROW_X + STEP * (static_cast<float>(i) - static_cast<float>(postCount - 1) / 2),
+            groundY() - texture("post")->height());
     }
     if (const auto& planted = _problem->planted())
     {

@@ -26,7 +26,7 @@ public:
         int post; // from 0
     };
 
-    int noPosts() const { return static_cast<int>(_bags.size()) + _planted.has_value(); }
+    int postCount() const { return static_cast<int>(_bags.size()) + _planted.has_value(); }
     const std::vector<int>& bags() const { return _bags; } // the seeds that the player plants
     const std::optional<Planted>& planted() const { return _planted; }
     std::vector<std::string> texts() const; // of the rules

@@ -19,8 +19,8 @@ void Game::prepare(int level)
     _tubes.clear();
     _lifted.reset();
     const auto row = add<Node>();
-    const auto noTubes = static_cast<float>(_rack->tubes().size());
-    const float gap = Stage::WIDTH / noTubes - TestTube::TUBE_WIDTH; // and half of it at the sides
+    const auto tubeCount = static_cast<float>(_rack->tubes().size());
+    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // and half of it at the sides
     for (const Rack::Tube& spheres : _rack->tubes())
     {
         const int index = row->childCount();

@@ -16,7 +16,7 @@ Rack::Rack(const LevelData& level)
         for (const Json& colour : filled.items())
             tube.push_back(colour.integer());
     }
-    _noFilled = static_cast<int>(_tubes.size());
+    _filled = static_cast<int>(_tubes.size());
     _tubes.resize(level["tubes"].integer());
 }
 
@@ -47,15 +47,15 @@ bool Rack::isSorted() const
     return true;
 }
 
-void Rack::disguise(int noColours, Random& random)
+void Rack::disguise(int colourCount, Random& random)
 {
-    std::vector<int> colours(noColours);
+    std::vector<int> colours(colourCount);
     std::iota(colours.begin(), colours.end(), 0);
     random.shuffle(colours);
     for (Tube& tube : _tubes)
         for (int& colour : tube)
             colour = colours[colour];
-    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _noFilled);
+    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _filled);
     random.shuffle(filled);
     std::ranges::copy(filled, _tubes.begin());
 }

@@ -28,11 +28,11 @@ public:
     bool isSorted() const;
 
     // The same task with other looks: colours out of so many that there are, filled tubes in another order.
-    void disguise(int noColours, stage::Random& random);
+    void disguise(int colourCount, stage::Random& random);
 
 private:
     std::vector<Tube> _tubes;
-    int _noFilled = 0;
+    int _filled = 0;
 };
 
 } // namespace dorazuzidozori

@@ -14,9 +14,9 @@ constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
 // The middle of a sphere with so many below it. The mouth is at 0.
-float placeOf(int noBelow)
+float placeOf(int below)
 {
-    return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - noBelow);
+    return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - below);
 }
 
 } // namespace

@@ -35,9 +35,9 @@ void Game::initVariables()
     _field = std::make_unique<Field>(static_cast<int>(room / Field::VER_DISTANCE) - 1);
 
     std::vector<int> colours;
-    const int noColours = static_cast<int>(textures("ball_").size());
-    for (int i = 0; i < 3 * noColours; ++i)
-        colours.push_back(i % noColours);
+    const int colourCount = static_cast<int>(textures("ball_").size());
+    for (int i = 0; i < 3 * colourCount; ++i)
+        colours.push_back(i % colourCount);
     _pool = Ring<int>::shuffled(std::move(colours), Stage::get().random());
 }
 

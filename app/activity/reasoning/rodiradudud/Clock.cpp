@@ -18,7 +18,7 @@ constexpr float ANSWER_RADIUS = 115; // between a seat and the middle
 
 float rotationAt(int hour)
 {
-    return static_cast<float>(hour + 1) * 2 * PI / Pattern::NO_HOURS;
+    return static_cast<float>(hour + 1) * 2 * PI / Pattern::HOURS;
 }
 
 // Upright there is away from the middle.
@@ -59,7 +59,7 @@ void Clock::addHand(const char* picture, double turns)
 void Clock::show(const Pattern& pattern)
 {
     constexpr double POP_TIME = 0.2;
-    for (int hour = 0; hour < Pattern::NO_HOURS; ++hour)
+    for (int hour = 0; hour < Pattern::HOURS; ++hour)
     {
         const bool isHidden = std::ranges::count(pattern.hiddenHours(), hour) > 0;
         Ref<Node> piece;
@@ -73,7 +73,7 @@ void Clock::show(const Pattern& pattern)
         putAt(*piece, rotationAt(hour), HOUR_RADIUS);
         const float scale = piece->scaleX();
         piece->setScale(0);
-        piece->tween(POP_TIME, {.scale = scale, .delay = (SHOW_TIME - POP_TIME) * hour / Pattern::NO_HOURS});
+        piece->tween(POP_TIME, {.scale = scale, .delay = (SHOW_TIME - POP_TIME) * hour / Pattern::HOURS});
     }
 }
 

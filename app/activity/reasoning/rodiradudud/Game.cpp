@@ -22,8 +22,8 @@ constexpr float KEY_STEP = 150;
 
 void Game::initViews()
 {
-    constexpr int NO_COLORS = 2;
-    for (int color = 0; color < NO_COLORS; ++color)
+    constexpr int COLORS = 2;
+    for (int color = 0; color < COLORS; ++color)
         addKeys(color);
 
     _submit = add<Button>(texture("icon_submit"));
@@ -36,7 +36,7 @@ void Game::initViews()
 void Game::addKeys(int color)
 {
     const auto row = add<Node>();
-    for (int shape = 0; shape < noShapes(); ++shape)
+    for (int shape = 0; shape < shapeCount(); ++shape)
     {
         const Sign sign{shape, color};
         const auto key = row->add<Button>(texture("plate"));
@@ -51,7 +51,7 @@ void Game::addKeys(int color)
     _rows.push_back(row);
 }
 
-int Game::noShapes() const
+int Game::shapeCount() const
 {
     return static_cast<int>(textures("symbol_").size());
 }
@@ -59,24 +59,24 @@ int Game::noShapes() const
 void Game::prepare(int level)
 {
     _submit->hide();
-    arrangeRows(Pattern::noColors(level));
+    arrangeRows(Pattern::colorCount(level));
     bringClock();
     after(SLIDE_TIME,
           [this, level]
           {
               play(SoundManager::SHUFFLE);
-              _clock->show(Pattern(level, noShapes(), Stage::get().random()));
+              _clock->show(Pattern(level, shapeCount(), Stage::get().random()));
           });
     arriveIn(SLIDE_TIME + Clock::SHOW_TIME);
 }
 
-void Game::arrangeRows(int noShown)
+void Game::arrangeRows(int shown)
 {
     const float middle = (BaseDashBoard::BOARD_HEIGHT + _submit->bounds().top()) / 2;
     for (int i = 0; i < static_cast<int>(_rows.size()); ++i)
     {
-        _rows[i]->setPosition(KEYS_X, middle + KEY_STEP * (i - (noShown - 1) / 2.f));
-        _rows[i]->setVisible(i < noShown);
+        _rows[i]->setPosition(KEYS_X, middle + KEY_STEP * (i - (shown - 1) / 2.f));
+        _rows[i]->setVisible(i < shown);
     }
 }
 

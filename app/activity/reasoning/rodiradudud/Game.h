@@ -21,9 +21,9 @@ protected:
     void clearGame() override;
 
 private:
-    int noShapes() const;
+    int shapeCount() const;
     void addKeys(int color);
-    void arrangeRows(int noShown);
+    void arrangeRows(int shown);
     void bringClock();
     void place(Sign sign, const stage::Button& key);
 

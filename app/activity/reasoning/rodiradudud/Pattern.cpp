@@ -8,23 +8,23 @@
 namespace rodiradudud
 {
 
-Pattern::Pattern(int level, int noShapes, stage::Random& random)
+Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 {
-    // So many numbers below `noKinds`, none of them more often than `mostAlike`.
-    const auto draw = [&random](int count, int noKinds, int mostAlike)
-    { return random.choose(shuffledKinds(noKinds * mostAlike, noKinds, random), count); };
+    // So many numbers below `kindCount`, none of them more often than `mostAlike`.
+    const auto draw = [&random](int count, int kindCount, int mostAlike)
+    { return random.choose(shuffledKinds(kindCount * mostAlike, kindCount, random), count); };
 
     constexpr int LONG_ROW = 6, LONG_ROW_LEVEL = 5;
     const int length = level >= LONG_ROW_LEVEL ? LONG_ROW : 3 + random.below(2);
-    const auto shapes = draw(length, noShapes, length > noShapes ? 2 : 1);
-    const auto colors = noColors(level) == 1 ? std::vector<int>(length) : draw(length, 2, length - 1);
+    const auto shapes = draw(length, shapeCount, length > shapeCount ? 2 : 1);
+    const auto colors = colorCount(level) == 1 ? std::vector<int>(length) : draw(length, 2, length - 1);
     for (int i = 0; i < length; ++i)
         _row.push_back({shapes[i], colors[i]});
 
-    std::vector<int> hours(NO_HOURS);
+    std::vector<int> hours(HOURS);
     std::iota(hours.begin(), hours.end(), 0);
     do
-        _hiddenHours = random.choose(hours, NO_HIDDEN);
+        _hiddenHours = random.choose(hours, HIDDEN);
     while (!isFair());
 }
 
@@ -32,7 +32,7 @@ Pattern::Pattern(int level, int noShapes, stage::Random& random)
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());
-    const int most = std::min(NO_HIDDEN, NO_HOURS / length) - 1;
+    const int most = std::min(HIDDEN, HOURS / length) - 1;
     return std::ranges::all_of(_hiddenHours,
                                [&](int hour)
                                {

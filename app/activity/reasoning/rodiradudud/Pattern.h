@@ -21,16 +21,16 @@ struct Sign
 class Pattern
 {
 public:
-    static constexpr int NO_HOURS = 12;
-    static constexpr int NO_HIDDEN = 3;
+    static constexpr int HOURS = 12;
+    static constexpr int HIDDEN = 3;
 
-    Pattern(int level, int noShapes, stage::Random& random);
+    Pattern(int level, int shapeCount, stage::Random& random);
 
     // Hour 0 is at one o'clock.
     Sign operator[](int hour) const { return _row[hour % _row.size()]; }
     const std::vector<int>& hiddenHours() const { return _hiddenHours; }
 
-    static int noColors(int level) { return level == 1 ? 1 : 2; }
+    static int colorCount(int level) { return level == 1 ? 1 : 2; }
 
 private:
     bool isFair() const;

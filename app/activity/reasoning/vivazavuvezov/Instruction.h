@@ -16,19 +16,19 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.playY = 80});
-        scenes({{}, {.isPractice = true, .open = [this] { _noLandings = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _landings = 0; }}, {}});
     }
 
     void onLevelComplete(const stage::Event& event) override
     {
         constexpr int ENOUGH = 3;
-        _noLandings += event["result"] == BaseGame::SUCCESS;
-        if (_noLandings == ENOUGH)
+        _landings += event["result"] == BaseGame::SUCCESS;
+        if (_landings == ENOUGH)
             solve();
     }
 
 private:
-    int _noLandings = 0;
+    int _landings = 0;
 };
 
 } // namespace vivazavuvezov

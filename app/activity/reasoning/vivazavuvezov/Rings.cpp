@@ -16,8 +16,8 @@ constexpr float COMET_RADIUS[] = {18, 24, 32, 48};
 // Groups of comets, spread evenly over a ring.
 struct Grouping
 {
-    int noGroups;
-    int noComets; // in each
+    int groups;
+    int groupSize; // in each
 };
 constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO = {2, 1},
                    THREE = {3, 1}, FOUR = {4, 1};
@@ -50,13 +50,13 @@ std::vector<Comet> cometsOf(const RingPlan& plan)
 {
     constexpr float AIR = 5; // between the comets of a group
     const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + AIR) / (2 * plan.radius));
-    const auto [noGroups, noComets] = plan.grouping;
+    const auto [groups, groupSize] = plan.grouping;
     std::vector<Comet> comets;
-    for (int group = 0; group < noGroups; ++group)
-        for (int i = 0; i < noComets; ++i)
+    for (int group = 0; group < groups; ++group)
+        for (int i = 0; i < groupSize; ++i)
         {
-            const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(noGroups)
-                + step * (static_cast<float>(i) - static_cast<float>(noComets - 1) / 2);
+            const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(groups)
+                + step * (static_cast<float>(i) - static_cast<float>(groupSize - 1) / 2);
             comets.push_back({plan.kind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
         }
     return comets;
@@ -93,11 +93,11 @@ std::vector<Ring> ringsOf(int level)
 
 std::optional<double> timeOfHit(const std::vector<Ring>& rings, Point from, Point to, double seconds)
 {
-    const int noSteps = static_cast<int>(std::lround(seconds * STEPS_A_SECOND));
-    for (int step = 0; step <= noSteps; ++step)
+    const int steps = static_cast<int>(std::lround(seconds * STEPS_A_SECOND));
+    for (int step = 0; step <= steps; ++step)
     {
         const float time = static_cast<float>(step) / STEPS_A_SECOND;
-        const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(noSteps));
+        const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(steps));
         for (const Ring& ring : rings)
             if (isHit(ring, ring.rotation + ring.speed * time, place))
                 return time;

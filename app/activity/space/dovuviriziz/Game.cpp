@@ -42,7 +42,7 @@ void Game::prepare(int)
 {
     constexpr int LEFT = (static_cast<int>(Stage::WIDTH) - CAKE_WIDTH) / 2;
     _top = {LEFT, LEFT + CAKE_WIDTH};
-    _noLayers = 0;
+    _layerCount = 0;
     _layer = nullptr;
     _cake->removeChildren();
     _cake->setY(0);
@@ -53,13 +53,13 @@ void Game::prepare(int)
 
 float Game::topY() const
 {
-    return Stage::get().height() - Cake::HEIGHT * static_cast<float>(_noLayers + 1);
+    return Stage::get().height() - Cake::HEIGHT * static_cast<float>(_layerCount + 1);
 }
 
 void Game::bringLayer()
 {
     _velocity = VELOCITY;
-    _layer = _cake->add<Cake>(content(), _noLayers + 1, Span{0, _top.width()}, 0);
+    _layer = _cake->add<Cake>(content(), _layerCount + 1, Span{0, _top.width()}, 0);
     _layer->setName("next_layer");
     _layer->setPosition(Stage::WIDTH / 2, topY() - CAKE_GAP);
     _layer->setAlpha(0);
@@ -104,7 +104,7 @@ void Game::drop()
 
 void Game::land(Span layer, const Cut& cut)
 {
-    const int kind = _noLayers + 1;
+    const int kind = _layerCount + 1;
     const auto addPiece = [&](Span span)
     {
         const auto piece = _cake->add<Cake>(content(), kind, span, layer.left);
@@ -118,7 +118,7 @@ void Game::land(Span layer, const Cut& cut)
         tumble(*addPiece(cut.leftover), cut.leftover.left < cut.kept.left ? -PI : PI);
 
     _top = cut.kept;
-    ++_noLayers;
+    ++_layerCount;
     after(lower(),
           [this]
           {

@@ -32,7 +32,7 @@ private:
 
     stage::Ref<stage::Node> _cake;
     Span _top;
-    int _noLayers = 0;
+    int _layerCount = 0;
     stage::Ref<Cake> _layer; // that slides
     float _velocity = 0;     // units a second
 };

@@ -23,8 +23,8 @@ constexpr double RESULT_TIME = 2;
 Game::Game(Ref<GameContent> content)
     : BaseGame(std::move(content)), _sightings(Stage::get().random()), _dummies(textures("icon_dummy"))
 {
-    const int noSymbols = static_cast<int>(textures("icon_fruit").size());
-    _symbols = Ring(shuffledKinds(2 * noSymbols, noSymbols, Stage::get().random()));
+    const int symbolCount = static_cast<int>(textures("icon_fruit").size());
+    _symbols = Ring(shuffledKinds(2 * symbolCount, symbolCount, Stage::get().random()));
 }
 
 void Game::initViews()

@@ -12,11 +12,11 @@ namespace dozaderidura
 namespace
 {
 
-constexpr int NO_SIDES = 12;
+constexpr int SIDES = 12;
 
 } // namespace
 
-Sightings::Sightings(Random& random) : _random(random), _sides(NO_SIDES)
+Sightings::Sightings(Random& random) : _random(random), _sides(SIDES)
 {
     std::iota(_sides.begin(), _sides.end(), 0);
     random.shuffle(_sides);
@@ -26,9 +26,9 @@ std::vector<Point> Sightings::next(int level)
 {
     constexpr float FROM_EDGE = 80, DEPTH = 40;
     std::vector<Point> places;
-    for (int i = 0; i <= noDummies(level); ++i)
+    for (int i = 0; i <= dummyCount(level); ++i)
     {
-        const float angle = static_cast<float>(_sides[i]) * 2 * PI / NO_SIDES;
+        const float angle = static_cast<float>(_sides[i]) * 2 * PI / SIDES;
         const float distance = lensRadius(level) - FROM_EDGE + static_cast<float>(_random.between(0, DEPTH));
         places.push_back({distance * std::cos(angle), distance * std::sin(angle)});
     }

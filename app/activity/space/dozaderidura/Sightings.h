@@ -20,7 +20,7 @@ public:
 
     static float lensRadius(int level) { return static_cast<float>(200 + 30 * ((level - 1) % 5)); }
     static bool hasSymbol(int level) { return level >= 3; }
-    static int noDummies(int level) { return std::max(0, level - 5); }
+    static int dummyCount(int level) { return std::max(0, level - 5); }
     // What a touch is worth, up to 10, at so many units from the condor. 0 is a miss.
     static int scoreFor(int distance) { return distance < 50 ? (50 - distance) * 2 / 10 : 0; }
 

@@ -32,7 +32,7 @@ struct Puzzle
     Pattern model;
     std::array<Pattern, 2> odd;
 
-    static Puzzle deal(GridSize grid, int noShapes, int noColors, stage::Random& random);
+    static Puzzle deal(GridSize grid, int shapeCount, int colorCount, stage::Random& random);
 };
 
 } // namespace duzerivuz

@@ -17,7 +17,8 @@ space::Cliff makeCliff()
 {
     constexpr Cell PIGGY{1, 2};
     constexpr int LOWEST_HOME = 6; // rows above the lower edge
-    const int rows = space::Cliff::noRows(), cols = static_cast<int>(Stage::WIDTH / space::Cliff::TILE_SIZE);
+    const int rows = space::Cliff::rowCount(),
+              cols = static_cast<int>(Stage::WIDTH / space::Cliff::TILE_SIZE);
     const int homeRow = PIGGY.row + Stage::get().random().below(rows - LOWEST_HOME);
     space::Cliff cliff(PIGGY, {cols - 2, homeRow});
     for (int col = 0; col < cols; ++col)

@@ -65,7 +65,7 @@ void Game::prepare(int)
 {
     _isWaiting = false;
     _street.begin();
-    _noHouses = 0;
+    _houseCount = 0;
     _row->removeChildren();
     _row->setX(scrollTo(0));
     addHouses();
@@ -77,10 +77,10 @@ void Game::prepare(int)
 void Game::addHouses()
 {
     for (const Street::Roof& roof : _street.roofs())
-        if (roof.number >= _noHouses)
+        if (roof.number >= _houseCount)
         {
             _row->add<House>(content(), roof);
-            ++_noHouses;
+            ++_houseCount;
         }
     _row->add(_hero);
 }
@@ -129,10 +129,10 @@ void Game::crossBridge()
         raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);
 }
 
-void Game::land(int noRoofs)
+void Game::land(int roofs)
 {
     play(SoundManager::SUCCESS);
-    _street.advance(noRoofs);
+    _street.advance(roofs);
     addHouses();
     _row->tween(SCROLL_TIME,
                 {.x = scrollTo(_street.roofs().front().col),

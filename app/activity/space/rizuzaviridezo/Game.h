@@ -27,14 +27,14 @@ private:
     void raiseBridge();
     void takeBridgeBack();
     void crossBridge();
-    void land(int noRoofs);
+    void land(int roofs);
     void fall();
 
     Street _street;
     stage::Ref<stage::Node> _row; // of houses, bridges and the acrobat; it scrolls
     stage::Ref<Actor> _hero;
     stage::Ref<Bridge> _bridge; // that grows
-    int _noHouses = 0;
+    int _houseCount = 0;
     bool _isWaiting = false; // for the finger
 };
 

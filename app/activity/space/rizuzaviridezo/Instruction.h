@@ -16,23 +16,23 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.captionY = 0});
-        scenes({{}, {.isPractice = true, .open = [this] { _noCrossings = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _crossings = 0; }}, {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
         constexpr int ENOUGH = 3;
-        if (++_noCrossings == ENOUGH)
+        if (++_crossings == ENOUGH)
             solve();
     }
     void onLevelComplete(const stage::Event&) override
     {
-        _noCrossings = 0;
+        _crossings = 0;
         retry();
     }
 
 private:
-    int _noCrossings = 0;
+    int _crossings = 0;
 };
 
 } // namespace rizuzaviridezo

@@ -52,9 +52,9 @@ std::optional<int> Street::landing(float length) const
     return {};
 }
 
-void Street::advance(int noRoofs)
+void Street::advance(int roofs)
 {
-    _roofs.erase(_roofs.begin(), _roofs.begin() + noRoofs);
+    _roofs.erase(_roofs.begin(), _roofs.begin() + roofs);
     fill();
 }
 

@@ -32,7 +32,7 @@ public:
     // air.
     std::optional<int> landing(float length) const;
     // So many roofs on; what lies before is forgotten.
-    void advance(int noRoofs);
+    void advance(int roofs);
 
 private:
     struct Step

@@ -18,9 +18,9 @@ namespace
 
 constexpr float TOUCH_SIZE = 160; // about the ball; a thumb is larger than it looks
 constexpr float DOT_RADIUS = 10;
-constexpr int NO_DOTS = 11;
+constexpr int DOTS = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
-constexpr int NO_GRAINS = 12;    // that a bounce throws up
+constexpr int GRAINS = 12;       // that a bounce throws up
 constexpr double REPORTED_AFTER = 1;
 constexpr double COLLECTED_EVERY = 1. / 60; // a quick ball is past a starfish in no time
 
@@ -84,7 +84,7 @@ void Game::prepare(int level)
         [this](Point place)
         {
             _dust->setPosition(place);
-            _dust->burst(NO_GRAINS);
+            _dust->burst(GRAINS);
         });
 }
 
@@ -122,9 +122,9 @@ void Game::aim(const Touch& touch)
 void Game::drawFlight()
 {
     _dots->clear();
-    for (int i = 0; _shot && i < NO_DOTS; ++i)
+    for (int i = 0; _shot && i < DOTS; ++i)
         _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS,
-                      {.alpha = 1 - 0.7f * static_cast<float>(i) / NO_DOTS});
+                      {.alpha = 1 - 0.7f * static_cast<float>(i) / DOTS});
 }
 
 void Game::collect()

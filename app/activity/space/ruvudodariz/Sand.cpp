@@ -165,12 +165,12 @@ void Sand::addGrass(const Outline& outline)
 
 void Sand::addPebbles(const Beach::Block& block)
 {
-    constexpr int NO_PEBBLES = 7;
+    constexpr int PEBBLES = 7;
     Point middle;
     for (const Point corner : block)
         middle = middle + corner * (1.f / static_cast<float>(block.size()));
     const auto shape = add<Shape>();
-    for (int i = 0; i < NO_PEBBLES; ++i)
+    for (int i = 0; i < PEBBLES; ++i)
     {
         const int side = _random.below(static_cast<int>(block.size()));
         const Point from = block[side], to = block[(side + 1) % block.size()];

@@ -9,12 +9,12 @@ using namespace stage;
 namespace space
 {
 
-int Cliff::noRows()
+int Cliff::rowCount()
 {
     return static_cast<int>(std::ceil(Stage::get().height() / TILE_SIZE));
 }
 
-Cliff::Cliff(Cell piggy, Cell home) : Cliff(static_cast<int>(Stage::WIDTH / TILE_SIZE), noRows())
+Cliff::Cliff(Cell piggy, Cell home) : Cliff(static_cast<int>(Stage::WIDTH / TILE_SIZE), rowCount())
 {
     this->piggy = piggy;
     this->home = home;

@@ -36,7 +36,7 @@ public:
     void addObstacle(const std::string& name, stage::Size size, float middle, int row, bool hangs = false);
     const std::vector<Obstacle>& obstacles() const { return _obstacles; }
 
-    static int noRows(); // that the screen has
+    static int rowCount(); // that the screen has
     // Where one stands in a cell.
     stage::Point footOf(Cell cell) const
     {

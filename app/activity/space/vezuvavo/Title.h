@@ -16,13 +16,13 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int NO_FLOWERS = 10;
+        constexpr int FLOWERS = 10;
         addGround();
-        constexpr float STEP = stage::Stage::WIDTH / NO_FLOWERS;
+        constexpr float STEP = stage::Stage::WIDTH / FLOWERS;
         const auto ground = texture("tile_ground");
         const auto flowers = textures("flower_");
         const float floor = stage::Stage::get().height() / 4;
-        for (int i = 0; i < NO_FLOWERS; ++i)
+        for (int i = 0; i < FLOWERS; ++i)
         {
             const float x = STEP * static_cast<float>(i);
             _screenshot->add<stage::Image>(ground)->setPosition(x, floor - ground->height());

@@ -65,8 +65,8 @@ void Game::prepare(int level)
     _burger->setPosition(Stage::WIDTH / 2, Stage::get().height() - TILE_SIZE);
     _burger->setRotation(0);
 
-    const int noRecipes = static_cast<int>(document().xml.children("level").size());
-    _recipe = Recipe(document().level((level - 1) % noRecipes + 1).json);
+    const int recipeCount = static_cast<int>(document().xml.children("level").size());
+    _recipe = Recipe(document().level((level - 1) % recipeCount + 1).json);
     _recipeBoard->init(_recipe);
     Random& random = Stage::get().random();
     _drops = Ring(_recipe.drops(listed(document().xml.child("ingredients").text()), random));

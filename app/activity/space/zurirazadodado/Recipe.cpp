@@ -7,7 +7,7 @@ using namespace stage;
 namespace zurirazadodado
 {
 
-Recipe::Recipe(const Json& data) : _noDummies(data["dummies"].integer())
+Recipe::Recipe(const Json& data) : _dummyCount(data["dummies"].integer())
 {
     for (int i = 0; i < static_cast<int>(data["items"].items().size()); ++i)
     {
@@ -37,7 +37,7 @@ std::vector<std::string> Recipe::drops(std::vector<std::string> ingredients, Ran
                       return name == BOTTOM_BUN || name == TOP_BUN
                           || std::ranges::count(_items, name, &Item::name);
                   });
-    std::vector<std::string> drops = random.choose(std::move(ingredients), _noDummies);
+    std::vector<std::string> drops = random.choose(std::move(ingredients), _dummyCount);
     for (const Item& item : _items)
         drops.push_back(item.name);
     drops.push_back(TOP_BUN);

@@ -29,7 +29,7 @@ public:
     bool take(const std::string& name);
     bool isComplete() const;
     // Whether a burger of so many layers has too much on it that nobody ordered.
-    bool isSpoilt(int noLayers) const { return noLayers >= _total + MAX_WRONG_CATCH; }
+    bool isSpoilt(int layers) const { return layers >= _total + MAX_WRONG_CATCH; }
 
     // What falls, in turn: all that the recipe names, a few dummies and the top bun.
     std::vector<std::string> drops(std::vector<std::string> ingredients, stage::Random& random) const;
@@ -39,7 +39,7 @@ private:
 
     std::vector<Item> _items;
     int _total = 0;
-    int _noDummies = 0;
+    int _dummyCount = 0;
 };
 
 } // namespace zurirazadodado

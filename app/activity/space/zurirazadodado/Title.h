@@ -19,9 +19,9 @@ protected:
     {
         constexpr float SCALE = 0.88f; // so that each has its own place
         addGround(-270);
-        const int noRecipes = static_cast<int>(document().xml.children("level").size());
-        const float step = stage::Stage::WIDTH / static_cast<float>(noRecipes);
-        for (int i = 0; i < noRecipes; ++i)
+        const int recipeCount = static_cast<int>(document().xml.children("level").size());
+        const float step = stage::Stage::WIDTH / static_cast<float>(recipeCount);
+        for (int i = 0; i < recipeCount; ++i)
         {
             const auto burger = _screenshot->add<Burger>(content());
             const Recipe recipe(document().level(i + 1).json);

@@ -122,11 +122,11 @@ private:
     // They weigh more with each stone that the player has.
     void weighThreats()
     {
-        const int noStones = _position.count(Side::PLAYER);
+        const int stoneCount = _position.count(Side::PLAYER);
         for (const Line& line : _lines)
             for (const auto& [stones, crossing] : THREATS)
                 if (const auto place = read(line).find(stones); place != std::string::npos)
-                    add(line[place + crossing], (place == 0 ? -50 : -100) * noStones);
+                    add(line[place + crossing], (place == 0 ? -50 : -100) * stoneCount);
     }
 
     // Rows with a gap. Only those of the first line that has any.

@@ -18,10 +18,10 @@ Cell cellOf(const Json& item)
 Tile Tile::ofCode(int code)
 {
     constexpr Direction WAYS[] = {Direction::RIGHT, Direction::DOWN, Direction::UP, Direction::LEFT};
-    constexpr int NO_WAYS = 4;
+    constexpr int WAY_COUNT = 4;
     if (code < ARROW)
         return {static_cast<Kind>(code)};
-    return {code < ARROW + NO_WAYS ? ARROW : ESCALATOR, WAYS[(code - ARROW) % NO_WAYS]};
+    return {code < ARROW + WAY_COUNT ? ARROW : ESCALATOR, WAYS[(code - ARROW) % WAY_COUNT]};
 }
 
 Meadow::Meadow(const Json& level)

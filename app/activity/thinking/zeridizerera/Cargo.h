@@ -25,8 +25,8 @@ std::optional<int> calculate(int left, Operand operand, int right);
 class Cargo
 {
 public:
-    static constexpr int NO_BOXES = 3, NO_LINKS = 2;
-    using Numbers = std::array<int, NO_BOXES>;
+    static constexpr int BOXES = 3, LINKS = 2;
+    using Numbers = std::array<int, BOXES>;
 
     Cargo() = default;
     explicit Cargo(const Numbers& numbers);
@@ -45,8 +45,8 @@ public:
     std::optional<int> answer() const;
 
 private:
-    std::array<std::optional<int>, NO_BOXES> _numbers;
-    std::array<bool, NO_LINKS> _isUsed{};
+    std::array<std::optional<int>, BOXES> _numbers;
+    std::array<bool, LINKS> _isUsed{};
 };
 
 } // namespace zeridizerera

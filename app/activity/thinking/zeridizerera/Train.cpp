@@ -35,12 +35,12 @@ Train::Train(Ref<GameContent> content) : GameNode(std::move(content))
     smoke->start();
 
     addPart("link_inactive", 270, LINK_Y + 15);
-    for (int i = 0; i < Cargo::NO_LINKS; ++i)
+    for (int i = 0; i < Cargo::LINKS; ++i)
         addLink(wagonX(static_cast<float>(i) + 0.5f));
     addPart("train_locomotive", 130, 0);
-    for (int i = 0; i < Cargo::NO_BOXES; ++i)
+    for (int i = 0; i < Cargo::BOXES; ++i)
         addPart("train_cargo", wagonX(static_cast<float>(i)), 0);
-    for (int i = 0; i < Cargo::NO_BOXES; ++i)
+    for (int i = 0; i < Cargo::BOXES; ++i)
         addBox(wagonX(static_cast<float>(i)));
     steps().always([this](double elapsed) { puff(elapsed); });
 }
@@ -95,7 +95,7 @@ void Train::load(const Cargo::Numbers& numbers)
     _cargo = Cargo(numbers);
     selectBox(nullptr);
     selectLink(nullptr);
-    for (int i = 0; i < Cargo::NO_BOXES; ++i)
+    for (int i = 0; i < Cargo::BOXES; ++i)
         _boxes[i]->showNumber(numbers[i]);
     for (const auto& link : _links)
         link->clear();

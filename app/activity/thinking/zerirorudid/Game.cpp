@@ -45,18 +45,18 @@ void Game::prepare(int level)
     constexpr double READY_TIME = 0.3; // the first ones can be read
     const Order order = Order::of(level);
     Random& random = Stage::get().random();
-    const auto eggs = random.choose(textures("thread_"), order.noCards);
+    const auto eggs = random.choose(textures("thread_"), order.cardCount);
     std::vector<int> nests(NESTS.size());
     std::iota(nests.begin(), nests.end(), 0);
-    nests = random.choose(nests, order.noCards);
-    _candidates = random.choose(order.candidates(), order.noCards);
+    nests = random.choose(nests, order.cardCount);
+    _candidates = random.choose(order.candidates(), order.cardCount);
 
     for (const auto& last : _cards->children())
     {
         last->setTouchable(false);
         last->tween(LEAVE_TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
     }
-    for (int i = 0; i < order.noCards; ++i)
+    for (int i = 0; i < order.cardCount; ++i)
     {
         const auto card = _cards->add<Card>(content(), eggs[i], _candidates[i], order);
         card->setPosition(nestAt(nests[i]));
@@ -65,7 +65,7 @@ void Game::prepare(int level)
         card->onTouched([this, &card = *card] { onTouched(card); });
     }
     std::ranges::sort(_candidates, [&](int value, int other) { return order.isBefore(value, other); });
-    movesFor(GROWTH_TIME + DELAY * order.noCards);
+    movesFor(GROWTH_TIME + DELAY * order.cardCount);
     arriveIn(READY_TIME);
 }
 

@@ -10,7 +10,7 @@ namespace zerirorudid
 // other way.
 struct Order
 {
-    int noCards;
+    int cardCount;
     bool hasLetters; // each is held as its place in the alphabet, from 1
     bool isDescending;
 

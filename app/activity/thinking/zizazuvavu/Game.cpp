@@ -11,9 +11,9 @@ namespace zizazuvavu
 
 void Game::prepare(int level)
 {
-    const int noRuns = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
-    _field = add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, noRuns),
-                            JOINS_OVER_CORNERS);
+    const int runs = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
+    _field =
+        add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, runs), JOINS_OVER_CORNERS);
     _field->onDrawn([this](PairLines::Change change) { onDrawn(change); });
     BaseDashBoard::fitBelow(*_field);
     _field->arrive();

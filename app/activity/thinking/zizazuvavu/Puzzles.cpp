@@ -14,12 +14,12 @@ PipeField::Pair pairOf(int kind, Cell first, Cell second)
     return {{first, second}, COLORS[kind], "sign_" + std::to_string(kind)};
 }
 
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns)
+std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runs)
 {
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 
     // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
-    std::istringstream text(puzzles[noRuns % puzzles.size()].text());
+    std::istringstream text(puzzles[runs % puzzles.size()].text());
     std::vector<PipeField::Pair> pairs;
     char comma = 0;
     const auto next = [&]

@@ -19,6 +19,6 @@ constexpr GridSize sizeOf(int level)
 PipeField::Pair pairOf(int kind, Cell first, Cell second);
 // The pairs of a puzzle. Each run plays the next one of every level, so it is asked for by the number of runs
 // before.
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int noRuns);
+std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runs);
 
 } // namespace zizazuvavu

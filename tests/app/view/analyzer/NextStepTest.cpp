@@ -11,7 +11,7 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
     struct Case
     {
         std::vector<double> scores;
-        int noWeakest, ratio;
+        int weakestCount, ratio;
     };
     const Case cases[] = {
         {{10, 20, 30, 40, 50, 60, 70, 80}, 6, 19},
@@ -23,11 +23,11 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
         {{49.99}, 1, 1},
         {{}, 0, 0},
     };
-    for (const auto& [scores, noWeakest, ratio] : cases)
+    for (const auto& [scores, weakestCount, ratio] : cases)
     {
         const double sum = std::accumulate(scores.begin(), scores.end(), 0.0);
         const NextStep step = nextStep(scores.empty() ? 0 : sum / static_cast<double>(scores.size()), scores);
-        EXPECT_EQ(step.noWeakest, noWeakest) << sum;
+        EXPECT_EQ(step.weakestCount, weakestCount) << sum;
         EXPECT_EQ(step.ratio, ratio) << sum;
     }
 }

@@ -38,7 +38,7 @@ const Announcement<Quick> ANNOUNCEMENT{"memory.quick.Quick"};
 std::string policy()
 {
     std::string tests;
-    for (int i = 0; i < fittest::NO_TESTS; ++i)
+    for (int i = 0; i < fittest::TESTS; ++i)
         tests += R"(<activity no="1" data="data=quick_data"/>)";
     return R"(<data version="1"><source>
         <activity no="1" name="Quick" className="memory.quick.Quick" fullscore="100" data="data=quick_data"/>
@@ -98,7 +98,7 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     start();
     EXPECT_EQ(Player().findAll("50").size(), 3u);
     EXPECT_TRUE(sees("at the GOOD level"));
-    for (int i = 3; i < fittest::NO_TESTS; ++i)
+    for (int i = 3; i < fittest::TESTS; ++i)
         play("Play Next Test");
     EXPECT_TRUE(sees("Fit Test is Finished"));
     EXPECT_FALSE(kept("fitTestFinished").boolean());
@@ -106,9 +106,9 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     start();
     tap("Test Result");
     EXPECT_TRUE(kept("fitTestFinished").boolean());
-    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::NO_TESTS, 50)));
+    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::TESTS, 50)));
     world.pass(5);
-    EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::NO_TESTS));
+    EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::TESTS));
     tap("Start Training");
     world.pass(2);
     EXPECT_FALSE(AppState::get().isFitTestMode);
@@ -121,7 +121,7 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
 TEST_F(FitTestTest, LapsesForThoseAloneWhoDoNotCare)
 {
     play("Let’s get started");
-    for (int i = 1; i < fittest::NO_TESTS; ++i)
+    for (int i = 1; i < fittest::TESTS; ++i)
     {
         start();
         play("Play Next Test");
