@@ -105,11 +105,13 @@ try {
         throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
     const wanted = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
     const bySize = await Promise.all(wanted.map(size => take(activity, size, folder)));
-    sheet(bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])), path.resolve(file));
+    sheet(
+        bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])),
+        path.resolve(file),
+    );
 } catch (fault) {
     console.error(fault.message);
     process.exitCode = 1;
 } finally {
     fs.rmSync(folder, { recursive: true });
 }
-

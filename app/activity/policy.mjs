@@ -115,7 +115,9 @@ const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
 // Of one screen: its texts, the same in other languages, and its messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
-    const inOthers = Object.entries(locales).map(([language, own]) => element('locale', { language, ...own }));
+    const inOthers = Object.entries(locales).map(([language, own]) =>
+        element('locale', { language, ...own }),
+    );
     const toPlayer = messages.map(({ captions, ...keys }) =>
         element('message', keys, captions.map(caption => element('caption', {}, escaped(caption))).join('')),
     );

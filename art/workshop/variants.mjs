@@ -40,7 +40,14 @@ function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wear
     const shown = () => {
         if (draw) return place({ x: air, y: air, scale: size / 128 }, draw(look));
         const edge = Math.min(1, 128 / size);
-        const drawn = figure(name, { x: air, y: air, size, edge, add: add + (wears ? worn(wears) : ''), ...look });
+        const drawn = figure(name, {
+            x: air,
+            y: air,
+            size,
+            edge,
+            add: add + (wears ? worn(wears) : ''),
+            ...look,
+        });
         if (lies) return shadowed(lies, drawn);
         return [hovers ? '' : ground(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07), drawn];
     };

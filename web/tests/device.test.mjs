@@ -10,7 +10,10 @@ let phone;
 before(async () => {
     phone = await Phone.open();
     await phone.tap('Close');
-    await phone.until(async () => !(await phone.texts()).includes('Kestrel Fit Test'), 'The fit test has gone');
+    await phone.until(
+        async () => !(await phone.texts()).includes('Kestrel Fit Test'),
+        'The fit test has gone',
+    );
 });
 after(() => phone?.close());
 

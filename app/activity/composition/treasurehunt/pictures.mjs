@@ -1,4 +1,16 @@
-import { darker, lighter, line, linearAt, metalPlates, mix, path, picture, place, rect, shadowed } from '#workshop';
+import {
+    darker,
+    lighter,
+    line,
+    linearAt,
+    metalPlates,
+    mix,
+    path,
+    picture,
+    place,
+    rect,
+    shadowed,
+} from '#workshop';
 
 const corners = (count, far, turn = 0) =>
     Array.from({ length: count }, (_, i) => {

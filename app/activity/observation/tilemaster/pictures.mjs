@@ -116,7 +116,12 @@ const palm = [
         { x: -112, y: 236 },
         shadowed({ x: 8, y: 12, blur: 7, alpha: 0.4 }, [
             fronds(TURNS, 0.5, '#14804a', '#c8e86a'),
-            fronds(TURNS.map(turn => turn + 24), 0.36, '#2fa84a', '#e6f58a'),
+            fronds(
+                TURNS.map(turn => turn + 24),
+                0.36,
+                '#2fa84a',
+                '#e6f58a',
+            ),
             disc(0, 0, 13, '#8a5426'),
         ]),
     ),
@@ -175,7 +180,10 @@ const swimRing = place(
     { x: 1364, y: 520 },
     shadowed(
         { x: 8, y: 10, blur: 6, alpha: 0.45, colour: '#064a66' },
-        disc(0, 0, 30, 'none', { stroke: radialAt(-6, -8, 46, '#ffffff 30%', '#ffe9d8'), 'stroke-width': 22 }),
+        disc(0, 0, 30, 'none', {
+            stroke: radialAt(-6, -8, 46, '#ffffff 30%', '#ffe9d8'),
+            'stroke-width': 22,
+        }),
         [0, 90, 180, 270].map(turn =>
             place({ turn }, line('M21 -21A30 30 0 0 1 30 0', '#f1593c', 22, { 'stroke-linecap': 'butt' })),
         ),

@@ -1,5 +1,10 @@
 // Three pipes lie.
-const stroke = places => [`press ${places[0]}`, ...places.map(place => `move ${place}`), 'tick 0.1', 'release'];
+const stroke = places => [
+    `press ${places[0]}`,
+    ...places.map(place => `move ${place}`),
+    'tick 0.1',
+    'release',
+];
 
 export default {
     play: [
