@@ -143,7 +143,7 @@ public:
                     sprite.tint = tint(frame);
                 }
                 drawByHand(sprites, batch);
-                graphics.draw(batch, screen, true);
+                graphics.draw(batch, screen);
                 graphics.finish();
             },
             "10,000 sprites on the stage",
@@ -294,7 +294,7 @@ int main()
         {
             window.emplace(
                 Window::Options{.title = "bench", .width = 1280, .height = 720, .isOffscreen = true});
-            window->graphics().draw({}, {}, true);
+            window->graphics().draw({}, {});
             window->graphics().finish();
             bareMemory = memoryInKilobytes();
             stage.emplace(Stage::Options{.width = window->stageWidth(), .height = window->stageHeight()});

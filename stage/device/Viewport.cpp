@@ -98,7 +98,7 @@ void Viewport::show(Stage& stage, Painter& painter)
     stage.draw(painter);
     if (_place.x > 0)
         darkenSides(painter, _place);
-    _graphics->draw(painter.drawing(), _place, true);
+    _graphics->draw(painter.drawing(), _place);
 }
 
 } // namespace stage

@@ -210,17 +210,14 @@ Graphics::~Graphics()
     glDeleteProgram(_refinement.handle);
 }
 
-void Graphics::draw(const Drawing& drawing, const Screen& screen, bool isClearedFirst)
+void Graphics::draw(const Drawing& drawing, const Screen& screen)
 {
     for (const Drawing::Run& run : drawing.runs)
         ready(*run.page);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
-    if (isClearedFirst)
-    {
-        glDisable(GL_SCISSOR_TEST);
-        glClearColor(0, 0, 0, 1);
-        glClear(GL_COLOR_BUFFER_BIT);
-    }
+    glDisable(GL_SCISSOR_TEST);
+    glClearColor(0, 0, 0, 1);
+    glClear(GL_COLOR_BUFFER_BIT);
     run(drawing, screen, false);
 }
 

@@ -37,8 +37,8 @@ public:
         int width = 0, height = 0;
         int beside = 0; // so much more is seen at both sides
     };
-    // What is cleared is the whole window.
-    void draw(const Drawing& drawing, const Screen& screen, bool isClearedFirst);
+    // Clears the whole window first.
+    void draw(const Drawing& drawing, const Screen& screen);
     void draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst);
 
     // What happens to a texture on its way to another.

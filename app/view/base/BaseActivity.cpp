@@ -77,11 +77,6 @@ void BaseActivity::onLoaded()
     if (const std::string atlas = valueOf(_gameData, "asset");
         !atlas.empty() && _content->assets->atlas(atlas)->textures("").empty())
         return lacks("atlas");
-    open();
-}
-
-void BaseActivity::open()
-{
     if (!_content->assets->isComplete())
         return giveUp();
     endWaiting();

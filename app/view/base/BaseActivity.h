@@ -97,7 +97,6 @@ private:
     };
 
     void onLoaded();
-    void open();
     void giveUp(); // it can't be opened
     void endWaiting();
     void onPauseKey() override { pause(); }

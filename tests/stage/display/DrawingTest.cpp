@@ -272,7 +272,7 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         Drawing everything = painter.takeDrawing();
         for (Drawing::Run& run : everything.runs)
             hiding += std::exchange(run.solid, {}).has_value();
-        window.graphics().draw(everything, screen, true);
+        window.graphics().draw(everything, screen);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }
     EXPECT_GT(hiding, 50);
