@@ -4,6 +4,7 @@
 #include "app/view/base/BaseTitle.h"
 #include "stage/Stage.h"
 #include "stage/display/Image.h"
+#include "stage/display/TiledImage.h"
 
 namespace puzzleball
 {
@@ -18,10 +19,9 @@ protected:
     void initScreenShot() override
     {
         constexpr float QUAY = 40, FRIGHT = stage::PI / 6, STEP = 128;
-        constexpr float BESIDE = 3 * Block::SIDE; // of the quay, which goes on there
-        for (float x = -BESIDE; x < stage::Stage::WIDTH + BESIDE; x += Block::SIDE)
-            _scenery->add<stage::Image>(texture("wood_plate"))
-                ->setPosition(x, stage::Stage::get().height() / 4 - QUAY);
+        const auto quay = texture("wood_plate");
+        _scenery->add<stage::TiledImage>(quay, stage::Stage::WIDTH, quay->height())
+            ->setY(stage::Stage::get().height() / 4 - QUAY);
         const auto king = stand("icon_king", 256), dragon = stand("icon_dragon", 960);
         _screenshot->timeline()
             .move(*king, 2, {.rotation = -FRIGHT})
