@@ -12,7 +12,8 @@ constexpr const char* FOLDER = "holidays";
 
 } // namespace
 
-PictureRing::PictureRing(const GameContent& content) : _picture(content.assets->textures("holiday_").front())
+PictureRing::PictureRing(const GameContent& content)
+    : _steps(Stage::get().steps()), _picture(content.assets->textures("holiday_").front())
 {
     std::vector<std::string> names;
     const auto files = packagedFiles(Stage::get().options().assets / FOLDER);
@@ -26,7 +27,7 @@ PictureRing::PictureRing(const GameContent& content) : _picture(content.assets->
 void PictureRing::bringNext()
 {
     _coming = make<Assets>();
-    _coming->loadAtlas(Stage::get().steps(), FOLDER, _names.next());
+    _coming->loadAtlas(_steps, FOLDER, _names.next());
 }
 
 Ref<Texture> PictureRing::next()

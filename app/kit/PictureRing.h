@@ -18,6 +18,7 @@ public:
 private:
     void bringNext();
 
+    stage::Steps _steps; // a game that has gone reads no more
     Ring<std::string> _names;
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Assets> _coming;
