@@ -49,7 +49,12 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
     _ball = _world.add(ball);
     _ball->addCircle(BALL_RADIUS, LEATHER);
     _ball->setMass(1);
-    _judging.always(JUDGED_EVERY, [this] { judge(); });
+    _judging.always(JUDGED_EVERY,
+                    [this]
+                    {
+                        rollOff();
+                        judge();
+                    });
 }
 
 void Pitch::addGoal(const Beach::Goal& goal)
@@ -71,13 +76,18 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
         });
 }
 
-void Pitch::judge()
+// Long phones show the sand beside the stage. As if that sloped away, no lost ball comes to rest there.
+void Pitch::rollOff()
 {
     constexpr float PUSH = 8;
+    const float x = _ball->position().x;
+    if (x < 0 || x > Stage::WIDTH)
+        _ball->setVelocity(_ball->velocity() + Point{x < 0 ? -PUSH : PUSH, 0});
+}
+
+void Pitch::judge()
+{
     const Point ball = _ball->position();
-    // Long phones show the sand beside the stage. As if that sloped away, no lost ball comes to rest there.
-    if (ball.x < 0 || ball.x > Stage::WIDTH)
-        _ball->setVelocity(_ball->velocity() + Point{ball.x < 0 ? -PUSH : PUSH, 0});
     const bool isGoal = _goal.contains(ball);
     if (_isDecided || (!isGoal && _sight.contains(ball)))
         return;

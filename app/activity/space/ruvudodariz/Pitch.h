@@ -31,6 +31,7 @@ public:
 
 private:
     void addGoal(const Beach::Goal& goal);
+    void rollOff();
     void judge();
 
     stage::World _world;
