@@ -1,10 +1,10 @@
 // What shows while everything else is loaded; so it is little.
 
-import { lettering, picture, shadowed, valley } from '#workshop';
+import { at, lettering, picture, shadowed, valley } from '#workshop';
 import { kestrel } from '../main/kestrel.mjs';
 
 export const StartAssets = {
-    start_bg: picture(1280, 960, valley({ seed: 11 }), { density: 1 }),
+    start_bg: picture(1680, 960, at(200, 0, valley({ seed: 11 })), { density: 1 }),
     title: picture(860, 320, [
         shadowed({ x: 4, y: 8, blur: 8, alpha: 0.45 }, kestrel(10, 20, 280)),
         shadowed(
