@@ -26,3 +26,14 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
     EXPECT_TRUE(game.player.waitFor(isStackNew, 20));
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("ball"); }, 20)); // which fell off, too
 }
+
+TEST(ZeroDeride, LeavesTheBallInTheHandBeyondTheEdge)
+{
+    PlayedGame game{76};
+    const Point beyond = {-60, 400};
+    const Node* const ball = game.player.find("ball");
+    Stage::get().press(game.player.placeOf("ball"));
+    Stage::get().move(beyond);
+    game.player.wait(2);
+    EXPECT_LT((ball->position() - beyond).length(), 5);
+}

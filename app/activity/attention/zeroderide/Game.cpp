@@ -16,11 +16,12 @@ namespace
 constexpr int BOXES = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
-// With its middle, or so much further.
-bool hasLeft(const Body& thing, float further = 0)
+// Nothing of it is seen any more: not in the smaller practice, nor on the longest phones.
+bool hasLeft(const Body& thing)
 {
-    const auto [x, y] = thing.position();
-    return x < -further || x > Stage::WIDTH + further || y > Stage::get().height() + further;
+    const Rect seen = thing.picture()->boundsIn(Stage::get().root());
+    return seen.right() < -Stage::SEEN_BESIDE || seen.left() > Stage::WIDTH + Stage::SEEN_BESIDE
+        || seen.top() > Stage::get().height();
 }
 
 } // namespace
@@ -84,22 +85,21 @@ void Game::dropBoxes()
 // The next stack comes when all boxes have left the screen, and a lost ball at once.
 void Game::removeFallen()
 {
-    if (hasLeft(*_ball))
+    if (!_ball->isHeld() && hasLeft(*_ball))
     {
-        _ball->letGo();
         _ball->setVelocity({});
         _ball->setPosition(placeAbove(BOXES));
     }
     std::erase_if(_boxes,
                   [](const Ref<Body>& box)
                   {
-                      if (!hasLeft(*box, Stage::BESIDE)) // until then a part of it may be seen
+                      if (!hasLeft(*box))
                           return false;
                       box->picture()->removeFromParent();
                       box->remove();
                       return true;
                   });
-    if (!std::ranges::all_of(_boxes, [](const Ref<Body>& box) { return hasLeft(*box); }))
+    if (!_boxes.empty())
         return;
     dropBoxes();
     raise(LEVEL_COMPLETE, true);
