@@ -131,3 +131,17 @@ TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 }
+
+TEST(DidezIdez, ShootsAsFarAsThePlayerPointsInThePractice)
+{
+    PlayedApp app;
+    app.driver.open(41);
+    app.player.tap("Instructions");
+    app.player.wait(2);
+    app.driver.skipScene();
+    app.player.wait(2);
+    const Point start = app.player.placeOf("dol_white");
+    app.player.tap(Point{1250, 300});
+    app.player.wait(0.2);
+    EXPECT_NE(app.player.placeOf("dol_white"), start);
+}

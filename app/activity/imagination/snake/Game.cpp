@@ -22,9 +22,6 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
 
     const float height = Stage::get().height();
-    // Takes touches everywhere, also where the practice shows the board smaller.
-    const auto ground = add<Quad>(2 * Stage::WIDTH, 2 * height, WHITE, 0.f);
-    ground->setPosition(-Stage::WIDTH / 2, -height / 2);
     _mat = add<Node>();
     _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
                       std::floor(TOP + (height - TOP - GRID.height()) / 2));

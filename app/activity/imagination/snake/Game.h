@@ -21,6 +21,7 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
+    bool isTouchedAt(stage::Point) const override { return true; } // also beside the smaller practice
 
 private:
     void turn(const stage::Touch& touch);

@@ -33,7 +33,6 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // all of it takes touches
     _board = add<Board>(content(), _cols, _rows);
     const Point size = Board::crossing({_cols, _rows});
     const float top = BaseDashBoard::BOARD_HEIGHT;

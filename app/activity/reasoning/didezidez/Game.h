@@ -23,6 +23,7 @@ protected:
     void prepare(int level) override;
     void init(int level) override;
     void clearGame() override;
+    bool isTouchedAt(stage::Point) const override { return true; } // wherever the player aims
 
 private:
     stage::Ref<stage::Body> addStone(const char* picture, Cell cell,
