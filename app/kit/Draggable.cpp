@@ -20,10 +20,13 @@ class Held
 {
 public:
     Held(Node& piece, const Drag& drag, const Touch& touch)
-        : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index()), _home(piece.position()),
-          _homeScale(scaleOf(piece))
+        : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index())
     {
-        piece.stopTweens();
+        const Point caught = piece.position();
+        piece.endTweens(); // it belongs where it was going
+        _home = piece.position();
+        _homeScale = scaleOf(piece);
+        piece.setPosition(caught);
         if (drag.lifted)
             drag.lifted();
         piece.toTop();

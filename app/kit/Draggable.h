@@ -25,7 +25,8 @@ struct Drag
 };
 
 // Lets the finger lift a piece, drag it and drop it. When the touch is taken away, by another finger or a
-// pause, the piece lies where it was; but one whose way is limited is dropped where it has come to.
+// pause, the piece lies where it was, or where it was going when it was caught; but one whose way is limited
+// is dropped where it has come to.
 //     makeDraggable(*piece, {.lifted = [this] { play(SoundManager::SELECT); },
 //                            .dropped = [this, &piece = *piece] { judge(piece); }});
 // While it must not be moved, make it untouchable.

@@ -545,6 +545,12 @@ void Node::stopTweens()
         tween->drop();
 }
 
+void Node::endTweens()
+{
+    while (_extras && !_extras->tweens.empty())
+        _extras->tweens.front()->end();
+}
+
 const Steps* Node::stepsAbove() const
 {
     for (const Node* node = _parent; node; node = node->_parent)

@@ -159,6 +159,7 @@ public:
     }
     Timeline timeline() { return steps().timeline(); }
     void stopTweens();
+    void endTweens(); // they are at their ends now; what should follow doesn't run
     void hold() { steps().hold(); }
     void resume() { steps().resume(); }
 

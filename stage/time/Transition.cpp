@@ -30,6 +30,16 @@ void Transition::onDue()
         then();
 }
 
+void Transition::end()
+{
+    const auto kept = shared_from_this();
+    if (!std::exchange(_hasBegun, true))
+        begin();
+    if (isWaiting())
+        apply(1);
+    drop();
+}
+
 void Transition::onBeat(double)
 {
     if (_hasBegun)

@@ -81,8 +81,11 @@ TEST_F(DraggableTest, GoesWhereItsWayAllows)
     }
 }
 
-TEST_F(DraggableTest, LiesWhereItWasWhenTheTouchIsTakenAway)
+TEST_F(DraggableTest, LiesWhereItWasGoingWhenTheTouchIsTakenAway)
 {
+    piece->setX(200);
+    piece->tween(0.5, {.x = 300});
+    stage.advance(0.1);
     const auto above = stage.root().add<Node>();
     bool isDropped = false;
     makeDraggable(*piece,

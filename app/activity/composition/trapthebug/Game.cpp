@@ -71,12 +71,7 @@ void Game::prepare(int level)
             continue;
         }
         makeDraggable(*piece,
-                      {.lifted =
-                           [this, &piece = *piece]
-                       {
-                           piece.setAlpha(1); // it may not have quite arrived
-                           play(SoundManager::SELECT);
-                       },
+                      {.lifted = [this] { play(SoundManager::SELECT); },
                        .dropped = [this, &piece = *piece, cell] { drop(piece, cell); },
                        .hangs = 70});
         loose.push_back(piece);
