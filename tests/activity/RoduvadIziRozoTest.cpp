@@ -42,11 +42,11 @@ TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
     EXPECT_EQ(favourite(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
 }
 
-// Whole games against somebody who plays like the computer. In the first one both sides have to pass, and the
-// player loses.
+// Whole games against somebody who plays like the computer. In the first one the computer has to pass, in the
+// second one the player; each of them wins all the same.
 TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
 {
-    for (const int seed : {22, 12})
+    for (const int seed : {17, 28})
     {
         PlayedGame game{43};
         Player& player = game.player;
@@ -79,8 +79,8 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         EXPECT_TRUE(player.sees("YOU  " + std::to_string(own)));
         EXPECT_EQ(game["score"], own >= others ? 100 + own - others : 100 - others);
         EXPECT_TRUE(movesOf(end, Side::PLAYER).empty() && movesOf(end, Side::COMPUTER).empty());
-        EXPECT_EQ(own < others, seed == 22);
-        EXPECT_EQ(hasPassed, seed == 22);
-        EXPECT_TRUE(hasComputerPassed);
+        EXPECT_EQ(own < others, seed == 17);
+        EXPECT_EQ(hasPassed, seed == 28);
+        EXPECT_EQ(hasComputerPassed, seed == 17);
     }
 }

@@ -127,7 +127,7 @@ export function cave({
     };
     return [
         whole(radial(0.5, 0.46, 0.6, shine, `${rock} 60%`, darker(rock, 0.4))),
-        blurred(4, ring(0.74, mix(rock, lighter(rock, 0.2), 0.5))),
+        blurred(4, ring(0.6, mix(rock, lighter(rock, 0.2), 0.5))),
         glow(560, 420, 480, lighter(shine, 0.3), 0.3),
         blurred(1.5, ring(0.9, darker(rock, 0.16))),
         ring(1.1, mix(rock, '#3a0830', 0.5)),

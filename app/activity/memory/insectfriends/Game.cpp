@@ -37,7 +37,7 @@ void Game::prepare(int level)
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
     const float y = _cloth->y();
-    _cloth->setY(-CELLS.height());
+    _cloth->moveBy(0, -_cloth->bounds().bottom()); // with its hem and all legs
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
 }

@@ -18,8 +18,10 @@ protected:
     void initScreenShot() override
     {
         const float height = stage::Stage::get().height() / 4;
-        const Grid strip{{20, static_cast<int>(std::ceil(height / Game::CELL))}, Game::CELL};
-        _scenery->setY(height - strip.height());
+        const float beside = stage::Stage::BESIDE;
+        const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * beside) / Game::CELL);
+        const Grid strip{{cols, static_cast<int>(std::ceil(height / Game::CELL))}, Game::CELL};
+        _scenery->setPosition(-beside, height - strip.height());
         _scenery->add<stage::TiledImage>(texture("tile_board"), strip.width(), strip.height());
         for (int i = 0; i < strip.size(); ++i)
         {

@@ -24,7 +24,7 @@ void Game::initViews()
 {
     const auto scene = add<Node>();
     scene->setY(BaseDashBoard::BOARD_HEIGHT + (Stage::get().height() - 720) / 2);
-    // Ground and rails go on beyond the edges, for the how-to-play shows all of it smaller.
+    // Ground, rails and hill go on beyond the edges, for the how-to-play shows all of it smaller.
     const auto addStrip = [&](const char* picture, float y)
     {
         const auto strip =
@@ -41,7 +41,7 @@ void Game::initViews()
     addStrip("texture_railroad", RAILROAD_Y);
     _train = scene->add<Train>(content());
     _train->setY(RAIL_Y);
-    addPicture("cave_front", {TUNNEL_X - 440, TUNNEL_Y - 400});
+    addPicture("cave_front", {TUNNEL_X - 680, TUNNEL_Y - 400});
     _toolbox = add<ToolBox>(content());
     _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());
 
@@ -93,12 +93,7 @@ void Game::judge()
     setTouchable(false);
     if (level() == NO_LEVELS) // the seconds left count
         raise(STOP_TIMER);
-    // In the how-to-play long phones show the track beyond the mountain: the train goes on until it is out of
-    // sight there, too.
-    constexpr float LONGER = 1.4f; // in which time it comes LONGER * LONGER as far
-    const float way = TRAIN_X + _train->width();
-    _train->tween(LONGER * LEAVE_TIME,
-                  {.x = TRAIN_X - LONGER * LONGER * way, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, true);
 }
 
