@@ -16,18 +16,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float LOWEST = 385; // that the donut comes below its rope's top
         const float ground = stage::Stage::get().height() / 4;
         addGround(-400);
         const auto donuts = textures("donut_");
-        const auto swing = _scenery->add<Swing>(content(), donuts.front());
-        swing->setPivot(stage::Stage::WIDTH / 2, Swing::TOP);
-        swing->setX(stage::Stage::WIDTH / 2);
-        swing->setScale(ground / LOWEST);
-        swing->start();
-
         int kind = 0;
-        for (const float x : {110.f, 330.f, 950.f, 1170.f})
+        for (const float x : {80.f, 280.f, 1000.f, 1200.f})
         {
             const auto put = [this, x](const stage::Ref<stage::Texture>& picture, float partY, float y)
             {
@@ -39,6 +32,9 @@ protected:
             put(donuts[++kind], 1, ground);
             put(texture("catching_hand"), 0, ground - 50);
         }
+        const auto swing = _scenery->add<Swing>(content(), donuts.front());
+        swing->setY(-Swing::TOP);
+        swing->start();
     }
 };
 

@@ -19,16 +19,19 @@ protected:
     {
         constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // of the town, at the upper edge
         addGround(-SKYLINE);
-        constexpr Street::Roof ROOFS[] = {{0, -4, 1}, {1, -1, 2}, {2, 4, 2}, {3, 10, 2},
-                                          {4, 15, 1}, {5, 18, 2}, {6, 23, 1}};
+        const auto street = _scenery->add<stage::Node>();
+        street->setY(stage::Stage::get().height() / 4 - SIZE);
+        constexpr Street::Roof ROOFS[] = {{0, -3, 3}, {1, 4, 3}, {2, 14, 2}, {3, 17, 3}, {4, 21, 3}};
         for (const Street::Roof& roof : ROOFS)
-            _screenshot->add<House>(content(), roof);
-        const auto bridge = _screenshot->add<Bridge>(content());
-        bridge->setX(SIZE * static_cast<float>(ROOFS[2].end()));
-        bridge->setLength(5 * SIZE);
+            street->add<House>(content(), roof);
+        const auto bridge = street->add<Bridge>(content());
+        bridge->setX(SIZE * static_cast<float>(ROOFS[1].end()));
+        bridge->setLength(7 * SIZE);
         bridge->lay();
-        _screenshot->add<Actor>(content()->assets, "hero_run_", Actor::Stance{.anchor = {0.5f, 1}})
-            ->setX(bridge->x() + 2 * SIZE);
+        const auto hero =
+            street->add<Actor>(content()->assets, "hero_run_", Actor::Stance{.anchor = {0.5f, 1}});
+        hero->setX(stage::Stage::WIDTH / 2);
+        hero->setScale(0.85f);
     }
 };
 
