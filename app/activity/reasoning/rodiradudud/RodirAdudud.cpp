@@ -38,6 +38,7 @@ protected:
         const bool isSolved = event["result"] == Game::SUCCESS;
         if (isSolved)
             addSecondsLeft();
+        _remainedTime = 0;
         if (isSolved ? _currLevel == NO_LEVELS : _currTrial == NO_TRIALS)
             return endRun();
         ++(isSolved ? _currLevel : _currTrial);
