@@ -94,33 +94,26 @@ public:
 
         fs::path base = std::string(_job["file"]);
         std::vector<std::ostringstream> lists(sizes.size());
-        std::vector<Area> solid(pictures.size());
+        std::vector<float> quality(sizes.size(), AS_SEEN);
         std::vector<Image> pages;
         for (auto& size : sizes)
             pages.emplace_back(size.width, size.height);
-        forAll(pictures.size(),
-               [&](size_t i)
-               {
-                   const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
-                   paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
-                   solid[i] = solidPart(image);
-               });
-        std::vector<float> quality(pages.size(), AS_SEEN);
         for (size_t i = 0; i < pictures.size(); ++i)
         {
-            list(pictures[i], boxes[i], solid[i], lists[boxes[i].page]);
+            const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
+            paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
+            list(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
             if (boxes[i].alone)
                 quality[boxes[i].page] = isPainted(pictures[i]) ? AS_PAINTED : AS_DRAWN;
         }
-        forAll(pages.size(),
-               [&](size_t i)
-               {
-                   const Packer::Box& white = boxes[pictures.size() + i];
-                   for (int y = 1; y <= WHITE_SIDE; ++y)
-                       std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
-                   writeWebp(pages[i], base.string() + "_" + std::to_string(i) + ".webp", quality[i],
-                             {white.x + 1, white.y + 1, WHITE_SIDE});
-               });
+        for (size_t i = 0; i < pages.size(); ++i)
+        {
+            const Packer::Box& white = boxes[pictures.size() + i];
+            for (int y = 1; y <= WHITE_SIDE; ++y)
+                std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
+            writeWebp(pages[i], base.string() + "_" + std::to_string(i) + ".webp", quality[i],
+                      {white.x + 1, white.y + 1, WHITE_SIDE});
+        }
 
         std::ofstream xml(base.string() + ".xml");
         xml << "<atlas density=\"" << double(_job["density"]) << "\">\n";
