@@ -342,7 +342,7 @@ void UserProfileScreen::refresh()
     if (_account.isOpen() && _account.backupDate() <= 0)
         _txtLastBackup->setText("No backup history since " + momentText(_account.created()));
     else if (!settings().hasAccounts())
-        _txtLastBackup->setText(std::string("Last backup: none. ") + NO_ACCOUNTS);
+        _txtLastBackup->setText("Last backup: none. " + std::string(NO_ACCOUNTS));
     else
         _txtLastBackup->setText("Last backup:"
                                 + (_account.backupDate() > 0 ? " " + momentText(_account.backupDate()) : ""));

@@ -15,7 +15,7 @@ TEST(PictureRing, ShowsTheLastPictureAgainWhileTheNextHasNotCome)
     const fs::path pictures = folder.path() / "holidays";
     fs::create_directory(pictures);
     for (const std::string name : {"fair", "reef", "toys"})
-        for (const std::string file : {name + ".xml", name + "_0.webp"})
+        for (const std::string& file : {name + ".xml", name + "_0.webp"})
             fs::copy_file("assets/holidays/" + file, pictures / file);
     fs::resize_file(pictures / "reef_0.webp", 100); // it can't be read
 
