@@ -10,7 +10,7 @@ using Line = std::vector<Point>;
 // With a round knob, a quarter of the edge wide, that reaches out by `knob`.
 Line edge(Point from, Point to, Point knob)
 {
-    constexpr int STEPS = 8; // of a quarter turn
+    constexpr int STEP_COUNT = 8; // of a quarter turn
     const Point eighth = (to - from) * (1 / 8.f);
     if (knob == Point{})
         return {from, to};
@@ -18,9 +18,9 @@ Line edge(Point from, Point to, Point knob)
     Line line = {from};
     const auto bend = [&line](Point start, Point corner, Point end)
     {
-        for (int i = 0; i <= STEPS; ++i)
+        for (int i = 0; i <= STEP_COUNT; ++i)
         {
-            const float t = static_cast<float>(i) / STEPS;
+            const float t = static_cast<float>(i) / STEP_COUNT;
             line.push_back(start * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + end * (t * t));
         }
     };

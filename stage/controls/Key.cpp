@@ -16,12 +16,12 @@ namespace
 // half transparent, still looks whole.
 std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
 {
-    constexpr int STEPS = 8; // of a corner
+    constexpr int STEP_COUNT = 8; // of a corner
     std::vector<Point> arc;
-    for (int i = 0; i <= 2 * STEPS + 1; ++i)
+    for (int i = 0; i <= 2 * STEP_COUNT + 1; ++i)
     {
-        const bool isLeft = i > STEPS;
-        const float angle = PI / 2 * static_cast<float>(i - isLeft) / STEPS;
+        const bool isLeft = i > STEP_COUNT;
+        const float angle = PI / 2 * static_cast<float>(i - isLeft) / STEP_COUNT;
         const Point corner = {isLeft ? plate.left() + radius : plate.right() - radius,
                               plate.bottom() - radius};
         arc.push_back(corner + Point{std::cos(angle), std::sin(angle)} * radius);

@@ -16,9 +16,10 @@ constexpr int NEW_SHADOWS = 10; // of one picture
 // Beside the stage, as a photograph is darker towards its corners. Where backgrounds end it is black.
 void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
-    constexpr int STEPS = 8;
+    constexpr int STEP_COUNT = 8;
     TexturePage& page = painter.plainPage();
-    const float step = Stage::SEEN_BESIDE / Stage::WIDTH * stage.width / STEPS, height = stage.height / 2.f;
+    const float step = Stage::SEEN_BESIDE / Stage::WIDTH * stage.width / STEP_COUNT,
+                height = stage.height / 2.f;
     const auto addShade = [&](int from, float way, float y, const Painter::Corners& colors)
     {
         const Rect white{page.white().x, page.white().y, 0, 0};
@@ -26,14 +27,14 @@ void darkenSides(Painter& painter, const Graphics::Screen& stage)
         painter.quad(page, white, {stage.width + from * step, y, way, height}, {}, colors);
     };
     const auto shade = [](int i, float strength)
-    { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEPS * STEPS)); };
+    { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEP_COUNT * STEP_COUNT)); };
     for (const bool isLower : {false, true})
     {
         const float upper = isLower ? 0.4f : 0.6f, lower = 1 - upper, y = isLower * height;
-        for (int i = 0; i < STEPS; ++i)
+        for (int i = 0; i < STEP_COUNT; ++i)
             addShade(i, step, y,
                      {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
-        addShade(STEPS, stage.width, y, Painter::uniform(vertexColor(BLACK, 1)));
+        addShade(STEP_COUNT, stage.width, y, Painter::uniform(vertexColor(BLACK, 1)));
     }
 }
 

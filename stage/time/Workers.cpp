@@ -38,7 +38,7 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
         const std::lock_guard lock(_mutex);
         _jobs.push_back(job);
         const unsigned limit = std::clamp(std::thread::hardware_concurrency(), 2u, 8u);
-        if (_threads.size() < limit && _jobs.size() + _busy > _threads.size())
+        if (_threads.size() < limit && _jobs.size() + _busyCount > _threads.size())
             _threads.emplace_back([this] { serve(); });
     }
     _hasWork.notify_one();
@@ -48,7 +48,7 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
 void Workers::wait()
 {
     std::unique_lock lock(_mutex);
-    _isIdle.wait(lock, [this] { return _jobs.empty() && _busy == 0; });
+    _isIdle.wait(lock, [this] { return _jobs.empty() && _busyCount == 0; });
 }
 
 void Workers::serve()
@@ -61,7 +61,7 @@ void Workers::serve()
             return;
         std::shared_ptr<Job> job = _jobs.front().lock();
         _jobs.pop_front();
-        ++_busy;
+        ++_busyCount;
         lock.unlock();
         if (job)
         {
@@ -77,8 +77,8 @@ void Workers::serve()
             job.reset();
         }
         lock.lock();
-        --_busy;
-        if (_jobs.empty() && _busy == 0)
+        --_busyCount;
+        if (_jobs.empty() && _busyCount == 0)
             _isIdle.notify_all();
     }
 }

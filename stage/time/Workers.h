@@ -43,7 +43,7 @@ private:
     std::condition_variable _hasWork;
     std::condition_variable _isIdle;
     std::deque<std::weak_ptr<Job>> _jobs;
-    int _busy = 0;
+    int _busyCount = 0;
     bool _isClosing = false;
     std::vector<std::thread> _threads;
 };

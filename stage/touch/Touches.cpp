@@ -121,13 +121,13 @@ bool Touches::giveWay(Point to, double now)
 // stage lie thumbs that hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
-    constexpr int RINGS = 6, DIRECTIONS = 8;
+    constexpr int RINGS = 6, DIRECTION_COUNT = 8;
     constexpr float RING = 4;
     Node* const there = _stage.contains(point) ? _root.hit(point) : nullptr;
     for (int ring = 0; ring <= RINGS; ++ring)
-        for (int i = 0; i < (ring == 0 ? 1 : DIRECTIONS); ++i)
+        for (int i = 0; i < (ring == 0 ? 1 : DIRECTION_COUNT); ++i)
         {
-            const float angle = 2 * PI / DIRECTIONS * static_cast<float>(i);
+            const float angle = 2 * PI / DIRECTION_COUNT * static_cast<float>(i);
             const Point miss = Point{std::cos(angle), std::sin(angle)} * (RING * static_cast<float>(ring));
             if (!_stage.contains(point + miss))
                 continue;

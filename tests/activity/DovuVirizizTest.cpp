@@ -32,12 +32,12 @@ TEST(DovuVirizizCut, KeepsWhatLiesOnTheLayerBelow)
 
 TEST(DovuVirizizTest, GrowsUntilALayerMisses)
 {
-    constexpr int LAYERS = 15;
+    constexpr int LAYER_COUNT = 15;
     constexpr Point ANYWHERE = {640, 300};
     PlayedGame game{17};
     Span top = {384, 896};
     int expected = 0;
-    for (int level = 1; level <= LAYERS; ++level)
+    for (int level = 1; level <= LAYER_COUNT; ++level)
     {
         EXPECT_EQ(game["level"], level);
         const Node* layer = nullptr;
@@ -70,6 +70,6 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         game.player.tap(ANYWHERE);
         game.player.wait(0.6);
     }
-    EXPECT_EQ(game["level"], LAYERS + 2);
+    EXPECT_EQ(game["level"], LAYER_COUNT + 2);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }

@@ -37,12 +37,12 @@ void choose(PlayedGame& game, const char* saucer)
 
 TEST(DuzeRivuzPuzzle, HasOneSaucerLikeTheMiddleAlone)
 {
-    constexpr int SHAPES = 6;
+    constexpr int SHAPE_COUNT = 6;
     Random random;
     for (int i = 0; i < 4000; ++i)
     {
         const int side = 2 + i % 2, colorCount = 1 + i % 4;
-        const Puzzle puzzle = Puzzle::deal({side, side}, SHAPES, std::max(colorCount, side - 1), random);
+        const Puzzle puzzle = Puzzle::deal({side, side}, SHAPE_COUNT, std::max(colorCount, side - 1), random);
         for (const Pattern& odd : puzzle.odd)
         {
             ASSERT_EQ(odd.size(), puzzle.model.size());

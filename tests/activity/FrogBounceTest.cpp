@@ -47,7 +47,7 @@ protected:
     {
         frogCount = 0;
         frogs.clear();
-        for (int kind = 0; kind < Pond::KINDS; ++kind)
+        for (int kind = 0; kind < Pond::KIND_COUNT; ++kind)
             for (Node* const frog : game.player.findAll("kind_" + std::to_string(kind)))
             {
                 seen.emplace(frog, frog);

@@ -11,12 +11,12 @@ using rodiradudud::Sign;
 
 TEST(RodirAdudud, LeavesEnoughOfEachPatternToTellTheRest)
 {
-    constexpr int SHAPES = 4;
+    constexpr int SHAPE_COUNT = 4;
     Random random;
     for (int level = 1; level <= 5; ++level)
         for (int deal = 0; deal < 200; ++deal)
         {
-            const Pattern pattern(level, SHAPES, random);
+            const Pattern pattern(level, SHAPE_COUNT, random);
             const auto isRepeatedAfter = [&](int length)
             {
                 for (int hour = 0; hour < Pattern::HOURS; ++hour)

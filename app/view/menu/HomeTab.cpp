@@ -26,10 +26,10 @@ constexpr float GLEAM = 0.16f;
 // A quarter of a circle, clockwise, from the given angle on.
 void addCorner(std::vector<Point>& points, Point center, float radius, float from)
 {
-    constexpr int STEPS = 6;
-    for (int i = 0; i <= STEPS; ++i)
+    constexpr int STEP_COUNT = 6;
+    for (int i = 0; i <= STEP_COUNT; ++i)
     {
-        const float angle = from + PI / 2 * i / STEPS;
+        const float angle = from + PI / 2 * i / STEP_COUNT;
         points.push_back({center.x + radius * std::cos(angle), center.y + radius * std::sin(angle)});
     }
 }

@@ -16,10 +16,10 @@ namespace score
 Hill::Hill(float width, float height, HillLook look) : _width(width), _height(height)
 {
     setTouchable(false);
-    constexpr int STEPS = 120;
+    constexpr int STEP_COUNT = 120;
     std::vector<Point> curve;
-    for (int i = 0; i <= STEPS; ++i)
-        curve.push_back(pointAt(WorldStanding::FARTHEST * (2.0 * i / STEPS - 1)));
+    for (int i = 0; i <= STEP_COUNT; ++i)
+        curve.push_back(pointAt(WorldStanding::FARTHEST * (2.0 * i / STEP_COUNT - 1)));
 
     add<Shape>()->areaUnder(curve, height, {.color = look.top, .toColor = look.foot});
     const auto wood = add<Image>(AppState::get().assets->texture("hill_wood"));

@@ -16,18 +16,18 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.captionY = 0});
-        scenes({{}, {.isPractice = true, .open = [this] { _filled = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _filledCount = 0; }}, {}});
     }
 
     void onUpdateScore(const stage::Event& event) override
     {
         constexpr int ENOUGH = 5;
-        if (event["result"] == Game::SUCCESS && ++_filled == ENOUGH)
+        if (event["result"] == Game::SUCCESS && ++_filledCount == ENOUGH)
             solve();
     }
 
 private:
-    int _filled = 0;
+    int _filledCount = 0;
 };
 
 } // namespace vozezoruze

@@ -20,19 +20,19 @@ protected:
         scenes({{},
                 {.open = [&game = *game] { game.showNextSign(); },
                  .close = [&game = *game] { game.hideSign(); }},
-                {.isPractice = true, .open = [this] { _met = 0; }},
+                {.isPractice = true, .open = [this] { _metCount = 0; }},
                 {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
-        if (++_met == ENOUGH)
+        if (++_metCount == ENOUGH)
             solve();
     }
 
 private:
     static constexpr int ENOUGH = 5;
-    int _met = 0;
+    int _metCount = 0;
 };
 
 } // namespace zuzirudedirid

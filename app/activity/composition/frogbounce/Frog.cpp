@@ -11,7 +11,7 @@ namespace frogbounce
 namespace
 {
 
-constexpr Color COLORS[Pond::KINDS] = {0x6F2784, 0xED255C, 0x14BEF0, 0x529535, 0xDD8BBA, 0xFFFF00};
+constexpr Color COLORS[Pond::KIND_COUNT] = {0x6F2784, 0xED255C, 0x14BEF0, 0x529535, 0xDD8BBA, 0xFFFF00};
 constexpr float RATE = 24, CALM_RATE = 12;
 
 } // namespace

@@ -6,7 +6,8 @@ namespace frogbounce
 {
 
 Pond::Pond(stage::Random& random, composition::MatchThree::Listener& listener)
-    : _match(COLS, ROWS, KINDS, random, listener), _pool(shuffledKinds(3 * COLS * ROWS, KINDS, random))
+    : _match(COLS, ROWS, KIND_COUNT, random, listener),
+      _pool(shuffledKinds(3 * COLS * ROWS, KIND_COUNT, random))
 {
 }
 

@@ -12,7 +12,7 @@ namespace frogbounce
 class Pond
 {
 public:
-    static constexpr int COLS = 8, ROWS = 5, KINDS = 6;
+    static constexpr int COLS = 8, ROWS = 5, KIND_COUNT = 6;
 
     Pond(stage::Random& random, composition::MatchThree::Listener& listener);
 

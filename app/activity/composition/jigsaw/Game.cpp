@@ -83,7 +83,7 @@ void Game::prepare(int level)
     showPicture();
     _layer->removeChildren();
     _pieces.clear();
-    _joined = 0;
+    _joinedCount = 0;
 
     const Grid& grid = gridOf(level);
     const JigsawCut cut(grid, Stage::get().random());
@@ -125,7 +125,7 @@ void Game::init(int level)
     constexpr double NEXT_FLIES_AFTER = 0.01;
     _whole->removeChildren();
     const float top = _field->fromStage({0, 0}).y;
-    _joined = 1;
+    _joinedCount = 1;
     for (int i = 1; i < static_cast<int>(_pieces.size()); ++i)
     {
         Piece& piece = *_pieces[i];
@@ -146,7 +146,7 @@ void Game::moveTo(Piece& piece, double seconds, Point middle, std::function<void
 
 void Game::bringNext()
 {
-    Piece& piece = *_pieces[_joined];
+    Piece& piece = *_pieces[_joinedCount];
     play(SoundManager::SHUFFLE);
     piece.show();
     piece.toTop();
@@ -164,7 +164,7 @@ void Game::drop(Piece& piece)
     raise(UPDATE_SCORE, {{"score", isHome ? 10 : -5}, {"x", place.x}, {"y", place.y}});
     if (!isHome)
         return;
-    if (++_joined == static_cast<int>(_pieces.size()))
+    if (++_joinedCount == static_cast<int>(_pieces.size()))
     {
         raise(STOP_TIMER);
         raiseAfter(JOIN_TIME, LEVEL_COMPLETE, true);
@@ -178,7 +178,7 @@ void Game::join(Piece& piece)
     constexpr double SEAMS_GO_IN = 0.3, GLEAM_TIME = 1.2;
     constexpr float GLEAM_WIDTH = 600;
     piece.clearFilter();
-    if (_joined < static_cast<int>(_pieces.size()))
+    if (_joinedCount < static_cast<int>(_pieces.size()))
     {
         after(NEXT_AFTER, [this] { bringNext(); });
         return;

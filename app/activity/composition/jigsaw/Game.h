@@ -43,7 +43,7 @@ private:
     stage::Ref<stage::Node> _layer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come
-    int _joined = 0;
+    int _joinedCount = 0;
 };
 
 } // namespace jigsaw

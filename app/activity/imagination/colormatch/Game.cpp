@@ -21,7 +21,7 @@ void Game::prepare(int level)
     removeChildren();
     Random& random = Stage::get().random();
     const auto calls = callsOf(level, random);
-    _missing = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
+    _missingCount = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
 
     const Grid grid{COLS, ROWS, Stage::WIDTH / COLS, (Stage::get().height() - TOP) / ROWS};
     std::vector<int> cells(grid.size());
@@ -46,7 +46,7 @@ void Game::addCard(Call call, Point place, double delay)
 void Game::judge(Card& card)
 {
     card.reveal();
-    if (card.isRight() && --_missing > 0)
+    if (card.isRight() && --_missingCount > 0)
         return play(SoundManager::SELECT);
     if (!isInstruction())
         leave();

@@ -21,7 +21,7 @@ private:
     void judge(Card& card);
     void leave();
 
-    int _missing = 0;
+    int _missingCount = 0;
 };
 
 } // namespace colormatch

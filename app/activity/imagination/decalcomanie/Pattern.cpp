@@ -14,7 +14,7 @@ Pattern::Pattern()
 
 Pattern::Pattern(int colored, int colorCount, stage::Random& random) : Pattern()
 {
-    std::vector<int> colors(COLORS);
+    std::vector<int> colors(COLOR_COUNT);
     std::iota(colors.begin(), colors.end(), BLANK + 1);
     random.shuffle(colors);
     random.shuffle(_spots);

@@ -13,8 +13,8 @@ class Pattern
 {
 public:
     static constexpr Grid GRID{5, 6, 80};
-    static constexpr int BLANK = 0;  // the palette's first colour
-    static constexpr int COLORS = 5; // besides that one
+    static constexpr int BLANK = 0;       // the palette's first colour
+    static constexpr int COLOR_COUNT = 5; // besides that one
 
     struct Spot
     {

@@ -18,7 +18,7 @@ protected:
     {
         constexpr int COLORED = 20;
         const auto photo = _screenshot->add<Photo>(content());
-        photo->draw(Pattern(COLORED, Pattern::COLORS, stage::Stage::get().random()));
+        photo->draw(Pattern(COLORED, Pattern::COLOR_COUNT, stage::Stage::get().random()));
         photo->setPosition(stage::Stage::WIDTH / 2, 0);
     }
 };

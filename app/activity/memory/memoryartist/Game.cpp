@@ -77,7 +77,7 @@ void Game::init(int level)
 void Game::letRepeat()
 {
     _notice->setText("Repeat");
-    _repeated = 0;
+    _repeatedCount = 0;
     _drumLayer->setTouchable(true);
 }
 
@@ -92,17 +92,17 @@ void Game::onTapped(int drum)
     if (_drums[drum]->isSounding())
         return;
     sound(drum);
-    const bool isRight = drum == _tune.drumOf(_repeated);
+    const bool isRight = drum == _tune.drumOf(_repeatedCount);
     if (isRight)
     {
-        ++_repeated;
+        ++_repeatedCount;
         _tower->jump();
     }
     else
         add<RisingMark>(make<Image>(texture("icon_wrong")))
             ->setPosition(_drums[drum]->position() - Point{0, texture("item_drum")->height() / 2});
 
-    if (!isRight || _repeated == level())
+    if (!isRight || _repeatedCount == level())
     {
         _drumLayer->setTouchable(false);
         _notice->hide();

@@ -30,7 +30,7 @@ private:
     void sound(int drum);
 
     Tune _tune{stage::Stage::get().random()};
-    int _repeated = 0;
+    int _repeatedCount = 0;
 
     stage::Ref<PlayGround> _tower;
     stage::Ref<Notice> _notice;

@@ -45,7 +45,7 @@ void Game::prepare(int level)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
     _differenceCount = level + MORE_THAN_LEVEL;
-    _found = 0;
+    _foundCount = 0;
     _pair = _pictures->add<Pair>(content(), _candidates.next(), _differenceCount);
     // Between the boxes above and below.
     constexpr float AIR = 5;
@@ -71,8 +71,8 @@ void Game::init(int)
 void Game::onFound(int thing)
 {
     _pair->markFound(thing);
-    _goal->update(++_found, _differenceCount);
-    report(_found == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
+    _goal->update(++_foundCount, _differenceCount);
+    report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
 // Who taps everywhere has to wait each time.

@@ -27,7 +27,7 @@ private:
 
     Ring<std::string> _candidates; // the scenes
     int _differenceCount = 0;
-    int _found = 0;
+    int _foundCount = 0;
 
     stage::Ref<stage::Node> _pictures;
     stage::Ref<Pair> _pair;

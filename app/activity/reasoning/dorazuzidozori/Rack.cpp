@@ -16,7 +16,7 @@ Rack::Rack(const LevelData& level)
         for (const Json& colour : filled.items())
             tube.push_back(colour.integer());
     }
-    _filled = static_cast<int>(_tubes.size());
+    _filledCount = static_cast<int>(_tubes.size());
     _tubes.resize(level["tubes"].integer());
 }
 
@@ -55,7 +55,7 @@ void Rack::disguise(int colourCount, Random& random)
     for (Tube& tube : _tubes)
         for (int& colour : tube)
             colour = colours[colour];
-    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _filled);
+    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _filledCount);
     random.shuffle(filled);
     std::ranges::copy(filled, _tubes.begin());
 }

@@ -32,7 +32,7 @@ public:
 
 private:
     std::vector<Tube> _tubes;
-    int _filled = 0;
+    int _filledCount = 0;
 };
 
 } // namespace dorazuzidozori

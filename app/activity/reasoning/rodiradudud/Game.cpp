@@ -22,8 +22,8 @@ constexpr float KEY_STEP = 150;
 
 void Game::initViews()
 {
-    constexpr int COLORS = 2;
-    for (int color = 0; color < COLORS; ++color)
+    constexpr int COLOR_COUNT = 2;
+    for (int color = 0; color < COLOR_COUNT; ++color)
         addKeys(color);
 
     _submit = add<Button>(texture("icon_submit"));

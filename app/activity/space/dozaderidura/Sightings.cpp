@@ -12,11 +12,11 @@ namespace dozaderidura
 namespace
 {
 
-constexpr int SIDES = 12;
+constexpr int SIDE_COUNT = 12;
 
 } // namespace
 
-Sightings::Sightings(Random& random) : _random(random), _sides(SIDES)
+Sightings::Sightings(Random& random) : _random(random), _sides(SIDE_COUNT)
 {
     std::iota(_sides.begin(), _sides.end(), 0);
     random.shuffle(_sides);
@@ -28,7 +28,7 @@ std::vector<Point> Sightings::next(int level)
     std::vector<Point> places;
     for (int i = 0; i <= dummyCount(level); ++i)
     {
-        const float angle = static_cast<float>(_sides[i]) * 2 * PI / SIDES;
+        const float angle = static_cast<float>(_sides[i]) * 2 * PI / SIDE_COUNT;
         const float distance = lensRadius(level) - FROM_EDGE + static_cast<float>(_random.between(0, DEPTH));
         places.push_back({distance * std::cos(angle), distance * std::sin(angle)});
     }

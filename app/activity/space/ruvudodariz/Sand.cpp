@@ -32,7 +32,7 @@ bool isTop(Point from, Point to)
 
 Outline rounded(const Outline& outline)
 {
-    constexpr int STEPS = 6;
+    constexpr int STEP_COUNT = 6;
     Outline soft;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
@@ -42,9 +42,9 @@ Outline rounded(const Outline& outline)
         const float radius =
             std::min({CORNER, (before - corner).length() / 2, (after - corner).length() / 2});
         const Point from = onTheWay(corner, before, radius), to = onTheWay(corner, after, radius);
-        for (int step = 0; step <= STEPS; ++step)
+        for (int step = 0; step <= STEP_COUNT; ++step)
         {
-            const float t = static_cast<float>(step) / STEPS;
+            const float t = static_cast<float>(step) / STEP_COUNT;
             soft.push_back(from * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + to * (t * t));
         }
     }
