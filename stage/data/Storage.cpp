@@ -88,14 +88,13 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     std::error_code ignored;
     fs::create_directories(file.parent_path(), ignored);
 
-    bool isSaved = writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644);
-    if (isSaved)
-    {
-        // Whoever dies between the two renames leaves the previous copy, which `load` finds. One that can't
-        // be replaced is no reason to lose the new one.
-        moveFile(file, previous(file));
-        isSaved = moveFile(unfinished(file), file);
-    }
+    const auto write = [&]
+    { return writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
+    const bool hasRoom = write();
+    // Whoever dies from here on leaves the previous copy, which `load` finds. One that can't be replaced is
+    // no reason to lose the new one. With the copy before it gone, a full disk may have room after all.
+    moveFile(file, previous(file));
+    const bool isSaved = (hasRoom || write()) && moveFile(unfinished(file), file);
     if (isSaved)
         flushFolder(file.parent_path());
     else

@@ -108,22 +108,35 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
 }
 
 // The disk is full for a process that may write no more than so many bytes.
-TEST_F(StorageTest, LeavesNothingOfWhatTheDiskRefused)
+TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
-    ASSERT_TRUE(storage.save("runs", "1"));
-    const pid_t child = fork();
-    if (child == 0)
+    const std::string large(2000, 'x');
+    const auto isSaved = [&](sighandler_t onRefusal)
     {
-        constexpr rlimit ROOM{1000, 1000};
-        std::signal(SIGXFSZ, SIG_IGN);
-        setrlimit(RLIMIT_FSIZE, &ROOM);
-        _exit(storage.save("runs", std::string(2000, 'x')));
-    }
-    int isSaved = 0;
-    waitpid(child, &isSaved, 0);
-    EXPECT_EQ(isSaved, 0);
+        const pid_t child = fork();
+        if (child == 0)
+        {
+            constexpr rlimit ROOM{1000, 3000};
+            std::signal(SIGXFSZ, onRefusal);
+            setrlimit(RLIMIT_FSIZE, &ROOM);
+            _exit(storage.save("runs", large));
+        }
+        int result = 0;
+        waitpid(child, &result, 0);
+        return result != 0;
+    };
+    ASSERT_TRUE(storage.save("runs", "1"));
+    EXPECT_FALSE(isSaved(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
+
+    const auto makeRoom = [](int)
+    {
+        constexpr rlimit ROOM{3000, 3000};
+        setrlimit(RLIMIT_FSIZE, &ROOM);
+    };
+    EXPECT_TRUE(isSaved(makeRoom));
+    EXPECT_EQ(storage.load("runs"), large);
 }
 
 // Each round a process saves one state after another and is killed somewhere in between.
