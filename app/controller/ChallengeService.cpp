@@ -17,8 +17,6 @@ using stage::Stage;
 namespace
 {
 
-constexpr const char* KEY = "firebase_key"; // of the month's entry in the ranking
-
 // On the first day of a month nobody has more stars than one day holds: the others are last month's.
 bool isLastMonths(int stars)
 {
@@ -43,7 +41,7 @@ void ChallengeService::upload(int oldStars, int newStars)
     if (!AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 
-    const std::string key = std::as_const(LMS::getInstance().db)[KEY].text();
+    const std::string key = LMS::getInstance().db()["firebase_key"].text();
     const bool isNew = key.empty();
     const Date ownMonth = ChallengeCalendar(AppState::get().policy).month();
     const Date month = !isNew && isLastMonths(newStars) ? ownMonth.monthBefore() : ownMonth;
@@ -68,9 +66,8 @@ void ChallengeService::upload(int oldStars, int newStars)
                                return;
                            LMS& learning = LMS::getInstance();
                            if (isNew)
-                               learning.db[KEY] = answer["key"].text();
-                           learning.db["challenge_score"] = answer["score"].number();
-                           learning.saveLMS();
+                               learning.setRankingKey(answer["key"].text());
+                           learning.setUploadedStars(answer["score"].number());
                        });
 }
 
@@ -79,7 +76,7 @@ void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> a
     const Date month = Stage::get().date().monthBefore();
     const std::string ranking = ChallengeCalendar::rankingOf(month);
     FirebaseController& cloud = FirebaseController::getInstance();
-    if (LMS::getInstance().db.has(ranking) || !AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
+    if (LMS::getInstance().db().has(ranking) || !AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 
     const auto keep = [&cloud, month, ranking, awarded](const HttpReply& reply)
@@ -89,9 +86,8 @@ void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> a
         if (!reply.isOk() || me == players.end())
             return;
         LMS& learning = LMS::getInstance();
-        learning.db[ranking] = me->rank;
-        learning.saveLMS();
-        if (ChallengeCalendar(AppState::get().policy).awardRank(month, learning.db))
+        learning.setRank(ranking, me->rank);
+        if (ChallengeCalendar(AppState::get().policy).awardRank(month, learning.db()))
             awarded();
     };
     cloud.readRanking(owner, ranking, FirebaseController::LEADERBOARD_LIMIT, keep);

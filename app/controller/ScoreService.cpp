@@ -10,63 +10,40 @@ using stage::Json;
 
 void ScoreService::upload(const ActivityKey& key)
 {
+    FirebaseController& cloud = FirebaseController::getInstance();
     const Json& record = LMS::getInstance().load(key);
     const auto& recentScores = record["recentScores"].items();
-    if (isUploading(key) || recentScores.empty())
-        return;
-    const int score = recentScores.back().integer();
-    if (record["firebase_key"].text().empty())
-        insert(key, score);
-    else if (record.has("activity_score") && score > record["activity_score"].integer())
-        update(key, score);
-}
-
-void ScoreService::insert(const ActivityKey& key, int score)
-{
-    send(key, "insertActivityScore", {{"score", std::to_string(score)}},
-         [key, score](const Json& answer)
-         {
-             const std::string ownKey = answer["key"].text();
-             if (ownKey.empty())
-                 return false;
-             Json& record = LMS::getInstance().load(key);
-             record["firebase_key"] = ownKey;
-             record["activity_score"] = answer["score"].integer(score);
-             return true;
-         });
-}
-
-void ScoreService::update(const ActivityKey& key, int score)
-{
-    const Json& record = LMS::getInstance().load(key);
-    send(key, "updateActivityScore",
-         {{"key", record["firebase_key"].text()},
-          {"oldScore", std::to_string(record["activity_score"].integer())},
-          {"newScore", std::to_string(score)}},
-         [key, score](const Json&)
-         {
-             LMS::getInstance().load(key)["activity_score"] = score;
-             return true;
-         });
-}
-
-void ScoreService::send(const ActivityKey& key, const std::string& function, stage::HttpFields query,
-                        std::function<bool(const Json&)> take)
-{
-    FirebaseController& cloud = FirebaseController::getInstance();
-    query.insert(query.end(),
-                 {{"activity", key.activity}, {"nickname", cloud.nickname()}, {"uid", cloud.userId()}});
-    if (!AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
+    if (isUploading(key) || recentScores.empty() || !AppState::get().isNetworkAvailable()
+        || !cloud.isLoggedIn())
         return;
 
+    const int score = recentScores.back().integer(), oldScore = record["activity_score"].integer();
+    const std::string ownKey = record["firebase_key"].text();
+    const bool isNew = ownKey.empty();
+    if (!isNew && (!record.has("activity_score") || score <= oldScore))
+        return;
+    stage::HttpFields query = {
+        {"activity", key.activity}, {"nickname", cloud.nickname()}, {"uid", cloud.userId()}};
+    if (isNew)
+        query.push_back({"score", std::to_string(score)});
+    else
+        query.insert(
+            query.end(),
+            {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
+
+    // The answer belongs to the app, however soon the screen has gone. A useless one ends the upload until
+    // the next run.
     _uploading.insert(key.activity);
-    cloud.callFunction(stage::Stage::get().steps(), function, std::move(query),
-                       [this, key, take = std::move(take)](const HttpReply& reply)
+    cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",
+                       std::move(query),
+                       [this, key, score, isNew](const HttpReply& reply)
                        {
                            _uploading.erase(key.activity);
-                           if (!reply.isOk() || !reply.content || !take(*reply.content))
+                           const Json answer = isNew ? reply.json() : Json();
+                           const std::string newKey = answer["key"].text();
+                           if (!reply.isOk() || !reply.content || (isNew && newKey.empty()))
                                return;
-                           LMS::getInstance().saveLMS();
+                           LMS::getInstance().setUploaded(key, answer["score"].integer(score), newKey);
                            upload(key);
                        });
 }

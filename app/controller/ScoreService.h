@@ -29,13 +29,6 @@ public:
     void readHistogram(stage::Steps& owner, const ActivityKey& key, std::function<void()> done);
 
 private:
-    void insert(const ActivityKey& key, int score);
-    void update(const ActivityKey& key, int score);
-    // The answer belongs to the app, however soon the screen has gone. One that `take` finds useless ends the
-    // upload until the next run.
-    void send(const ActivityKey& key, const std::string& function, stage::HttpFields query,
-              std::function<bool(const stage::Json& answer)> take);
-
     std::set<std::string> _uploading;
     std::map<std::string, stage::Json> _histograms;
 };

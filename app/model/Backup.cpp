@@ -60,7 +60,7 @@ Json Backup::take()
     const Xml policy = *Xml::parse(AppState::get().policy.dump());
     policy.child(ChallengeCalendar::ASIDE).remove(); // of which no restore takes anything
     return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
-            {"lmsDB", LMS::getInstance().db.dump()},
+            {"lmsDB", LMS::getInstance().db().dump()},
             {"policyXML", policy.dump()}};
 }
 
@@ -106,7 +106,7 @@ void Backup::restoreLearning(bool isSameMonth) const
     Json tree = _learning;
     if (!isSameMonth)
         for (const char* name : RANKING_MEMBERS)
-            tree[name] = std::as_const(learning.db)[name];
+            tree[name] = learning.db()[name];
     learning.replace(std::move(tree));
 }
 

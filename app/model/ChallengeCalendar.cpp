@@ -42,7 +42,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
         changeMonth(today, learning);
     recountStars();
     awardMedals(today.day);
-    awardRank(today.monthBefore(), learning.db);
+    awardRank(today.monthBefore(), learning.db());
 }
 
 void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
@@ -50,8 +50,8 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
     recountStars();
     // Each month has its own entry in the online ranking.
     Xml last = element();
-    last.set(RANKING_KEY, std::as_const(learning.db)[RANKING_KEY].text());
-    learning.db.erase(RANKING_KEY);
+    last.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
+    learning.setRankingKey({});
 
     Xml aside = _policy.child(ASIDE);
     if (!aside)
@@ -66,10 +66,8 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
         last.remove();
         renewGames(_policy.append(*former), _policy.child("source"));
         former->remove();
-        if (const std::string key = former->attribute(RANKING_KEY); !key.empty())
-            learning.db[RANKING_KEY] = key;
+        learning.setRankingKey(former->attribute(RANKING_KEY));
     }
-    learning.saveLMS();
     learning.flush(); // before the calendar, which would not change the key again
 
     if (last.integer("stars") > 0)

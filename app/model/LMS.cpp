@@ -188,61 +188,61 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     _file.emplace(storage, FILE_NAME);
     if (const auto saved = _file->load(isSound))
     {
-        db = *Json::parse(*saved);
+        _db = *Json::parse(*saved);
         complete();
-        if (!db.has(CLOSING_RUN))
+        if (!_db.has(CLOSING_RUN))
             return;
-        if (const auto run = readClosing(std::as_const(db)[CLOSING_RUN], policy))
+        if (const auto run = readClosing(std::as_const(_db)[CLOSING_RUN], policy))
             update(*run);
         else
         {
             stage::logLine("The run that was kept as it ended makes no sense and doesn't count.");
-            db.erase(CLOSING_RUN);
+            _db.erase(CLOSING_RUN);
         }
         return;
     }
 
     // Early editions kept the tree elsewhere.
-    db = stage::KeyValueStore(storage, applicationId + ".LMS", "db")["db"];
-    if (!db.isRecord())
-        db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
+    _db = stage::KeyValueStore(storage, applicationId + ".LMS", "db")["db"];
+    if (!_db.isRecord())
+        _db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
     complete();
     recount(policy);
-    saveLMS();
+    save();
 }
 
-Json& LMS::load(const std::string& category)
+Json& LMS::recordOf(const std::string& category)
 {
-    completeRecord(db);
-    if (completeCategory(db[category], category + "."))
-        saveLMS();
-    return db[category];
+    completeRecord(_db);
+    if (completeCategory(_db[category], category + "."))
+        save();
+    return _db[category];
 }
 
-Json& LMS::load(const ActivityKey& key)
+Json& LMS::recordOf(const ActivityKey& key)
 {
-    Json& activity = load(key.category)[key.activity];
+    Json& activity = recordOf(key.category)[key.activity];
     if (completeActivity(activity, key.category + "." + key.activity + "."))
-        saveLMS();
+        save();
     return activity;
 }
 
 void LMS::keepClosing(const RunResult& run)
 {
-    db[CLOSING_RUN] = {{"category", run.key.category}, {"activity", run.key.activity}, {"score", run.score}};
-    saveLMS();
+    _db[CLOSING_RUN] = {{"category", run.key.category}, {"activity", run.key.activity}, {"score", run.score}};
+    save();
 }
 
 std::optional<int> LMS::update(const RunResult& run)
 {
-    db.erase(CLOSING_RUN);
-    Json& activity = load(run.key);
+    _db.erase(CLOSING_RUN);
+    Json& activity = recordOf(run.key);
     add(activity, "noRuns", 1);
     add(activity, "totalScore", run.score);
     addRecent(activity, run.score);
     const auto place = addHigh(activity, run.score);
 
-    Json& category = load(run.key.category);
+    Json& category = recordOf(run.key.category);
     category["oldBpi"] = category["bpi"];
     add(category, "noRuns", 1);
     add(category, "totalScore", percentOf(run.score, run.fullScore));
@@ -250,49 +250,72 @@ std::optional<int> LMS::update(const RunResult& run)
 
     double sum = 0;
     for (const char* name : CATEGORIES)
-        sum += std::as_const(db)[name]["bpi"].number();
-    db["oldBpi"] = db["bpi"].number();
-    db["bpi"] = roundHalfUp(sum * 10 / CATEGORIES.size()) / 10;
-    add(db, "noRuns", 1);
-    saveLMS();
+        sum += std::as_const(_db)[name]["bpi"].number();
+    _db["oldBpi"] = _db["bpi"].number();
+    _db["bpi"] = roundHalfUp(sum * 10 / CATEGORIES.size()) / 10;
+    add(_db, "noRuns", 1);
+    save();
     return place;
 }
 
 RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
 {
-    const Json& record = load(key);
+    const Json& record = recordOf(key);
     const auto& scores = record["recentScores"].items();
     return {.key = key, .score = scores.empty() ? 0 : scores.back().integer(), .fullScore = fullScore};
 }
 
+void LMS::setUploaded(const ActivityKey& key, int score, const std::string& ownKey)
+{
+    Json& activity = recordOf(key);
+    if (!ownKey.empty())
+        activity["firebase_key"] = ownKey;
+    activity[UPLOADED] = score;
+    save();
+}
+
+void LMS::setRankingKey(const std::string& key)
+{
+    _db.erase("firebase_key");
+    if (!key.empty())
+        _db["firebase_key"] = key;
+    save();
+}
+
+void LMS::set(const std::string& member, Json value)
+{
+    _db[member] = std::move(value);
+    save();
+}
+
 void LMS::replace(Json tree)
 {
-    db = std::move(tree);
+    _db = std::move(tree);
     complete();
-    saveLMS();
+    save();
 }
 
 void LMS::complete()
 {
     for (const char* category : CATEGORIES)
-        for (const auto& [name, record] : std::vector(load(category).members()))
+        for (const auto& [name, record] : std::vector(recordOf(category).members()))
             if (record.isRecord())
-                load({category, name});
+                recordOf({category, name});
     for (const char* member : {"bpi", "oldBpi"})
-        completeNumber(db, "", member, PERCENT, 0);
-    completeNumber(db, "", "noRuns", RUNS, 0);
-    for (const auto& [name, rank] : std::vector(db.members()))
+        completeNumber(_db, "", member, PERCENT, 0);
+    completeNumber(_db, "", "noRuns", RUNS, 0);
+    for (const auto& [name, rank] : std::vector(_db.members()))
         if (name.starts_with("challenge_") && name != "challenge_score" && !RANK.holds(rank))
         {
             tellImpossible(name, rank);
-            db.erase(name);
+            _db.erase(name);
         }
 }
 
-void LMS::saveLMS()
+void LMS::save()
 {
     if (_file)
-        _file->save(db.dump());
+        _file->save(_db.dump());
 }
 
 void LMS::flush()
@@ -307,11 +330,11 @@ void LMS::recount(const stage::Xml& policy)
     int played = 0;
     for (const char* name : CATEGORIES)
     {
-        Json& category = db[name];
+        Json& category = _db[name];
         const double bpi = meanPercent(category, policy);
         category["bpi"] = bpi;
         sum += bpi;
         played += bpi > 0;
     }
-    db["bpi"] = played == 0 ? 0 : sum / played;
+    _db["bpi"] = played == 0 ? 0 : sum / played;
 }

@@ -26,10 +26,11 @@ public:
     void init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
               const stage::Date& today);
 
-    // The record of an activity, or of a category, made when there is none and completed when it lacks
-    // something. The next `load` may move it: read it, don't keep it.
-    stage::Json& load(const ActivityKey& key);
-    stage::Json& load(const std::string& category);
+    // The whole tree.
+    const stage::Json& db() const { return _db; }
+    // The record of an activity, made when there is none and completed when it lacks something. The next
+    // `load` may move it: read it, don't keep it.
+    const stage::Json& load(const ActivityKey& key) { return recordOf(key); }
 
     // Records a finished run and says where it stands among the player's best, see RunResult::place.
     std::optional<int> update(const RunResult& run);
@@ -40,17 +41,25 @@ public:
     RunResult newestRun(const ActivityKey& key, int fullScore);
     // Takes another tree, completed as far as it lacks something, and saves it.
     void replace(stage::Json tree);
-    // In the background; see StoredFile.
-    void saveLMS();
+    void setBpi(double bpi) { set("bpi", bpi); }
+    // What the services have answered: to an activity's score, with a key at the first one; to the month's
+    // stars; and for the place in a month's ranking.
+    void setUploaded(const ActivityKey& key, int score, const std::string& ownKey = {});
+    void setUploadedStars(double stars) { set("challenge_score", stars); }
+    void setRank(const std::string& ranking, int rank) { set(ranking, rank); }
+    // Of the month's entry in the ranking; empty when there is none.
+    void setRankingKey(const std::string& key);
     void flush();
 
-    // The whole tree, for a backup and for the members of the root. Save after changing it.
-    stage::Json db;
-
 private:
+    stage::Json& recordOf(const ActivityKey& key);
+    stage::Json& recordOf(const std::string& category);
+    void set(const std::string& member, stage::Json value);
+    void save(); // in the background; see StoredFile
     // In a tree that was read, what is missing or can't be takes its default. The log says what can't.
     void complete();
     void recount(const stage::Xml& policy);
 
+    stage::Json _db;
     std::optional<stage::StoredFile> _file;
 };

@@ -90,11 +90,10 @@ TEST_F(SceneManagerTest, FirstStartFillsTheStores)
 TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsKeyOnTheDiskToo)
 {
     start();
-    LMS::getInstance().db["firebase_key"] = "March's";
-    LMS::getInstance().saveLMS();
+    LMS::getInstance().setRankingKey("March's");
     start({2021, 4, 1});
     start({2021, 4, 2});
-    EXPECT_FALSE(LMS::getInstance().db.has("firebase_key"));
+    EXPECT_FALSE(LMS::getInstance().db().has("firebase_key"));
 }
 
 TEST_F(SceneManagerTest, TheFitTestLapsesAfterFiveStarts)

@@ -150,7 +150,7 @@ Json AppDriver::store() const
     Json badges = Json::list();
     for (const Xml& award : policy.child("badges").children())
         badges.push(recordOf(award));
-    return {{"learning", LMS::getInstance().db},
+    return {{"learning", LMS::getInstance().db()},
             {"keys", ResourceManager::getInstance().appSO().all()},
             {"calendar", recordOf(policy.child("calendar"))},
             {"badges", badges}};

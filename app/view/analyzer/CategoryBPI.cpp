@@ -33,7 +33,7 @@ CategoryBPI::CategoryBPI() : Page(0), _games(_content->add<Node>()) {}
 
 void CategoryBPI::update(const std::string& category)
 {
-    const Json& records = std::as_const(LMS::getInstance().db)[category];
+    const Json& records = LMS::getInstance().db()[category];
     _chart->reset();
     _games->removeChildren();
     Entries scores;

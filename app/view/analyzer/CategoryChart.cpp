@@ -61,7 +61,7 @@ void CategoryChart::update(const std::string& label, double score)
     const auto card = std::ranges::find(_nameCards, label, [](const auto& each) { return each->name(); });
     if (card != _nameCards.end())
         pin(static_cast<int>(card - _nameCards.begin()), score);
-    highlight(levelOf(std::as_const(LMS::getInstance().db)["bpi"].number()));
+    highlight(levelOf(LMS::getInstance().db()["bpi"].number()));
 }
 
 float CategoryChart::depth() const

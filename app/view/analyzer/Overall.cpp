@@ -25,7 +25,7 @@ Overall::Overall()
 
 void Overall::update()
 {
-    Json& db = LMS::getInstance().db;
+    const Json& db = LMS::getInstance().db();
     const double bpi = db["bpi"].number();
     _graph->update(bpi);
 
@@ -34,7 +34,7 @@ void Overall::update()
     double sum = 0;
     for (const char* category : LMS::CATEGORIES)
     {
-        const double score = roundHalfUp(std::as_const(db)[category]["bpi"].number());
+        const double score = roundHalfUp(db[category]["bpi"].number());
         talents.push_back({shownCategory(category), score});
         _chart->add(talents.back().name, score);
         sum += score;
@@ -43,10 +43,7 @@ void Overall::update()
 
     const double mean = sum / LMS::CATEGORIES.size();
     if (mean != bpi)
-    {
-        db["bpi"] = mean;
-        LMS::getInstance().saveLMS();
-    }
+        LMS::getInstance().setBpi(mean);
     suggestNextStep(mean, talents,
                     {.start = "Let's start brain training\nwith fun games!",
                      .top =

@@ -280,6 +280,7 @@ void BaseActivity::onBanner()
 
 void BaseActivity::record()
 {
+    keep();
     const auto score = takeScore();
     if (!score)
         return;
@@ -288,7 +289,6 @@ void BaseActivity::record()
     _closing = {};
     if (!_best || _result.score > _best->score)
         _best = _result;
-    raise(RUN_ENDED);
 }
 
 void BaseActivity::keep()

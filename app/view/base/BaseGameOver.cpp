@@ -91,7 +91,7 @@ void BaseGameOver::initScores()
 void BaseGameOver::initPodium(Point middleOfBase)
 {
     std::vector<double> scores;
-    for (const Json& score : std::as_const(LMS::getInstance().load(_run.key))["highScores"].items())
+    for (const Json& score : LMS::getInstance().load(_run.key)["highScores"].items())
         scores.push_back(score.number());
     _isNewBest = _run.score > 0 && _run.place == 0 && (scores.size() < 2 || _run.score > scores[1]);
     if (_run.place && *_run.place < static_cast<int>(scores.size()))

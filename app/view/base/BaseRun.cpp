@@ -274,7 +274,6 @@ int BaseRun::certainScore() const
 
 std::optional<int> BaseRun::takeScore()
 {
-    tell();
     if (_phase != Phase::CLOSING)
         return {};
     _phase = Phase::OVER;

@@ -113,8 +113,7 @@ protected:
     // The board says what is certain by now, which may end the run.
     void tell();
     int certainScore() const; // with what is still to rise
-    // The score of a run that has ended, or does with what is certain by now, once. All that was still to
-    // come comes at once.
+    // The score of a run that has ended, once. All that was still to come comes at once.
     std::optional<int> takeScore();
 
     // From bottom to top.

@@ -165,8 +165,7 @@ void Achievement::onNewUser()
         account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(NEW_USERS));
         cloud.setLoggedUserData(std::move(account));
     }
-    LMS::getInstance().db.erase("firebase_key");
-    LMS::getInstance().saveLMS();
+    LMS::getInstance().setRankingKey({});
     updateUserProfile();
 }
 

@@ -31,8 +31,8 @@ WorldStanding worldOf(const RunResult& run)
 } // namespace
 
 ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
-    : _run(std::move(run)),
-      _bestScore(std::as_const(LMS::getInstance().load(_run.key))["highScores"][0].number()), _width(width)
+    : _run(std::move(run)), _bestScore(LMS::getInstance().load(_run.key)["highScores"][0].number()),
+      _width(width)
 {
     constexpr float CORNER = 14;
     setTouchable(false);

@@ -49,7 +49,7 @@ TEST_F(ChallengeServiceTest, SendsStarsToTheMonthTheyWereEarnedIn)
     start({2021, 12, 31});
     answer = R"({"key":"mine","score":20})";
     EXPECT_EQ(upload(17, 20), "/insertChallengeScore?year=2021&month=12&uid=me&score=20");
-    EXPECT_EQ(LMS::getInstance().db["firebase_key"].text(), "mine");
+    EXPECT_EQ(LMS::getInstance().db()["firebase_key"].text(), "mine");
 
     // The app stays open over the month's end, and the calendar is December's still.
     Stage::get().setDate({2022, 1, 1});
@@ -77,7 +77,7 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
         world.pass(1);
     }
     EXPECT_EQ(awards, 1);
-    EXPECT_EQ(LMS::getInstance().db["challenge_2021_12"].integer(), 2);
+    EXPECT_EQ(LMS::getInstance().db()["challenge_2021_12"].integer(), 2);
     const stage::Xml award = AppState::get().policy.child("badges").child("award");
     EXPECT_EQ(award.dump(),
               "<award year=\"2021\" month=\"11\" day=\"1\" prize=\"challenge\" rank=\"2\" />\n");
@@ -93,9 +93,9 @@ TEST_F(ChallengeServiceTest, EachRunAsksForLastMonthsPlaceUntilItIsKnown)
     for (const char* const reply : {"{}", R"({"a":{"uid":"me","score":25}})"})
     {
         answer = reply;
-        EXPECT_FALSE(LMS::getInstance().db.has("challenge_2021_12"));
+        EXPECT_FALSE(LMS::getInstance().db().has("challenge_2021_12"));
         home.updateAchievement(game, {.score = 50, .fullScore = 100});
         world.pass(1);
     }
-    EXPECT_EQ(LMS::getInstance().db["challenge_2021_12"].integer(), 1);
+    EXPECT_EQ(LMS::getInstance().db()["challenge_2021_12"].integer(), 1);
 }

@@ -32,8 +32,7 @@ protected:
 
 TEST_F(BackupTest, AnotherMonthsLeavesTheMonthAndItsRankingAlone)
 {
-    LMS::getInstance().db["firebase_key"] = "March's";
-    LMS::getInstance().db["noRuns"] = 7;
+    LMS::getInstance().replace({{"firebase_key", "March's"}, {"noRuns", 7}});
     AppState::get().policy.child("badges").append(
         *Xml::parse(R"(<award year="2021" month="2" day="5" prize="gold"/>)"));
     game(0).set("stars", 3);
@@ -41,12 +40,12 @@ TEST_F(BackupTest, AnotherMonthsLeavesTheMonthAndItsRankingAlone)
 
     world.start({2021, 4, 1});
     world.pass(1);
-    LMS::getInstance().db["firebase_key"] = "April's";
+    LMS::getInstance().setRankingKey("April's");
     game(1).set("stars", 1);
     ResourceManager::getInstance().appSO().set("rateDone", true); // unknown to the backup
     backup->restore();
-    EXPECT_EQ(LMS::getInstance().db["firebase_key"].text(), "April's");
-    EXPECT_EQ(LMS::getInstance().db["noRuns"].integer(), 7);
+    EXPECT_EQ(LMS::getInstance().db()["firebase_key"].text(), "April's");
+    EXPECT_EQ(LMS::getInstance().db()["noRuns"].integer(), 7);
     EXPECT_EQ(AppState::get().policy.child("badges").children("award").size(), 1u);
     EXPECT_EQ(calendar().integer("month"), 3);
     EXPECT_EQ(game(0).integer("stars"), 0);
@@ -71,7 +70,7 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
     const stage::KeyValueStore& store = ResourceManager::getInstance().appSO();
     EXPECT_TRUE(store["fitTestFinished"].boolean());
     EXPECT_FALSE(store["nickname"].isNumber() || store.has("path"));
-    EXPECT_TRUE(LMS::getInstance().db["attention"]["bpi"].isNumber());
+    EXPECT_TRUE(LMS::getInstance().db()["attention"]["bpi"].isNumber());
     EXPECT_EQ(LMS::getInstance().load(ActivityKey{"memory", "A"})["highScores"].size(), 5u);
 
     EXPECT_EQ(calendar().integer("stars"), 2);

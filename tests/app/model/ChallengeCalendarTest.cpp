@@ -98,15 +98,15 @@ TEST_F(ChallengeCalendarTest, NewMonthStartsAfreshAndAwardsLastMonthsRank)
 {
     start({2020, 12, 31});
     earn(20);
-    learning.db["firebase_key"] = "December's";
-    learning.db["challenge_2020_12"] = 4;
+    learning.setRankingKey("December's");
+    learning.setRank("challenge_2020_12", 4);
 
     for (const int day : {1, 2})
     {
         start({2021, 1, day});
         EXPECT_EQ(policy.child("calendar").attribute("month"), "0");
         EXPECT_EQ(policy.child("calendar").attribute("stars"), "0");
-        EXPECT_FALSE(learning.db.has("firebase_key"));
+        EXPECT_FALSE(learning.db().has("firebase_key"));
         EXPECT_EQ(awards(), "challenge 2020/11/14; ");
     }
 }
@@ -116,29 +116,29 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     start({2021, 3, 20});
     earn(180);
     start({2021, 3, 20});
-    learning.db["firebase_key"] = "March's";
+    learning.setRankingKey("March's");
 
     // An empty battery, a new edition, and a clock turned ahead to play the days to come.
     start({1970, 1, 1});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
-    EXPECT_FALSE(learning.db.has("firebase_key"));
+    EXPECT_FALSE(learning.db().has("firebase_key"));
     for (const int month : {4, 5})
     {
         start({2021, month, 1}, "second");
-        learning.db["firebase_key"] = "another's";
+        learning.setRankingKey("another's");
         earn(month);
     }
     start({2021, 3, 20}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
     EXPECT_EQ(days()[11].child("activity").dump(),
               "<activity no=\"12\" name=\"second 12\" complete=\"true\" stars=\"3\" score=\"0\" />\n");
-    EXPECT_EQ(learning.db["firebase_key"].text(), "March's");
+    EXPECT_EQ(learning.db()["firebase_key"].text(), "March's");
 
     start({2021, 4, 1}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 4);
     start({2021, 6, 1}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
-    EXPECT_FALSE(learning.db.has("firebase_key"));
+    EXPECT_FALSE(learning.db().has("firebase_key"));
     EXPECT_EQ(policy.children("calendar").size(), 1u);
 }
 
@@ -232,7 +232,7 @@ TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
 {
     start({2021, 2, 5});
     earn(60);
-    learning.db["challenge_2021_1"] = 4;
+    learning.setRank("challenge_2021_1", 4);
     start({2021, 2, 5});
     start({2021, 3, 5});
     earn(60);

@@ -44,30 +44,30 @@ protected:
 
 TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
 {
-    EXPECT_EQ(store.db["today"].text(), "2021-3-5");
+    EXPECT_EQ(store.db()["today"].text(), "2021-3-5");
     for (const char* category : LMS::CATEGORIES)
-        EXPECT_EQ(store.db[category].dump(), R"({"bpi":0,"oldBpi":0,"noRuns":0,"totalScore":0})");
+        EXPECT_EQ(store.db()[category].dump(), R"({"bpi":0,"oldBpi":0,"noRuns":0,"totalScore":0})");
 
     store.update({RAROZ, 100, 300});
     LMS later;
     start(later);
-    EXPECT_EQ(later.db, store.db);
+    EXPECT_EQ(later.db(), store.db());
 }
 
 TEST_F(LMSTest, FollowsRunsWithTheIndex)
 {
     store.update({RAROZ, 100, 300});
     store.update({RAROZ, 150, 300});
-    const Json& category = store.load("attention");
+    const Json& category = store.db()["attention"];
     EXPECT_NEAR(category["totalScore"].number(), 83.333, 0.001);
     EXPECT_EQ(category["bpi"].number(), 41.7);
     EXPECT_EQ(category["oldBpi"].number(), 33.3);
-    EXPECT_EQ(store.db["bpi"].number(), 5.2);
-    EXPECT_EQ(store.db["noRuns"].integer(), 2);
+    EXPECT_EQ(store.db()["bpi"].number(), 5.2);
+    EXPECT_EQ(store.db()["noRuns"].integer(), 2);
 
     // A run that can't be won counts as nothing won.
     store.update({{"memory", "Odd"}, 50, 0});
-    EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
+    EXPECT_EQ(store.db()["memory"]["bpi"].number(-1), 0);
 }
 
 TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
@@ -92,13 +92,13 @@ TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
 
 TEST_F(LMSTest, CompletesDamagedRecords)
 {
-    store.db = *Json::parse(
-        R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"totalScore":9,"highScores":[1,null]}},"memory":7})");
+    store.replace(*Json::parse(
+        R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"totalScore":9,"highScores":[1,null]}},"memory":7})"));
     store.update({RAROZ, 10, 100});
     EXPECT_EQ(store.load(RAROZ)["noRuns"].integer(), 4);
     EXPECT_EQ(highScores(), "[10,1]");
-    EXPECT_EQ(store.load("memory")["bpi"].number(-1), 0);
-    EXPECT_EQ(store.db["noRuns"].integer(), 1);
+    EXPECT_EQ(store.db()["memory"]["bpi"].number(-1), 0);
+    EXPECT_EQ(store.db()["noRuns"].integer(), 1);
 }
 
 TEST_F(LMSTest, ForgetsWhatCannotBeAndKeepsTheRest)
@@ -107,24 +107,24 @@ TEST_F(LMSTest, ForgetsWhatCannotBeAndKeepsTheRest)
         "attention":{"bpi":50,"oldBpi":40,"noRuns":-1,"totalScore":800,"RarozUzi":{"noRuns":2,"totalScore":300,
             "recentScores":[1e99,-5],"highScores":["x",90,-5],"highlight":5,"activity_score":1e99,
             "firebase_key":"mine","ofALaterEdition":1e99}}})"));
-    EXPECT_EQ(store.db["attention"].dump(),
+    EXPECT_EQ(store.db()["attention"].dump(),
               R"({"bpi":50,"oldBpi":40,"noRuns":0,"totalScore":0,"RarozUzi":{"noRuns":2,"totalScore":300,)"
               R"("recentScores":[-5],"highScores":[90,-5],"highlight":5,"activity_score":90,)"
               R"("firebase_key":"mine","ofALaterEdition":1e+99}})");
-    EXPECT_EQ(store.db["bpi"].number(), 0);
-    EXPECT_EQ(store.db["noRuns"].integer(), 7);
-    EXPECT_FALSE(store.db.has("challenge_2021_1"));
-    EXPECT_EQ(store.db["challenge_2021_2"].integer(), 4);
+    EXPECT_EQ(store.db()["bpi"].number(), 0);
+    EXPECT_EQ(store.db()["noRuns"].integer(), 7);
+    EXPECT_FALSE(store.db().has("challenge_2021_1"));
+    EXPECT_EQ(store.db()["challenge_2021_2"].integer(), 4);
 
     store.update({RAROZ, 0, 200});
-    EXPECT_EQ(store.db["attention"]["bpi"].number(-1), 0);
+    EXPECT_EQ(store.db()["attention"]["bpi"].number(-1), 0);
 }
 
 TEST_F(LMSTest, RecoversFromADamagedFile)
 {
     store.update({RAROZ, 10, 100});
     store.flush();
-    const Json before = store.db;
+    const Json before = store.db();
     store.update({RAROZ, 20, 100});
     store.flush();
     for (const char* damage : {"{\"bpi\":", "{}"})
@@ -133,7 +133,7 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
         std::ofstream(home.path() / "LMS.data") << damage;
         LMS later;
         start(later);
-        EXPECT_EQ(later.db, before) << damage;
+        EXPECT_EQ(later.db(), before) << damage;
         fs::rename(home.path() / "sound", home.path() / "LMS.data.previous");
     }
 }
@@ -147,8 +147,8 @@ TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
         ending.keepClosing(run);
         ending.flush();
         start(later);
-        EXPECT_FALSE(later.db.has("closingRun"));
-        return later.db["noRuns"].integer();
+        EXPECT_FALSE(later.db().has("closingRun"));
+        return later.db()["noRuns"].integer();
     };
     EXPECT_EQ(runsAfter({RAROZ, 350, 200}), 1);
     EXPECT_EQ(runsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
@@ -167,10 +167,10 @@ TEST_F(LMSTest, TakesOverTheFormerStore)
 
     LMS later;
     start(later);
-    EXPECT_EQ(later.db["attention"]["bpi"].number(), 100);
-    EXPECT_EQ(later.db["observation"]["bpi"].number(), 25);
-    EXPECT_EQ(later.db["bpi"].number(), 62.5);
-    EXPECT_EQ(later.db["noRuns"].integer(), 9);
+    EXPECT_EQ(later.db()["attention"]["bpi"].number(), 100);
+    EXPECT_EQ(later.db()["observation"]["bpi"].number(), 25);
+    EXPECT_EQ(later.db()["bpi"].number(), 62.5);
+    EXPECT_EQ(later.db()["noRuns"].integer(), 9);
 }
 
 TEST(ActivityKey, IsTheSameFromDocumentAndEntry)

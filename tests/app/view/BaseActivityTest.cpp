@@ -220,7 +220,9 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
             world.pass(0.05);
         }
     };
-    const Json& learning = LMS::getInstance().db["attention"];
+    const Json& learning = LMS::getInstance().db()["attention"];
+    int told = 0;
+    activity().on(BaseActivity::RUN_ENDED, [&told](auto&) { ++told; });
     press("Play", 3);
     for (int runs = 1; runs <= 2; ++runs)
     {
@@ -233,6 +235,7 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         world.pass(2);
         EXPECT_EQ(score(), 20);
         EXPECT_EQ(learning["Sample"]["noRuns"].integer(), runs);
+        EXPECT_EQ(told, runs);
         EXPECT_EQ(learning["Sample"]["totalScore"].integer(), runs * 20);
         EXPECT_EQ(activity().best()->normalScore(), 20);
         EXPECT_EQ(activity().best()->place, 0);
@@ -242,7 +245,7 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
 
 TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
 {
-    const auto runs = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    const auto runs = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     playTo("closing");
     Stage::get().pressBack();
     EXPECT_EQ(runs(), 1);
@@ -261,7 +264,7 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
     const int secondsLeft = progress()["time"].integer();
     ASSERT_GT(secondsLeft, 0);
     Stage::get().pressBack();
-    const Json& record = LMS::getInstance().db["attention"]["Sample"];
+    const Json& record = LMS::getInstance().db()["attention"]["Sample"];
     EXPECT_EQ(record["noRuns"], 1);
     EXPECT_EQ(record["totalScore"], 20 + secondsLeft);
 }
@@ -271,7 +274,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
     playTo("closing");
     LMS::getInstance().flush(); // its writing may still be under way
     const std::string kept = world.home().load("LMS.data").value();
-    const auto runs = [] { return LMS::getInstance().db["attention"]["Sample"]["noRuns"].integer(); };
+    const auto runs = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
     EXPECT_EQ(runs(), 1);
     world.start();
@@ -285,7 +288,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
         world.start();
         world.pass(4);
         EXPECT_EQ(runs(), 1);
-        EXPECT_EQ(LMS::getInstance().db["attention"]["Sample"]["totalScore"], 20);
+        EXPECT_EQ(LMS::getInstance().db()["attention"]["Sample"]["totalScore"], 20);
     }
 }
 

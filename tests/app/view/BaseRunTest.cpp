@@ -129,7 +129,7 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
 
 TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
 {
-    const Json& record = LMS::getInstance().db["attention"]["Sample"];
+    const Json& record = LMS::getInstance().load({"attention", "Sample"});
     for (const double delay : {0.1, 1.5, 2.5}) // before it is told, before the seconds have risen, and after
     {
         play();
@@ -160,7 +160,7 @@ TEST_F(BaseRunTest, KeepsWhatIsCertainWhenTheAppIsPutAway)
     world.pass(1.5);
     game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
     Stage::get().deactivate();
-    EXPECT_EQ(LMS::getInstance().db["closingRun"]["score"], 100 + progress("time"));
+    EXPECT_EQ(LMS::getInstance().db()["closingRun"]["score"], 100 + progress("time"));
     Stage::get().activate();
 }
 
@@ -169,7 +169,7 @@ TEST_F(BaseRunTest, KeepsPointsThatLandAfterItsEnd)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const auto kept = [] { return LMS::getInstance().db["closingRun"]["score"]; };
+    const auto kept = [] { return LMS::getInstance().db()["closingRun"]["score"]; };
     EXPECT_EQ(kept(), 0);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     world.pass(0.1);

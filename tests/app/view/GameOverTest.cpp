@@ -77,7 +77,7 @@ protected:
         return isSo();
     }
     bool sees(const std::string& text) const { return Player().sees(text); }
-    Json record() const { return std::as_const(LMS::getInstance().load(key)); }
+    Json record() const { return LMS::getInstance().load(key); }
     int callCount(const std::string& part) const
     {
         return static_cast<int>(std::ranges::count_if(

@@ -52,6 +52,12 @@ struct AnalyzerTest : testing::Test
     {
         LMS::getInstance().update({{"spaceperception", activity}, score, fullScore});
     }
+    static void setBpi(const char* category, double bpi)
+    {
+        Json tree = LMS::getInstance().db();
+        tree[category]["bpi"] = bpi;
+        LMS::getInstance().replace(std::move(tree));
+    }
     // Where a name is pinned on the chart, in points.
     static double pinOf(const char* name)
     {
@@ -79,17 +85,17 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 
     run("Leap", 160, 200);
-    LMS::getInstance().load("attention")["bpi"] = 37.5;
-    LMS::getInstance().db["bpi"] = 60;
+    setBpi("attention", 37.5);
+    LMS::getInstance().setBpi(60);
     open();
     EXPECT_TRUE(Player().sees("My BPI 60 is in the top 20.6%."));
     EXPECT_EQ(pinOf("attention"), 38);
-    EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
+    EXPECT_DOUBLE_EQ(LMS::getInstance().db()["bpi"].number(), (80 + 38) / 8.0);
     Player().drag({800, 650}, {800, 100}, 0.3);
     EXPECT_TRUE(Player().sees("Let's achieve 111% improvement."));
     world.start();
     world.pass(1);
-    EXPECT_DOUBLE_EQ(LMS::getInstance().db["bpi"].number(), (80 + 38) / 8.0);
+    EXPECT_DOUBLE_EQ(LMS::getInstance().db()["bpi"].number(), (80 + 38) / 8.0);
 }
 
 TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
@@ -97,7 +103,7 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     run("Leap", 50, 200);
     run("Leap", 250, 200);
     run("FirstFern", 900, 100);
-    LMS::getInstance().load("spaceperception")["bpi"] = 95;
+    setBpi("spaceperception", 95);
     open();
     Player().tap("Space Perception");
     EXPECT_EQ(pinOf("Jump and Leap"), 75);

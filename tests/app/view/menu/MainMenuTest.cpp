@@ -47,14 +47,14 @@ TEST_F(MainMenuTest, ANewPlayerGoesOnUnderANewName)
 {
     FirebaseController& cloud = FirebaseController::getInstance();
     cloud.setLoggedUserData({{"user_id", "me"}, {"access_token", "secret"}});
-    LMS::getInstance().db["firebase_key"] = "mine";
+    LMS::getInstance().setRankingKey("mine");
     const std::string before = cloud.nickname();
     challenge::Achievement panel(150);
     panel.onNewUser();
     EXPECT_NE(cloud.nickname(), before);
     EXPECT_EQ(panel.find("nickname")->text(), cloud.nickname());
     EXPECT_TRUE(cloud.userId().starts_with("user_"));
-    EXPECT_FALSE(LMS::getInstance().db.has("firebase_key"));
+    EXPECT_FALSE(LMS::getInstance().db().has("firebase_key"));
 }
 
 TEST_F(MainMenuTest, PointsAtTheNicknameForAMoment)

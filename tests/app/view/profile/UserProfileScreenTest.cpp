@@ -112,7 +112,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
 {
     const auto game = []
     { return AppState::get().policy.child("calendar").child("challenge").child("activity"); };
-    LMS::getInstance().db["attention"]["bpi"] = 50;
+    LMS::getInstance().replace({{"attention", Json{{"bpi", 50}}}});
     game().set("stars", 3);
     ResourceManager::getInstance().appSO().set("nickname", "Clever Wren");
 
@@ -140,7 +140,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     Player().tap("OK");
     start(); // the app was closed at once
     EXPECT_EQ(game().integer("stars"), 3);
-    EXPECT_EQ(LMS::getInstance().db["attention"]["bpi"].number(), 50);
+    EXPECT_EQ(LMS::getInstance().db()["attention"]["bpi"].number(), 50);
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
     signIn();
     write("Nickname", "Brisk Heron");
