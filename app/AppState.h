@@ -14,18 +14,17 @@ struct AppState
     static AppState& get();
 
     stage::Ref<stage::Assets> assets; // the folders "main" and "sound"
-    // The folder "screenshots", which comes when home is there.
+    // The folder "screenshots", which is loaded after home.
     stage::Ref<stage::Assets> gamePictures = stage::make<stage::Assets>();
     stage::Xml policy; // the one policy document in memory
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
-    bool isFitTestMode = false;      // the game-over screen shows its graph and Next only
-    bool isTodayWorkoutMode = false; // it shows Next alone
-    int noActivityComplete = 0;      // since the app started
+    bool isFitTestMode = false;      // the game-over screen shows only its graph and Next
+    bool isTodayWorkoutMode = false; // there, Next replaces Home and Replay
+    int noActivityComplete = 0;      // runs since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
-    // Runs a load of a home screen now or as soon as the network is there, and every time it comes back,
-    // until its owner goes.
+    // Calls `load` now or as soon as the network is there, and each time it comes back, until `owner` goes.
     void whenOnline(stage::Steps& owner, std::function<void()> load) const
     {
         const bool isThere = isNetworkAvailable();

@@ -21,7 +21,7 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
-    // Puts on the disk what isn't there yet, also what it has refused before.
+    // Saves what isn't on the disk yet, failed saves included.
     static void keepAll();
     void followLoading();
 

@@ -9,7 +9,7 @@
 #include <string>
 
 // What the app keeps on the device and reports about its use: the settings, the key-value store, the storage
-// folder, the living copy of the policy document, and the analytics. (The screen's height is the stage's.)
+// folder, the player's copy of the policy document, and the analytics.
 class ResourceManager
 {
 public:
@@ -23,7 +23,7 @@ public:
     const stage::Storage& storage() const { return *_storage; }
     // nickname, email, lastUpdateDate, fitTestFinished ... Flush after changing it.
     stage::KeyValueStore& appSO() { return *_appSO; }
-    // Keeps the policy document as it stands, in the background.
+    // Saves the policy document in the background.
     void savePolicy();
     // Returns when the key-value store and the policy document are on the disk.
     void flush();

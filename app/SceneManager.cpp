@@ -189,7 +189,7 @@ void SceneManager::showFitTest()
 {
     AppState::get().isFitTestMode = true;
     _fitTest = make<fittest::FitTest>();
-    addAt(*_fitTest, _host->index()); // while it leaves, a game may come already
+    addAt(*_fitTest, _host->index()); // below the games: one may come while it leaves
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
     Stage::get().endTap();
@@ -242,8 +242,8 @@ void SceneManager::onActivityGone()
     checkDateChanged();
 }
 
-// Stars, for a run of the daily challenge: at once, but home shows them grow when the player is back. Saying
-// it twice earns nothing more.
+// Adds the stars for a run of the daily challenge at once; home shows them grow when the player is back. A
+// second call for the same run adds nothing.
 void SceneManager::earn(const RunResult& run)
 {
     if (_challenge && run.normalScore() != 0)
@@ -301,7 +301,7 @@ void SceneManager::wake()
 
 void SceneManager::followDate()
 {
-    // The answer to an upload belongs to the month that it was sent in.
+    // Keeps the old home during an upload: its answer belongs to the old month.
     if (_homeDay == Stage::get().date().dayText() || ChallengeService::getInstance().isUploading())
         return;
     bringCalendarUpToDate();
@@ -342,7 +342,7 @@ void SceneManager::checkDateChanged()
         return;
     store.set("lastUpdateDate", today);
     store.flush();
-    // The news may come late, and never into a game.
+    // Waits while a game runs, since the news may come late.
     const auto announce = [this](const Json& newGames) {
         steps().when([this] { return !_fitTest && !activity(); }, [this, newGames] { showUpdate(newGames); });
     };

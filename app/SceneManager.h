@@ -32,19 +32,19 @@ public:
     SceneManager();
     ~SceneManager() override;
 
-    float assetRatio() const;       // of what home needs, 0 to 1
+    float assetRatio() const;       // loaded part of what home needs, 0 to 1
     BaseActivity* activity() const; // in the fit test, too
-    bool isAtHome() const;          // and it takes touches
+    bool isAtHome() const;          // home is shown and takes touches
 
     // Starts an activity from the list of all games. A fit test that is under way is left for it.
     void launch(int no);
-    // The back key.
+    // Answers the back key: goes home, or ends the app.
     void forceStop();
-    // The app ends, or is put away and may not come back: what was won counts.
+    // Call it when the app ends or is put away, perhaps for good: what was won counts.
     void keepActivity();
-    // It has come back, perhaps on another day.
+    // Call it when the app comes back, perhaps on another day.
     void wake();
-    // For the app's makers: a line more on an overlay that players never see.
+    // Adds a line to a debug overlay that players never see.
     void showDebugMessage(const std::string& message);
 
 private:
@@ -53,7 +53,7 @@ private:
     void initController();
     void bringCalendarUpToDate();
     void addHome();
-    // What comes when home is there.
+    // Loads what home can do without at first.
     void loadMore();
 
     void onLaunchActivity(const stage::Event& event);
@@ -62,7 +62,7 @@ private:
     void onPauseChoice(const std::string& choice);
     void onRateChoice(bool isRating);
     void showHome();
-    // Home is made for one day. On another it is made anew.
+    // Rebuilds home when the day has changed.
     void followDate();
     void showFitTest();
     void leaveFitTest();
@@ -71,8 +71,8 @@ private:
     void showUpdate(const stage::Json& newGames);
 
     stage::Ref<menu::MainMenu> _mainMenu;
-    std::string _homeDay;                     // that it was made for
-    double _homeSince = 0;                    // when an activity or the analyzer last led there
+    std::string _homeDay;                     // the day that home was built for
+    double _homeSince = 0;                    // time of the last return from an activity or the analyzer
     stage::Ref<analyzer::Analyzer> _analyzer; // covers the home menu
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet

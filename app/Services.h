@@ -8,7 +8,7 @@
 #include "app/model/LMS.h"
 
 // The app's single instances, which everybody reaches through their own `getInstance`. They are made when
-// first asked for and go together when the app ends, before its stage, so that the next one starts afresh.
+// first asked for and go together when the app ends, before its stage, so that the next app gets new ones.
 struct Services
 {
     static Services& get();

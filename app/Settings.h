@@ -13,11 +13,11 @@ class Settings
 {
 public:
     Settings() = default;
-    // An unreadable file is said in the log and counts as empty.
+    // An unreadable file is logged and counts as empty.
     explicit Settings(const std::filesystem::path& file);
 
     std::string operator[](const std::string& name) const { return _values[name].text(); }
-    // What the services that are there can bring. Where they can't, the app promises nothing.
+    // Return whether a feature's services are set up. Without them, the app doesn't promise it.
     bool hasLeaderboards() const { return has({"probeAddress", "databaseAddress"}); }
     bool hasAccounts() const { return has({"identityAddress", "tokenAddress", "functionsAddress"}); }
 

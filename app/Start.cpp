@@ -19,8 +19,7 @@ using stage::Window;
 namespace
 {
 
-// The terminal that Kestrel was started from has gone: as if somebody had asked it to end, unless it was
-// started to outlive that.
+// Ends the app properly when its terminal closes (SIGHUP), unless it was started to ignore that (nohup).
 void endWithTerminal()
 {
     if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)

@@ -1,5 +1,5 @@
-// Says how often each point of the screen is painted for one picture: at home, and for every game on its
-// title and in play. On a phone each layer is heat and battery.
+// Reports how often each pixel of the screen is painted per rendered frame: at home, and for every game on
+// its title and in play. On a phone each layer is heat and battery.
 
 #include "app/Main.h"
 #include "stage/Stage.h"
@@ -20,7 +20,7 @@ namespace
 {
 
 constexpr int WIDTH = 1920, HEIGHT = 1080; // as on most phones
-constexpr int STEP = 12;                   // from one point that is looked at to the next, in pixels
+constexpr int STEP = 12;                   // pixels from one sample to the next
 
 float side(const Vertex& a, const Vertex& b, Point p)
 {

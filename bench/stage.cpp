@@ -1,5 +1,5 @@
-// Compares the stage with the least that a machine could do, and its dearer sights with plainer ones, in one
-// run, and prints the ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing,
+// Compares the stage with the least that a machine could do, and its slower effects with plain drawing, in
+// one run, and prints the ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing,
 // which leaves the work of the processor.
 
 #include "stage/Stage.h"
@@ -159,7 +159,7 @@ public:
             });
     }
 
-    // A grid that scrolls.
+    // Shadows in a grid that scrolls.
     void shadows()
     {
         const Scene plain(*this), shadowed(*this);

@@ -28,7 +28,7 @@ void callAll(const std::vector<std::function<void()>>& listeners)
         listener();
 }
 
-// The nearest one around it that has more than it shows.
+// Returns the nearest list around the node that can scroll.
 Scroller* findList(Node* node)
 {
     for (; node; node = node->parent())
@@ -55,7 +55,7 @@ Stage::Stage(Options options)
 
 Stage::~Stage()
 {
-    // Whoever ends now may still ask the stage for things.
+    // What is destroyed here may still use the stage.
     steps().clear();
     _root->removeChildren();
     _root = nullptr;

@@ -25,16 +25,16 @@ class Touches;
 // that could differ between two runs comes from here and can be set, so the same seed and touches give the
 // same run.
 //
-// There is one at a time. It needs no window: one can hand it a screen (Window), a driver or a test.
+// There is one at a time. A Window shows it and hands it touches; tests run it without one.
 class Stage
 {
 public:
     static constexpr float WIDTH = 1280;
-    // So much more is seen at each side, on the longest phones; there backgrounds end.
+    // Width of each side margin on the longest phones; backgrounds end there.
     static constexpr float SEEN_BESIDE = 200;
-    // What waits so far out is out of sight, though it be wide itself.
+    // Objects that wait this far outside are out of sight, even wide ones.
     static constexpr float BESIDE = 320;
-    // What is exactly as wide as the stage goes on beside it; all else is seen as it lies.
+    // Extends an area exactly as wide as the stage into the side margins; others stay as they are.
     static Rect withSides(const Rect& area)
     {
         const float beside = area.width == WIDTH ? BESIDE : 0;
@@ -48,7 +48,7 @@ public:
         int height = 720;
         std::uint64_t seed = 1;
         Date date;                                      // when the stage begins
-        std::vector<std::string> languages = {"en-US"}; // the player's, dearest first
+        std::vector<std::string> languages = {"en-US"}; // the player's, preferred ones first
         float dotsPerInch = 160;
         std::filesystem::path assets; // where asset folders lie
         std::filesystem::path home;   // where the app may keep files
@@ -66,24 +66,24 @@ public:
     static bool exists();
 
     const Options& options() const { return _options; }
-    // In units: 720 on a 16:9 screen, 960 on 4:3, never less than 720 (wider screens get side bars).
+    // In units: 720 on a 16:9 screen, 960 on 4:3, never less than 720 (wider screens get side margins).
     float height() const { return _height; }
-    // Pixels a unit.
+    // Pixels per unit.
     float density() const { return _density; }
-    // The screen shows it larger or smaller from now on; the layout stays.
+    // Draws the stage larger or smaller from now on; its layout stays.
     void setDensity(float pixelsPerUnit);
     Node& root() { return *_root; }
     Steps& steps();
 
     Random& random() { return _random; }
-    double now() const;      // seconds since the start, activity only
+    double now() const;      // seconds that the app has been active
     Date date() const;       // the calendar's day and time
     void setDate(Date date); // after a sleep; otherwise it goes on with the clock
     const std::string& language() const;
 
     // --- Time.
-    // Moves everything on. One call is one picture of the display; a long gap (a stalled or sleeping app)
-    // counts as a tenth of a second.
+    // Advances everything. Call it once per rendered frame; a long gap (a stalled or sleeping app) counts as
+    // a tenth of a second.
     void advance(double seconds);
     void setFrameRate(double eventsPerSecond); // of frame events; 30 to begin with
     double frameRate() const;
@@ -94,9 +94,9 @@ public:
     void onActivate(std::function<void()> listener);
     void onDeactivate(std::function<void()> listener);
 
-    // --- The fingers, in units; one is heard at a time. Each has a number as long as it is there.
-    // A touch counts at its own moment, not at that of the last picture: what moves is brought up to it
-    // first. `elapsed`: seconds since then, or since a touch that came between.
+    // --- The fingers: one is heard at a time, and each has a number while it is down. Points are in units.
+    // A touch counts at its own time, not at that of the last rendered frame: everything advances to it
+    // first. `elapsed`: seconds since that frame, or since a later touch.
     void press(Point point, double elapsed = 0, int finger = 0);
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
@@ -105,19 +105,19 @@ public:
     // While it drags, the other finger isn't heard. Whoever hears a touch begin may change that for it:
     void keepTouch(bool isKept = true); // no other finger is heard; `false`: each is, even while it drags
     void denyTap();                     // another finger cancels it, however quick it was
-    // The app takes the running touch away from whoever has it, or only from what lies in that object.
+    // Cancels the running touch; with `where`, only if its target lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);
-    // What the last tap was for is done, and something else may lie there now. Fingers often tap twice: for
-    // half a second a press within a fingertip of that tap touches nothing.
+    // Call it when a tap has put something else under the finger. Fingers often tap twice: for half a second,
+    // a press within a fingertip of that tap touches nothing.
     void endTap();
-    // A finger that still lies on that object after its touch was taken away begins a new one there.
+    // Begins a new touch if a finger still lies on that object after its touch was cancelled.
     void touchAnew(const Node& where);
     // From now on the running touch belongs to this object alone; what lies in it hears a cancel. So a
     // scroller takes a drag from the button that it started on.
     void takeTouch(Node& node);
 
-    // The list at that point goes on by so many units, back when they are negative.
+    // Scrolls the list at that point by `units`, back when they are negative.
     void turnWheel(Point point, float units);
 
     // --- The device.
@@ -129,14 +129,14 @@ public:
     bool hasTextFocus() const;
     Rect textPlace() const; // of the field that is written in, which the keyboard must not cover
     void openPage(const std::string& url);
-    void onOpenPage(std::function<void(const std::string& url)> opener); // the window's
+    void onOpenPage(std::function<void(const std::string& url)> opener); // set by the Window
     void exit();                                                         // after the current step
     bool hasExited() const;
 
     Speaker& speaker();
     Fonts& fonts(); // for texts
 
-    // Whether anything looks different since it was last asked; while it doesn't, nothing is drawn.
+    // Returns whether anything looks different since the last call; if not, nothing is drawn.
     bool takeChanged();
     void draw(Painter& painter);
 
@@ -156,7 +156,7 @@ private:
     TextFocus* _textFocus = nullptr;
     Date _date;            // when the calendar was last set,
     double _sinceDate = 0; // and the time since then, sleep included
-    double _timeLeft;      // that still counts until the next picture
+    double _timeLeft;      // that still counts until the next rendered frame
     bool _isActive = true;
     bool _hasExited = false;
     std::vector<std::function<void()>> _onActivate, _onDeactivate, _onBack;

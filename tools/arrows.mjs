@@ -1,5 +1,5 @@
-// Refuses what would go wrong in silence: an include that points up or into another game's folder, and a game
-// in another's namespace. It is part of every build in which a source changed.
+// Refuses what would go wrong in silence: an include of a higher layer or of another game, and a game in another's
+// namespace. It is part of every build in which a source changed.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -28,7 +28,7 @@ function faultOfInclude(file, included) {
     return null;
 }
 
-// Games and home screens have one each. What all games share has none.
+// Games and home screens have a namespace each. What all games share has none.
 function namespaceOf(file) {
     const folder = folderOf(file);
     if (folder) return isShared(folder) ? categoryOf(folder) : path.basename(folder);

@@ -1,5 +1,5 @@
 # Compiles for the browser. The compiler is the system's; only linking needs the toolchain that web/tools/prepare
-# has unpacked, and so the compiler cache works as it does at home.
+# has unpacked, and so the compiler cache works as it does for the desktop.
 
 set(CMAKE_SYSTEM_NAME Generic)
 set(CMAKE_SYSTEM_PROCESSOR wasm32)

@@ -50,7 +50,7 @@ ActivityHost::Best ActivityHost::close()
     Stage::get().speaker().stopAll();
     _activity->clearListeners();
     _activity->removeFromParent();
-    // It may be telling us so itself, and needs to finish its sentence.
+    // The activity itself may be calling us, so it goes after that call.
     after(0, [gone = std::move(_activity)] {});
     _activity = nullptr;
     return best;

@@ -18,10 +18,10 @@ public:
     {
         // The activity is gone: the player goes on, or gave up, or it can't run.
         std::function<void(const Best& run)> onGone;
-        // A run has ended, and counts from here on, however the app goes: the best since the launch. Told
-        // again when it has earned more.
+        // A run has ended and counts, even if the app closes now. Called again when it has earned more.
+        // `best` is that since the launch.
         std::function<void(const RunResult& best)> onRunEnded = {};
-        // It has hidden and waits for activity()->resume(), restart(), howToPlay() or quit().
+        // The activity hides and waits for activity()->resume(), restart(), howToPlay() or quit().
         std::function<void()> onPause;
     };
     explicit ActivityHost(Owner owner);
@@ -35,7 +35,7 @@ public:
     };
     // False, and a line in the log, when there is no such activity.
     bool launch(const Launch& launch);
-    // Takes the activity down. The owner isn't told.
+    // Takes the activity down. The owner isn't called.
     Best close();
 
     BaseActivity* activity() const { return _activity.get(); }

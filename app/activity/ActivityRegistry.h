@@ -11,8 +11,8 @@ class BaseActivity;
 // The record an activity is launched with: names of its atlas and data document, its asset folder, who asked.
 using GameData = std::map<std::string, std::string>;
 
-// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". An activity announces itself
-// from its own folder; besides, only catalogue.mjs names it, which gives it its number:
+// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". Outside its own folder, only
+// catalogue.mjs names an activity, for its number. Each announces itself:
 //     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {

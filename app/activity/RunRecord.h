@@ -2,5 +2,5 @@
 
 #include "app/model/RunResult.h"
 
-// Keeps a finished run in the learning store, which tells its place, and counts it.
+// Saves a finished run in the learning store, sets its place there, and counts it.
 void recordRun(RunResult& run);

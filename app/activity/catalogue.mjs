@@ -1,7 +1,7 @@
 // What the policy document says beyond the activities' own data documents.
 
-// Every activity, a line each: its number, category and class, and what one does. Its folder is CATEGORY/CLASS
-// in small letters.
+// Every activity, a line each: its number, category and class, and what the player does. Its folder is CATEGORY/CLASS
+// in lower case.
 const GAMES = `
      1 attention RarozUzi: hop 2 pillars or 3
      2 composition Jigsaw: put a picture together
@@ -90,7 +90,7 @@ export const ACTIVITIES = [...GAMES.matchAll(/(\d+) (\w+) (\w+):/g)].map(([, no,
     folder: `${category}/${name.toLowerCase()}`,
 }));
 
-// So many, one for each talent, make the fit test.
+// The games up to this number, one per talent, make the fit test.
 export const FIT_TEST = 8;
 
 // Playable, but in no curriculum and no fit test.
@@ -103,7 +103,7 @@ export const PROTOTYPES = [
     'ZoveRada',
 ];
 
-// Results are kept under the class name, but for those first published under another.
+// Results are saved under the class name, except for games first published under another.
 export const FIRST_NAMES = {
     Differences: 'ZaduDiradodaded',
     DizivudeVirazod: "Rezizozo'zUziruzi",

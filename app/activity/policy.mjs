@@ -113,7 +113,7 @@ const element = (name, attributes, content = '') =>
     (content ? `>${content}</${name}>` : '/>');
 const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
-// Of one screen: its texts, the same in other languages, and its messages.
+// The texts of one screen, the same in other languages, and its messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
     const inOthers = Object.entries(locales).map(([language, own]) =>
         element('locale', { language, ...own }),
@@ -153,7 +153,7 @@ function policyOf(activities) {
         element('guide', {}, lines(GUIDE.map(text => element('catchphrase', {}, escaped(text))))),
         element('allgames', {}, activities.map(({ no }) => no).join(',')),
     ]);
-    // The edition: players' copies take over whatever differs.
+    // With a new version, the app lays out the rest of the player's month again.
     const version = createHash('sha256').update(content).digest('hex').slice(0, 12);
     return `<?xml version="1.0" encoding="utf-8"?>\n${element('data', { version }, content)}\n`;
 }

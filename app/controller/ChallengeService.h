@@ -4,8 +4,8 @@
 
 #include <functional>
 
-// The month's challenge as the world sees it: it hands the player's stars on to the month's ranking, and
-// finds the place that last month's stars have brought.
+// The online side of the month's challenge: sends the player's stars to the month's ranking, and finds the
+// place that last month's stars have brought.
 class ChallengeService
 {
 public:

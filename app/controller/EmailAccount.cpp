@@ -26,7 +26,7 @@ stage::Secret rememberedPassword()
     return {ResourceManager::getInstance().settings()["applicationId"], "password"};
 }
 
-// The first account stays, whoever signs in later.
+// Remembers only the first account that ever signs in.
 void remember(Steps& owner, const std::string& email, const std::string& password)
 {
     stage::KeyValueStore& store = ResourceManager::getInstance().appSO();

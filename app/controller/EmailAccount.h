@@ -9,20 +9,20 @@
 #include <optional>
 #include <string>
 
-// The player's account under an e-mail address. It serves the backup alone: scores go with the nameless
-// account that FirebaseController keeps. It is forgotten when the app ends.
+// The player's account under an e-mail address. It serves the backup alone: scores are sent with
+// FirebaseController's anonymous account. The player is signed out when the app ends.
 class EmailAccount
 {
 public:
     using Done = std::function<void()>;
 
-    // Every operation ends with its `done` or with `failed`. That gets the identity service's error code,
-    // UNREACHABLE when a service didn't do what it was asked and doesn't say why, or nothing when a sign-up
-    // was answered without an account.
+    // Every operation ends with its `done` or with `failed`, which gets the identity service's error code,
+    // UNREACHABLE when a service failed without saying why, or an empty text when a sign-up was answered
+    // without an account.
     static constexpr const char* UNREACHABLE = "UNREACHABLE";
     EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> failed);
 
-    // Has the service send a mail, too, by which the player confirms the address.
+    // The service also sends a mail, by which the player confirms the address.
     void signUp(const std::string& email, const std::string& password, Done done);
     // Opens the account when its address is confirmed.
     void signIn(const std::string& email, const std::string& password, Done done);

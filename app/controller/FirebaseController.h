@@ -19,10 +19,10 @@ public:
     FirebaseController();
     static FirebaseController& getInstance();
 
-    // Takes up the account kept on the device, or signs up a new, anonymous one. Nobody waits for it: until
-    // it is done, and for the whole start when it fails, there is no account.
+    // Takes the account saved on the device, or signs up a new, anonymous one. Nobody waits for it: until it
+    // is done there is no account, and when it fails, none before the next start.
     void signIn(stage::Steps& owner);
-    // Its "user_id" marks the player's rows in a ranking. Empty while there is no account.
+    // The account; its "user_id" marks the player's rows in a ranking. Empty while there is no account.
     const stage::Json& loggedUserData() const { return _loggedUserData; }
     std::string userId() const { return _loggedUserData["user_id"].text(); }
     bool isLoggedIn() const { return !userId().empty(); }
@@ -35,9 +35,9 @@ public:
 
     // Calls a cloud function in the player's name: "insertActivityScore", with the account's token.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
-    // The same with a request of any kind (its address is left out) and an account that the caller keeps for
-    // as long as `owner`: a record as requestToken() brings it. When its token has run out, it is renewed in
-    // it.
+    // The same with a request of any kind, without its address, and with another account: a record as
+    // requestToken() brings it, which must live as long as `owner`. A token that has run out is renewed
+    // there.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
                       stage::Json& account, Done done);
     // Reads a node of the leaderboards: "bucket_RarozUzi".

@@ -24,7 +24,7 @@ std::string address()
     return root.empty() ? root : root + "/messages.json";
 }
 
-// One message, or several by their keys; nothing when something else is told.
+// Reads one message, or several by their keys; nothing from any other event.
 std::vector<MessageService::Message> messagesIn(const Json& data)
 {
     std::vector<MessageService::Message> messages;

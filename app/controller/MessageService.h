@@ -18,7 +18,7 @@ struct Message
     double time = 0; // in milliseconds, see Date
 };
 
-// Hears of the messages there are, then of each new one. They come in their order.
+// Calls `heard` with all messages there are, then with each new one, in their order.
 void listen(stage::Steps& owner, std::function<void(const std::vector<Message>& messages)> heard);
 void send(stage::Steps& owner, const std::string& text, std::function<void()> sent);
 

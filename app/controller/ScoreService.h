@@ -10,22 +10,20 @@
 #include <set>
 #include <string>
 
-// The scores of an activity as the world sees them: it hands the player's own on, and knows how all players'
-// are spread.
+// The online side of the activities' scores: sends the player's own, and knows how all players' are spread.
 class ScoreService
 {
 public:
     static ScoreService& getInstance();
 
-    // Sends the newest recorded score when the world doesn't know the player yet, or only a lower one. One
-    // request an activity is under way at a time; what has been achieved meanwhile is sent when it is
-    // answered.
+    // Sends the newest recorded score if the service has none or a lower one. Each activity has one request
+    // at a time; a better score that comes meanwhile is sent after the answer.
     void upload(const ActivityKey& key);
     bool isUploading(const ActivityKey& key) const { return _uploading.contains(key.activity); }
 
     // As it was last read; empty before that.
     const stage::Json& histogram(const ActivityKey& key) { return _histograms[key.activity]; }
-    // Reads it anew; `done` is called when that has worked.
+    // Reads it again; `done` is called when that has worked.
     void readHistogram(stage::Steps& owner, const ActivityKey& key, std::function<void()> done);
 
 private:

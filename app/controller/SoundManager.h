@@ -17,20 +17,20 @@ public:
     static constexpr const char* FAIL = "sound_fail";
     static constexpr const char* SHUFFLE = "sound_shuffle";
     static constexpr const char* BEEP = "sound_beep";
-    static constexpr const char* BGM = "sound_bgm"; // goes on, more quietly, until it is stopped
+    static constexpr const char* BGM = "sound_bgm"; // repeats, more quietly, until it is stopped
 
     explicit SoundManager(stage::Steps& activity) : _playing(activity) {}
 
     void addSound(const std::string& name, stage::Ref<stage::Sound> sound);
     // A name without a sound plays nothing.
     void playSound(const std::string& name, stage::Playback playback = {});
-    // The latest play of that name.
+    // Stops the latest play of that name.
     void stopSound(const std::string& name);
-    // Music that takes the place of the music before it.
+    // Plays music in place of the music before it.
     void playSoundTrack(const std::string& name, stage::Playback playback = {});
     void stopSoundTrack() { _soundTrackChannel.stop(); }
     void stopAll() { _playing.clear(); }
-    // Every sound of the app, off and on again.
+    // Turns all sounds of the app off, or on again.
     static void muteSound();
 
 private:

@@ -17,8 +17,8 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking and counts it in the month being filled, by bands of 50 that the app's own
-    // graphs pass over. Without a uid it is the signed-in player's.
+    // Adds a score to a ranking, and counts that of generateWorldBrains() for its month, in bands of 50
+    // points that the app's own graphs ignore. Without a uid it is the signed-in player's.
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
     // Puts a first score into this month's ranking of the daily challenge.

@@ -6,8 +6,8 @@
 #include <functional>
 #include <string_view>
 
-// A figure that knows several films and shows one at a time, always from its first picture: it idles, runs,
-// jumps. A film is named by what the names of its pictures begin with:
+// A figure that has several animations and shows one at a time, from its first picture: it idles, runs,
+// jumps. An animation (`film`) is named by what the names of its pictures begin with:
 //     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Stance{.anchor = {0.5f, 1}});
 //     _crab->act("crab_push_");
 //     _crab->actOnce("crab_jump_", [this] { _crab->act("crab_idle_"); });
@@ -17,7 +17,7 @@ public:
     struct Stance
     {
         float framesPerSecond = 24;
-        // What lies on its place, in parts of the picture: its middle, or (0.5, 1) for its feet.
+        // The part of the picture that lies at the figure's position: its middle, or (0.5, 1) for its feet.
         stage::Point anchor = {0.5f, 0.5f};
     };
     Actor(stage::Ref<stage::Assets> assets, std::string_view film, Stance stance);
@@ -25,9 +25,9 @@ public:
     {
     }
 
-    // Again and again, until it is told otherwise.
+    // Plays an animation in a loop, until the next call.
     void act(std::string_view film);
-    // To its last picture, where it stays, and `then`.
+    // Plays an animation once, stays at its last picture and calls `then`.
     void actOnce(std::string_view film, std::function<void()> then = {});
 
 private:

@@ -13,11 +13,11 @@ constexpr Cell SQUARE[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-
 
 struct Way
 {
-    double rating; // its cost and what is still expected
+    double rating; // cost so far and estimated rest
     int number;    // among equals, the first found goes first
     double cost;
     Cell end;
-    int before; // the number of the way that it goes on from
+    int before; // number of the way that this one extends
 
     bool operator>(const Way& other) const
     {

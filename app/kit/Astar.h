@@ -6,8 +6,8 @@
 #include <optional>
 #include <vector>
 
-// Finds the way over a grid that costs least. Every cell can be entered from its neighbours; a game makes one
-// a wall by a high price, and sees by the cost of the way whether it leads through one.
+// Finds the cheapest way over a grid. Every cell can be entered from its neighbours; a game makes one a wall
+// by a high cost, and sees by the cost of the way whether it leads through a wall.
 class Astar
 {
 public:
@@ -22,7 +22,7 @@ public:
         std::vector<Cell> cells; // start and goal included
         double cost = 0;
     };
-    // The price of a step to a neighbour, for each unit of its length.
+    // The cost of a step to a neighbour, per unit of its length.
     using StepCost = std::function<double(Cell from, Cell to)>;
 
     Astar(GridSize grid, Shape shape, StepCost stepCost)

@@ -15,11 +15,11 @@ struct Cell
     constexpr Cell operator-(Cell other) const { return {col - other.col, row - other.row}; }
     bool operator==(const Cell&) const = default;
 
-    // Whether they share a side.
+    // Returns whether the two share a side.
     bool isBeside(Cell other) const { return std::abs(col - other.col) + std::abs(row - other.row) == 1; }
 };
 
-// Clockwise, as they are turned: a picture that looks to the right needs rotationOf(direction).
+// Clockwise, as turned() needs them. A picture that faces right is rotated by rotationOf(direction).
 enum class Direction
 {
     RIGHT,
@@ -36,7 +36,7 @@ constexpr Cell stepTo(Direction direction)
     return STEPS[static_cast<int>(direction)];
 }
 
-// Where a way along a row or a column leads; nothing for any other: directionOf(next - cell)
+// The direction of a way along a row or a column; nothing for any other: directionOf(next - cell)
 constexpr std::optional<Direction> directionOf(Cell way)
 {
     if ((way.col == 0) == (way.row == 0))
@@ -52,7 +52,7 @@ constexpr Direction turned(Direction direction, int quarters)
     return static_cast<Direction>((static_cast<int>(direction) + quarters) & 3);
 }
 
-// Turns a piece of several cells about the one from which the others are counted.
+// Turns a cell of a piece about the piece's cell {0, 0}.
 constexpr Cell turned(Cell way, int quarters)
 {
     for (int i = quarters & 3; i > 0; --i)

@@ -9,7 +9,7 @@ struct Footprint
     int col = 0, row = 0;
     int cols = 1, rows = 1;
 
-    // Whether it has to be drawn first. Of two pieces on one cell neither has.
+    // Returns whether this one has to be drawn first. Of two pieces on one cell neither has.
     bool isBehind(const Footprint& other) const { return reaches(other) && !other.reaches(*this); }
 
 private:
@@ -23,7 +23,7 @@ private:
 template <class Piece, class FootprintOf>
 std::vector<Piece> sortedByDepth(std::vector<Piece> pieces, FootprintOf footprintOf)
 {
-    // Next comes the first that nothing left lies behind.
+    // Next comes the first piece with none of the rest behind it.
     for (auto next = pieces.begin(); next != pieces.end(); ++next)
     {
         const auto isFarthest = [&](const Piece& piece)

@@ -6,7 +6,7 @@
 
 #include <sstream>
 
-// The words that a game packs as "dictionary", one a line, in small letters and in their order.
+// The words in a game's text file "dictionary": one per line, in lower case, sorted.
 //     shared<Dictionary>().knows("kestrel")
 class Dictionary
 {

@@ -11,7 +11,7 @@ using namespace stage;
 namespace
 {
 
-constexpr float GROWTH = 8; // of its longer side, while it is held
+constexpr float GROWTH = 8; // units that a held piece's longer side gains
 constexpr Color HELD_GLOW = 0xFFFF80;
 constexpr double GLIDE_TIME = 0.08;
 
@@ -115,9 +115,9 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
-    Point _lifted;    // the finger's place on the stage, then
-    float _hangs = 0; // above it, by now
-    // In the layer where it is dragged.
+    Point _lifted;    // where the finger lifted it, on the stage
+    float _hangs = 0; // current height above the finger
+    // In the coordinates of the piece's parent.
     Point _start, _finger;
     Point _target; // of its glide
     Point _scale, _pivot;
@@ -144,7 +144,7 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto last = std::exchange(held, nullptr);
-            const bool isLimited = drag.room || drag.place; // it lies well wherever it has come to
+            const bool isLimited = drag.room || drag.place; // so it may stay wherever it is
             if (touch.cancelled() && !isLimited)
                 return last->putBack();
             last->letGo();

@@ -7,26 +7,26 @@
 // What a game says about a piece that the finger drags. All of it may be left out.
 struct Drag
 {
-    // It may be brought to another layer here, with changeParent().
+    // May bring the lifted piece to another layer, with changeParent().
     std::function<void()> lifted;
-    // Wherever it lies now, also where it was lifted.
+    // Called when the piece is dropped, also where it was lifted.
     std::function<void()> dropped;
 
-    // As a rule it may be anywhere on the screen. Where its way is limited, this says where its position may
-    // be, asked when it is lifted: a rectangle without height lets it slide sideways only.
+    // Returns where the piece's position may be; asked when it is lifted. A rectangle without height lets it
+    // slide sideways only. Without `room`, it may be anywhere on the screen.
     std::function<stage::Rect()> room;
-    // For what goes from place to place: the position it takes for the one the finger wants. It glides there.
+    // For a piece that goes from cell to cell: returns the position to which it glides instead of `wanted`.
     std::function<stage::Point(stage::Point wanted)> place;
 
     bool glows = true; // while it is held; not for pieces with a filter of their own
-    // For small pieces that are laid exactly: so far above the finger, on the stage, it comes to hang. The
-    // finger slips out from under it as it sets off.
+    // How far above the finger the piece comes to hang, in stage units, so that small ones can be laid
+    // exactly. The finger slips out from under it as it sets off.
     float hangs = 0;
 };
 
-// Lets the finger lift a piece, drag it and drop it. When the touch is taken away, by another finger or a
-// pause, the piece lies where it was, or where it was going when it was caught; but one whose way is limited
-// is dropped where it has come to.
+// Lets the finger lift a piece, drag it and drop it. When the touch is cancelled, by another finger or a
+// pause, the piece returns to where it was, or to where it was going when it was caught; but one with `room`
+// or `place` is dropped where it is.
 //     makeDraggable(*piece, {.lifted = [this] { play(SoundManager::SELECT); },
 //                            .dropped = [this, &piece = *piece] { judge(piece); }});
 // While it must not be moved, make it untouchable.

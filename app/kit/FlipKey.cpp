@@ -20,7 +20,7 @@ Ref<Image> makeSide(Ref<Texture> picture)
 FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
     : Button(Ref<Node>(make<Card>(makeSide(front), makeSide(std::move(back)))))
 {
-    // While it turns it is narrow, and touched on its whole place all the same.
+    // Takes touches on its whole area, even while it turns and looks narrow.
     const auto place = add<Quad>(front->width(), front->height(), WHITE, 0.f);
     place->alignPivot();
     place->toBack();

@@ -5,7 +5,7 @@
 
 #include <functional>
 
-// A key with two sides that turns: a tile, a playing card. Its place is its middle.
+// A key with two sides that turns: a tile, a playing card. Positioned by its centre.
 //     const auto card = add<FlipKey>(texture("card_3"), texture("card_back"));
 //     card->onTriggered([this, &card = *card] { card.flip(FlipKey::Side::BACK); });
 class FlipKey : public stage::Button

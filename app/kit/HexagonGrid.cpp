@@ -15,8 +15,8 @@ bool isOdd(int row)
 
 Cell HexagonGrid::cellAt(stage::Point point) const
 {
-    // Where two rows reach into each other, the hexagon holds the point whose middle is nearer, both measured
-    // as if their sides were equal.
+    // Where two rows overlap, the point belongs to the hexagon whose centre is nearer, measured as if all
+    // sides were equal.
     const int lower = static_cast<int>(std::floor(point.y / (cellHeight * 0.75f)));
     const auto inRow = [&](int row) {
         return Cell{static_cast<int>(std::floor(point.x / cellWidth - (isOdd(row) ? 0.5f : 0))), row};

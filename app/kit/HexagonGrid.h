@@ -9,7 +9,7 @@
 struct HexagonGrid : GridSize
 {
     float cellWidth = 1;
-    float cellHeight = cellWidth * 1.1547005f; // of equal sides
+    float cellHeight = cellWidth * 1.1547005f; // makes all sides equal
 
     // May lie outside: see contains().
     Cell cellAt(stage::Point point) const;

@@ -7,7 +7,7 @@ namespace
 
 using Line = std::vector<Point>;
 
-// With a round knob, a quarter of the edge wide, that reaches out by `knob`.
+// An edge with a round knob, a quarter of the edge wide, that reaches out by `knob`.
 Line edge(Point from, Point to, Point knob)
 {
     constexpr int STEP_COUNT = 8; // of a quarter turn

@@ -19,6 +19,6 @@ public:
 
 private:
     Grid _grid;
-    // By cell: whether its knob is on that edge, or its neighbour's.
+    // By cell: whether the knob on that edge is its own, or its neighbour's.
     std::vector<bool> _hasKnobBelow, _hasKnobAtRight;
 };

@@ -2,7 +2,7 @@
 
 #include "stage/display/Image.h"
 
-// A tick or a cross that stays on what it judges until that goes. Its place is its middle.
+// A tick or a cross that stays on what it judges until that goes. Positioned by its centre.
 //     piece->add<LastingMark>(texture("icon_wrong"))->setPosition(40, 40);
 class LastingMark : public stage::Image
 {

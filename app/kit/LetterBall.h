@@ -4,7 +4,7 @@
 #include "stage/text/Text.h"
 
 // A ball with a letter on it, for a pile in which it comes to lie anyhow: a short line under the letter tells
-// M from W. Its place is its middle. On a blank there is nothing.
+// M from W. A space leaves the ball empty. Positioned by its centre.
 //     const auto ball = make<LetterBall>(texture("ball_texture"), 64.f, 'm', TextStyle{.size = 48});
 class LetterBall : public stage::Node
 {

@@ -5,9 +5,9 @@
 #include <deque>
 #include <string>
 
-// The letters of one word after another, for what drops into a pile, and the same words in the same order, to
-// be spelled from it. If each word's letters leave the pile before the next word is asked for, the pile
-// always holds what is still to come, and every word can be spelled.
+// Gives out words twice, in the same order: letter by letter, for what drops into a pile, and as whole words,
+// to be spelled from the pile. Every word can be spelled, as long as the letters of each leave the pile
+// before the next word is asked for.
 class LetterQueue
 {
 public:

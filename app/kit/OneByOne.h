@@ -7,8 +7,8 @@
 #include <functional>
 #include <utility>
 
-// What the player chooses, one after the other. Whoever is faster than the game touches the next piece while
-// the last one is still being seen: that choice waits. The same piece again is a finger that taps twice.
+// The player's choices, shown one after the other. A quick player touches the next piece while the last one
+// is still being shown: that choice waits. The same piece again is a double tap, and ignored.
 //     tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
 //     after(FLIP_TIME, [this] { _choices.goOn(); });
 class OneByOne
@@ -22,7 +22,7 @@ public:
         if (_choices.size() == 1)
             _choices.front().second();
     }
-    // The last one has been seen.
+    // The current choice has been shown.
     void goOn()
     {
         _choices.pop_front();
@@ -34,5 +34,5 @@ public:
 private:
     using Choice = std::pair<const stage::Node*, std::function<void()>>;
 
-    std::deque<Choice> _choices; // the first one is being seen
+    std::deque<Choice> _choices; // the first one is being shown
 };

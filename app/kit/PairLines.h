@@ -8,7 +8,7 @@
 #include <vector>
 
 // Lines that the finger draws from cell to cell, each to join a pair of ends: a rail, a pipe, a row of
-// flowers. A stroke begins at an end, goes on from side to side, is cut back where it returns, and joins when
+// flowers. A stroke begins at an end, crosses the cells' sides, is cut back where it returns, and joins when
 // it enters the other end from a cell around it. Leaving the field erases it. No cell holds two lines.
 class PairLines
 {
@@ -36,8 +36,8 @@ public:
 
     // Follows a touch of the object on which the grid lies.
     Change follow(const stage::Touch& touch, const stage::Node& field);
-    // The same by single points, in the grid's own coordinates. Whether a stroke begins; what its pair had is
-    // erased.
+    // The same by single points, in the grid's own coordinates. begin() erases the pair's line, and returns
+    // whether a stroke begins.
     bool begin(stage::Point point);
     // For each point that the finger passes, however far apart.
     Change draw(stage::Point point);
@@ -49,7 +49,7 @@ public:
     // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
     const std::vector<Cell>& line(int pair) const { return _lines[pair]; }
     bool isJoined(int pair) const;
-    // All pairs are joined and no cell is left.
+    // All pairs are joined and no cell is free.
     bool isComplete() const;
 
 private:

@@ -34,7 +34,7 @@ Ref<Texture> PictureRing::next()
 {
     if (_coming->progress() < 1)
         return _picture;
-    if (const auto come = _coming->textures(""); !come.empty()) // or it can't come now
+    if (const auto come = _coming->textures(""); !come.empty()) // empty when it can't be loaded
         _picture = come.front();
     bringNext();
     return _picture;

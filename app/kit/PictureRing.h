@@ -3,16 +3,16 @@
 #include "app/kit/Ring.h"
 #include "app/view/base/GameContent.h"
 
-// The large pictures of art/holidays, one after the other in an order of chance. Only the one that is shown
-// is in memory, and the next, which comes meanwhile:
+// The large pictures of art/holidays, one after the other in random order. Only the one that is shown is in
+// memory, and the next, which is loaded meanwhile:
 //     PictureRing& _pictures = shared<PictureRing>();
 class PictureRing
 {
 public:
     explicit PictureRing(const GameContent& content);
 
-    // The same again while the next one is still on its way: to begin with the title's, which the game has
-    // among its own pictures.
+    // Returns the same picture again while the next one is still loading: at first the title's, which is
+    // among the game's own pictures.
     stage::Ref<stage::Texture> next();
 
 private:

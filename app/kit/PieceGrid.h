@@ -27,17 +27,17 @@ public:
 
     // The empty cells, the lowest row first, each from the left.
     std::vector<Cell> gaps() const;
-    // Each piece goes as far down as it can. What fell, the lowest of each column first.
+    // Moves each piece as far down as it can go. Returns what fell, the lowest of each column first.
     std::vector<Fall> letFall();
-    // The pieces of one kind that follow each other through a cell in the direction of the step and against
-    // it, the cell's own first: lineThrough(cell, {1, 1}) for a falling diagonal.
+    // The unbroken line of one kind that leads through a cell in the direction of `step` and against it, the
+    // cell itself first: lineThrough(cell, {1, 1}) for a falling diagonal.
     std::vector<Cell> lineThrough(Cell cell, Cell step) const;
 
 private:
     std::vector<int> _kinds; // row by row
 };
 
-// Kinds for a deal or a Ring to draw from: each as often as the others, in an order of chance.
+// Kinds for a deal or a Ring to draw from: each as often as the others, in random order.
 inline std::vector<int> shuffledKinds(int count, int kindCount, stage::Random& random)
 {
     std::vector<int> kinds(count);

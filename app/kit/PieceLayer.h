@@ -7,12 +7,12 @@
 #include <utility>
 #include <vector>
 
-// What is seen of pieces in a grid, and touched: a picture in each cell that holds one. It is told what the
-// pieces do, and shows it. Pictures stand where their pivot is.
+// The pictures of the pieces in a grid, one in each cell that holds a piece. The game calls it for whatever
+// the pieces do. Pictures are positioned by their pivot.
 template <class Picture> class PieceLayer : public stage::Node
 {
 public:
-    // The foot is where in its cell a picture stands.
+    // `foot`: where in its cell a picture's pivot lies.
     PieceLayer(Grid grid, stage::Point foot) : _grid(grid), _foot(foot), _pictures(grid.size()) {}
     explicit PieceLayer(Grid grid) : PieceLayer(grid, grid.middleOf({0, 0})) {}
 
@@ -24,7 +24,7 @@ public:
     // Null where there is none.
     Picture* at(Cell cell) const { return _pictures[_grid.indexOf(cell)].get(); }
 
-    // The cell on which a finger has left it.
+    // Called with the cell on which a finger is lifted.
     void onTapped(std::function<void(Cell)> listener)
     {
         onTouch(
@@ -45,7 +45,7 @@ public:
         picture->setPosition(placeOf(cell));
         _pictures[_grid.indexOf(cell)] = add(std::move(picture));
     }
-    // It comes to sight as it falls onto its cell, from above the grid.
+    // Puts a picture that fades in as it falls onto its cell, from above the grid.
     void drop(Cell cell, stage::Ref<Picture> picture, double seconds, double delay)
     {
         put(cell, picture);
@@ -53,7 +53,7 @@ public:
         picture->setAlpha(0);
         picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
     }
-    // A whole new deal drops in. It lies after so many seconds.
+    // Drops a whole new deal in. Returns the seconds until all of it lies.
     template <class MakePicture> double deal(double seconds, const MakePicture& makePicture)
     {
         constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
@@ -77,7 +77,7 @@ public:
         send(*at(cell), cell, seconds);
         send(*at(other), other, seconds);
     }
-    // It is in no cell any more, but still seen.
+    // Takes a picture out of its cell; it is still shown.
     stage::Ref<Picture> release(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
     void vanish(const std::vector<Cell>& cells, double seconds)
     {
@@ -90,11 +90,11 @@ public:
     }
 
 protected:
-    // There are no gaps between the cells.
+    // The whole grid: touches between pictures count, too.
     stage::Rect ownBounds() const override { return {0, 0, _grid.width(), _grid.height()}; }
 
 private:
-    // Whatever it was doing: it may still wait to drop in when it has to fall further.
+    // Ends earlier tweens: a picture may still wait to drop in when it has to fall further.
     void send(Picture& picture, Cell cell, double seconds)
     {
         const stage::Point place = placeOf(cell);

@@ -14,7 +14,7 @@ namespace
 constexpr float WALL = 50;
 constexpr float ABOVE = 600; // how far the walls go on above the box
 
-// All but the outermost, so that nothing falls onto a wall, in an order of chance.
+// All slots but the outermost, so that nothing falls onto a wall, in random order.
 Ring<int> makeSlots(int count)
 {
     std::vector<int> slots(std::max(1, count - 2));
@@ -73,7 +73,7 @@ void Pile::pour(double seconds, int mostThings, std::function<void()> dropNext)
                      });
 }
 
-// Things lie close, and a box round one covers the corner of another: what counts is their real outline.
+// Asks the bodies for their real outlines: things lie close, and the box around one covers part of another.
 Ref<Node> Pile::thingAt(Point place) const
 {
     for (const auto& body : _world.bodiesAt(place))

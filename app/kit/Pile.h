@@ -17,13 +17,13 @@ public:
     // `thingWidth`: of the widest thing. Where only one fits, all fall in the middle.
     Pile(stage::Rect inside, float thingWidth);
 
-    // The body still lacks its shape, round its middle.
+    // Returns a body that still needs its shape, around its centre.
     stage::Ref<stage::Body> drop(stage::Ref<stage::Node> thing);
-    // Drops one thing every so often while there are fewer than that.
+    // Calls `dropNext` every `seconds` while there are fewer than `mostThings`.
     void pour(double seconds, int mostThings, std::function<void()> dropNext);
     void stopPouring() { _pouring.cancel(); }
     bool rests() const { return _world.movingBodies().empty(); }
-    // The thing on which the finger came down, when it is lifted.
+    // Called when the finger is lifted, with the thing on which it came down.
     void onTapped(std::function<void(stage::Node& thing)> listener);
     void take(stage::Node& thing); // out of the box
     void pop(stage::Node& thing);  // the same, for all to see

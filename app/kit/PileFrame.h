@@ -4,7 +4,7 @@
 #include "stage/Stage.h"
 #include "stage/display/SlicedImage.h"
 
-// The wood round a pile: a post at each side, a bar below. At the edge of the stage the bar goes on.
+// The wood round a pile: two posts, and a bar below that also fills the side margins if it reaches them.
 class PileFrame : public GameNode
 {
 public:

@@ -19,7 +19,7 @@ PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pair
     return field;
 }
 
-// To which sides of its cell a line leads on. Where it joins over a corner, that is none.
+// The sides of `cell` through which the line leads on. Where it joins over a corner, there is none.
 std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
 {
     std::vector<Direction> sides;
@@ -87,7 +87,7 @@ void PipeField::showPipes()
             const auto sides = sidesOf(line, cell);
             const Direction first = sides.front(), last = sides.back();
             if (first == turned(last, 1) || last == turned(first, 1))
-                // Its picture leads up and to the right.
+                // The picture of a bend leads up and to the right.
                 addPiece("pipe_bend", cell, first == turned(last, 1) ? first : last, tint);
             else
                 addPiece("pipe_horizontal", cell, first, tint);
@@ -103,7 +103,7 @@ void PipeField::showPipes()
     }
 }
 
-// The outlets, for a moment.
+// Enlarges the outlets for a moment.
 void PipeField::swell(int pair)
 {
     const PairLines::Field& field = _lines.field();

@@ -30,7 +30,7 @@ public:
     // A whole stroke from cell to cell, for stills.
     void draw(const std::vector<Cell>& stroke);
 
-    // From the right to where it is, while all that lay there before it leaves to the left.
+    // Slides in from the right to where it is, while its siblings slide out to the left and go.
     void arrive();
 
 private:

@@ -20,5 +20,5 @@ struct SceneThing
     ScenePart base;
     std::vector<ScenePart> variants;
 };
-// As an `Asset` of the data document lays it out.
+// Reads a scene's things from an `Asset` of the data document.
 std::vector<SceneThing> thingsOf(const stage::Xml& asset);

@@ -58,7 +58,7 @@ bool isPrize(const std::string& name)
 Json Backup::take()
 {
     const Xml policy = *Xml::parse(AppState::get().policy.dump());
-    policy.child(ChallengeCalendar::ASIDE).remove(); // of which no restore takes anything
+    policy.child(ChallengeCalendar::ASIDE).remove(); // restore() uses nothing of it
     return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
             {"lmsDB", LMS::getInstance().db().dump()},
             {"policyXML", policy.dump()}};

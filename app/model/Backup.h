@@ -10,13 +10,13 @@
 class Backup
 {
 public:
-    // The app's own, each of the three as a text: {appSO, lmsDB, policyXML}.
+    // Makes a backup of the app's data: {appSO, lmsDB, policyXML}, each as a text.
     static stage::Json take();
     // Nothing when one of these texts can't be read.
     static std::optional<Backup> read(const stage::Json& texts);
 
-    // Puts it in the place of the app's own. Of the calendar that is the results of the same month; the
-    // policy document is yet to be saved.
+    // Puts its data in place of the app's; of the calendar, only the results of the current month. The policy
+    // document is yet to be saved.
     void restore() const;
 
 private:

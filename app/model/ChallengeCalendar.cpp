@@ -12,15 +12,15 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
-constexpr std::size_t MOST_ASIDE = 12; // the document is written whole after every run
+constexpr std::size_t MOST_ASIDE = 12; // few: the whole document is saved after every run
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
-// Leaves what each game of the month has earned, and what the catalogue knows of it. Without one, the month
-// takes little room.
+// Keeps only what each game of the month has earned, and adds its catalogue entry. Without a catalogue, the
+// month takes little room.
 void renewGames(const Xml& month, const Xml& catalogue = {})
 {
     for (Xml& day : month.children("challenge"))
@@ -68,7 +68,7 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
         former->remove();
         learning.setRankingKey(former->attribute(RANKING_KEY));
     }
-    learning.flush(); // before the calendar, which would not change the key again
+    learning.flush(); // first, or a crash could leave last month's key to the new month
 
     if (last.integer("stars") > 0)
         aside.append(last);

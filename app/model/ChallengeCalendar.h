@@ -17,8 +17,8 @@ public:
     static constexpr int GAMES_PER_DAY = 5;
     static constexpr int MOST_STARS = 3;
 
-    // Holds the last other months with stars. A clock that was wrong, or turned ahead, must not cost them: a
-    // month is taken up again when the date returns to it.
+    // Element for the last other months that had stars. Should the date return to one of them, as after a
+    // wrong clock, it is taken up again.
     static constexpr const char* ASIDE = "aside";
 
     // What share of the month's possible stars earns a medal.
@@ -38,8 +38,8 @@ public:
 
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
-    // On every day that the app sees: a new month, the month's stars, and the awards they and the learning
-    // store call for.
+    // Call it every day. Begins a new month, recounts the stars, and gives the awards that they and the
+    // learning store call for.
     void bringUpToDate(const stage::Date& today, LMS& learning);
 
     // The name of a month's online ranking, under which the learning store keeps the player's place in it.
@@ -47,29 +47,29 @@ public:
 
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
-    // Over the month's end the app keeps its month until home is shown again. All its days have come then.
+    // The calendar's month. It may be over until home is shown again; daysUpTo() then counts all its days.
     stage::Date month() const;
     int daysUpTo(const stage::Date& today) const;
     std::string ranking() const { return rankingOf(month()); }
     int possibleStars() const;
 
     void layOut(int year, int month);
-    // Takes the days after that one anew from the curriculum.
+    // Refills the days after `day` from the curriculum.
     void renewAfter(int day);
     void recountStars();
 
-    // Takes up a run of that day's game (days from 0) if it earned more stars than the day holds, with the
-    // medals that follow. Returns how many stars the month has gained.
+    // Records a run of one of the day's games (days from 0) if it earned more stars than that game had, and
+    // gives the medals that follow. Returns how many stars the month has gained.
     int record(int day, const std::string& no, int normalScore);
 
     bool hasAward(const std::string& prize, int year, int month) const;
-    // For the place in a month's ranking, if the learning store knows it. False when there is nothing new.
+    // Awards the place in a month's ranking, if the learning store knows it. False when there is nothing new.
     bool awardRank(const stage::Date& month, const stage::Json& learning);
 
 private:
     void changeMonth(const stage::Date& today, LMS& learning);
     void award(const std::string& prize, int day);
-    // The medals that the stars have earned and the player doesn't hold yet.
+    // Gives the medals that the stars have earned and the player doesn't hold yet.
     void awardMedals(int day);
     void fill(stage::Xml challenge, int day) const;
 

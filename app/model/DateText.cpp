@@ -8,7 +8,7 @@ namespace
 
 struct Format
 {
-    const char* languages; // the beginnings of their names
+    const char* languages; // prefixes of their codes
     const char *date, *time;
 };
 constexpr Format FORMATS[] = {

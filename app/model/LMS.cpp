@@ -44,8 +44,8 @@ void tellImpossible(const std::string& place, const Json& value)
     stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
 }
 
-// Each returns whether something was missing, or can't be. For the log, `place` says where the record lies:
-// "attention.RarozUzi.".
+// Each mends what is missing or impossible, and returns whether it had to. For the log, `place` says where
+// the record lies: "attention.RarozUzi.".
 bool completeRecord(Json& record)
 {
     if (record.isRecord())
@@ -65,7 +65,7 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
     return true;
 }
 
-// The runs and their sum, which make a mean: one without the other makes none.
+// Resets the number of runs and their total together: only both make a mean.
 bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
     const double runs = std::as_const(record)["noRuns"].number();
@@ -110,10 +110,10 @@ bool completeActivity(Json& activity, const std::string& place)
     wasChanged |= completeTotal(activity, place, SCORE);
     wasChanged |= completeScores(activity, place, "recentScores", Json::list());
     wasChanged |= completeScores(activity, place, "highScores", Json::list({0, 0, 0, 0, 0}));
-    if (activity["highScores"].size() == 0) // the best are found by what they beat
+    if (activity["highScores"].size() == 0) // addHigh() needs one to beat
         activity["highScores"].push(0);
     wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
-    if (activity.has(UPLOADED)) // else no better one would ever be sent
+    if (activity.has(UPLOADED)) // one that is too high would stop all uploads
         wasChanged |= completeNumber(activity, place, UPLOADED, SCORE, activity["highScores"][0].number());
     return wasChanged;
 }
@@ -126,7 +126,7 @@ void addRecent(Json& activity, double score)
         scores.erase(scores.begin());
 }
 
-// A score goes ahead of its equal. Its place, if it has one.
+// Adds a score ahead of its equal. Returns its place, if it has one.
 std::optional<int> addHigh(Json& activity, double score)
 {
     auto& scores = activity["highScores"].items();

@@ -34,8 +34,8 @@ public:
 
     // Records a finished run and says where it stands among the player's best, see RunResult::place.
     std::optional<int> update(const RunResult& run);
-    // A run that has ended, but may still earn more: should nothing more be heard of it, the next start
-    // records it as it is. The next update() ends the waiting.
+    // Saves a run that has ended, but may still earn more. If the app ends before update() records it, the
+    // next start does.
     void keepClosing(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
@@ -56,7 +56,7 @@ private:
     stage::Json& recordOf(const std::string& category);
     void set(const std::string& member, stage::Json value);
     void save(); // in the background; see StoredFile
-    // In a tree that was read, what is missing or can't be takes its default. The log says what can't.
+    // Gives defaults to what is missing or impossible in a tree that was read, and logs the impossible.
     void complete();
     void recount(const stage::Xml& policy);
 

@@ -17,10 +17,10 @@ inline double percentOf(double score, double fullScore)
     return fullScore > 0 ? 100 * score / fullScore : 0;
 }
 
-// "12,345", or with the sign that the language parts thousands by.
+// "12,345", or with the thousands separator of another language.
 std::string groupedText(double value, std::string_view language = "en-US");
 
-// The share of a standard normal population below z, to five decimals; z is held within -4.09 and 4.09.
+// The share of a standard normal population below z, to five decimals; z is clamped to -4.09 and 4.09.
 inline double normalShareBelow(double z)
 {
     constexpr double FARTHEST = 4.09;

@@ -2,6 +2,6 @@
 
 #include <string>
 
-// What somebody else wrote, as one line of plain letters: without control characters, and cut off where it is
-// longer than it has reason to be.
+// What somebody else wrote, as one line of plain text: without control characters, and cut off after
+// `mostLetters` characters.
 std::string plainText(const std::string& text, std::size_t mostLetters = std::string::npos);

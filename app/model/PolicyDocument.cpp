@@ -28,7 +28,7 @@ void takeOver(Xml& policy, const Xml& former, const char* element)
     }
 }
 
-// Whole, and within these bounds.
+// Returns whether an attribute is whole and within these bounds; logs it if not.
 bool canBe(const Xml& element, const char* attribute, double least, double most)
 {
     const double value = element.number(attribute, NAN);

@@ -14,11 +14,11 @@ namespace PolicyDocument
 
 constexpr const char* FILE_NAME = "policy.xml";
 
-// The packaged document with what the player's copy holds. What is damaged beyond its previous copy is made
-// anew, so there is always one.
+// The packaged document with the player's own parts from `file`. Should that and its previous copy be
+// damaged, the player gets new ones.
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
-// The player's part may be damaged, or come out of a backup. A value that can't be takes its default, or its
-// award or month is left out; the log says so, and all else stays.
+// Repairs the player's part, which may be damaged or come out of a backup. An impossible value is logged and
+// takes its default, or its award or month is removed; all else stays.
 void mend(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 

@@ -25,7 +25,7 @@ const paint = painter({
     seeds: '#1a0c20 #3a1430 #8a5a50',
 });
 
-// Lavender in rows that run to a point on the horizon. What is `near` 1 stands at the lower edge.
+// A strip of lavender, whose rows meet at a point on the horizon; with `near` 1 it is at the lower edge.
 function lavender(near) {
     const chance = random(near),
         size = 5 + 31 * near ** 1.2;

@@ -1,7 +1,7 @@
 // Brushes for pictures in oils, whose one light comes from the upper left.
 //
-// Colours are a text that goes from the shade to the light: '#5a1430 #b8202c #ffd080'. So is the place of things: 'x y, x y'.
-// Chance comes from what is painted, so whoever changes one thing moves nothing else.
+// Colours are written as one text, from the shade to the light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'.
+// Each thing seeds its own random numbers, so that changing one moves no other.
 
 import {
     clipped,
@@ -23,7 +23,7 @@ import {
     table,
 } from '#workshop';
 
-// Which of the colours comes out in a light from 0 to 1.
+// The colour at a brightness from 0 to 1.
 export function tone(colours, light) {
     const list = colours.split(' '),
         at = Math.max(0, Math.min(0.999, light)) * (list.length - 1),
@@ -31,19 +31,19 @@ export function tone(colours, light) {
     return mix(list[i], list[i + 1] ?? list[i], at - i);
 }
 
-// The colours of something that is of one colour.
+// The shades of one colour, from dark to light.
 export const shadesOf = colour =>
     `${mix(colour, '#2a1040', 0.72)} ${mix(colour, '#90406a', 0.4)} ${colour} ${mix(colour, '#fff0b8', 0.6)}`;
 
-// How much light falls on what leans so far to the right and downwards, up to 1 in all.
+// The brightness of a surface that leans to the right and downwards, each from -1 to 1.
 export const lightOn = (right, low) =>
     0.34 - 0.46 * right - 0.42 * low + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - low ** 2));
 
 const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
 const short = number => +number.toFixed(1);
 
-// So many dabs of [length, width], each over those before it. `dab` gets a source of chance and how far they have come,
-// from 0 to 1, and answers [x, y, angle, light] and, where they aren't all as large, a scale.
+// `count` dabs of [length, width], each over those before it. `dab` gets a random source and the part that is done,
+// from 0 to 1, and returns [x, y, angle, light] and perhaps a scale.
 export function dabs(count, [length, width], colours, dab) {
     const chance = chanceFor(count, length, width, colours);
     const draw = (_, i) => {
@@ -57,7 +57,7 @@ export function dabs(count, [length, width], colours, dab) {
     return group({ 'stroke-linecap': 'round' }, Array.from({ length: count }, draw));
 }
 
-// So many strokes in one path; `draw` gets their number.
+// `count` strokes in one path; `draw` gets the index of each.
 export const strokes = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 // Dabs all over a box 'left top width height'. `look` says how they lie at (x, y): [angle, light] and perhaps a scale.
@@ -69,7 +69,7 @@ export function dabsOver(box, count, size, colours, look) {
     });
 }
 
-// The sky down to a height, with long thin clouds. The sun has the radius r; the last colours lie about it.
+// The sky down to y = `low`, with long thin clouds. The sun has the radius r; the last colours lie around it.
 export const sky = (low, [sunX, sunY, r], colours) => [
     rect(-20, -20, 1000, low + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
     dabsOver(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
@@ -89,13 +89,13 @@ export const glitter = (boxes, colours) =>
             dabsOver(box, 45, [30, 2.8], colours, (x, y, chance) => [0, 0.8 + chance() * 0.2, 0.5 + y / 800]),
         );
 
-// Somewhere within a circle of radius 1.
+// A random point within a circle of radius 1.
 export function within(chance) {
     const [angle, far] = [chance() * 6.28, chance() ** 0.5];
     return [Math.cos(angle) * far, Math.sin(angle) * far];
 }
 
-// What billows about (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
+// What billows around (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
 function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 }) {
     const chance = chanceFor(x, y),
         clumps = Array.from({ length: 11 }, () => within(chance)).sort((a, b) => a[1] - b[1]);
@@ -111,7 +111,7 @@ function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 })
     ];
 }
 
-// What is round about (x, y), perhaps turned: a fruit, a loaf, an animal's flank.
+// Something round with its middle at (x, y): a fruit, a loaf, an animal's flank.
 function ball(
     [x, y, rx, ry = rx, turn = 0],
     colours,
@@ -134,7 +134,7 @@ function ball(
     );
 }
 
-// A smooth outline through points, as so many more points. A point given twice is a corner.
+// A smooth outline through `points`, as points some `step` units apart. A point given twice is a corner.
 const outlineOf = (points, step) =>
     points.flatMap((from, i) => {
         const [before, to, after] = [-1, 1, 2].map(next => points.at((i + next) % points.length)),
@@ -152,7 +152,7 @@ const isInside = (outline, x, y) =>
         return ay > y !== by > y && x < ax + ((bx - ax) * (y - ay)) / (by - ay) ? !inside : inside;
     }, false);
 
-// How far a body's surface leans to the right and downwards at a point: towards its edge near by, not at all in its middle.
+// How far a body's surface leans to the right and downwards at a point: most at its edge, not at all in its middle.
 function leanAt(outline, x, y) {
     let [right, low, sum] = [0, 0, 0];
     outline.forEach(([ex, ey], i) => {
@@ -166,7 +166,7 @@ function leanAt(outline, x, y) {
     return [right / sum, low / sum];
 }
 
-// What has a smooth outline through points. What is thin needs it in smaller steps.
+// A shape with a smooth outline through `points`. A thin one needs a smaller `step`.
 function body(points, colours, look, step = 9) {
     const outline = outlineOf(points, step),
         [left, right, top, low] = [0, 1].flatMap(axis =>
@@ -205,8 +205,8 @@ function limb(points, colours, look) {
     return body([...side(1), ...side(-1).reverse()], colours, look, 3);
 }
 
-// A flat surface between four corners. Its dabs run from the first corner towards the second, in so many rows if it is of
-// bricks, tiles or boards. `light` says how bright it is so far along them and across, each from 0 to 1.
+// A flat surface between four corners. Its dabs run from the first corner towards the second, in `rows` if it is of
+// bricks, tiles or boards. `light(along, across)` is its brightness there; both go from 0 to 1.
 function wall([a, b, c, d], colours, look) {
     const area = Math.abs((c[0] - a[0]) * (d[1] - b[1]) - (d[0] - b[0]) * (c[1] - a[1])) / 2,
         {
@@ -231,7 +231,7 @@ function wall([a, b, c, d], colours, look) {
     ];
 }
 
-// By the words of painter(). They get rows of numbers.
+// The brushes by their names. They get rows of numbers.
 const BRUSHES = {
     heap: (spots, ...look) => spots.map(spot => heap(spot, ...look)),
     ball: (spots, ...look) => spots.map(spot => ball(spot, ...look)),
@@ -259,15 +259,15 @@ const BRUSHES = {
         }),
 };
 
-// What paints with these colours. Each row of a text says a brush, a colour and places, from far to near:
+// A function that paints with these colours. Each row of a text names a brush, a colour and places, from far to near:
 //     const paint = painter({ wood: '#3f3040 #a87450 #ffe4b0' });
 //     paint(`
 //         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
 //         block #d8483a 338 424, 338 286, 288 226 // a sail
 //     `)
-// A colour may come with a look, [colours, { ... }]: `size` of the dabs, where it isn't to fit the thing; for a wall `rows`
-// and `light`; for a body `marks`, which tells how much lighter it is at a point (stripes, folds), `swell`, 1 for what is
-// round and less for what is flat, and `grain`, the angle of dabs that don't lie round the shape.
+// A colour may come with a look, [colours, { ... }]: `size` of the dabs, unless it shall fit the thing; for a wall
+// `rows` and `light`; for a body `marks`, which tells how much lighter it is at a point (stripes, folds), `swell`, 1
+// for what is round and less for what is flat, and `grain`, the angle of dabs that don't follow the outline.
 export const painter = palette => text =>
     text
         .replace(/ *\/\/.*/g, '')
@@ -286,7 +286,7 @@ export const copies = (spots, ...thing) =>
         place({ x, y, turn, scale: Math.abs(scale), mirror: scale < 0 }, thing),
     );
 
-// What stands on a ground that mirrors and begins at height `y`, or beyond it: below that only its mirror image is seen.
+// Things that stand on or behind a mirroring ground, which begins at height `y` and shows only their reflection.
 const mirroredBy =
     (alpha, filter) =>
     (y, ...content) => {
@@ -306,7 +306,7 @@ export const painted = (...content) =>
     filtered(
         '<feTurbulence type="fractalNoise" baseFrequency=".05 .07" numOctaves="2" result="n"/>' +
             '<feDisplacementMap in="SourceGraphic" in2="n" scale="5" xChannelSelector="R" yChannelSelector="G"/>' +
-            '<feComposite in2="SourceGraphic" result="p"/>' + // nothing comes from beyond the picture's edge
+            '<feComposite in2="SourceGraphic" result="p"/>' + // fills what was shifted in from beyond the edge
             '<feTurbulence type="fractalNoise" baseFrequency=".04 .1" numOctaves="2" seed="4"/>' +
             `<feColorMatrix values="${'.44 0 0 0 .28 '.repeat(3)}0 0 0 0 1"/><feBlend in2="p" mode="soft-light"/>`,
         0,

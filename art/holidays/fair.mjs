@@ -26,7 +26,7 @@ const lamp = (x, y, colour, size) =>
     disc(x, y, size * 3.2, halo(`${colour}d0`, `${colour}58 40%`, `${colour}00`)) +
     disc(x, y, size / 2, lighter(colour, 0.8));
 
-// Its lights turn from gold on the left to magenta on the right.
+// The great wheel, its lights gold on the left and magenta on the right.
 function wheel(x, y, r) {
     const rim = (turn, share = 1) => [x + Math.cos(turn) * r * share, y + Math.sin(turn) * r * share],
         hue = turn => turnedHue('#ffa02a', -45 * (1 + Math.cos(turn)));
@@ -100,7 +100,7 @@ const slab = i => {
     return `M${corner(column, top)}L${corner(column + 1, top)}L${corner(column + 1, low)}L${corner(column, low)}z`;
 };
 
-// What a light leaves on them.
+// The reflection of a light on the slabs.
 const shine = ([x, wide, hue]) => {
     const colour = turnedHue('#ffa83a', hue),
         box = `${x - wide / 2} ${SQUARE + 6} ${wide} 200`,

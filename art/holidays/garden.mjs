@@ -23,7 +23,7 @@ const paint = painter({
     cattail: '#4a2428 #8a4a30 #d89050',
 });
 
-// The red bridge, from the side. Its far half is the same, nearer to the point at which all lines meet.
+// The red bridge, from the side. Its far side is the same, drawn nearer to the vanishing point.
 function bridge() {
     const vanishing = [300, 262],
         FAR = 0.87, // as large as what is near
@@ -72,7 +72,7 @@ const cottage = () => [
     line('M58 -124q-10 -14 4 -26t0 -30', '#fffbe880', 7),
 ];
 
-// A swan that swims to the right, 200 wide, the water at its (0, 0).
+// A swan that swims to the right, 200 wide, its waterline at y = 0.
 const swan = () => [
     path(
         'M-100 -66C-84 -50 -70 -52 -54 -62C-26 -84 20 -82 44 -46C58 -58 60 -74 48 -92C32 -114 30 -146 52 -154' +
@@ -91,7 +91,7 @@ const swan = () => [
     path('M62 -147Q72 -152 79 -142L74 -137Q68 -140 64 -137z', '#2a2438'),
 ];
 
-// A rowing boat with its bow to the left, 260 long, the water at its (0, 0).
+// A rowing boat with its bow to the left, 260 long, its waterline at y = 0.
 const boat = () => [
     path('M-130 -52Q-20 -34 130 -44L112 -30Q0 -16 -96 -34z', '#4a2a34'),
     path('M-40 -44l26 3l-12 16l-26 -3zM46 -44l26 -1l-6 20l-26 1z', '#d89a60'),
@@ -113,7 +113,7 @@ const pad = ([x, y, scale], light) =>
         }),
     );
 
-// Petals about (0, 0), each as 'turn length width'.
+// Petals around (0, 0), each as 'turn length width'.
 const ring = (spots, colours) => petals(spots.replace(/(^|, )/g, '$10 0 '), colours);
 const lily = (dark, colour, pale) => [
     ring('-168 50 17, -12 50 17, -150 52 17, -30 52 17, -128 54 17, -52 54 17', `${dark} ${colour} ${pale}`),

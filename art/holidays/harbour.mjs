@@ -34,7 +34,7 @@ const paint = painter({
     canvas: ['#8a6a88 #c49a8c #f0cc9c #ffecc4 #fffbe8', { swell: 0.8, marks: seams }],
 });
 
-// From the church on the hill down to the quay.
+// The village, from the church on the hill down to the quay.
 const village = () => [
     paint('body grass -20 345, -20 170, 40 160, 120 176, 200 210, 280 262, 350 312, 370 345'),
     houses('0 228 62 34, 190 268 50 28', WHITE, TEAL),

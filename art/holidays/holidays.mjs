@@ -29,7 +29,7 @@ export const HOLIDAYS = {
     winter,
 };
 
-// One of them whole, as `holiday_toys` for example.
+// One whole picture, named `holiday_toys` for example.
 export const holiday = name => ({
     [`holiday_${name}`]: picture(960, 640, HOLIDAYS[name](), { painted: true }),
 });

@@ -44,7 +44,7 @@ export function person([x, y, high], coat, options = {}) {
     );
 }
 
-// Houses, each as 'x foot width height': a gable that looks at us and a side in the shade.
+// Houses, each as 'x foot width height': a gable that faces us and a side in the shade.
 export const houses = (spots, wall, roof) =>
     table(spots).map(([x, foot, width, high]) => {
         const paint = painter({ wall, roof, shade: [wall, { marks: () => -0.4 }] }),
@@ -82,8 +82,8 @@ function seam(gore, ring) {
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
 }
 
-// What colours an envelope: a function that gets a field's gore, from the left, and its ring, from the top, and says which
-// colour it has.
+// The patterns of an envelope: functions that get a field's gore, from the left, and its ring, from the top, and return
+// which colour it has.
 export const ENVELOPES = {
     stripes: gore => gore,
     rings: (gore, ring) => ring,
@@ -91,8 +91,8 @@ export const ENVELOPES = {
     belt: (gore, ring) => (ring === 3 || ring === 4 ? 1 + (gore % 2) : 0),
 };
 
-// The middle of the envelope is at (x, y), the basket hangs as far below it as the envelope is wide. `pattern` is one of
-// ENVELOPES or alike.
+// A balloon, the middle of its envelope at (x, y), the basket as far below it as the envelope is wide. `pattern` is one
+// of ENVELOPES or a function like them.
 export function balloon([x, y, size], pattern, ...colours) {
     const cell = (_, i) => {
         const [gore, ring] = [i % GORES, Math.floor(i / GORES)],
@@ -147,7 +147,7 @@ export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
         return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
     });
 
-// So many pointed leaves or blades of grass. `grow` gets what a dab gets and answers [x, y, dx, dy, width, light].
+// `count` pointed leaves or blades of grass. `grow` gets what `dab` gets and returns [x, y, dx, dy, width, light].
 export function blades(count, colours, grow) {
     const chance = random(count);
     return Array.from({ length: count }, (_, i) => {

@@ -132,7 +132,7 @@ function peak(high) {
     return [slope('#5f78b0 #b8b0c8', 0.4, 1), slope('#8a9cd0 #fff4e0', 0, 0.46)];
 }
 
-// The cloth from its far left corner (0, 0) to the near right one (1, 1), and stripes of it.
+// A point of the cloth, which goes from (0, 0), far left, to (1, 1), near right; and stripes of it.
 const cloth = (u, v) => {
     const [near, wave] = [v ** 1.15, 6 * Math.sin(u * 11 + v * 6)],
         [x, y] = [110 + 720 * u - (230 - 520 * u) * near, 414 - 30 * u + (286 - 10 * u) * near];

@@ -1,4 +1,4 @@
-// Pictures to be cut up. Every part of them can be known by what is on it, however small it is. Each is an atlas of its
+// Pictures to be cut up. Every part can be recognised by what is on it, however small it is. Each is an atlas of its
 // own, since they are shown and loaded one by one.
 
 import { holiday } from './holidays.mjs';

@@ -88,7 +88,7 @@ const fish = colour => [
     disc(-13, -2, 1.7, '#0c2040'),
 ];
 
-// Both fork as they grow from (x, y) on, the first as thick branches.
+// Coral and sea fan fork as they grow from (x, y) on; the coral has thick branches.
 function coral(chance, colour, [x, y], turn, long, forks = 4) {
     const end = [x + Math.cos(turn) * long, y + Math.sin(turn) * long],
         fork = side =>

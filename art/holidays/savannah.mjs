@@ -49,7 +49,7 @@ function elephant([x, y, scale, grown], colours, size) {
             body hide 104 60, 130 30, 165 24, 205 32, 250 22, 300 24, 338 48, 356 92, 358 150, 340 190, 300 204, 240 212,
                 190 208, 130 196, 98 130
         `),
-        // The legs next to us grow out of the body.
+        // The near legs grow out of the body.
         group(
             { mask: define(id => `<mask id="${id}">${fadingIn}</mask>`) },
             paint(`

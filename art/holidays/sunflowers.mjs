@@ -23,7 +23,7 @@ const paint = painter({
     yellow: '#a8601a #ffb82a #fff0a0',
 });
 
-// A sunflower on its stem, 200 wide; `aside` squashes it as one that doesn't look at us.
+// A sunflower on its stem, 200 wide; `aside` below 1 narrows one that doesn't face us.
 function sunflower([x, y, size, aside = 1, turn = 0]) {
     const chance = random(x);
     const ring = (count, length, light) =>

@@ -110,7 +110,7 @@ const knitted = (spots, colours) =>
         return [oval(x, y, rx, ry, tone(colours, 0)), dabs((rx * ry) / 5, [6, 4], colours, stitch)];
     });
 
-// A child with two plaits from behind, the hat about (0, 0).
+// A child with two plaits from behind, the hat around (0, 0).
 const child = (hat, coat) => [
     knitted('0 160 92 112', coat),
     knitted('0 86 46 17', '#6a4a5a #c8a8a0 #fff0d0'),
@@ -151,7 +151,7 @@ function awning() {
     return [Array.from({ length: 32 }, stripe), strokes(15, bulb)];
 }
 
-// A baker's window in the evening, and two children before it.
+// A baker's window in the evening, and two children in front of it.
 export default function sweets() {
     const candy = (_, i) => {
         const colour = ['#e8485a', '#f0b040', '#6ab890', '#fff0d8'][i % 4];

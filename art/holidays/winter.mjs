@@ -26,8 +26,8 @@ const paint = painter({
     black: '#1a1630 #3a3458 #8a88b0',
 });
 
-// A half-timbered house under snow whose lamps are lit. The corner next to us stands at (x, y). Places on it are said as
-// parts of its gable and its side, and as a height that is 165 at the eaves.
+// A half-timbered house under snow whose lamps are lit. Its nearest corner stands at (x, y). A place on it is a part of
+// the gable's width, one of the side's, and a height, which is 165 at the eaves.
 function inn([x, y, gable, side, high, roof]) {
     const unit = high / 165,
         top = 165 + roof / unit,
@@ -93,7 +93,7 @@ const dormer = () => [
     path('M12 -6v-25l20 -2v25z', LAMPLIGHT, { stroke: '#4a2430', 'stroke-width': 3 }),
 ];
 
-// Bare twigs that part from (x, y) on, with snow on them.
+// Bare twigs that fork from (x, y) on, with snow on them.
 function twigs(chance, x, y, angle, length) {
     const end = [x + Math.cos(angle) * length, y + Math.sin(angle) * length].map(Math.round),
         d = `M${x} ${y}L${end}`;

@@ -101,6 +101,6 @@ const animal = ([head, body]) =>
 
 export const ANALYZER = {
     ...series('level', LEVELS, animal),
-    // Its point is at the left.
+    // The pin's tip is at the left.
     icon_anchor: picture(20, 32, path('M0 16L13 3Q20 0 20 7V25Q20 32 13 29z', '#fff')),
 };

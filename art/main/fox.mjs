@@ -3,7 +3,7 @@
 import { clip, figure, line, oval, picture } from '#workshop';
 
 const FUR = '#ff6110';
-const EYES = [50, 78]; // their middles, in the drawing's own 128 x 128
+const EYES = [50, 78]; // x of their middles, in the drawing's own 128 x 128
 
 const lid = x => [oval(x, 71, 6.5, 7.5, FUR), line(`M${x - 5} 73Q${x} 77 ${x + 5} 73`, '#7a2c08', 2)];
 

@@ -65,7 +65,7 @@ const stars = () => {
     ];
 };
 
-// Pipes are tinted and turned: white, lit from no side. They are drawn to the edge of their cell.
+// The games tint and rotate pipes, so they are white and lit evenly. They reach to the edge of their cell.
 const PIPE = [
     ['#6c6c6c', 0],
     ['#8d8d8d', 0.06],

@@ -17,11 +17,11 @@ import {
 } from '#workshop';
 import { kestrel } from './kestrel.mjs';
 
-// It looks to the right, towards the high scores, and its feet stand in the middle of the lower edge.
+// The bird faces right, towards the high scores; its feet stand in the middle of the lower edge.
 const bird = (pose, turn = 0) =>
     picture(192, 136, kestrel(9, 12, 128, pose, { mirror: true, turn, about: [64, 76] }));
 
-// Beams about (0, 0).
+// Beams around (0, 0).
 const rays = (length, count) =>
     Array.from({ length: count }, (_, i) => {
         const [from, to] = [i - 0.24, i + 0.24].map(part => {

@@ -81,7 +81,7 @@ function brilliant([gleam, light, middle, dark]) {
     ];
 }
 
-// 54 wide about (0, 0). Each metal has an edge of its own.
+// A coin, 54 wide around (0, 0). Each metal has an edge of its own.
 function coin(metal) {
     const colours = METALS[metal],
         [gleam, light, middle, dark, enamel] = colours;
@@ -113,7 +113,7 @@ function coin(metal) {
     ];
 }
 
-// It stands on the middle of its lower edge.
+// A medal on the middle of the lower edge.
 const standingMedal = (metal, size) =>
     picture(
         size,

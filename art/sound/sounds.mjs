@@ -13,7 +13,7 @@ export default {
         0.2,
     ),
     magical_poof_3: mix(
-        wood('A3', { volume: 0.9 }), // whatever it is, it has left with the first beat
+        wood('A3', { volume: 0.9 }), // with this beat the thing is gone
         whoosh(2600, 500, 0.32, { peak: 0.05, volume: 0.5 }),
         run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.06, volume: 0.4 }),
         0.4,

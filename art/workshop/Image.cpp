@@ -68,7 +68,7 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
         throw std::runtime_error(reason);
     };
 
-    // Many photos on one sheet are more than the 10 MB that are allowed otherwise.
+    // Many photos on one sheet exceed the usual limit of 10 MB.
     std::unique_ptr<GInputStream, void (*)(gpointer)> stream(
         g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr),
         g_object_unref);
@@ -163,7 +163,7 @@ void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSqu
     if (isFine && !config.lossless)
     {
         isFine = WebPPictureSharpARGBToYUVA(&picture);
-        constexpr uint8_t WHITER_THAN_WHITE = 250; // what is lost of it doesn't show
+        constexpr uint8_t WHITER_THAN_WHITE = 250; // stays pure white after compression
         for (int y = white.y; isFine && y < white.y + white.side; ++y)
             std::fill_n(picture.y + size_t(y) * picture.y_stride + white.x, white.side, WHITER_THAN_WHITE);
     }

@@ -30,8 +30,8 @@ void writePng(const Image& image, const std::filesystem::path& file, int compres
 // Leaves alpha out.
 void writeJpeg(const Image& image, const std::filesystem::path& file);
 
-// Of a quality up to 100, which keeps every point as it is; alpha is always kept. The white square whose
-// corner and side are given stays pure white.
+// `quality` goes up to 100, which is lossless; alpha always is. `white`, a square given by its corner and
+// side, stays pure white.
 struct WhiteSquare
 {
     int x, y, side;

@@ -89,7 +89,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
 
     while (!waiting.empty() || pages.empty())
     {
-        // A small, rather square page wins; one that cannot take all is as large as can be.
+        // Chooses a small, rather square page; if none can take all boxes, the widest.
         long bestCost = 0;
         int bestWidth = MAX_SIDE;
         for (int width = 128; width <= MAX_SIDE; width += 128)

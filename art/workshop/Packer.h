@@ -23,6 +23,6 @@ public:
     // Boxes of more pixels than this get a page of their own: sharing would only make pages hard to fill.
     static constexpr int LARGE = 1'000'000;
 
-    // Places the boxes, and on every page one more of the size of `extra`, whose places it appends.
+    // Places the boxes, and on every page one more of the size of `extra`; it appends these to `boxes`.
     static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
 };

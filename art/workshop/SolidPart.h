@@ -7,5 +7,5 @@ struct Area
     int x = 0, y = 0, width = 0, height = 0;
 };
 
-// The largest rectangle of a picture through which nothing shines.
+// The largest opaque rectangle of a picture.
 Area solidPart(const Image& image);

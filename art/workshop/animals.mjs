@@ -16,8 +16,8 @@ export const crab = (time, options = {}) =>
         ...options,
     });
 
-// A piggy nearly round already, 72 x 84, on two feet. `legs` from 0 to 1 says how far it stands on them, `lift` how high
-// it hops.
+// A nearly round piggy, 72 x 84, on two feet. `legs` from 0 to 1 says how far it stands on them, `lift` how high it
+// hops.
 const PINK = coat(1.04, 0.86, 0.98);
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [
     ground(36, 80, 22 - lift * 0.3, 4),
@@ -38,8 +38,8 @@ export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } =
 export const rollingPiggy = () =>
     figure('pig-face', { x: -2, y: -2, size: 62, light: 0, depth: 0, matrix: PINK });
 
-// A ladybird from above, 96 x 96, looking to the right. `run` from 0 to 1 is a round of its legs; `breath` and `feeler`
-// move it a little while it rests.
+// A ladybird from above, 96 x 96, facing right. `run` from 0 to 1 is a round of its legs; `breath` and `feeler` move it
+// a little while it rests.
 export function ladybird({
     run,
     breath = 0,

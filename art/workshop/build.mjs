@@ -67,7 +67,7 @@ function fontDocument(name, letters) {
     ].join('\n');
 }
 
-// All files of a folder but its atlases: what each is called and what it holds.
+// All files of a folder except its atlases: their contents by name.
 async function plainFiles({ source, files, atlases }) {
     const letters = atlases
         .flatMap(({ pictures }) => Object.entries(pictures))
@@ -91,7 +91,7 @@ async function plainFiles({ source, files, atlases }) {
                 .filter(file => !CODE.test(path.basename(file)))
                 .map(file => [path.basename(file), fs.readFileSync(file)]),
         ),
-        ...(await recipeOf(source, 'documents')), // which may complete a document that lies there
+        ...(await recipeOf(source, 'documents')), // may replace a file copied above
     };
 }
 

@@ -18,7 +18,7 @@ import {
 } from './svg.mjs';
 
 const SIZE = 64;
-// Ledges lie in the sun. The walls, from `deep` to `outer`, are in the shade but for their edge.
+// Ledges lie in the sun. The walls, from `deep` to `outer`, are in the shade except for their edge.
 const EARTH = {
     body: '#cf9f72',
     vein: '#7a4a3a',
@@ -49,8 +49,8 @@ const inCorners = content =>
         content,
     );
 
-// A tile of rock. `type` says on which sides rock goes on: 1 left, 2 above, 4 right, 8 below. 16 and 17 are the joints
-// at which a ledge leaves a wall.
+// A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below. 16 and 17 are the
+// joints at which a ledge leaves a wall.
 function rock(type, { body, vein, light, shade, foot, deep, outer }) {
     const joint = type > 15,
         [left, above, right, below] = [1, 2, 4, 8].map(bit => joint || (type & bit) > 0),

@@ -23,7 +23,7 @@ export const tonesOf = (colour, light = 0.5, shade = 0.4) => [
     darker(colour, shade),
 ];
 
-// The colour with its hue turned by so many degrees; lightness and fullness stay.
+// The colour with its hue rotated by `degrees`; lightness and saturation stay.
 export function turnedHue(colour, degrees) {
     const [r, g, b] = channels(colour).map(value => value / 255);
     const [high, low] = [Math.max(r, g, b), Math.min(r, g, b)],
@@ -37,7 +37,7 @@ export function turnedHue(colour, degrees) {
     return written([at(5), at(3), at(1)]);
 }
 
-// The same hue and fullness as a mood asks: `fullness` 1 leaves it, 0 makes it grey.
+// The colour less saturated: `fullness` 1 leaves it as it is, 0 makes it grey.
 export const muted = (colour, fullness) => {
     const grey = channels(colour).reduce((sum, value, i) => sum + value * [0.3, 0.59, 0.11][i], 0);
     return written(channels(colour).map(value => grey + (value - grey) * fullness));

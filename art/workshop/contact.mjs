@@ -4,7 +4,7 @@ import { draw, order } from './recipes.mjs';
 import { lettering } from './letters.mjs';
 import { at, picture, rect } from './svg.mjs';
 
-// Draws `pictures` ([label, picture] each) in rows, small or large as their number wants it, on each of the grounds.
+// Draws `pictures` ([label, picture] each) in rows, larger when they are few, on each colour of `grounds`.
 export function lay(pictures, grounds, file) {
     const LABEL = 20,
         columns = Math.ceil(Math.sqrt(pictures.length / (grounds.length === 1 ? 0.7 : 1.4))),

@@ -10,7 +10,7 @@ const set = () =>
         readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')),
     ));
 
-// Names in one drawing must not meet those in another of the same picture.
+// Makes a drawing's ids unique, since one picture may hold several drawings.
 const withOwnIds = (svg, own) =>
     svg
         .replace(/\bid="/g, `id="n${own}`)
@@ -27,7 +27,7 @@ export function drawing(name, colours = {}) {
     return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
 }
 
-// People whose skin isn't said are signal yellow in the set.
+// People without a skin tone are signal yellow in the set.
 function refuseYellowSkin(name) {
     const skins = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
         .map(tone => `${name}-${tone}-skin-tone`)
@@ -101,8 +101,8 @@ export function figure(name, options = {}) {
     );
 }
 
-// What 'cow 110 420 150' says: a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number turns
-// it, a fifth its hue.
+// Parses 'cow 110 420 150': a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number
+// rotates it, a fifth its hue.
 export function entryOf(text) {
     const [sign, name, numbers] = text
             .trim()
@@ -112,8 +112,8 @@ export function entryOf(text) {
     return { name, x, y, size, turn, hue, mirror: sign.includes('~'), hovers: sign.includes('^') };
 }
 
-// A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' stands a cow with its feet at (110, 420), 150
-// high, a pig that looks the other way, and lets a dove hover about (210, 70).
+// A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' stands a cow with its feet at (110, 420),
+// 150 high, a pig that faces the other way, and lets a dove hover at (210, 70).
 export const scene = (text, options = {}) =>
     text.split(',').map(entry => {
         const { name, x, y, size, turn, hue, mirror, hovers } = entryOf(entry);
@@ -152,7 +152,7 @@ export function completed(text) {
     };
 }
 
-// A .jpg file as a picture with the corners of home's tiles. It has two pixels a unit.
+// A .jpg file, two pixels per unit, as a picture with the round corners of home's tiles.
 export function photo(file) {
     const frame = file.indexOf(Buffer.from([0xff, 0xc0])); // tells the size
     const [height, width] = [5, 7].map(place => file.readUInt16BE(frame + place) / 2);

@@ -9,8 +9,8 @@ export const fishEye = (x, y, r) => [
     disc(x - r * 0.36, y - r * 0.26, r * 0.24, '#ffffff'),
 ];
 
-// A film of one stroke of its tail. `draw(swing, next)` gets how far the tail is out, from -1 to 1, and the same a quarter
-// of a stroke later.
+// An animation of one stroke of a fish's tail. `draw(swing, next)` gets how far the tail is out, from -1 to 1, now and
+// a quarter of a stroke later.
 const AS_DRAWN = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
 export const swimming = (name, width, height, draw, shade) =>
     clip(name, 6, time =>

@@ -36,7 +36,7 @@ export const isoTile = ({ width = 156, deep = 22, tone = '#9ccb34', earth = '#b5
     }),
 ];
 
-// A block of so many units' height; it is width / 2 + high units high in all.
+// A block `high` units high; with its top, the drawing is width / 2 + high units high.
 export const isoBlock = ({ width = 128, high = 44, tone = '#cfd3d8' } = {}) => [
     side(width, -1, 0, high, darker(tone, 0.1)),
     side(width, 1, 0, high, darker(tone, 0.4)),
@@ -49,7 +49,7 @@ export const isoBlock = ({ width = 128, high = 44, tone = '#cfd3d8' } = {}) => [
     ),
 ];
 
-// Lays down on a tile what is drawn flat, from above, about (0, 0) in a field of 100 x 100; `turn` in degrees.
+// Lays a drawing on a tile. It is drawn as from above, around (0, 0) in a field of 100 x 100; `turn` in degrees.
 export const laid = ({ width = 156, turn = 0 } = {}, ...drawn) =>
     group(
         {

@@ -4,7 +4,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import { path } from './svg.mjs';
 
-// Those that the app itself writes with. A picture may be lettered in any that is installed.
+// The typefaces of the app's own texts. A picture may use any that is installed.
 export const TYPEFACES = ['Lato-Bold', 'Quicksand-Bold'];
 
 export function fontFile(name) {

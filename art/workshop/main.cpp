@@ -25,16 +25,15 @@ namespace
 {
 constexpr int WHITE_SIDE = 3;
 
-// Of the WebP files. At the one, figures are clean and a soft sky shows no bands. Strokes of a brush hide
-// both.
+// Qualities of the WebP files. At 88, figures are clean and a soft sky shows no bands; at 75, brush strokes
+// hide such faults.
 constexpr float AS_SEEN = 88, AS_PAINTED = 75, AS_DRAWN = 100;
 
-// A solid part of fewer points covers too little of the screen to save anything, but for one that is
-// repeated.
+// An opaque part of fewer pixels covers too little of the screen to save time, unless it is repeated.
 constexpr int LEAST_SOLID = 50000;
 
-// Pages are also shown at half and a quarter of their size, where this many texels run into one. So many lie
-// between two pictures, and each begins at a multiple of them.
+// Pages are also shown as mip levels, down to a quarter of their size, where this many texels in a row blend
+// into one. Pictures lie that far apart, and begin at multiples of it.
 constexpr int SMALLEST = 4;
 int aligned(int side)
 {
@@ -137,7 +136,7 @@ private:
     static bool isPainted(const json& picture) { return picture.value("painted", false); }
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
-    // A clear texel all round; where the picture is to be repeated, its edge instead.
+    // A transparent texel all round, or copies of the edge if the picture will be repeated.
     static int margin(const json& picture) { return repeats(picture) ? 2 * SMALLEST : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)

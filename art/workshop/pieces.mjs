@@ -20,7 +20,7 @@ import {
     shadowed,
 } from './svg.mjs';
 
-// A ball or a round stone. It rolls, so its light comes from no side: a bright middle, a dark rim.
+// A ball or a round stone. It rolls, so it is lit evenly: a bright middle, a dark rim.
 export const ball = (x, y, r, colour, ...drawn) => [
     disc(
         x,
@@ -101,7 +101,7 @@ export const tray = (x, y, width, height, colour, corner = 14) => {
     ];
 };
 
-// An explosion about (x, y) at a time from 0 to 1: fire that opens, then smoke that leaves.
+// An explosion around (x, y) at a time from 0 to 1: fire that opens, then smoke that leaves.
 export function explosion(x, y, r, time) {
     const chance = random(17),
         grown = 1 - (1 - time) ** 4;
@@ -170,7 +170,7 @@ export const weave = (side, colour, bands = 4) => {
     });
 };
 
-// The signs of playing cards, some 40 wide, about (0, 0).
+// The signs of playing cards, some 40 wide, around (0, 0).
 export const SUITS = {
     heart: 'M0 19C-8 11 -20 3 -20 -7C-20 -15 -14 -19 -9.5 -19C-5 -19 -1.5 -16.5 0 -12.5C1.5 -16.5 5 -19 9.5 -19C14 -19 20 -15 20 -7C20 3 8 11 0 19z',
     diamond: 'M0 -21C5 -12 10 -6 17 0C10 6 5 12 0 21C-5 12 -10 6 -17 0C-10 -6 -5 -12 0 -21z',

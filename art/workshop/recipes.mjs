@@ -8,7 +8,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
 
-// Pixels a unit, unless a picture says otherwise: sharp on a screen 1920 wide.
+// Pixels per unit, unless a picture says otherwise: sharp on a screen 1920 wide.
 export const DENSITY = 1.5;
 
 // Fetches the illustration set, once. npm leaves the file `done` in node_modules when it is through.
@@ -25,7 +25,7 @@ export function fetchPackages() {
     }
 }
 
-// These files and all recipes that they import, over several steps.
+// These files and all recipes that they import, directly or not.
 export function withImports(files) {
     const { imports } = JSON.parse(fs.readFileSync('package.json'));
     const all = new Set(files);
@@ -36,8 +36,8 @@ export function withImports(files) {
     return [...all];
 }
 
-// Where a recipe went wrong: the first line that is not the workshop's own. A slip in the spelling is told with its
-// place only by a run of the recipe alone.
+// Where a recipe went wrong: the first line that is not the workshop's own. For a syntax error, Node names the line
+// only when it runs the recipe by itself.
 function placeOf(failure, file) {
     const report =
         failure instanceof SyntaxError
@@ -86,8 +86,8 @@ export async function recipeOf(folder, name) {
     return fs.existsSync(file) ? (await load(file)).default : {};
 }
 
-// What the atlas tool has to know of a picture. One that fills the screen goes on beyond its edge, where long phones show
-// its mirror image.
+// What the atlas tool has to know of a picture. One as wide as the stage repeats its edge, since long phones show its
+// mirror image beyond it.
 export function order(
     name,
     {

@@ -95,8 +95,8 @@ const lighthouseByNight = (x, y) => {
     );
 };
 
-// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own. All keeps 200
-// units away from the sides, and so do the bales: sky and land go on mirrored there.
+// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own. Everything, the
+// bales too, keeps 200 units away from the sides: sky and land are mirrored there.
 const farm = () =>
     sky(
         ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
@@ -112,7 +112,7 @@ const farm = () =>
 
 const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
 const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
-// For a tint of orange or of pale green.
+// To be tinted orange or pale green.
 const hills = () => [
     path(`M0 100${CREST}V100z`, down('#f4f4c0', '#c0c088')),
     wood({
@@ -129,7 +129,7 @@ const hills = () => [
 const MOON = 300;
 function night() {
     const chance = random(8);
-    // None at the edges, where the sky goes on mirrored.
+    // No stars at the edges, where the sky is mirrored.
     const stars = scatteredStars(chance, 90, [50, 120], [1230, SKY - 160]);
     return sky(
         ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],

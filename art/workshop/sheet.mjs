@@ -1,5 +1,5 @@
-// Draws the pictures of a folder on one sheet, on a mid-tone and on a dark ground; of a clip or a font
-// one picture, unless it is alone:
+// Draws the pictures of a folder on one sheet, on a mid-tone and on a dark background; of a clip or a font only one,
+// unless it is alone:
 //     art/sheet FOLDER OUT.png [WORD]       only the pictures whose names begin with WORD
 
 import * as path from 'node:path';

@@ -34,7 +34,7 @@ export function paper(side = 256) {
     ];
 }
 
-// Painted boards, grey and seamless, to be tinted: quiet grain, a knot a board, drawn gaps.
+// Painted boards, grey and seamless, to be tinted: quiet grain, one knot per board, drawn gaps.
 export function boards(side = 512, count = 4) {
     const chance = random(23),
         height = side / count;
@@ -133,7 +133,7 @@ export const key = (x, y, width, height, colour, corner = 20, edge = 9) => [
     keyLight(x, y, width, height, corner, edge),
 ];
 
-// A star with round corners, 40 wide, about (0, 0).
+// A star with round corners, 40 wide, around (0, 0).
 export const STAR =
     'M0 -19C1.6 -19 2.8 -18 3.5 -16.5L7.3 -8.3L16.2 -7.2C19.6 -6.8 20.5 -3.2 18.2 -1L11.8 5.2L13.5 14.2C14 17.5 11 19.6 8.2 18' +
     'L0 13.5L-8.2 18C-11 19.6 -14 17.5 -13.5 14.2L-11.8 5.2L-18.2 -1C-20.5 -3.2 -19.6 -6.8 -16.2 -7.2L-7.3 -8.3L-3.5 -16.5C-2.8 -18 -1.6 -19 0 -19Z';

@@ -31,9 +31,9 @@ function definitionsOf(content, found = new Map()) {
 export const reuse = (...content) =>
     `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
-// A picture of so many units. Options: density (pixels a unit), edge: 'repeat' (it will be tiled or nine-sliced),
-// alone: true (a page of its own, for a picture whose points the game reads), painted: true (a page of its own that takes
-// less room, since strokes of a brush hide what is lost).
+// A picture; its size is in units. Options: density (pixels per unit), edge: 'repeat' (it will be tiled or
+// nine-sliced), alone: true (a lossless page of its own, for a picture whose pixels the game reads), painted: true (a
+// page of its own, compressed more, since brush strokes hide the loss).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
     const drawn = body.replace(/;base64,[^"]*/g, ''); // a photo may spell anything
@@ -175,7 +175,7 @@ export const at = (x, y, ...content) => place({ x, y }, content);
 // Something `width` units wide, left and right exchanged.
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
-// What is 1280 wide goes on at both sides, mirrored, and is 1680 wide.
+// Extends a ground 1280 wide to 1680 by its mirror images at both sides.
 export function widened(height, ground) {
     const strip = (x, content) => place({ x }, clipped(rect(0, 0, 1280, height, 0, '#000'), content));
     const twin = mirrored(1280, ground);
@@ -192,7 +192,7 @@ export function wideBackground(ground, ...things) {
     });
 }
 
-// Filters. `region` is how far they reach over the content's edge, in its own size.
+// Filters. `region` is how far they reach over the content's edge, as a part of its size.
 export const filter = (primitives, region = 0.3) =>
     define(
         id =>
@@ -208,7 +208,7 @@ export const recoloured = (matrix, ...content) =>
 export const hueTurned = (degrees, ...content) =>
     filtered(`<feColorMatrix type="hueRotate" values="${degrees}"/>`, 0.05, content);
 
-// The shadow of what lies on a surface.
+// Adds the shadow of what lies on a surface.
 export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = 0.4, colour = SHADE }, ...content) =>
     filtered(
         `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur}"/><feOffset dx="${x}" dy="${y}" result="s"/>` +

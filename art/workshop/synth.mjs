@@ -170,8 +170,8 @@ export function mix(...voices) {
     return levelled(trimmed(inRoom(dry, room)));
 }
 
-// What goes on for as long as it is repeated, without a seam: tones as [pitch, level], each brought to a whole number of
-// waves. Many of them, close together, are a rush.
+// A sound that loops without a seam, of tones as [pitch, level], each adjusted to a whole number of waves. Many tones
+// close together sound like rushing air or water.
 export function endless(seconds, tones) {
     const samples = new Float32Array(Math.round(seconds * RATE)),
         chance = random(7);
@@ -180,13 +180,13 @@ export function endless(seconds, tones) {
             start = chance() * TURN;
         for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * turn);
     }
-    // It begins where the wave rises through zero, so that nothing clicks.
+    // The loop begins where the wave rises through zero, so that nothing clicks.
     const start = samples.findIndex((sample, i) => i && samples[i - 1] < 0 && sample >= 0);
     return levelled(Float32Array.from(samples, (_, i) => samples[(start + i) % samples.length]));
 }
 
-// Many weak echoes that have lost their brightness. Any room swallows some notes and swells others; this row of chances
-// is the one that treats the notes of our scale most alike.
+// Many weak echoes that have lost their brightness. Any room swallows some notes and swells others; this random seed
+// treats the notes of our scale most alike.
 function inRoom(dry, strength) {
     const ECHOES = 40,
         out = Float32Array.from(dry),

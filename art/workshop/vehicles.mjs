@@ -5,7 +5,7 @@ import { LIGHT, SHADE, blurred, disc, down, ground, halo, line, linearAt, path, 
 
 const GLASS = '#33506b';
 
-// A car seen from above, looking to the right, `length` x `width` units with its shadow.
+// A car seen from above, facing right, `length` x `width` units with its shadow.
 export function carFromAbove({ length, width, colour }) {
     const [left, right, top, bottom] = [length * 0.02 + 3, length - width * 0.06, width * 0.12, width * 0.86],
         high = bottom - top,

@@ -18,7 +18,7 @@ class AssetFile
 public:
     explicit AssetFile(std::filesystem::path path) : _path(std::move(path)) {}
 
-    // What can't be read stays empty and is said in the log.
+    // A file that can't be read stays empty and is logged.
     void read();
 
     const std::filesystem::path& path() const { return _path; }

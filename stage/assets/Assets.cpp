@@ -21,7 +21,7 @@ namespace fs = std::filesystem;
 namespace
 {
 
-// By name, capitals or not; names that differ in nothing else still differ.
+// Ignores case, unless two names differ in nothing else.
 struct ByName
 {
     using is_transparent = void;
@@ -80,7 +80,7 @@ struct Assets::Content
 {
     Items<Ref<Texture>> textures;
     Items<Ref<Texture>> missing;      // what is shown instead
-    std::set<std::string> complaints; // said already
+    std::set<std::string> complaints; // logged already
     Items<std::shared_ptr<Content>> atlases;
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
@@ -97,7 +97,7 @@ struct Assets::Content
 
 void Assets::Content::take(std::vector<AssetFile>& files)
 {
-    std::map<fs::path, Pixels*> pictures; // those that are in no atlas stay
+    std::map<fs::path, Pixels*> pictures; // what no atlas takes becomes a texture of its own
     for (AssetFile& file : files)
         if (auto* pixels = file.as<Pixels>())
             pictures[file.path()] = pixels;
@@ -199,7 +199,7 @@ void Assets::loadAtlas(Steps& owner, const std::string& folder, const std::strin
 
 void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::function<void()> done)
 {
-    // It may end on another thread, so it holds nothing that is counted.
+    // May be destroyed on another thread, so it holds no Ref.
     struct Load
     {
         std::vector<AssetFile> files;
@@ -210,7 +210,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
         load->files.emplace_back(path);
     _content->fileCount += static_cast<int>(load->files.size());
 
-    // Everything is given out together, in the order of the names, however the threads are through with it.
+    // All files are taken together and in the order of their names, whichever thread is done first.
     const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
     {
         const auto stillWanted = content.lock();

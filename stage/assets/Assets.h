@@ -28,8 +28,8 @@ public:
     ~Assets() override;
 
     // Loads the folders (below the app's asset folder, or another `root`; for example "attention/rarozuzi")
-    // and then calls `done`. Belongs to `owner`: dropped with it, nothing is prepared. What can't be read is
-    // left out and said in the log; loading goes on.
+    // and then calls `done`. If `owner` goes before that, nothing is loaded. What can't be read is logged and
+    // left out.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
               const std::filesystem::path& root = {});
     // The same with only one atlas of a folder.
@@ -38,20 +38,20 @@ public:
     bool isComplete() const; // nothing of what was loaded was missing or damaged
     void purge();
 
-    // Never null: a missing picture is said once in the log and shown as a small pale square.
+    // Never null: a missing picture is logged once and shown as a small pale square.
     Ref<Texture> texture(std::string_view name) const;
     bool hasTexture(std::string_view name) const;
-    // All whose names begin with the prefix, in the order of their names: those of this set or, when it has
-    // none, the shared ones. As with a single picture, a prefix that is misspelt is said in the log and gives
-    // the pale square. Without a prefix: all of this set.
+    // All textures whose names begin with the prefix, sorted by name: those of this set or, when it has none,
+    // the shared ones. A prefix that no name has is logged and gives the pale square. An empty prefix gives
+    // all of this set.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
     // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is none.
     Ref<Assets> atlas(std::string_view name) const;
-    // The document's root element, or an element that isn't there.
+    // The document's root element; empty when there is no such document.
     Xml xml(std::string_view name) const;
-    // Null when there is none, which is said once in the log: playing nothing is no error.
+    // Null when there is none, which is logged once: playing nothing is no error.
     Ref<Sound> sound(std::string_view name) const;
-    // Never null: of a missing one, which is said too, all values are the usual ones.
+    // Never null: a missing one is logged, too, and has default values.
     Ref<ParticleStyle> particles(std::string_view name) const;
     std::string textFile(std::string_view name) const;
 

@@ -9,7 +9,7 @@
 namespace stage
 {
 
-// A picture in memory, to read and write point by point. Colours are 0xAARRGGBB, alpha not multiplied in.
+// A picture in memory, to read and write pixel by pixel. Colours are 0xAARRGGBB, alpha not multiplied in.
 class Pixels
 {
 public:

@@ -8,9 +8,9 @@ namespace stage
 Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 {
     const int width = pixels.width(), height = pixels.height();
-    // The page: a clear texel around the picture, which makes its edges smooth, and white texels beside it.
-    const int whiteX = width + 8, whiteSide = 3; // so far away that it doesn't run into smaller copies
-    // Graphics chips make smaller copies of it, and only what can be halved comes out even.
+    // The page: a transparent texel around the picture, which smooths its edges, and white texels beside it.
+    const int whiteX = width + 8, whiteSide = 3; // far enough not to bleed into mip levels
+    // Rounds up to a multiple of 8, so that three mip levels halve exactly.
     const auto even = [](int side) { return (side + 7) / 8 * 8; };
     Pixels page(even(whiteX + whiteSide), even(height + 2));
     page.copy(pixels, 0, 0, width, height, 1, 1);
@@ -30,7 +30,7 @@ Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Siz
       _repeatsEdge(repeatsEdge)
 {
     updateDrawn(!repeatsEdge);
-    // Each point of the screen is mixed of the texels around it.
+    // Filtering blends each pixel of the screen from texels up to this far away.
     constexpr float REACH = 1.5f;
     const Rect inner{solid.x + REACH, solid.y + REACH, solid.width - 2 * REACH, solid.height - 2 * REACH};
     const bool isWhole = !solid.isEmpty() && solid == Rect{0, 0, pixelsInPage.width, pixelsInPage.height};

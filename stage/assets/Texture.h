@@ -12,14 +12,14 @@ namespace stage
 class TexturePage;
 
 // A picture that images show: a part of an atlas page, a single picture, or pixels made at run time. Its size
-// is in stage units, however finely it is drawn. It reaches the graphics memory when it is first shown.
+// is in stage units, whatever its resolution. It reaches the graphics memory when it is first shown.
 class Texture : public Shared
 {
 public:
-    // `density`: pixels a stage unit.
+    // `density`: pixels per stage unit.
     static Ref<Texture> fromPixels(Pixels pixels, float density = 1);
 
-    // `solid`: a part, in the picture's pixels, through which nothing shines.
+    // `solid`: an opaque part, in the picture's pixels.
     Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
             Rect solid = {});
     ~Texture() override;
@@ -33,20 +33,20 @@ public:
     // Whether it was packed to be tiled or stretched in parts, so that no seam shows.
     bool repeatsEdge() const { return _repeatsEdge; }
 
-    // What an image draws: with the clear texel around a picture, its edges come out smooth, turned ones too.
+    // What an image draws: the picture and the transparent texel around it, which smooths its edges.
     struct Drawn
     {
         Rect part; // of the page, which goes from 0 to 1
         Rect area; // in units
     };
     const Drawn& drawn() const { return _drawn; }
-    // A part, in units, of which every point is opaque, however large the picture is shown.
+    // A part, in units, that is opaque at any scale.
     const Rect& solid() const { return _solid; }
     bool isSolid() const { return _solid == Rect{0, 0, _size.width, _size.height}; } // to its very edge
 
     // A part of this picture, in its own units.
     Ref<Texture> part(Rect region) const;
-    // The picture's points, reread from where they came from, never from the graphics memory.
+    // The picture's pixels, read again from their source, never from the graphics memory.
     Pixels pixels() const;
 
 protected:

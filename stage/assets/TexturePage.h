@@ -15,12 +15,12 @@ namespace stage
 class Graphics;
 struct GraphicsTexture;
 
-// One sheet of graphics memory and the pixels that fill it. The pixels are let go once they are there, and
-// read again from `source` when somebody asks for them or the graphics memory is lost.
+// A GPU texture and the pixels that fill it. The pixels are freed once they are uploaded, and read again from
+// `source` when somebody asks for them or the graphics memory is lost.
 class TexturePage : public Shared
 {
 public:
-    // `white`: the middle of a few white texels, with which shapes are drawn in the same run as pictures.
+    // `white`: the middle of a few white texels, with which shapes are drawn in the same batch as pictures.
     TexturePage(int width, int height, Point white, std::function<Pixels()> source);
     ~TexturePage() override;
 
@@ -31,9 +31,9 @@ public:
     Pixels pixels() const { return _source(); }
     // Pixels read ahead in the background, ready for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
-    // Grows whenever the picture on the page becomes another; new letters beside the old ones don't count.
+    // Counts the changes of the picture; new glyphs beside the old ones don't count.
     std::uint32_t version() const { return _version; }
-    // New pixels for a part of the page, which its source has as well from now on.
+    // Replaces a part of the page. From now on `source` must return the new pixels, too.
     void patch(int x, int y, Pixels pixels)
     {
         _patches.push_back({x, y, std::move(pixels)});
@@ -41,7 +41,7 @@ public:
     }
 
 protected:
-    // Called before the page is shown, for one whose pixels are drawn by the graphics chip itself.
+    // Called before the page is shown, for pages that the GPU draws itself.
     virtual void refresh(Graphics& graphics) {}
     void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
     void renew() { ++_version; }
@@ -61,7 +61,7 @@ private:
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
-    bool _isGrowing = false;     // by patches; others are kept in smaller sizes, too
+    bool _isGrowing = false;     // by patches; only other pages have mip levels
     std::shared_ptr<GraphicsTexture> _texture;
 };
 

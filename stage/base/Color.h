@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// 0xRRGGBB; transparency is always said apart, as an alpha from 0 to 1.
+// 0xRRGGBB; transparency is always a separate alpha from 0 to 1.
 using Color = std::uint32_t;
 
 constexpr Color WHITE = 0xFFFFFF;

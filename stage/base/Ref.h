@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// What several holders may keep: a display object sits in its parent and in a game's pool at the same time,
-// a texture in every image that shows it. It goes when its last `Ref` goes. One thread only.
+// A reference-counted object: a display object sits in its parent and in a game's pool at the same time, a
+// texture in every image that shows it. It goes when its last `Ref` goes. One thread only.
 class Shared
 {
 public:
@@ -21,11 +21,11 @@ protected:
 
 private:
     template <class> friend class Ref;
-    // Born held, so that a constructor may hand `this` around; make() takes that first hold over.
+    // Starts at 1, so that a constructor may hand `this` around; make() takes over that first reference.
     mutable std::uint32_t _holders = 1;
 };
 
-// A counted hold on a Shared object, or on nothing.
+// A counted reference to a Shared object, or to nothing.
 template <class T> class Ref
 {
 public:
@@ -55,7 +55,7 @@ public:
     template <class U> bool operator==(const Ref<U>& other) const { return _object == other.get(); }
     bool operator==(const T* other) const { return _object == other; }
 
-    // Takes over the hold that an object is born with.
+    // Takes over the reference that an object is created with.
     static Ref adopt(T* object)
     {
         Ref ref;
@@ -79,8 +79,8 @@ private:
     T* _object = nullptr;
 };
 
-// Builds a shared object. A class that wants to finish its making with calls that reach its subclasses'
-// overrides does so in a public `create()`, which runs here, before anybody else sees the object.
+// Creates a shared object and calls its public `create()`, if it has one. Unlike a constructor, that reaches
+// the overrides of subclasses.
 template <class T, class... Args> Ref<T> make(Args&&... args)
 {
     Ref<T> object = Ref<T>::adopt(new T(std::forward<Args>(args)...));

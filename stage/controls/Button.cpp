@@ -13,7 +13,7 @@ namespace stage
 namespace
 {
 
-constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key, which has travel
+constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key; a Key sinks
 constexpr float SPRING = 16;           // how fast it comes back,
 constexpr double RISE_TIME = 0.25;     // and how long that takes
 constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
@@ -48,7 +48,7 @@ void Button::wire()
         {
             const Rect own = boundsIn(*this);
             const Point away = touch.in(*this) - own.center();
-            // It may have shrunk.
+            // The pressed button may have shrunk.
             const bool isInReach = std::abs(away.x) < own.width / 2 / PRESSED_SCALE + FINGER_SLOP
                 && std::abs(away.y) < own.height / 2 / PRESSED_SCALE + FINGER_SLOP;
             const bool isPressed =
@@ -69,7 +69,7 @@ void Button::setPressed(bool isPressed)
     if (isPressed)
         sink(1);
     else
-        steps().animate(RISE_TIME, [](float) {}); // for anyArrivesWithin(): its spring is no tween
+        steps().animate(RISE_TIME, [](float) {}); // for anyArrivesWithin(), which doesn't see the spring
 }
 
 void Button::rise(double elapsed)
@@ -83,7 +83,7 @@ void Button::rise(double elapsed)
 void Button::sink(float depth)
 {
     _depth = depth;
-    // Whoever has moved or scaled it meanwhile is right.
+    // Keeps a pivot or scale that others have set meanwhile.
     if (pivot() != _sunk.pivot)
         _resting.pivot = pivot();
     if (const Point scale{scaleX(), scaleY()}; scale != _sunk.scale)
@@ -94,7 +94,7 @@ void Button::sink(float depth)
         _sunk.pivot.y -= key->sink(depth);
     else if (depth > 0)
     {
-        // It shrinks about the middle of its face, wherever its pivot is.
+        // The button shrinks about the middle of its face, wherever its pivot is.
         const float part = 1 - (1 - PRESSED_SCALE) * depth;
         const Point middle = _face->bounds().center();
         _sunk = {middle + (_resting.pivot - middle) * (1 / part), _resting.scale * part};
@@ -156,7 +156,7 @@ void Button::arrange()
     fill(_icon ? iconWidth : air, right);
     if (!_icon)
         return;
-    // As near to the middle as the icon lets it.
+    // The caption goes as near to the middle as the icon lets it.
     const float middle = std::max(room.width / 2, iconWidth + _caption->textBounds().width / 2);
     fill(2 * middle - right, right);
 }

@@ -20,7 +20,7 @@ struct IconStyle
 
 // Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
 // lie above it. It gives way under the finger and comes back softly, is cancelled when the finger leaves, and
-// speaks on release.
+// triggers on release.
 //     const auto key = add<Button>(256, 64, 0x77942B);
 //     key->setCaption("SUBMIT", {.size = 36});     key->setIcon(texture("icon_submit"));
 class Button : public Node
@@ -28,7 +28,7 @@ class Button : public Node
 public:
     explicit Button(Ref<Node> face);
     explicit Button(Ref<Texture> picture);
-    // A key of that colour (see Key). With an alpha below 1 it is a flat field, which may be invisible.
+    // The face is a Key of that colour, or with an alpha below 1 a flat field, which may be invisible.
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
@@ -41,7 +41,7 @@ public:
 
     // Also raised as the event "triggered".
     void onTriggered(std::function<void()> listener);
-    // What a finger that releases it here and now would do.
+    // Does what a tap on the button would do.
     void trigger();
 
     std::string text() const override;

@@ -12,8 +12,8 @@ namespace stage
 namespace
 {
 
-// What shows of a plate's side below it. It doesn't reach under the plate, so that a disabled key, which is
-// half transparent, still looks whole.
+// The outline of the side that shows below a plate. It doesn't reach under the plate, where it would shine
+// through a disabled key.
 std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
 {
     constexpr int STEP_COUNT = 8; // of a corner

@@ -16,8 +16,8 @@ public:
     void setColor(Color color);
     // The upper side, where captions and icons go; the rest of the height is the plate's edge.
     Rect top() const;
-    // Pushes it into the ground, from 0 (not at all) to 1. What is returned is how far its top goes down by
-    // that; whoever holds the key moves it there.
+    // Pushes the plate into the ground, from 0 (not at all) to 1. Returns how far its top goes down; the
+    // owner has to move the key by that.
     float sink(float depth);
 
 protected:
@@ -29,7 +29,7 @@ private:
 
     Size _size;
     Color _color;
-    float _sunk = 0; // units of the edge that have gone into the ground
+    float _sunk = 0; // units that the plate has been pushed in
 };
 
 } // namespace stage

@@ -14,16 +14,16 @@ namespace
 
 constexpr float DRAG_SLOP = 12;  // a finger that presses rolls by less
 constexpr float PULL = 0.4f;     // how far it gives way beyond its end
-constexpr float FRICTION = 2.2f; // of a glide, a second
+constexpr float FRICTION = 2.2f; // of a glide, per second
 constexpr float SPRING = 14;     // how fast it comes back from beyond its end
 constexpr float SLOWEST = 12;    // units a second that still show
 constexpr float FASTEST = 6000;
-constexpr double TRAIL = 0.1; // seconds of the finger's way that make the speed of a glide
-constexpr float OUTSIDE = 60; // shadows and the like reach into the window from here
+constexpr double TRAIL = 0.1; // last seconds of a drag, which give the glide its speed
+constexpr float OUTSIDE = 60; // items this far outside are still drawn: their shadows reach in
 constexpr float FADE = 36;
 
 constexpr float BAR_WIDTH = 6;
-constexpr float BAR_FADING = 5; // a second
+constexpr float BAR_FADING = 5; // alpha per second
 
 } // namespace
 

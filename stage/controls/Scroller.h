@@ -14,7 +14,7 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
-    std::optional<Size> cell; // for each item, as when they spin; without it rows and columns fit the largest
+    std::optional<Size> cell; // a fixed size for each item; without it rows and columns fit the largest
     bool isCentered = true;   // the columns, within the window
 };
 
@@ -27,22 +27,21 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The others close up in so many seconds, and the list stays where it is.
+    // The other items close up in CLOSING_UP seconds, and the list stays where it is.
     void removeItem(const Node& item);
     static constexpr double CLOSING_UP = 0.25;
     void clearItems();
     const std::vector<Ref<Node>>& items() const { return _items; }
-    // Places the items anew, after their sizes have changed.
+    // Places the items again after their sizes have changed.
     void arrange() { arrange(0); }
 
     float scrollY() const { return _scrollY; }
     float maxScrollY() const;
     void scrollTo(float y, double seconds = 0);
-    void scrollBy(float way); // softly, and on from where it is going already
+    void scrollBy(float way); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
-    // Its items are pieces of a game, which two thumbs tap by turns. On any other list two fingers mean to
-    // scroll.
+    // For a list of game pieces, which two thumbs tap by turns. On any other list two fingers mean to scroll.
     void holdPieces() { _holdsPieces = true; }
 
 protected:
@@ -90,7 +89,7 @@ private:
         double time;
         float y;
     };
-    std::vector<Mark> _trail; // of the finger, the last moment of it
+    std::vector<Mark> _trail; // of the finger, since it came down
     Steps::Handle _journey;
     float _goal = 0; // of the journey
 };

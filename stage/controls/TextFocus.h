@@ -9,8 +9,8 @@ namespace stage
 
 class Node;
 
-// Whoever takes what is typed: it tells the stage (Stage::setTextFocus) when it begins and ends. Private to
-// the stage's controls.
+// The field that takes what is typed. It calls Stage::setTextFocus when it begins and when it ends. Private
+// to the stage's controls.
 class TextFocus
 {
 public:

@@ -217,7 +217,7 @@ void TextInput::refresh()
     _shown->setText(isPrompt ? _options.prompt : text());
     _shown->setAlpha(isPrompt ? 0.5f : 1);
 
-    // While it is written, the part of a long line that has the cursor stays in sight.
+    // While a long line is written, the part with the cursor stays in sight.
     const auto widthOf = [this](const std::string& text)
     { return text.empty() ? 0 : make<Text>(shown(text), _shown->style())->width(); };
     const float width = widthOf(_text), cursorX = widthOf(_text.substr(0, _position));

@@ -15,7 +15,7 @@ namespace stage
 struct TextInputOptions
 {
     std::string prompt; // shown while it is empty
-    int maxLength = 64; // letters
+    int maxLength = 64; // characters
     bool isPassword = false;
     bool isEmail = false;
     TextStyle style; // white, which would not show on the sheet, stands for ink
@@ -24,21 +24,21 @@ struct TextInputOptions
     Ref<Texture> field = {};
 };
 
-// A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends it. From one
-// that is written in, the Tab key leads to the next.
+// A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends the writing. The
+// Tab key leads to the next field.
 class TextInput : public Node, private TextFocus
 {
 public:
     TextInput(float width, float height, TextInputOptions options = {});
     ~TextInput() override;
 
-    // All that a finger could reach now, in the order in which they were added.
+    // Returns all fields that a finger could reach now, in the order in which they were added.
     static std::vector<TextInput*> inReach();
 
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
-    // As the player writes it, without the letters that the field refuses. So many stand behind the cursor.
+    // Sets what the player has written, without refused characters; `behindCursor` of them follow the cursor.
     void write(const std::string& text, int behindCursor);
     const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }

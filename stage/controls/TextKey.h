@@ -3,12 +3,12 @@
 namespace stage
 {
 
-// What a key does in a field that is written in, apart from the letters.
+// What keys do in a text field, apart from typing characters.
 enum class TextKey
 {
     RETURN,
-    ERASE,  // the letter before the cursor
-    DELETE, // the letter behind it
+    ERASE,  // the character before the cursor
+    DELETE, // the character after it
     LEFT,
     RIGHT,
     START,

@@ -15,8 +15,8 @@ namespace stage
 {
 
 // A JSON value: level data, stored records, requests and replies, the record of an event.
-// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list. What is read
-// from a passing value, such as reply.json()["scores"].items(), is handed over and stays good.
+// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list. From a
+// temporary it returns values, not references, so that a loop over them is safe.
 //     Json level = Json::parse(text).value_or(Json{});
 //     int cols = level["cols"].integer();
 //     for (const Json& point : level["path"].items()) ...
@@ -97,7 +97,7 @@ private:
     struct Record
     {
         std::vector<Member> members;
-        std::unordered_map<std::string, std::size_t> places; // of all members, once they are many
+        std::unordered_map<std::string, std::size_t> places; // index by key, once there are many members
 
         const Json* find(std::string_view key) const;
         Json& add(std::string_view key);

@@ -8,9 +8,9 @@
 namespace stage
 {
 
-// Small typed values that outlive the app, by name, in one file. Changes are kept at the next flush, which
-// the app also does when it is deactivated or ends. Each copy that was ever kept has the value `mark`: one
-// without it is damaged, and the copy before it is read.
+// Small typed values that outlive the app, by name, in one file. flush() saves the changes; the app also
+// calls it when it is deactivated or ends. `mark` names a value that every saved copy has: one without it is
+// damaged, and the copy before it is read.
 class KeyValueStore
 {
 public:

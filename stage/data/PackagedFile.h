@@ -16,13 +16,13 @@ namespace stage
 
 // The whole content; nothing when it can't be read.
 std::optional<std::string> readPackaged(const std::filesystem::path& file);
-// The files right in a folder, by name; nothing when there is no such folder.
+// The files right in a folder, sorted by name; nothing when there is no such folder.
 std::optional<std::vector<std::filesystem::path>> packagedFiles(const std::filesystem::path& folder);
 
 // Calls `then`, at once or as a step of `owner`, when the file can be read: it may have to come over a
 // network.
 void fetchPackaged(Steps& owner, const std::filesystem::path& file, std::function<void()> then);
-// What can't be used may have come damaged: the next time it is fetched anew.
+// Has the file fetched again the next time, since it may have come damaged.
 void forgetPackaged(const std::filesystem::path& file);
 
 } // namespace stage

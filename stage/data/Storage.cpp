@@ -90,11 +90,11 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
 
     const auto write = [&]
     { return writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
-    const bool hasRoom = write();
-    // Whoever dies from here on leaves the previous copy, which `load` finds. One that can't be replaced is
-    // no reason to lose the new one. With the copy before it gone, a full disk may have room after all.
+    const bool hadRoom = write();
+    // If the process dies from here on, `load` finds the previous copy. If the file can't be moved there, the
+    // new copy is saved all the same. On a full disk, the copy that this replaces may have made the room.
     moveFile(file, previous(file));
-    const bool isSaved = (hasRoom || write()) && moveFile(unfinished(file), file);
+    const bool isSaved = (hadRoom || write()) && moveFile(unfinished(file), file);
     if (isSaved)
         flushFolder(file.parent_path());
     else

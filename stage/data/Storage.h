@@ -24,8 +24,8 @@ public:
     // False, with a line in the log, when the disk refuses.
     bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
 
-    // The newest copy that `isSound` accepts. A copy it refuses is set aside under another name and said in
-    // the log, and the one before it is read. Nothing when there is none.
+    // The newest copy that `isSound` accepts. A copy it refuses is set aside under another name and logged,
+    // and the one before it is read. Nothing when there is none.
     std::optional<std::string> load(const std::string& name,
                                     const std::function<bool(std::string_view)>& isSound = {}) const;
     bool has(const std::string& name) const;

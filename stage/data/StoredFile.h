@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// One file of a storage folder, saved in the background: a disk may take longer than a picture lasts. What is
-// saved while it is busy waits, and only the newest of it is written.
+// One file of a storage folder, saved in the background: a disk may take longer than a rendered frame. Of
+// what is saved while it is busy, only the newest is written.
 class StoredFile
 {
 public:

@@ -166,7 +166,7 @@ std::vector<Xml> Xml::children() const
 
 std::vector<Xml> Xml::children(std::string_view name) const
 {
-    const std::string key(name); // the range looks at it until its end
+    const std::string key(name); // the range points to it
     std::vector<Xml> result;
     for (const auto node : nodeOf(_element).children(key.c_str()))
         result.push_back(Xml(_document, node.internal_object()));

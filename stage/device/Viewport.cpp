@@ -11,9 +11,9 @@ namespace stage
 namespace
 {
 
-constexpr int NEW_SHADOWS = 10; // of one picture
+constexpr int NEW_SHADOWS = 10; // per rendered frame
 
-// Beside the stage, as a photograph is darker towards its corners. Where backgrounds end it is black.
+// Darkens the side margins like a vignette. Where backgrounds end, they turn black.
 void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
     constexpr int STEP_COUNT = 8;

@@ -12,37 +12,37 @@ namespace stage
 
 class Stage;
 
-// How the stage lies on the device's screen: in its middle, as large as it fits, in the shape that it had at
-// first. Places on the screen are in pixels from its upper left corner.
+// How the stage lies on the device's screen: in its middle, as large as it fits, with the aspect ratio that
+// it had at first. Places on the screen are in pixels from its upper left corner.
 class Viewport
 {
 public:
-    // A screen wider than 16:9 keeps a bar at each side.
+    // A screen wider than 16:9 keeps a margin at each side.
     Viewport(int screenWidth, int screenHeight);
 
     int width() const { return _place.width; } // of the stage's part
     int height() const { return _place.height; }
-    // The screen has become larger or smaller.
+    // Adapts to a screen that has become larger or smaller.
     void fit(Stage& stage, int screenWidth, int screenHeight);
     Point toUnits(Point onScreen) const;
     Rect toPixels(const Rect& onStage) const;
 
     void draw(Stage& stage);
-    // The picture as the screen shows it, with all its shadows.
+    // Returns what draw() would show, with all shadows at once instead of a few at a time.
     Pixels capture(Stage& stage);
     Graphics& graphics() { return *_graphics; }
-    // The graphics chip has lost everything.
+    // Starts again after the GPU has lost everything.
     void renewGraphics() { _graphics = std::make_unique<Graphics>(); }
 
 private:
     void place(int screenWidth, int screenHeight);
     void show(Stage& stage, Painter& painter);
-    float density() const; // pixels a unit
+    float density() const; // pixels per unit
 
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
-    Size _shape;             // of the stage's part, in pixels as it was at first
+    Size _shape;             // of the stage's part at first, in pixels
     Graphics::Screen _place; // of the stage's part
-    int _top = 0;            // the same from above
+    int _top = 0;            // pixels above that part; _place.y counts from below
     int _screenWidth = 0;
     Painter _painter;
 };

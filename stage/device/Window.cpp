@@ -15,7 +15,7 @@ namespace stage
 namespace
 {
 
-// A still screen is looked after this often.
+// How long to wait for events while nothing changes.
 constexpr int STILL_WAIT = 1000 / 60; // milliseconds
 constexpr int ASLEEP_WAIT = 500;
 constexpr float WHEEL_STEP = 100; // units
@@ -38,7 +38,7 @@ double seconds()
         / static_cast<double>(SDL_GetPerformanceFrequency());
 }
 
-// Seconds from one picture of the display to the next.
+// Seconds from one refresh of the display to the next.
 double displayPeriod(SDL_Window* window)
 {
     SDL_DisplayMode mode;
@@ -85,9 +85,9 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
-    double last = 0; // second that the stage was moved on to
+    double last = 0; // when the stage last advanced, in seconds
     bool isTyping = false;
-    bool isLost = false;   // what the screen showed
+    bool isLost = false;   // what the window showed: it must be drawn again
     bool isHidden = false; // nothing of it is seen,
     bool isBehind = false; // or another window has the keyboard
 
@@ -101,7 +101,7 @@ struct Window::Parts
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
-    // Seconds since it was last asked.
+    // Returns the seconds since the last call.
     double elapsed()
     {
         const double now = seconds();
@@ -115,7 +115,7 @@ struct Window::Parts
         return {width, height};
     }
 
-    // Of the mouse, whose places may count more than one pixel.
+    // Converts a position of the mouse, whose unit may be larger than a pixel.
     Point toUnits(int x, int y) const
     {
         int width = 1, height = 1;
@@ -267,7 +267,7 @@ void Window::Parts::showKeyboard(const Stage& stage)
     const Rect place = viewport->toPixels(stage.textPlace());
     const SDL_Rect field{static_cast<int>(place.x), static_cast<int>(place.y), static_cast<int>(place.width),
                          static_cast<int>(place.height)};
-    SDL_SetTextInputRect(&field); // a phone moves the picture up rather than cover it
+    SDL_SetTextInputRect(&field); // a phone moves the view up rather than cover the field
     SDL_StartTextInput();
 }
 

@@ -30,25 +30,24 @@ public:
     explicit Window(Options options);
     ~Window();
 
-    // What the stage gets of the screen; one wider than 16:9 keeps a bar at each side. Should the window
-    // become larger or smaller later on, the picture goes with it and keeps its shape.
+    // The stage's part of the screen, in pixels; a screen wider than 16:9 keeps a margin at each side. When
+    // the window is resized later on, the stage is scaled with it and keeps its aspect ratio.
     int stageWidth() const;
     int stageHeight() const;
     float dotsPerInch() const;
     static std::vector<std::string> languages();
     // Where the device lets an app keep its files; made when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
-    // In a small window of its own, for whoever can't have this one.
+    // Shows a message in a small window of its own, for when this one can't open.
     static void say(const std::string& title, const std::string& sentence);
 
-    // By which a desktop knows the app.
     void setIcon(Pixels picture);
 
-    // Shows the stage and moves it on until the app exits. While nothing changes, nothing is drawn.
+    // Shows and advances the stage until the app exits. While nothing changes, nothing is drawn.
     void run(Stage& stage);
-    // Draws the next picture of the stage, without showing it.
+    // Renders the stage without showing it.
     void draw(Stage& stage);
-    // What the stage looks like now, with all its shadows.
+    // Returns what draw() would render, with all shadows at once instead of a few at a time.
     Pixels capture(Stage& stage);
     Graphics& graphics();
 

@@ -21,7 +21,7 @@ public:
 
     void clear();
     void fill(Rect area, Color color, float alpha = 1);
-    // The object with its children, as it looks now, its own place and parents not counted.
+    // Draws the object with its children, but without its own transform, alpha, clip, mask or filter.
     void draw(Node& object, float x = 0, float y = 0);
     void draw(const Ref<Texture>& picture, float x, float y);
 

@@ -8,15 +8,15 @@
 namespace stage
 {
 
-// A short film of pictures: a running bunny, a fire. It plays from the start, in a loop, unless told
-// otherwise; while it is hidden it waits.
+// A short animation: a running bunny, a fire. It plays from the start, in a loop, unless told otherwise;
+// while it is hidden it waits.
 class Clip : public Image
 {
 public:
     // The frames must not be empty.
     explicit Clip(std::vector<Ref<Texture>> frames, float framesPerSecond = 12);
 
-    // Another film, from its first picture.
+    // Switches to another animation, at its first frame.
     void setFrames(std::vector<Ref<Texture>> frames);
     void play();
     void stop();

@@ -10,8 +10,8 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
-// The memory of drawings that turned out to be the last picture again, as most do: one for each filter that
-// lies in another.
+// Drawings that proved the same as before, as most do: their memory serves the next ones. Nested filters need
+// one each.
 std::vector<Drawing> idleMemory;
 
 Drawing takeMemory()
@@ -51,7 +51,7 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
     const bool isSoft = finish.isSilhouette && blur * _shown > 1;
     const float shrink = std::min(isSoft ? 0.5f : 1, LARGEST_SIDE / std::max(drawn.width, drawn.height));
     const float density = _shown * shrink;
-    // Whole pixels, so that what stands straight stays crisp; room for the blur, and clear pixels all round.
+    // Whole pixels keep what stands straight crisp; room for the blur, and transparent pixels all round.
     finish.blur = blur * density;
     const float margin = std::ceil(2.5f * finish.blur) + 2;
     const float left = std::floor(drawn.x * shrink) - margin, top = std::floor(drawn.y * shrink) - margin;

@@ -10,8 +10,8 @@ namespace stage
 
 class Painter;
 
-// A subtree as one picture, to be blurred, cast as a shadow or cut round. It is drawn anew only when the
-// subtree looks different from the last time.
+// A subtree as one picture, to be blurred, cast as a shadow or masked by a circle. It is redrawn only when
+// the subtree looks different.
 class FilterPicture
 {
 public:

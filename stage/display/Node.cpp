@@ -306,14 +306,14 @@ void Node::setSize(float width, float height)
              own.height > 0 ? std::copysign(height / own.height, _scaleY) : _scaleY);
 }
 
-// --- Through what is turned
+// --- Perspective
 
-// A point of the screen on its way down the tree. Drawing bends what is turned from the innermost outward;
-// this unbends it the other way.
+// Maps a screen point down the tree. Drawing applies perspective from the innermost turned node outward; this
+// undoes it from the outermost inward.
 struct Node::Sight
 {
     Matrix toTop; // as if nothing were turned
-    Point point;  // where it would be then
+    Point point;  // where the screen point would be then
     bool isClear = true;
 
     Sight into(const Node& node) const
@@ -575,7 +575,7 @@ void Node::updateSteps(Steps::State above)
 {
     if (_extras)
     {
-        // Others may be moving it.
+        // Tweens of other owners may be moving this object.
         if (above == Steps::State::OFF_STAGE)
             for (Tween* tween : _extras->tweens)
                 tween->doubt();

@@ -41,11 +41,11 @@ public:
         return add(make<T>(std::forward<Args>(args)...));
     }
     void addAt(Node& child, int index) { insert(&child, index); }
-    // Goes to the top of another parent without a jump: it stays as it is seen.
+    // Moves to the top of another parent without a visible jump.
     void changeParent(Node& parent);
     void removeFromParent();
     void removeChildren();
-    void toTop();  // above its brothers
+    void toTop();  // above its siblings
     void toBack(); // below them
     void setIndex(int index);
     int index() const;
@@ -92,7 +92,7 @@ public:
     Rect boundsIn(const Node& space) const;
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
-    // How large it would be if it lay straight, however it is rotated or turned.
+    // The size that it would have without rotation and turn.
     Size straightSize() const;
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; the others are scaled.
     virtual void setSize(float width, float height);
@@ -109,14 +109,14 @@ public:
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
     bool isShown() const; // visible, as is everything that it lies in
-    // Shows what was hidden softly. It can be touched at once.
+    // Fades in. The object can be touched at once.
     void appear(double seconds = 0.2);
-    // Shadow, glow, blur or greyness of the whole subtree; kept while the content stands still.
+    // Shadow, glow, blur or greyness of the whole subtree; cached while the content doesn't change.
     void setFilter(const Filter& filter);
     void clearFilter();
-    // Shows only what lies in the rectangle, in own coordinates, and takes touches only there. What it shows
-    // can fade out towards the upper and the lower edge, over so many units.
-    // As wide as the stage, it is open beside it.
+    // Shows only what lies in the rectangle, in own coordinates, and takes touches only there. The content
+    // fades out towards the upper and lower edge, over `fadeAbove` and `fadeBelow` units. A rectangle exactly
+    // as wide as the stage also shows the side margins.
     void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
     // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
     void setCircularMask(Point center, float radius);
@@ -137,9 +137,9 @@ public:
     void clearListeners();
 
     // --- Steps (see Steps.h). They run on the clock of the nearest owner above and go with this object.
-    // Taken off the stage, an object is held; what it was doing (calls, tweens, timelines) is dropped when it
-    // is still off at the next step of the clock, what it always does (frame listeners, timers) goes on when
-    // it comes back. What is started before it is on the stage begins when it gets there.
+    // While the object is off the stage, they are held. Calls, tweens and timelines are dropped if it is
+    // still off at the next step of the clock; frame listeners and timers go on when it comes back. What is
+    // started before the object is on the stage begins when it gets there.
     Steps& steps();
     Steps::Handle after(double seconds, Steps::Action action)
     {
@@ -170,7 +170,7 @@ public:
     virtual std::string pictureName() const { return {}; } // the name of the picture it shows
 
 protected:
-    // What setSize would leave as it is.
+    // The current size, as setSize() would take it.
     virtual Size size() const { return straightSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
@@ -195,31 +195,31 @@ private:
     void insert(Node* child, int index);
     void detach();
     void updateSpecial();
-    const Node* turnedAway() const; // of a card's two sides
-    // From here to wherever the parent's matrix leads.
+    const Node* turnedAway() const; // of a card's two sides, the one that isn't seen
+    // Maps own coordinates to wherever the parent's matrix leads.
     Matrix matrixUnder(const Matrix& parent) const;
-    // The same for the back of a card, too, which is mirrored; turns are left out.
+    // The same, also for the back of a card, which is mirrored. Both ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
     Matrix flatToTop() const;
-    // To the parent as it is seen, roughly: a turned object is narrower.
+    // Maps to the parent roughly as it is seen: a turned object is narrower, but not in perspective.
     Matrix seenMatrix() const;
     Matrix seenToTop() const;
-    struct Sight; // of one point, through all that is turned
+    struct Sight; // a point of the screen, mapped down the tree
     Sight sightOf(Point stagePoint) const;
-    // As hit(), but finds what is closed to touches now, too, if it would hear them otherwise.
+    // As hit(), but also finds untouchable objects that have touch listeners.
     Node* hitEvenClosed(Point own);
     enum class Hit
     {
         OPEN,
         CLOSED_TOO,
-        LISTENERS // of what is closed: the rest is decoration
+        LISTENERS // in an untouchable subtree: the rest is decoration
     };
     Node* hitBy(const Sight& sight, Hit wanted);
     bool hasTouchListener() const;
     Rect boundsUnder(const Matrix& matrix) const;
-    Rect contentUnder(const Matrix& matrix) const; // whatever the clip
+    Rect contentUnder(const Matrix& matrix) const; // the same without the clip
 
-    // The nearest steps above, on whose clock the own ones run, and whether they do.
+    // The nearest steps above, on whose clock this object's own run, and their state.
     const Steps* stepsAbove() const;
     Steps::State stateAbove() const;
     bool isRunning() const;
@@ -236,7 +236,7 @@ private:
     void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
     Extras& extras();
 
-    static inline bool _hasAnyChanged = true; // since the stage was last asked
+    static inline bool _hasAnyChanged = true; // since the last Stage::takeChanged()
 
     // Kept small, and what drawing reads comes first.
     float _alpha = 1;
@@ -254,7 +254,7 @@ private:
     std::unique_ptr<Extras> _extras;
 };
 
-// Here for those who move thousands of objects a frame.
+// Inline, for games that move thousands of objects at once.
 inline void Node::setPosition(float x, float y)
 {
     if (x == _x && y == _y)

@@ -51,7 +51,7 @@ FilterPicture& made(std::shared_ptr<FilterPicture>& picture)
     return *picture;
 }
 
-// Whether the filter's picture stands in the place of what it shows, instead of below it.
+// Returns whether the filter's picture replaces the content, instead of lying below it.
 bool replaces(const Filter& filter)
 {
     return filter.kind == Filter::Kind::BLUR || filter.kind == Filter::Kind::GREY;
@@ -131,7 +131,7 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
     const Filter& filter = *_extras->filter;
     if (!_extras->filterPicture && !replaces(filter) && !painter.takesNewShadow())
     {
-        touchUp(); // it comes with the next picture
+        touchUp(); // the shadow follows with the next rendered frame
         return;
     }
     FilterPicture& picture = made(_extras->filterPicture);

@@ -38,7 +38,7 @@ struct Node::Extras
     Node* front = nullptr;
     Node* back = nullptr;
 
-    // What the drawing keeps of a masked or filtered subtree.
+    // The masked or filtered subtree as cached pictures.
     std::shared_ptr<FilterPicture> maskPicture, filterPicture;
 
     // Held one by one, so that a listener may take away others, or itself, while it is called.
@@ -46,7 +46,7 @@ struct Node::Extras
     std::vector<std::shared_ptr<TouchListener>> touchListeners;
     std::vector<std::shared_ptr<SwipeListener>> swipeListeners;
 
-    // For those who must notice when the object has gone; it holds nothing.
+    // For those who must notice when the object has gone; doesn't keep it alive.
     std::shared_ptr<Node> self;
     std::unique_ptr<Steps> steps;
     std::vector<Tween*> tweens; // that move this object, whoever owns them

@@ -18,7 +18,7 @@ struct CornerColors
 };
 
 // A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
-// As wide as the stage, it goes on beside it.
+// One exactly as wide as the stage also fills the side margins.
 class Quad : public Node
 {
 public:

@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// A way round a curve with corners that can't be told from it: they leave it by a tenth of a pixel.
+// How many segments keep an arc within a tenth of a pixel of the true curve.
 int cornersFor(float radius, float angle, float pixelsPerUnit)
 {
     const float pixels = std::max(radius * pixelsPerUnit, 1.f);
@@ -161,7 +161,7 @@ Shape& Shape::rect(Rect area, Fill fill, Radii radii)
         [=](Figure& figure, float pixelsPerUnit)
         {
             fillPath(figure, roundedRect(area, radii, pixelsPerUnit), area, fill);
-            // As far in as the roundest corner cuts into it.
+            // The opaque area stays clear of the rounded corners.
             const float cut = 0.3f
                 * std::min(std::max({radii.topLeft, radii.topRight, radii.bottomLeft, radii.bottomRight}),
                            std::min(area.width, area.height) / 2);

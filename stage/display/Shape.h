@@ -12,7 +12,7 @@ namespace stage
 
 class Figure;
 
-// How an area is filled: one colour, a run from top to bottom, or from the middle outward.
+// How an area is filled: one colour, or a gradient from top to bottom or from the middle outward.
 struct Fill
 {
     Color color = WHITE;
@@ -58,7 +58,7 @@ public:
     Shape& ellipseLine(Rect area, Stroke stroke);
     // A piece of a disc, angles clockwise from the right.
     Shape& sector(Point center, float radius, float from, float to, Fill fill);
-    // Any simple polygon, hollow ones too.
+    // Any simple polygon, concave ones too.
     Shape& polygon(std::vector<Point> points, Fill fill);
     Shape& shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors,
                          float alpha = 1); // convex

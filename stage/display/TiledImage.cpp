@@ -22,14 +22,14 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float width = _texture->width(), height = _texture->height();
     if (width <= 0 || height <= 0)
         return;
-    // Beside a picture that was not packed to be tiled lies something else: stay within its outermost texels.
+    // Unless a picture was packed to be tiled, others lie right beside it: stay within its outermost texels.
     const float inset = _texture->repeatsEdge() ? 0 : 0.5f;
     const Rect whole = _texture->pixelsInPage();
     const Rect pixels{whole.x + inset, whole.y + inset, whole.width - 2 * inset, whole.height - 2 * inset};
     const float perX = pixels.width / width, perY = pixels.height / height;
     const Painter::Corners colors = Painter::uniform(vertexColor(_tint, alpha));
 
-    // Repeats count from the offset; their edges are reckoned alike on both sides, so that no gap opens.
+    // Repeats count from the offset; neighbours compute their common edge alike, so that no gap opens.
     const Rect area = Stage::withSides(ownBounds());
     const int firstX = static_cast<int>(std::floor((area.left() - _offset.x) / width));
     const int firstY = static_cast<int>(std::floor(-_offset.y / height));
@@ -54,7 +54,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Rect& solid = _texture->solid();
     if (_texture->isSolid())
         painter.cover(area, toScreen, indexCount);
-    else if (indexCount == 6) // one shows, and no seam
+    else if (indexCount == 6) // only one repeat shows, and no seam
         painter.cover(area.common({_offset.x + firstX * width + solid.x,
                                    _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);

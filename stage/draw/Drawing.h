@@ -16,12 +16,12 @@ namespace stage
 struct Vertex
 {
     float x, y;
-    float w; // 1, or less and more in what is turned in perspective
+    float w; // perspective: 1 unless tilted by a Turn
     float u, v;
     std::uint32_t color; // 0xAARRGGBB, alpha multiplied in
 };
 
-// A growing row of plain values. New ones are left as they are, since they are written at once.
+// A vector of plain values that leaves new ones uninitialized, since callers write them at once.
 template <class T> class Row
 {
 public:
@@ -30,7 +30,7 @@ public:
     T* begin() const { return _data.get(); }
     T* end() const { return _data.get() + _size; }
 
-    // Room for more; what it returns is good until the next call.
+    // Adds `count` values and returns the first; the pointer is valid until the next call.
     T* extend(std::size_t count)
     {
         if (_size + count > _room)
@@ -54,11 +54,11 @@ private:
     std::size_t _room = 0;
 };
 
-// How a drawing fades out towards the upper and the lower edge of a window on it, in pixels.
+// How a drawing fades out towards the upper and the lower edge of its clip, in pixels.
 struct Fade
 {
-    float top = 0, bottom = 0;  // where nothing is left
-    float above = 0, below = 0; // over which way
+    float top = 0, bottom = 0;  // y where nothing is left
+    float above = 0, below = 0; // distance from there to full opacity
 
     float at(float y) const
     {
@@ -68,11 +68,11 @@ struct Fade
     }
 };
 
-// Triangles in their order, ready for the graphics chip: what a Painter makes of a display tree. Points are
-// pixels from the upper left corner.
+// Triangles in their order, ready for the GPU: what a Painter makes of a display tree. Coordinates are pixels
+// from the upper left corner.
 struct Drawing
 {
-    // What is drawn in one go, since page and clip are the same.
+    // A draw batch: triangles that share page and clip.
     struct Run
     {
         Ref<TexturePage> page;
@@ -82,7 +82,7 @@ struct Drawing
         std::uint32_t count;
         bool isEven = false; // no pixel is painted twice, however often it is covered
         std::optional<Fade> fade;
-        std::optional<Rect> solid; // whole pixels in which it lets nothing of what lies below shine through
+        std::optional<Rect> solid; // an opaque area, in whole pixels
     };
 
     Row<Vertex> vertices;
@@ -99,7 +99,7 @@ struct Drawing
     // The box around all that shows.
     Rect bounds() const;
     void place(float scale, Point origin);
-    // The same for drawings that look the same.
+    // A hash that is equal for drawings that look the same.
     std::uint64_t fingerprint() const;
 };
 

@@ -94,7 +94,7 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     return indices;
 }
 
-// Never beyond the picture's outermost texels, whose neighbours belong to others.
+// Sets texture coordinates, within the picture's outermost texels: their neighbours belong to others.
 void layPicture(const Texture& picture, const std::vector<Figure::Spot>& spots, std::span<Vertex> vertices)
 {
     const Rect pixels = picture.pixelsInPage();
@@ -201,7 +201,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         points.push_back(points[0] + Point{_rim * 0.01f, 0});
         return stroke(points, thickness, color, false);
     }
-    // Thinner than a pixel: a pixel wide, and paler.
+    // A line thinner than a pixel is drawn a pixel wide, and paler.
     const float half = std::max(thickness / 2, _rim);
     const std::uint32_t shade = faded(color, thickness / 2 / half);
 
@@ -278,7 +278,7 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
                             {center - normal * outer, 0}});
     }
     const int count = static_cast<int>(sections.size());
-    // The rims last, so that none lies across the line where it meets itself.
+    // The rims come last, so that none lies across the line where it crosses itself.
     for (const int lane : {1, 0, 2})
         for (int i = 0; i < (isClosed ? count : count - 1); ++i)
         {

@@ -13,8 +13,8 @@ namespace stage
 class Painter;
 
 // Areas and lines as triangles with smooth edges: each edge has a rim one pixel wide, half inside, half
-// outside, that fades to nothing. Made for one pixel size, in the object's own units; moving and turning it
-// costs nothing new.
+// outside, that fades to nothing. Made in the object's own units for one scale; the object can move and
+// rotate without a new one.
 class Figure
 {
 public:
@@ -25,12 +25,12 @@ public:
         Point place;
         std::uint32_t color; // as Painter's vertexColor gives it
     };
-    // Any simple outline, with a colour for each point. With a middle, colours run from there to the outline,
-    // which must then be seen whole from it.
+    // Fills any simple outline, with a colour for each point. With a `middle`, colours blend from there to
+    // the outline, which must be star-shaped around it.
     void fill(std::vector<Spot> outline, std::optional<Spot> middle = {});
-    // What was filled last, in opaque colours, holds this area.
+    // Says that the last fill covers this whole area in opaque colours.
     void cover(const Rect& area);
-    // With the part of a picture that lies within the outline, in the picture's own units.
+    // Fills the outline, in the picture's own units, with the part of the picture that lies within it.
     void fill(const std::vector<Point>& outline, Ref<Texture> picture);
     // Joints and open ends are round.
     void stroke(const std::vector<Point>& points, float thickness, std::uint32_t color, bool isClosed);
@@ -40,14 +40,14 @@ public:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) const;
 
 private:
-    // What has indices of its own.
+    // A mesh with its own indices.
     struct Piece
     {
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
         bool mayOverlap = false; // itself
         Ref<Texture> picture;    // or plain colours
-        Rect solid;              // through which nothing shines
+        Rect solid;              // an opaque area
     };
     // A cut across a line.
     struct Section

@@ -50,10 +50,10 @@ varying vec2 at;
 varying vec4 tint;
 )";
 
-// The bias chooses a smaller copy only for what is shown below half its size.
+// The bias picks a smaller mip level only below half size.
 constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
-// The same, fading out towards two heights: where nothing is left, and how much comes back with each pixel.
+// The same, fading out towards two rows, fade.xy; each pixel away from them adds fade.zw of opacity.
 constexpr const char* FADING_PICTURES = R"(
 uniform vec4 fade;
 void main()
@@ -111,8 +111,8 @@ GLuint linked(const std::string& fragments)
     return program;
 }
 
-// With alpha multiplied in, red first, as the blending wants it. Most texels are clear or opaque and go a
-// short way, since a slow phone stands still meanwhile.
+// Converts to premultiplied RGBA, as the blending wants it. Most texels are transparent or opaque and take a
+// shortcut, since a slow phone stands still meanwhile.
 std::vector<std::uint32_t> premultiplied(Pixels pixels)
 {
     for (std::uint32_t& texel : pixels.data())
@@ -129,10 +129,10 @@ std::vector<std::uint32_t> premultiplied(Pixels pixels)
     return std::move(pixels.data());
 }
 
-// What is drawn from now on lies higher than all that was put at less.
+// Puts what is drawn from now on in front of all that was put at a lower height.
 void putAt(float height)
 {
-    constexpr float STEP = 1 / 16384.f; // which the coarsest depth buffer tells apart, also when halved
+    constexpr float STEP = 1 / 16384.f; // a 16-bit depth buffer tells even half of it apart
     const float depth = 1 - height * STEP;
     glDepthRangef(depth, depth);
 }
@@ -259,7 +259,7 @@ public:
     {
     }
 
-    // Without it the picture is the same, only dearer: where a device draws wrongly, leave it out first.
+    // Only saves time: where a device draws wrongly, leave it out first.
     void paintSolid();
     void paintInOrder();
 
@@ -273,8 +273,8 @@ private:
     const Graphics& _graphics;
     const Drawing& _drawing;
     const Screen _screen;
-    // The chip's row at the drawing's upper edge, and the step to the next one below: it counts the screen's
-    // from below. The first row of a texture is its upper one, as in a picture that was loaded.
+    // OpenGL's row at the drawing's upper edge, and the step to the row below. The screen's rows count from
+    // the bottom, a texture's from the top, as in a picture that was loaded.
     const int _top, _down;
 
     const Program* _program = nullptr;
@@ -303,8 +303,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
     glDisable(GL_SCISSOR_TEST);
 }
 
-// What is solid comes first, the topmost before all others. All that it covers lies deeper and isn't painted
-// there.
+// Draws the opaque areas first, from front to back. The depth test then skips all that they cover.
 void Graphics::Pass::paintSolid()
 {
     auto height = std::ranges::count_if(_drawing.runs, [](const auto& run) { return run.solid.has_value(); });
@@ -332,7 +331,7 @@ void Graphics::Pass::paintInOrder()
     float height = 0;
     for (const Drawing::Run& run : _drawing.runs)
     {
-        // What is solid is as high as before: only its edges are still missing.
+        // An opaque area is as high as in paintSolid(), so that only the edges around it are drawn.
         putAt(run.solid ? ++height : height + 0.5f);
         setEven(run.isEven);
         clip(run.clip);
@@ -372,7 +371,7 @@ void Graphics::Pass::fade(const std::optional<Fade>& fade)
                 _down * perPixel(fade->above), -_down * perPixel(fade->below));
 }
 
-// Each that is even leaves its own number where it has painted.
+// Each even run marks its pixels with a stencil number of its own, and skips those marked.
 void Graphics::Pass::setEven(bool isEven)
 {
     if (!isEven)

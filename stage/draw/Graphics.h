@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// A texture in the graphics memory; one that is drawn into has a frame buffer too. It frees both, unless the
-// graphics chip they were in has gone before.
+// A texture in the graphics memory; one that is drawn into has a frame buffer, too. Frees both, unless their
+// Graphics has gone before.
 struct GraphicsTexture
 {
     GraphicsTexture(int width, int height, bool isDrawnInto);
@@ -23,7 +23,7 @@ struct GraphicsTexture
     std::weak_ptr<const int> context; // the Graphics it belongs to
 };
 
-// The graphics chip, through OpenGL ES 2. It needs a current context and is made by whoever has one (Window).
+// The GPU, through OpenGL ES 2. It needs a current context and is made by whoever has one (Window).
 class Graphics
 {
 public:
@@ -35,7 +35,7 @@ public:
     {
         int x = 0, y = 0; // of the lower left corner
         int width = 0, height = 0;
-        int beside = 0; // so much more is seen at both sides
+        int beside = 0; // width that is also drawn on each side
     };
     // Clears the whole window first.
     void draw(const Drawing& drawing, const Screen& screen);
@@ -44,7 +44,7 @@ public:
     // What happens to a texture on its way to another.
     struct Refinement
     {
-        float blurAcross = 0, blurDown = 0; // the distance of the blur's points in texels
+        float blurAcross = 0, blurDown = 0; // the distance of the blur's samples, in texels
         float grey = 0;
         bool isSilhouette = false; // white where the picture is
     };

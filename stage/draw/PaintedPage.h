@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// A page whose pixels are drawn by the graphics chip: a canvas, or a blurred subtree. What is painted waits
-// until the page is shown, and is painted again should the graphics memory be lost.
+// A page whose pixels are drawn by the GPU: a canvas, or a blurred subtree. What is painted waits until the
+// page is shown, and is painted again should the graphics memory be lost.
 class PaintedPage : public TexturePage
 {
 public:

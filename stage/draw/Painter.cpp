@@ -12,7 +12,7 @@ namespace
 // Indices have 16 bits.
 constexpr std::size_t MAX_VERTICES = 65536;
 
-// Near its edge a picture runs into what lies beside it, the more so where it is shown smaller.
+// How far, in pixels, filtering blends a picture's edge with what lies beside it.
 constexpr float SOFT_EDGE = 1.5f;
 
 std::uint32_t byte(float part)
@@ -132,7 +132,7 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCoun
     const auto count = static_cast<std::uint32_t>(indexCount);
     Drawing::Run own = _drawing.runs.back();
     if (own.count < count)
-        return; // so many that they needed several
+        return; // the indices span several runs
     if (own.count > count)
     {
         const std::uint32_t before = own.count - count;

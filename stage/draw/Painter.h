@@ -26,15 +26,15 @@ inline std::uint32_t faded(std::uint32_t color, float alpha)
     return ((color & 0x00FF00FF) * part >> 8 & 0x00FF00FF) | ((color >> 8 & 0x00FF00FF) * part & 0xFF00FF00);
 }
 
-// Collects what display objects draw of themselves into one Drawing. Pictures, letters and shapes mix freely:
+// Collects what display objects draw of themselves into one Drawing. Pictures, glyphs and shapes mix freely:
 // a new run begins only with another page or clip.
 class Painter
 {
 public:
-    // Draws in the memory of a cleared drawing.
+    // Reuses the memory of a cleared drawing.
     explicit Painter(Drawing memory) : Painter() { _drawing = std::move(memory); }
-    // With a limit, shadows and glows that were never drawn before come a few a picture, so that many at once
-    // don't hold it up.
+    // `mostNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that
+    // many at once don't hold it up.
     explicit Painter(int mostNewShadows = std::numeric_limits<int>::max()) : _mostNewShadows(mostNewShadows)
     {
     }
@@ -67,16 +67,15 @@ public:
     {
         return (colors[0] & colors[1] & colors[2] & colors[3]) >> 24 == 0xFF;
     }
-    // What was drawn last, with so many indices, lets nothing shine through this area (in the object's
-    // units): what lies below isn't painted there.
+    // Says that the last `indexCount` indices cover this area (in the object's units) with opaque colours:
+    // what lies below isn't painted there.
     void cover(const Rect& area, const Matrix& toScreen, int indexCount = 6)
     {
         if (area.width * area.height * toScreen.a * toScreen.d >= LEAST_COVERED)
             coverLarge(area, toScreen, indexCount);
     }
 
-    // Room for a figure of its own; write its vertices, and its indices counted from 0. Both spans are good
-    // until the next call.
+    // Room for a mesh, which the caller writes there. Both spans are valid until the next call.
     struct Room
     {
         std::span<Vertex> vertices;
@@ -95,27 +94,27 @@ public:
                 static_cast<std::uint16_t>(first - run.base)};
     }
 
-    // A page with white texels for what has no picture; the running one if it has some.
+    // A page with white texels, for what has no picture: the current one if it has some.
     TexturePage& plainPage();
 
-    // Rectangles in pixels; each holds within the one before. What they show can fade out towards their upper
-    // and lower edge.
+    // Clips what follows to this rectangle, in pixels, and to those pushed before. It can fade out towards
+    // the upper and lower edge, over `fadeAbove` and `fadeBelow` pixels.
     void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
     void popClip();
 
-    // What is drawn between the two, flat as ever, is turned as a whole, with the clips within.
+    // Tilts all that is drawn between the two calls as a whole, clips included.
     void beginTurn(const Turn& turn);
     void endTurn();
-    // Moves the last vertices aside on the screen, after all turning.
+    // Moves the last vertices by `offset` on the screen, after all turns.
     void shiftLast(int vertexCount, Point offset);
 
     // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
-    // it, and by no other until this is set anew.
+    // it, and by no other until the next call.
     void setEven(bool isEven);
 
     const Drawing& drawing() const { return _drawing; }
     Drawing takeDrawing();
-    // Ready for the next picture; the memory stays.
+    // Empties the drawing; its memory stays.
     void clear();
 
 private:
@@ -126,8 +125,8 @@ private:
     static constexpr float LEAST_COVERED = 50000;
 
     Drawing _drawing;
-    const TexturePage* _page = nullptr; // of the running run; null when the next one must begin anew
-    std::size_t _baseEnd = 0;           // the last vertex that its indices reach
+    const TexturePage* _page = nullptr; // of the current run; null when the next add() must begin one
+    std::size_t _baseEnd = 0;           // the end of the vertices that its indices reach
     bool _isEven = false;
     int _mostNewShadows;
     int _newShadows = 0;

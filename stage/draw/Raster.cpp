@@ -33,7 +33,7 @@ std::uint32_t colorOf(const Light& light)
         | byte(light[2] / light[3]);
 }
 
-// Between the four points around a place, given from 0 to 1.
+// Interpolates between the four pixels around (u, v).
 Light sample(const Pixels& page, float u, float v)
 {
     const float x = u * page.width() - 0.5f, y = v * page.height() - 0.5f;
@@ -102,7 +102,7 @@ public:
     }
 
 private:
-    // A bell curve along each line; `step` leads from one of its points to the next.
+    // Blurs along each line; `step` leads from one of its pixels to the next.
     void blur(float spread, int length, int lines, int step, int toNextLine)
     {
         const int reach = static_cast<int>(std::ceil(3 * spread));
@@ -131,7 +131,7 @@ private:
     {
         return (b.x - a.x) * (y - a.y) - (b.y - a.y) * (x - a.x);
     }
-    // Of two triangles that share an edge, only one has the points on it.
+    // Of two triangles that share an edge, only one has the pixels on it.
     static bool ownsEdge(const Vertex& a, const Vertex& b) { return a.y == b.y ? b.x > a.x : b.y < a.y; }
 
     void triangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b, const Vertex& c)
@@ -186,8 +186,8 @@ private:
 
     int _width, _height;
     std::vector<Light> _points;
-    Fade _fade;                   // of the running run
-    std::vector<char> _isPainted; // of an even run: each point takes its first paint only
+    Fade _fade;                   // of the current run
+    std::vector<char> _isPainted; // in an even run, which paints each pixel only once
     std::map<const TexturePage*, Pixels> _pages;
 };
 

@@ -8,7 +8,7 @@ namespace
 
 // How far the viewer is from what turns, in units.
 constexpr float FAR = 1200;
-// What swings past the viewer's eye stays before it.
+// The least `w`, so that what swings past the viewer's eye stays in front of it.
 constexpr float NEAREST = 0.1f;
 
 } // namespace

@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// How a flat drawing looks once it has turned about a vertical line, in perspective. The line and what is
-// vertical follow the object that turns.
+// Projects a flat drawing that is turned about the vertical axis through `pivot`, in perspective. The axis
+// rotates with the object.
 class Turn
 {
 public:
@@ -16,9 +16,9 @@ public:
 
     void bend(Vertex& vertex) const;
     Point bend(Point flat) const;
-    // Where a point that is seen there lies flat; nowhere, when the viewer looks at the edge.
+    // The inverse of bend(); nothing when the viewer looks at the edge.
     std::optional<Point> unbend(Point seen) const;
-    // The box around a bent rectangle.
+    // The box around the projected rectangle.
     Rect bend(const Rect& area) const;
 
 private:

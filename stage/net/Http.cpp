@@ -66,7 +66,7 @@ public:
     const std::string& host() const { return _host; }
     const HttpReply& reply() const { return _reply; }
     bool hasAnswer() const { return _reading.valid(); }
-    // Its answer has been read too; `waits` for that.
+    // Returns whether the answer has been parsed, too; with `waits`, waits for that.
     bool isDone(bool waits) const
     {
         return hasAnswer()
@@ -87,7 +87,7 @@ private:
     std::string _host;
     HttpReply _reply;
     int _redirects = 0;
-    std::future<void> _reading; // on another thread: a long answer takes longer than a picture lasts
+    std::future<void> _reading; // parses on another thread, which may take longer than a rendered frame
 };
 
 // All requests under way, moved on by the stage's clock.
@@ -103,7 +103,7 @@ public:
     std::shared_ptr<Transfer> start(const HttpRequest& request, long timeOut = TIME_OUT)
     {
         auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
-        // Goes on while its owner is held, or it would time out.
+        // The request goes on while its owner is held, or it would time out.
         const auto isOver = [this, waiting = std::weak_ptr(transfer)]
         {
             moveOn();
@@ -126,7 +126,7 @@ public:
         return transfer.isDone(waits);
     }
 
-    // A fault that lasts is said once.
+    // Logs a fault that lasts only once.
     void note(const Transfer& transfer)
     {
         const HttpReply& reply = transfer.reply();
@@ -202,7 +202,7 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
     curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
     curl_easy_setopt(easy, CURLOPT_TIMEOUT, timeOut);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // else a name server that is silent holds up who gives up
+    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // else a cancelled request waits for a silent name server
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
     curl_easy_setopt(easy, CURLOPT_PRIVATE, this);

@@ -31,17 +31,17 @@ struct HttpReply
     std::optional<Json> content; // the body, when it is JSON
 
     bool isOk() const { return status >= 200 && status < 300; }
-    const Json& json() const; // null when the body is none
+    const Json& json() const; // null when the body isn't JSON
 };
 
 // Sends a request without ever holding up a frame, however long the answer; after 30 seconds without an
-// answer it has failed. `done` is a step of `owner`: it waits while the owner is held and is dropped with it,
-// the request with it. The log names host, status and error, never a body, a token or a key. Redirects to
-// another host are not followed.
+// answer it has failed. `done` is a step of `owner`: it waits while the owner is held. When the owner goes,
+// `done` and the request are dropped. The log names host, status and error, never a body, a token or a key.
+// Redirects to another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
-// Listens to a service that goes on telling (server-sent events), until one of the two ends. `heard` gets
-// what each event says.
+// Listens to a service's server-sent events, until the service ends them or `owner` goes. `heard` gets the
+// data of each event.
 void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string& event)> heard);
 
 } // namespace stage

@@ -13,7 +13,7 @@ namespace
 
 // Below this, in units, the library takes two points for one, or a polygon for a line, and gives up.
 constexpr float THINNEST = 0.25f;
-// As much as a slope of 45 degrees needs, and some to spare.
+// Enough to hold a ball on a slope of 45 degrees, and some to spare.
 constexpr float MOST_ROLLING = 1.2f;
 constexpr float STILL = 0.5f; // units a second
 constexpr float STILL_SPIN = 0.02f;
@@ -250,7 +250,7 @@ void Body::letGo()
 
 void Body::setTurning(bool isAllowed)
 {
-    const float mass = _body->GetMass(); // which the library would weigh anew
+    const float mass = _body->GetMass(); // which the next call would recompute
     _body->SetFixedRotation(!isAllowed);
     setMass(mass);
 }

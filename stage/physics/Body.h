@@ -39,7 +39,7 @@ public:
 
     ~Body() override;
 
-    // --- Shapes, in the body's own coordinates; any number. False, with nothing added, for one that has no
+    // --- Shapes, in the body's own coordinates; any number. Return false and add nothing for one without an
     // area, as data or a finger may bring.
     bool addCircle(float radius, Material material = {}, Point center = {});
     bool addBox(float width, float height, Material material = {}); // around the body's origin
@@ -65,7 +65,7 @@ public:
     bool rests() const;
     bool contains(Point point) const;
 
-    // --- What holds it, one thing at a time; points are the world's.
+    // --- What holds it, one thing at a time; points are in world coordinates.
     void hang(Point pivot);  // as a pendulum, which swings for ever
     void grab(Point finger); // softly, at the point that is under the finger
     void pull(Point finger);
@@ -86,7 +86,7 @@ private:
     void resistRolling(float rolling);
     void keepEnergy();
     float energyOfMovement() const;
-    float energy() const; // of its height too
+    float energy() const; // potential energy included
     void showPlace();
 
     World* _world;

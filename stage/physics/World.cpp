@@ -30,10 +30,10 @@ struct World::Parts : b2ContactListener
     {
         b2Fixture *a = contact->GetFixtureA(), *b = contact->GetFixtureB();
         contact->SetRestitution((a->GetRestitution() + b->GetRestitution()) / 2);
-        // Slow things bounce only where no weight keeps them bouncing.
+        // Slow things bounce only without gravity: with it, they would never come to rest.
         if (world.GetGravity().LengthSquared() == 0)
             contact->SetRestitutionThreshold(0);
-        // Nothing may change while the library is at work.
+        // The listener is called after the step, since no body may change during it.
         begun.emplace_back(&bodyOf(a), &bodyOf(b));
     }
 

@@ -14,7 +14,7 @@ namespace stage
 struct Forces
 {
     Point gravity{0, 600}; // units per second squared
-    float drag = 0;        // the part of its speed that a body loses, a second
+    float drag = 0;        // the part of its speed that a body loses per second
     float spinDrag = 1;    // the same of its spin; a pile needs some to come to rest
 };
 

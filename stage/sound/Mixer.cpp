@@ -9,9 +9,9 @@ namespace stage
 namespace
 {
 
-constexpr float FADE = 1 / (0.005f * Sound::Samples::RATE); // a sample
+constexpr float FADE = 1 / (0.005f * Sound::Samples::RATE); // per sample
 
-// Many loud sounds at once are pressed together, not cut off.
+// Many loud sounds at once are compressed, not clipped.
 float limited(float value)
 {
     constexpr float KNEE = 0.7f;

@@ -17,7 +17,7 @@ template <class Number> Number numberAt(std::string_view bytes, std::size_t plac
 
 } // namespace
 
-// A RIFF file is a row of chunks: four letters, a size, that many bytes, made even.
+// A RIFF file is a row of chunks: four letters, a size, and that many bytes, padded to an even number.
 std::shared_ptr<const Sound::Samples> readSound(std::string_view bytes)
 {
     if (bytes.size() < 12 || !bytes.starts_with("RIFF") || bytes.compare(8, 4, "WAVE") != 0)

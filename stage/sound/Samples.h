@@ -11,12 +11,12 @@ namespace stage
 // What a sound is made of: one channel, as the speaker plays it.
 struct Sound::Samples
 {
-    static constexpr int RATE = 44100; // a second
+    static constexpr int RATE = 44100; // per second
 
     std::vector<float> values; // -1 to 1
 };
 
-// From the content of a WAVE file of 16 bits, one channel and that rate. Null when it is anything else.
+// Reads the content of a WAVE file of 16 bits, one channel and the rate above. Null when it is anything else.
 std::shared_ptr<const Sound::Samples> readSound(std::string_view file);
 
 } // namespace stage

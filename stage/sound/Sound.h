@@ -10,7 +10,7 @@
 namespace stage
 {
 
-// A sound ready to be played. Plays overlap; a machine without a sound device keeps the time all the same.
+// A sound ready to be played. Plays overlap. Without a sound device they are silent, but last as long.
 class Sound : public Shared
 {
 public:
@@ -34,7 +34,7 @@ struct Playback
     double offset = 0; // seconds into the sound
     int times = 1;
     float volume = 1;
-    // When it has ended by itself, not when it was stopped. A step of the owner that play() is given.
+    // Called when the sound has ended by itself, not when it was stopped; a step of play()'s owner.
     std::function<void()> then;
 };
 
@@ -62,7 +62,7 @@ public:
     virtual float volume() const = 0;
     virtual void setVolume(float volume) = 0; // of everything
 
-    // Told of all that is played, whether a device is there or not.
+    // Called for every sound that is played, whether a device is there or not.
     void onPlay(std::function<void(const Sound&)> listener) { _onPlay = std::move(listener); }
 
 protected:

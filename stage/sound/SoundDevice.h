@@ -19,7 +19,7 @@ public:
     SoundDevice(const SoundDevice&) = delete;
     SoundDevice& operator=(const SoundDevice&) = delete;
 
-    // Sounds until it ends by itself or is stopped. Null without a device.
+    // The voice sounds until it ends by itself or is stopped. Null without a device.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
                                 float volume, bool isHeld);
     void setVolume(float volume) { _mixer.setVolume(volume); }

@@ -47,7 +47,7 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     playing->channel = Channel(owner.after(once * playback.times - offset,
                                            [playing, then = std::move(playback.then)]
                                            {
-                                               playing->voice = nullptr; // its last moment may still be heard
+                                               playing->voice = nullptr; // so its end isn't cut off
                                                if (then)
                                                    then();
                                            }));

@@ -9,8 +9,8 @@
 namespace stage
 {
 
-// The device's speaker. When a sound ends is the stage's clock's affair; the device only follows, if there is
-// one.
+// The device's speaker. The stage's clock decides when a sound ends; the device, if there is one, only
+// follows.
 class StageSpeaker : public Speaker
 {
 public:

@@ -11,7 +11,7 @@
 namespace stage
 {
 
-// Letters that are painted pictures, with colours of their own. Private to the stage's text.
+// Glyphs that are painted pictures, with colours of their own. Private to the stage's text.
 class BitmapFont
 {
 public:

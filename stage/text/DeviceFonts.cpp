@@ -20,7 +20,7 @@ struct Font
 // The installed font that comes closest to the wish, however far that is.
 Font closest(const std::string& wish)
 {
-    // Its own, given back at the end: the default one stays, and the sanitizers call it a leak.
+    // Our own configuration, freed at the end: the default one isn't, which the sanitizers call a leak.
     static const std::unique_ptr<FcConfig, void (*)(FcConfig*)> CONFIG{FcInitLoadConfigAndFonts(),
                                                                        FcConfigDestroy};
     using Pattern = std::unique_ptr<FcPattern, void (*)(FcPattern*)>;

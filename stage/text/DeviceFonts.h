@@ -11,19 +11,19 @@
 namespace stage
 {
 
-// The fonts that the device itself has, for letters that ours lack: Korean names, rare signs. Nothing is
-// opened before the first such letter. Private to the stage's text.
+// The fonts that the device itself has, for characters that ours lack: Korean names, rare signs. Nothing is
+// opened before the first such character. Private to the stage's text.
 class DeviceFonts
 {
 public:
-    // Null when no font of the device has the letter.
+    // Null when no font of the device has the character.
     Typeface* find(char32_t letter);
     // The file of that name, or an empty path.
     static std::filesystem::path file(const std::string& name);
 
 private:
-    std::vector<std::unique_ptr<Typeface>> _typefaces; // those that had a letter
-    std::set<char32_t> _asked;                         // letters that none of them had
+    std::vector<std::unique_ptr<Typeface>> _typefaces; // opened so far
+    std::set<char32_t> _asked;                         // characters that were searched for
 };
 
 } // namespace stage

@@ -7,8 +7,8 @@ namespace stage
 
 class Assets;
 
-// Makes a font of painted letters known to every text, by its name (TextStyle::font). Its document,
-// NAME.font, and its letters are among `assets`. They keep their own colours.
+// Registers a font of painted glyphs under the name that TextStyle::font takes. Its document, NAME.font, and
+// its pictures are among `assets`. They keep their own colours.
 void registerFont(const std::string& name, const Assets& assets);
 
 } // namespace stage

@@ -14,9 +14,9 @@ namespace stage
 class FontFile : public Typeface
 {
 public:
-    // Null when it is no font with outlines. `outline`: by how much the strokes are thickened, in em.
+    // Null when it is no scalable font. `outline`: by how much the strokes are thickened, in em.
     static std::unique_ptr<Typeface> read(std::string file, float outline = 0);
-    // The device's may be long: it is read as letters are wanted. `face`: which, where it holds several.
+    // Reads glyph by glyph, since the device's fonts may be large. `face`: which, of several in a file.
     static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0, int face = 0);
     ~FontFile() override;
 

@@ -28,12 +28,12 @@ public:
         TEXT,
         TITLE
     };
-    // The typeface that has the letter, ours if possible.
+    // The typeface that has the character, ours if possible.
     Typeface& typeface(Cut cut, char32_t letter);
 
-    // The first of a name stays: texts hold on to its letters.
+    // The first font of a name stays: texts point to its glyphs.
     void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }
-    // Null for the usual letters, and for a font that there isn't, which is said once in the log.
+    // Null for the default font, and for an unknown one, which is logged once.
     const BitmapFont* bitmapFont(const std::string& name);
 
     GlyphSheets& sheets() { return _sheets; }

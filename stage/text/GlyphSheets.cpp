@@ -41,7 +41,7 @@ GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph,
 GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
 {
     const Typeface::Shape shape = key.typeface->draw(key.glyph, size, key.blur);
-    const int width = shape.width + 2, height = shape.height + 2; // with a clear texel around it
+    const int width = shape.width + 2, height = shape.height + 2; // with a transparent texel around it
     if (shape.alphas.empty() || width > SIDE || height > SIDE - WHITE_SIDE)
         return {};
 
@@ -99,7 +99,7 @@ GlyphSheets::Sheet GlyphSheets::makeSheet()
 
 bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
 {
-    // The lowest row that is high enough but not wastefully so, else a new one.
+    // The row with the least height to spare, about a quarter at most; else a new one.
     Row* best = nullptr;
     for (Row& row : sheet.rows)
         if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SIDE

@@ -11,19 +11,18 @@
 namespace stage
 {
 
-// The letters that were drawn so far, on sheets of graphics memory. Each is drawn at one of a few sizes, a
-// little larger than it shows, so that it may slide, turn and grow and stays crisp. Private to the stage's
-// text.
+// The glyphs that were drawn so far, in a few large textures. Each is drawn at one of a few sizes, a little
+// larger than it shows, so that it stays crisp while it moves, rotates or grows. Private to the stage's text.
 class GlyphSheets
 {
 public:
     struct Picture
     {
-        TexturePage* page = nullptr; // null for a letter without a shape
+        TexturePage* page = nullptr; // null for a glyph without a shape
         Rect pixels;                 // in the page
         Rect box;                    // in em, from the pen on the base line
     };
-    // `shown`: how large it is on the screen, in pixels; `blur`: in em.
+    // `shown`: the glyph's size on the screen, in pixels; `blur`: in em.
     Picture find(const Typeface& typeface, unsigned glyph, float shown, float blur = 0);
 
 private:

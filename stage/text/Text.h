@@ -35,7 +35,7 @@ struct TextStyle
     float height = 0;
     Align align = Align::LEFT;
     AlignY alignY = AlignY::TOP;
-    // "_sans" is the device's sans-serif; or a bitmap font by the name it was registered under.
+    // "_sans" is the usual typeface; or a bitmap font by the name it was registered under.
     std::string font = "_sans";
     bool hasShadow = false; // the soft one that white text on colour has
     float lineSpacing = 0;
@@ -43,7 +43,7 @@ struct TextStyle
 };
 
 // Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
-// scaled. It can be measured at once, before it is on the stage. Blanks are kept as they are written.
+// scaled. It can be measured at once, before it is on the stage. Spaces are kept as they are written.
 class Text : public Node
 {
 public:

@@ -23,7 +23,7 @@ bool isBlank(char32_t sign)
     return sign == ' ' || sign == '\t' || sign == 0x3000;
 }
 
-// Signs that steer their neighbours and have no shape of their own.
+// Control characters and the like, which have no shape of their own.
 bool isInvisible(char32_t sign)
 {
     return (sign < 0x20 && sign != '\n' && sign != '\t') || sign == 0xFEFF
@@ -123,7 +123,7 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
     const auto measure = [&](std::size_t end, bool isBroken)
     {
         line.end = end;
-        // Blanks at which a line was broken hang out of it.
+        // Spaces at which a line was broken don't count in its width.
         while (isBroken && end > line.begin && isBlank(_items[end - 1].sign))
             --end;
         line.width = 0;

@@ -10,7 +10,7 @@
 namespace stage
 {
 
-// Where each letter of a text stands. Private to the stage's text.
+// Where each glyph of a text stands. Private to the stage's text.
 class TextLayout
 {
 public:
@@ -24,7 +24,7 @@ public:
 
     struct Letter
     {
-        const BitmapFont::Letter* painted = nullptr; // or else
+        const BitmapFont::Letter* painted = nullptr; // or else typeface and glyph
         const Typeface* typeface = nullptr;
         unsigned glyph = 0;
         int span = 0;
@@ -37,7 +37,7 @@ public:
     int lineCount() const { return static_cast<int>(_lines.size()); }
 
 private:
-    // A letter as it is before it has a place; widths in units, at full size.
+    // A glyph before it is placed; widths are in units, at full size.
     struct Item
     {
         Letter letter;
@@ -53,7 +53,7 @@ private:
     };
 
     void read(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
-    // Both at a part of the full size. Returns false when a word had to be broken.
+    // `scale` is 1 at the full size. Returns false when a word had to be broken.
     bool breakLines(float scale, const TextStyle& style);
     void place(float scale, const TextStyle& style);
     bool fits(float scale, const TextStyle& style);

@@ -8,7 +8,7 @@ namespace stage
 namespace
 {
 
-// Each point becomes the mean of its neighbourhood; twice along each direction comes close to a true blur.
+// Each pixel becomes the mean of those around it; twice along each direction is nearly a Gaussian blur.
 void soften(Typeface::Shape& shape, int radius)
 {
     const int span = 2 * radius + 1;

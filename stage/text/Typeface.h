@@ -6,8 +6,8 @@
 namespace stage
 {
 
-// The letters of one font: how much room each takes, and its shape at any size. Widths come from the design,
-// not from the pixels, so that every screen lays out alike. Private to the stage's text.
+// The glyphs of one font: how much room each takes, and its shape at any size. Widths come from the font's
+// design, not from its pixels, so that text is laid out alike on every screen. Private to the stage's text.
 class Typeface
 {
 public:
@@ -15,14 +15,14 @@ public:
 
     struct Glyph
     {
-        unsigned index = 0; // 0: this typeface lacks the letter
+        unsigned index = 0; // 0: this typeface lacks the character
         float advance = 0;  // in em
     };
     virtual Glyph find(char32_t letter) = 0;
-    // By how much the second of two neighbours stands nearer (below 0) than their widths say, in em.
+    // In em; below 0 when the two stand nearer than their widths say.
     virtual float kerning(const Glyph& left, const Glyph& right) const = 0;
 
-    // A letter's shape as alphas; `left` and `top` place it from the pen on the base line, y down.
+    // A glyph's alphas; `left` and `top` count from the pen on the base line, y down.
     struct Shape
     {
         int left = 0, top = 0, width = 0, height = 0;

@@ -7,10 +7,10 @@
 namespace stage
 {
 
-// The letter that begins at `position`, which moves on behind it. Bytes that make no letter read as U+FFFD.
+// Returns the character at `position`, which moves on behind it. Invalid bytes read as U+FFFD.
 char32_t nextLetter(std::string_view text, std::size_t& position);
 
-// Where the letter before `position` begins.
+// Where the character before `position` begins.
 std::size_t letterBefore(std::string_view text, std::size_t position);
 
 std::size_t countLetters(std::string_view text);

@@ -16,7 +16,7 @@ float power(float base, int exponent)
     return result;
 }
 
-// Swings into place from the other side, ever less: amplitude 1, a period of 0.3 of the motion.
+// Overshoots and swings into place: amplitude 1, a period of 0.3 of the motion.
 float elasticOut(float time)
 {
     constexpr float PERIOD = 0.3f;

@@ -10,7 +10,7 @@ namespace stage
 
 enum class Ease
 {
-    QUAD_OUT, // what a motion does that names no ease
+    QUAD_OUT, // the default
     QUAD_IN,
     LINEAR,
     CUBIC_IN,

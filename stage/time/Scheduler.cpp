@@ -12,7 +12,7 @@ namespace stage
 namespace
 {
 
-// Sixty pictures of 1/60 s never make exactly a second.
+// Sixty steps of 1/60 s never add up to exactly a second.
 constexpr double TOLERANCE = 1e-6;
 
 } // namespace

@@ -14,7 +14,7 @@
 namespace stage
 {
 
-// What a Timeline names: the items of a sequence, and steps of its own, by which it waits and moves.
+// What a Timeline controls: a list of items, and steps of its own, by which it waits and moves.
 class Sequence : public Step
 {
 public:
@@ -26,7 +26,7 @@ public:
         double seconds;
         Motion motion;
     };
-    // Everything begins together; the next item follows when all has ended.
+    // All that an item holds begins together; the next item follows when all has ended.
     struct Item
     {
         double seconds = 0;
@@ -49,7 +49,7 @@ private:
     std::deque<Item> _items; // an item may append others while it is called
     std::map<std::string, std::size_t> _labels;
     std::size_t _next = 0;
-    double _repeated = -1; // when
+    double _repeated = -1; // time of the last repeat
     Steps _steps;
 };
 

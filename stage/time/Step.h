@@ -16,7 +16,7 @@ class Step : public std::enable_shared_from_this<Step>
 {
 public:
     static constexpr double NEVER = std::numeric_limits<double>::infinity();
-    // The shortest time anything takes, so that what makes itself again can't stop the clock.
+    // The shortest time anything takes, so that a step that repeats itself can't stop the clock.
     static constexpr double SHORTEST = 0.001;
 
     enum class Beat : std::uint8_t
@@ -24,13 +24,13 @@ public:
         NONE,
         CLOCK,   // a step of the clock begins
         FRAME,   // a frame event
-        PICTURE, // a step of the clock has ended, and its picture will be drawn
+        PICTURE, // a step of the clock has ended
     };
     enum class Life : std::uint8_t
     {
         ONCE,    // dropped when its object leaves the stage for good
         LASTING, // goes on when its object comes back
-        OBJECTS, // as long as the object itself, whatever is cleared
+        OBJECTS, // lasts as long as its object; clear() leaves it alone
     };
 
     Step(Beat beat, Life life) : _beat(beat), _life(life) {}
@@ -40,12 +40,12 @@ public:
     virtual void onBeat(double elapsed) {}
     // See Steps::anyArrivesWithin.
     virtual bool arrivesWithin(double seconds, double longest) const { return false; }
-    // Whether what it moves has left the stage.
+    // Returns whether its owner, or what it moves, is off the stage.
     virtual bool isOffStage() const;
 
     bool isWaiting() const { return _owner != nullptr; }
     void drop();
-    // What it moves has left the stage: dropped unless that is back at the next step of the clock.
+    // Drops this step when the clock next advances, if isOffStage() is still true then.
     void doubt();
 
 protected:

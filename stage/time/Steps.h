@@ -20,11 +20,11 @@ class Step;
 // while their owner is held and dropped when it goes, so no code ever asks whether it is still alive.
 //
 // Owners nest: the app, an activity, its board, one deal. Every display object owns steps (call `after`,
-// `every`, `tween` ... on the object itself); a class without a picture, or one deal within a board, has a
-// Steps member of its own:
+// `every`, `tween` ... on the object itself); a class that is no display object, or one deal within a board,
+// has a Steps member of its own:
 //     Steps _deal{*this};         _deal.after(1, [this] { reveal(); });         _deal.clear();
 //
-// Calls due together run by due time, then in the order they were made.
+// Calls due in the same step of the clock run by due time, then in the order they were made.
 class Steps
 {
 public:
@@ -36,7 +36,7 @@ public:
     Steps& operator=(const Steps&) = delete;
     ~Steps();
 
-    // Names a waiting step, so that it can be cancelled. Copies are free; one that is over is harmless.
+    // Refers to a waiting step, to cancel it. Copies are free; once the step is over, they do nothing.
     class Handle
     {
     public:
@@ -56,18 +56,18 @@ public:
     // Frame events come 30 times a second (Stage::setFrameRate), whatever the display does and whether the
     // owner is visible or not; `elapsed` is the time since the last one.
     Handle everyFrame(std::function<void(double elapsed)> action);
-    // Runs with every picture of the display, for what must look smooth: clips, particles, waves. It is the
-    // object's own life, so clear() leaves it alone.
+    // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
+    // object itself, so clear() leaves it alone.
     Handle always(std::function<void(double elapsed)> action);
-    // The same at exact times, however many pictures are drawn: the steps of a simulation.
+    // The same every `period` seconds, however many frames are rendered: for the steps of a simulation.
     Handle always(double period, Action action);
     // Runs `action` once `ready` says yes; asked at every step of the clock.
     Handle when(std::function<bool()> ready, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
     Handle background(Action work, Action action);
 
-    // A newer tween of a property ends the older one of it; a tween with nothing left to move is dropped,
-    // and what should have followed it does not run.
+    // A newer tween takes its properties away from older ones; a tween with nothing left to move is dropped,
+    // and its `then` doesn't run.
     Handle tween(Node& object, double seconds, Motion motion);
     // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
     Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
@@ -79,10 +79,10 @@ public:
     void resume();
     // Held itself or by an owner above.
     bool isHeld() const;
-    // Its time goes on: not held, on the stage, and its owner still there.
+    // Returns whether time passes here: not held, on the stage, and the owner still there.
     bool isRunning() const;
-    // Whether a tween here or below brings something to its place within so many seconds. One that takes
-    // longer than `longest` in all doesn't count.
+    // Returns whether a tween here or below ends within `seconds`. One that takes longer than `longest` in
+    // all doesn't count.
     bool anyArrivesWithin(double seconds, double longest) const;
     // Drops everything that waits here and in the owners nested here.
     void clear();
@@ -104,12 +104,12 @@ private:
     double now() const; // stands still while they don't run
     State stateAbove() const;
     void update(State above);
-    // Ends what waits here and below. It is handed over, since letting go of it may take anything with it.
+    // Ends what waits here and below, and hands it over in `gone`: destroying it may take anything with it.
     void take(List& gone, bool withObjectsLife);
 
     std::shared_ptr<Scheduler> _scheduler;
     Steps* _owner = nullptr;
-    Node* _object = nullptr; // whose own these are
+    Node* _object = nullptr; // the display object whose own these are, if any
     std::vector<Steps*> _nested;
     List _steps;
     double _stoppedAt = 0;

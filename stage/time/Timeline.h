@@ -14,8 +14,8 @@ class Sequence;
 
 // A sequence of moves, waits and calls, made by Steps::timeline() and held and dropped with that owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
-// Its own moves never end each other. Copies are free and name the same sequence; one that is over is
-// harmless.
+// Its own moves never end each other. Copies are free and control the same sequence; once it is over, they do
+// nothing.
 class Timeline
 {
 public:

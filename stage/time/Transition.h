@@ -6,7 +6,7 @@
 namespace stage
 {
 
-// A step that goes from 0 to 1 in its time, seen with every picture and exactly at its end.
+// A step that goes from 0 to 1 in its time, applied with every rendered frame and exactly at its end.
 class Transition : public Step
 {
 public:

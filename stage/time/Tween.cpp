@@ -75,7 +75,7 @@ void Tween::findTracks(Node& object)
 
 void Tween::takeOver(Node& object)
 {
-    // What they held goes last, since it may take anything with it.
+    // Ended tweens go last, since what they held may take anything with it.
     std::vector<std::shared_ptr<Step>> ended;
     for (Tween* other : std::vector(object.extras().tweens))
     {

@@ -11,7 +11,7 @@ namespace stage
 class Node;
 
 // Moves properties of a display object. When it begins it takes them from the tweens that moved them before,
-// but for those of its own sequence.
+// except those of its own sequence.
 class Tween : public Transition
 {
 public:

@@ -12,7 +12,7 @@
 namespace stage
 {
 
-// A few threads for work that would hold up a picture. They start with the first job.
+// A few threads for work that would delay a rendered frame. They start with the first job.
 class Workers
 {
 public:

@@ -11,8 +11,7 @@ namespace stage
 class Node;
 
 // The one finger (or the mouse). The object touched when it came down keeps the touch to the end, wherever
-// the finger goes; that object and its parents hear of it. "Moved" comes at most once a picture of the
-// display.
+// the finger goes; that object and its parents hear of it. "Moved" comes at most once per rendered frame.
 struct Touch
 {
     enum class Phase
@@ -37,8 +36,8 @@ struct Touch
     // The same points in an object's own coordinates.
     Point in(const Node& space) const;
     Point previousIn(const Node& space) const;
-    // The way in an object's own coordinates, for who draws a line or walks over cells. Quick strokes leave
-    // wide gaps between its points; a step fills them, so that no point is further from the next:
+    // The way in an object's own coordinates, for drawing a line or walking over cells. Quick strokes leave
+    // wide gaps between its points; `step` fills them, as the largest distance from one to the next:
     //     for (const Point p : touch.wayIn(*this, CELL / 4))  visit(grid.cellAt(p));
     std::vector<Point> wayIn(const Node& space, float step = 0) const;
 };

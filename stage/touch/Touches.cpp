@@ -14,19 +14,19 @@ namespace
 {
 
 constexpr double DOUBLE_TAP = 0.5;
-constexpr double PATIENCE = 1; // who sees nothing happen taps again
+constexpr double PATIENCE = 1; // seconds without effect after which a second tap is meant
 constexpr double LONGEST_TAP = 0.5;
 constexpr double LONGEST_REST = 5; // of a finger that drags
 constexpr double GRIP_TIME = 0.2;  // in which two fingers take the same thing
 constexpr double SWIPE_TIME = 0.5;
-constexpr float LARGEST_PIECE = 0.3f; // of the stage's width; what is wider is a ground
-// In parts of an inch.
+constexpr float LARGEST_PIECE = 0.3f; // of the stage's width; what is wider is a background
+// In inches; the cone is an angle.
 constexpr float FINGERTIP = 1 / 3.f;
 constexpr float SWIPE_WAY = 1 / 6.f;
 constexpr float SWIPE_SLOP = 1 / 12.f;
 constexpr float SWIPE_CONE = 40 * PI / 180;
 
-// Takes out those living whom `isMeant` means, and forgets the dead.
+// Takes out and returns the nodes that `isMeant` picks; also forgets those destroyed.
 template <class Predicate>
 std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from, Predicate isMeant)
 {
@@ -43,7 +43,7 @@ std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from,
     return taken;
 }
 
-// Whom to call, unless an earlier one takes them away.
+// Weak references, so that a listener may remove others while all are called.
 template <class T> std::vector<std::weak_ptr<T>> watch(const std::vector<std::shared_ptr<T>>& listeners)
 {
     return {listeners.begin(), listeners.end()};
@@ -98,7 +98,7 @@ void Touches::press(int finger, Point point, double now)
     deliver(Touch::Phase::BEGAN);
 }
 
-// Whether another finger is heard from now on.
+// Returns whether another finger may take over. If the running touch is a tap, it ends here.
 bool Touches::giveWay(Point to, double now)
 {
     if (!isHeard())
@@ -113,12 +113,12 @@ bool Touches::giveWay(Point to, double now)
         return false;
     if (now < _restingSince + LONGEST_TAP && _mayTap)
         release(*_number, now);
-    return now >= _deafUntil; // or what the other finger means has gone
+    return now >= _deafUntil; // that tap may have removed what the other finger aims at
 }
 
-// Fingers miss by a little. Where nobody hears one, it means whoever is met first in rings around it, and its
-// whole way moves there; if that one is only closed for the moment, it means nobody else. Further beside the
-// stage lie thumbs that hold the phone.
+// Corrects small misses. Where nobody listens, the finger means the first listener found in rings around it,
+// and its whole way shifts there; if that one only takes no touches now, the finger means nobody else. Thumbs
+// further beside the stage just hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
     constexpr int RINGS = 6, DIRECTION_COUNT = 8;

@@ -14,16 +14,16 @@ namespace stage
 // Follows the finger: finds what it touches, keeps the touch with it to the end, and makes out swipes.
 // Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
 //
-// Two thumbs play, but one finger is heard at a time: the one that came last. Not beside one that drags; and
-// two that come together on the same key, piece or place are one.
+// Two thumbs play, but one finger is heard at a time: the one that came last, unless the other is dragging.
+// Two that come down together on the same key, piece or place count as one.
 class Touches
 {
 public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // The touch of a finger that was there before ends as if that one were lifted. It is cancelled if it has
-    // been resting or is no tap.
+    // Ends the touch of another finger as if that were lifted, or cancels it if it has been resting or is no
+    // tap.
     void press(int finger, Point point, double now);
     void keep(bool isKept) { _mayRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void denyTap() { _mayTap = false; }
@@ -32,13 +32,13 @@ public:
     void forget(); // the finger is gone
     void forget(int finger);
     void cancel();
-    void cancel(const Node& where); // what lies in it owes nothing to an old touch then
+    void cancel(const Node& where); // also sends the cancels that are still owed there
     void takeOver(Node& node);
-    // A finger that is down, but touches nothing, begins a touch on what lies there in that object.
+    // Begins a touch in that object with a finger that is down, but touches nothing.
     void beginAnew(const Node& where, double now);
     void endTap(double now);
     Node* target() const { return _target.lock().get(); }
-    // Moves are told here, once a picture.
+    // Reports moves. Call it once per rendered frame.
     void onPicture(double now);
 
 private:
@@ -67,19 +67,19 @@ private:
     Rect _stage;
     float _inch;
     std::optional<int> _number; // of the finger that is heard, while it is on the screen
-    bool _isDown = false;       // and touches something
+    bool _isDown = false;       // that finger touches something
     std::weak_ptr<Node> _target;
     Watched _hearers; // who knows of the running touch
     Watched _owed;    // who hasn't heard the end of one
     Point _finger;
-    Point _heard;            // where it was at the last phase told
+    Point _heard;            // where it was at the last phase reported
     std::vector<Point> _way; // since then
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
     Point _rest; // where it has hardly moved from
     double _restingSince = 0;
-    std::optional<double> _mayRest; // for so long no other finger is heard, once a listener or a drag says so
+    std::optional<double> _mayRest; // seconds of rest before another finger is heard
     Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };

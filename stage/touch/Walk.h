@@ -7,8 +7,7 @@
 namespace stage
 {
 
-// Points on the straight way to the last of them, none further from the one before than a step. The start
-// isn't among them.
+// Points on the straight way from `from`, which is left out, to `to`, at most `step` apart.
 inline std::vector<Point> walked(Point from, Point to, float step)
 {
     const int count = step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;

@@ -30,7 +30,7 @@ TEST(BonteWinterTest, LeadsRoundThePlanetToTheGrandmotherAndOn)
     EXPECT_TRUE(game.player.sees("grandma_0"));
     EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // her wish, and one that grows there
 
-    EXPECT_EQ(clockwise(), before); // now the house is
+    EXPECT_EQ(clockwise(), before); // now the house is in the way
     EXPECT_NE(back(), before);
     game.player.wait(40);
     EXPECT_TRUE(game.isAt("play"));

@@ -165,10 +165,10 @@ TEST_F(ButtonCutsTest, CutsOnlyTheLineOnWhichAQuickFingerEnds)
 TEST_F(ButtonCutsTest, CutsWhatLiesUnderAFallingButton)
 {
     draw({{1, 1}, {1, 4}});
-    draw({{3, 0}, {0, 3}}); // also {2, 1}
+    draw({{3, 0}, {0, 3}}); // also cuts {2, 1}
     draw({{1, 0}, {3, 2}});
     game.player.wait(0.4);
-    Line stroke(6, {2, 2}); // the finger rests there while that one falls past
+    Line stroke(6, {2, 2}); // the finger rests there while a button falls past
     stroke.push_back({4, 2});
     draw(stroke);
     EXPECT_EQ(game["score"], 50);

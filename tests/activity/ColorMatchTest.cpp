@@ -32,7 +32,7 @@ namespace
 class ColorMatchTest : public testing::Test
 {
 protected:
-    // Of the cards that can be touched.
+    // Where all right cards are, or all wrong ones.
     std::vector<Point> cards(bool areRight)
     {
         std::vector<Point> places;

@@ -12,7 +12,7 @@ using darerodaroz::Mine;
 namespace
 {
 
-// Whether the robot runs to the crystal without passing over another.
+// Returns whether the robot runs to the crystal without passing over another.
 bool isNext(const Mine& mine, Cell crystal)
 {
     const auto direction = mine.directionTo(crystal);
@@ -131,7 +131,7 @@ TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
     const int score = game["score"].integer();
     game.player.wait(5);
 
-    // One that the robot can't reach comes first. Taken back, the others move up.
+    // The first choice is taken back; the second, out of the robot's reach, moves up.
     const Mine mine = look();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });

@@ -19,7 +19,7 @@ namespace
 {
 
 using Light = std::array<double, 3>; // red, green, blue
-// How much of each light eyes see in each: red, green, blue in their red, and so on.
+// What eyes see as red, as green and as blue: each a mix of the real three.
 struct Eyes
 {
     const char* owner;
@@ -54,7 +54,7 @@ protected:
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
     }
     Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
-    // What lies at a place of the scene where only this part lies on the ground.
+    // The colour at a place of the scene if only this part lay on the ground.
     Light lightAt(const Drawn& ground, const Drawn& part, Point place)
     {
         const std::uint32_t below = pointOf(ground, place), above = pointOf(part, place);
@@ -68,7 +68,7 @@ protected:
         }
         return light;
     }
-    // By how much they see two colours differ, all in all.
+    // How much two colours differ to those eyes.
     static double difference(const Light& one, const Light& other, const Eyes& eyes)
     {
         double sum = 0;
@@ -83,8 +83,8 @@ protected:
         }
         return sum;
     }
-    // Square units in sight that change clearly, for those eyes, when one part takes the other's place behind
-    // those things.
+    // The visible square units that clearly change to those eyes when `after` replaces `before` behind
+    // `inFront`.
     int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after,
                     std::span<const Drawn> inFront, const Eyes& eyes)
     {

@@ -67,7 +67,7 @@ TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
         {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},                  // beginning at the edge
         {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // a closed four
         {{{8, 5}, {9, 5}, {11, 5}}, {}, {10, 5}, -100},                // a gap to fill
-        {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // the first line's only
+        {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // only the first line counts
     };
     for (const auto& [own, others, cell, weight] : cases)
         EXPECT_EQ(weightOf(positionOf(own, others), cell), weight) << cell.col << ", " << cell.row;

@@ -15,8 +15,8 @@ namespace
 
 using Move = std::pair<int, int>;
 
-// Moves that sort the rack, appended; false when there are none. `seen` are racks that were tried, whatever
-// the order of their tubes.
+// Appends moves that sort the rack; false when there are none. `seen` are racks that were tried, whatever the
+// order of their tubes.
 bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack::Tube>>& seen)
 {
     if (rack.isSorted())

@@ -14,7 +14,7 @@ using doubledelivery::Streets;
 namespace
 {
 
-constexpr std::string_view LETTERS = "RDLU"; // as Direction has them
+constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
 
 // One for each town, in the document's order.
 constexpr std::string_view PROGRAMS[] = {"UUUULLU",      "UUUURRRU",  "LUUUUU",   "UUUUULLU",
@@ -71,8 +71,8 @@ TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
         Cell first, second;
     };
     const Case cases[] = {
-        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both hit it
-        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // and pass with the next step only
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both hit the bumper
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // and pass only with the next step
         {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "UU", 0, {1, 1}, {1, 1}},
         {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // an edge is no bumper
         {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // nor are parked cars
@@ -94,7 +94,7 @@ namespace
 class DoubleDeliveryTest : public testing::Test
 {
 protected:
-    // Known by its number of cards and where the first rider waits.
+    // The program for this town, known by its cards, bumpers and first rider.
     std::string_view programOfTown()
     {
         const Node* const rider = game.player.find("motor1_*")->parent();

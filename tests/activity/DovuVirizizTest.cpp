@@ -58,7 +58,7 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         EXPECT_EQ(game["score"], expected);
     }
 
-    // The first at the side leaves too little of the cake for the second.
+    // Cut far at the side, the first layer leaves too little for the second.
     for (int i = 0; i < 2; ++i)
     {
         const auto isAside = [&]

@@ -26,7 +26,7 @@ protected:
                     picture.set(x, y, 0xFFFFFFFF);
         return {std::move(picture), {SIDE, SIDE}};
     }
-    // At that angle and distance from the middle.
+    // A cut at that angle and distance from the middle.
     static Cut cut(float angle, float distance)
     {
         const Point way{std::cos(angle), std::sin(angle)}, normal{-way.y, way.x};
@@ -71,7 +71,7 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
     }
     EXPECT_EQ(parted[2], TRIES);
     EXPECT_GT(parted[3], 50);
-    EXPECT_GE(parted[3] + parted[4], TRIES - 3); // but for lines that cross on the very edge
+    EXPECT_GE(parted[3] + parted[4], TRIES - 3); // except for lines that cross on the very edge
 }
 
 TEST_F(DovuZivivFoodTest, IsNotCutByLess)

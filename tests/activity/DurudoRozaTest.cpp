@@ -24,7 +24,7 @@ public:
         const int side = static_cast<int>(player.find("road_tile")->width() / CELL);
         return {{side, side}, CELL};
     }
-    // From the red beetle to the prey, between the hedges that are seen.
+    // The way from the red beetle to the prey, between the visible hedges.
     std::vector<Cell> way()
     {
         constexpr double HEDGE = 10000;
@@ -80,7 +80,7 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
     EXPECT_EQ(race["score"], 99);
     race.untilNextRace();
 
-    // Who waits sees the other one eat, and has the same level again.
+    // A player who waits sees the other beetle eat, and has the same level again.
     EXPECT_TRUE(race.player.waitFor([&] { return race["score"] == 89; }, 100));
     race.untilNextRace();
     EXPECT_EQ(race["level"], 3);
@@ -115,7 +115,7 @@ TEST(DurudoRoza, LastKeyPressedWaitsForTheStepsEnd)
     EXPECT_EQ(race.grid().cellAt(beetle.position()), cells[2]);
     EXPECT_EQ(race["score"], 0);
 
-    // When the time is up it costs nothing.
+    // Once the time is up, a bump costs nothing.
     race.player.waitFor([&] { return race["time"] == 1; }, 120);
     const auto rest = race.way();
     const int score = race["score"].integer();

@@ -11,8 +11,8 @@ using namespace duzerivuz;
 namespace
 {
 
-// The same items in the same places, after some quarter turn. The shapes would have turned, too, but a hasty
-// eye may not mind.
+// Returns whether the same items lie in the same places after some quarter turn. They would look rotated,
+// too, but a hasty eye may not mind.
 bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 {
     Pattern turned = other;

@@ -31,7 +31,7 @@ std::map<std::string, int> games()
     return games;
 }
 
-// tools/shake plays longer, and differently each time.
+// From the environment: tools/shake plays longer, and differently each time.
 int setting(const char* name, int usual)
 {
     const char* const value = std::getenv(name);
@@ -106,8 +106,8 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
     leave();
 }
 
-// A leak grows with every launch. Letters that are drawn for the first time stay, too, but there are only so
-// many.
+// A leak grows with every launch. Glyphs that are drawn for the first time stay, too, but their number is
+// limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
     constexpr long AT_HAND = 6000; // what the allocator keeps for each thread

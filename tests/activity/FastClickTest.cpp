@@ -29,7 +29,7 @@ namespace
 class FastClickTest : public testing::Test
 {
 protected:
-    // Whatever shows now.
+    // All flowers that show now.
     std::vector<Point> flowers()
     {
         std::vector<Point> places;

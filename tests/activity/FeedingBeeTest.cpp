@@ -20,7 +20,7 @@ protected:
             places.push_back(bee->toStage(bee->pivot()));
         return places;
     }
-    // Whether a finger on that bee can mean no other one.
+    // Returns whether a finger on that bee can mean no other one.
     bool isAlone(int bee)
     {
         constexpr float DISTANCE = 40;

@@ -73,7 +73,7 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 
-    // A card that turns is narrow, and touched on its whole place.
+    // A turning card looks narrow, but can be touched on its whole place.
     game.player.tap(pairs[0][0]);
     game.player.tap(pairs[1][0]);
     game.player.wait(LOOK_TIME + 0.2);
@@ -83,7 +83,7 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.wait(2);
     EXPECT_EQ(faceUp(), 2);
 
-    // The end of the run catches none on its way.
+    // When the run ends, no card stops half turned.
     game.player.waitFor([&] { return game["time"] == 1; }, 120);
     game.player.wait(0.8);
     game.player.tap(pairs[1][0]);

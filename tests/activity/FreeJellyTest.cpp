@@ -25,7 +25,7 @@ struct Move
     Cell cell;
 };
 
-// One that takes all stars, for each level.
+// For each level, moves that take all stars.
 const std::vector<Move> PLAYS[] = {
     {{93, 1, {8, 1}}, {201, 3, {8, 5}}, {288, 2, {0, 5}}, {496, 0, {0, 1}}, {539, 1, {7, 1}}},
     {{218, 0, {0, 0}}, {256, 1, {11, 0}}, {330, 3, {11, 6}}},
@@ -86,7 +86,7 @@ struct PlayedLawn : PlayedGame
 {
     explicit PlayedLawn(int level) : PlayedGame(67, level), course(levelOf(level)) {}
 
-    // Once the jelly comes past its start as it set off.
+    // Begins when the jelly passes its start in its first direction.
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;

@@ -42,7 +42,7 @@ std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& que
 class FrogBounceTest : public testing::Test
 {
 protected:
-    // The frogs by their kinds; each that was ever there is remembered.
+    // Reads the frogs' kinds; `seen` remembers each that was ever there.
     void look()
     {
         frogCount = 0;
@@ -78,7 +78,7 @@ protected:
     PlayedGame game{34};
     PieceGrid frogs{Pond::COLS, Pond::ROWS};
     std::vector<int> queue = std::vector<int>(Pond::ROWS);
-    std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
+    std::map<Node*, Ref<Node>> seen; // held, so that no new object takes their address
     int frogCount = 0, jumps = 0;
 };
 

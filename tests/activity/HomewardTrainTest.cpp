@@ -64,7 +64,7 @@ protected:
                 trains.push_back(train);
         return trains;
     }
-    // Sets the switch right before the car, if there is one.
+    // Sets the switch right in front of the car, if there is one.
     void guide(const Train& train)
     {
         const auto& [cells, areBent] = routes[train.home()];

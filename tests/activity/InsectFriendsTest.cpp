@@ -14,7 +14,7 @@ class InsectFriendsTest : public testing::Test
 protected:
     void SetUp() override { game.player.wait(1); } // the cloth is laid
 
-    // Chooses one that is, or isn't, among those chosen before.
+    // Chooses an insect that wasn't chosen before, or one that was.
     void choose(bool isNew)
     {
         game.player.wait(0.1);

@@ -31,7 +31,7 @@ protected:
                 return true;
         return false;
     }
-    // Tries all exchanges from a cell of chance on until one begins a move.
+    // Tries all exchanges from a random cell on until one begins a move.
     bool play()
     {
         const PieceGrid& grid = match.pieces();

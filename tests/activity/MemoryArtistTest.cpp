@@ -31,7 +31,7 @@ protected:
         }
         return drums;
     }
-    // Briskly: only the drum just struck has to rest.
+    // Taps briskly: only the drum just struck has to rest.
     void tap(const std::string& drum)
     {
         if (drum == lastTapped)

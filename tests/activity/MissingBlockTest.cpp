@@ -23,7 +23,7 @@ protected:
         return game.player.waitFor([&] { return game.player.sees("timer_*") || !game.isAt("play"); })
             && game.isAt("play");
     }
-    // With a nervous finger.
+    // Taps twice, as nervous fingers do.
     void answer(const std::string& block)
     {
         game.player.tap(block);

@@ -64,7 +64,7 @@ ActivityDocument levels()
 class ParkingLotTest : public testing::Test
 {
 protected:
-    // Drags car after car, as the shortest way out has it, and tells how many drags that took.
+    // Drags car after car along the shortest way out; returns how many drags that took.
     std::size_t leave(int level)
     {
         Lot lot(document.level(level).json);
@@ -113,7 +113,7 @@ TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
 {
     const auto own = [this] { return game.player.placeOf("my_car"); };
     const Point home = own();
-    drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // cars stand before it
+    drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // cars stand in front of it
     game.player.wait(0.3);
     EXPECT_LT(own().x - home.x, 2 * 96);
     EXPECT_EQ(own().y, home.y);

@@ -48,7 +48,7 @@ protected:
         game.player.tap("icon_place");
         game.player.waitFor([&] { return block() != nullptr; }, 3);
     }
-    // What has no place in it is put aside.
+    // Lays a ring and puts all other blocks aside.
     void closeRing()
     {
         auto missing = RING;

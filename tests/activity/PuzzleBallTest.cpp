@@ -71,7 +71,7 @@ protected:
                                    [&](const Node* picture)
                                    { return GRID.cellAt(picture->parent()->position()) == tile.cell; });
     }
-    // Returns what a level brings before the seconds left are added.
+    // Solves a level; returns its points without the seconds left.
     int solveLevel(int level)
     {
         const Json data = layout(level);

@@ -120,7 +120,7 @@ TEST_F(RaduziRirididTest, PaysForFiveFloorsAndTheSecondsLeft)
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 50);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_NEAR(game["score"].number(), 300 + secondsLeft, 1); // the clock runs while results are told
+    EXPECT_NEAR(game["score"].number(), 300 + secondsLeft, 1); // the clock runs while results are shown
 }
 
 TEST_F(RaduziRirididTest, KeepsAWrongStoneHollowUntilItIsMended)

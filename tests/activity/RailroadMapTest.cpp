@@ -19,7 +19,7 @@ bool isOn(const std::vector<Cell>& cells, Cell cell)
     return std::ranges::find(cells, cell) != cells.end();
 }
 
-// Round the rocks, or nothing.
+// A way round the rocks, or nothing.
 std::vector<Cell> findWay(const Map& map)
 {
     constexpr double ROCK = 10000;

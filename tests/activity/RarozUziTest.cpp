@@ -27,7 +27,7 @@ namespace
 class RarozUziTest : public testing::Test
 {
 protected:
-    // Whether there is safe ground that many tiles ahead of the bunny.
+    // Returns whether there is safe ground that many tiles ahead of the bunny.
     bool isSafe(int tiles)
     {
         const float x = (3.5f + static_cast<float>(tiles)) * 128;

@@ -102,7 +102,7 @@ protected:
         game.player.tap(Point{304.f + 96 * col, 580});
         game.player.wait(1.1);
     }
-    // Where a line is made, or not if `gain` is below 0; else where the rack stands best.
+    // The column that makes a line, or none if `gain` is below 0, and keeps the rack most level.
     static int bestColumn(const Rack& rack, int ball, int gain)
     {
         int best = -1, leastLoss = 0;
@@ -120,7 +120,7 @@ protected:
             }
         return best;
     }
-    // All go to the right, until the rack lies on the ground.
+    // Drops all balls at the right, until the rack tips over.
     void tip()
     {
         const Json level = game["level"];

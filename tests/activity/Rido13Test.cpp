@@ -72,7 +72,7 @@ protected:
                               [&](const Node* card) { return placeOf(*card).y < stock.y - 100; });
     }
     Point placeOf(const Node& card) { return game.player.seenPart(card).center(); }
-    // Removes it by itself or with the top of the stock.
+    // Removes the last card, by itself or with the top of the stock.
     void removeCard()
     {
         const Node& card = lastCard();
@@ -100,7 +100,7 @@ TEST_F(Rido13Test, GivesFivePointsForEachRemovalAndAHundredForThePyramid)
     EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 100);
     game.player.wait(2.5);
     removeCard();
-    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 105); // in a new one
+    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 105); // from a new pyramid
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
 }
 
@@ -112,7 +112,7 @@ TEST_F(Rido13Test, ForgetsTheChosenCardWhenTheStockIsTurned)
     game.player.tap(stock);
     game.player.tap("btn_deal");
     game.player.wait(0.6);
-    game.player.tap(placeOf(lastCard())); // would have gone with it
+    game.player.tap(placeOf(lastCard())); // would have gone with the chosen card
     EXPECT_EQ(game["score"], score);
     game.player.tap({Stage::WIDTH - stock.x, stock.y});
     game.player.wait(0.1);

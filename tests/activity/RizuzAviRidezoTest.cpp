@@ -14,7 +14,7 @@ namespace
 class RizuzAviRidezoTest : public testing::Test
 {
 protected:
-    // A bridge that is longer than the first gap by so much. Returns how many columns the gap has.
+    // Builds a bridge `more` units longer than the first gap. Returns how many columns the gap has.
     int cross(float more)
     {
         constexpr float SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH = 120;

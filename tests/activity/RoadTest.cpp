@@ -13,8 +13,8 @@ namespace
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 
-// Drives until the last two seconds of the run, or for so many. What is wanted is met, all else given way.
-// Returns how much was met.
+// Drives for `seconds`, but not in the last two of the run. Meets what is `wanted` and avoids all else;
+// returns how often.
 int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
 {
     int met = 0;

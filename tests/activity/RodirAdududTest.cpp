@@ -58,7 +58,7 @@ protected:
         int hour;
         std::string name;
     };
-    // Those on the clock, or else the keys beside it.
+    // Everything called `what` on the clock, or else beside it.
     std::vector<Seen> find(const char* what, bool isOnClock = true)
     {
         std::vector<Seen> found;
@@ -138,7 +138,7 @@ TEST_F(RodirAdududTest, PaysForEachPatternAndTheSecondsLeft)
 TEST_F(RodirAdududTest, EndsWithTheThirdFailure)
 {
     fill(true);
-    game.player.waitFor([&] { return game["time"] == 0; }, 40); // counts without the key, too
+    game.player.waitFor([&] { return game["time"] == 0; }, 40); // answers count without the key, too
     waitForDeal();
     EXPECT_EQ(game["score"], 60);
 

@@ -6,7 +6,7 @@
 using namespace stage;
 using rovodozezeduv::Throw;
 
-// On screens of all shapes, and there is more than a moment for it.
+// Tries screens of three aspect ratios, and a cut every 0.05 seconds.
 TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
 {
     SilentLog silence;

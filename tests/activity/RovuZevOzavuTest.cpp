@@ -21,7 +21,7 @@ int bushesIn(const Wood& wood)
     return count;
 }
 
-// Bushes all round the fox, but for the gaps.
+// Bushes all round the fox, except for the gaps.
 Wood ring(const std::vector<Cell>& gaps)
 {
     Wood wood({});
@@ -49,7 +49,7 @@ std::vector<Cell> whereToPlant(const Wood& wood)
     return cells;
 }
 
-// Whether so many bushes now, and one after each step, can keep the fox in.
+// Returns whether `bushes` now, and one after each step, can keep the fox in.
 bool canBeTrapped(const Wood& wood, int bushes)
 {
     const std::vector<Cell> cells = whereToPlant(wood);

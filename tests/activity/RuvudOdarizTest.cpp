@@ -17,8 +17,8 @@ namespace
 
 struct Kick
 {
-    Point finger;            // as the places of the beach
-    double afterTakeOff = 0; // of the crab, where it matters
+    Point finger;            // in the beach's coordinates
+    double afterTakeOff = 0; // seconds; 0 where the crab doesn't matter
 };
 using Kicks = std::vector<Kick>;
 

@@ -12,7 +12,7 @@ class SameSymbolTest : public testing::Test
 {
 protected:
     std::string symbol() { return game.player.find("symbol_*")->pictureName(); }
-    // Until the clock runs out. Returns how many cards were judged.
+    // Plays until the clock runs out. Returns how many cards were judged.
     int playToTheEnd(bool isRight)
     {
         int answers = 0;

@@ -21,7 +21,7 @@ Point towards(Direction direction)
 class SnakeFieldTest : public testing::Test
 {
 protected:
-    // Nearer to the apple, by a way that leaves the snake room; false when it died.
+    // Steps to the free cell that is nearest to the apple; false when the snake died.
     bool seekApple()
     {
         const auto isFree = [this](Cell cell)

@@ -65,7 +65,7 @@ class PopWordsTest : public Speller
 protected:
     PopWordsTest() : Speller(46) { game.player.wait(14); }
 
-    // The longest that a patient player sees.
+    // The longest word that a patient player sees.
     std::string findWord() const
     {
         std::ifstream file("assets/composition/popwords/dictionary.txt");

@@ -10,7 +10,7 @@ namespace
 class SuitcaseTest : public testing::Test
 {
 protected:
-    // Where each thing of the new suitcase lies; they are moved then.
+    // Where each thing of the new suitcase lies, before they are mixed up.
     std::vector<std::pair<std::string, Point>> remember()
     {
         std::vector<std::pair<std::string, Point>> things;
@@ -55,7 +55,7 @@ TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
 {
     auto things = remember();
     const auto [first, second] = std::pair(things[0], things[1]);
-    game.player.tap(second.second); // the later choice counts, of places
+    game.player.tap(second.second); // of two places, the later choice counts
     game.player.tap(first.second);
     game.player.tap(second.first);
     game.player.tap(second.first); // lies there for good
@@ -68,7 +68,7 @@ TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
     things = remember();
     EXPECT_EQ(things.size(), 2);
     game.player.tap(things[1].first);
-    putBack(things[0].first, things[0].second); // and of things
+    putBack(things[0].first, things[0].second); // and of two things
     EXPECT_TRUE(game.player.sees(things[1].first));
     putBack(things[1].first, things[1].second);
     waitForNext(things.size());

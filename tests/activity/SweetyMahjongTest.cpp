@@ -41,7 +41,7 @@ protected:
                 }
         FAIL() << "there is no such pair";
     }
-    // Until it is empty or has no pair left; returns the points that brings.
+    // Plays until the board is empty or has no pair left; returns the points for that.
     int play()
     {
         const Heap& heap = board().heap();

@@ -24,7 +24,7 @@ void swipe(Player& player, Direction direction)
     player.drag(from, from + Point{100.f * step.col, 100.f * step.row}, 0.1);
 }
 
-// Of a school of which anything may be seen.
+// The direction in which a school drifts.
 Direction driftOf(Player& player, const Node& school)
 {
     Point way;
@@ -33,7 +33,7 @@ Direction driftOf(Player& player, const Node& school)
         const Point before = school.position();
         player.wait(0.1);
         way = school.position() - before;
-    } while (way.length() > 100); // it has begun anew
+    } while (way.length() > 100); // it has started again
     return *directionOf({static_cast<int>(way.x), static_cast<int>(way.y)});
 }
 

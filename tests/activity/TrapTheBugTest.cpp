@@ -14,7 +14,7 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
     const struct
     {
         GridSize grid;
-        double least, most; // pieces, in the mean
+        double least, most; // pieces, on average
     } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
     for (const auto& [grid, least, most] : pictures)
     {

@@ -63,7 +63,7 @@ protected:
     PlayedGame game{25};
     Grid grid;
     Point origin;
-    std::map<Node*, Ref<Node>> seen; // kept, or another might take their place
+    std::map<Node*, Ref<Node>> seen; // held, so that no new object takes their address
     int gemCount = 0;
 };
 

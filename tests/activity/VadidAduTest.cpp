@@ -36,7 +36,7 @@ const std::vector<std::vector<Move>> SOLUTIONS = {
     {{1, {3, 0}}},
 };
 
-// How a walk ends. One that goes on for a minute ends with any other step.
+// How a walk ends: with WIN, with LOSE or, after a minute, with any other step.
 Walk::Step endOf(const Json& level, const std::vector<Move>& moves)
 {
     Meadow meadow(level);
@@ -105,7 +105,7 @@ TEST_F(VadidAduTest, RewardsTheWayHomeAndTakesPointsForLava)
     game.player.waitFor([&] { return time() == 50; });
     EXPECT_EQ(score(), won);
 
-    // With one stone of two it runs into the lava, and all is as it was, but for the clock.
+    // With one stone of two the dog runs into the lava, and all is as before, except for the clock.
     choose("wall_tile");
     lay({2, 1});
     EXPECT_TRUE(game.player.sees("x1"));

@@ -24,7 +24,7 @@ Xml levels()
     return *Xml::parse(readTextFile("assets/imagination/veggirabbit/veggirabbit_data.xml").value());
 }
 
-// That of a player who looks one move ahead: long lines, best of all on green.
+// The move of a player who looks one move ahead: long lines, best of all on green.
 Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
 {
     std::vector<Move> moves;
@@ -52,7 +52,7 @@ Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
 
 } // namespace
 
-// None is ever left without a move.
+// Every garden always leaves a move.
 TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
 {
     const Xml document = levels();
@@ -104,7 +104,7 @@ TEST(VeggiRabbitTest, TakesACrossingOnceAndGoesRoundCorners)
     garden.put({2, 1}, 1);
     EXPECT_EQ(garden.takeStreak({2, 1}).size(), 5);
     EXPECT_FALSE(garden.hasVeggies());
-    EXPECT_TRUE(garden.hasGreens()); // the other beds
+    EXPECT_TRUE(garden.hasGreens()); // on the other beds
 }
 
 namespace
@@ -133,7 +133,7 @@ protected:
     }
     void tap(Cell cell) { game.player.tap(Point{left, 64} + GRID.middleOf(cell) * scale); }
 
-    // The veggies that vanish by it.
+    // Returns how many veggies vanish by it.
     int play(const Move& move, Garden garden)
     {
         garden.move(move.from, move.to);

@@ -12,7 +12,7 @@ namespace
 {
 
 constexpr double FLIGHT_TIME = 0.5;
-constexpr float NOSE = 64; // before the rocket's middle
+constexpr float NOSE = 64; // in front of the rocket's middle
 
 bool isFree(const std::vector<Ring>& rings, Point rocket)
 {

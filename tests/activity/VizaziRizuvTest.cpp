@@ -12,7 +12,7 @@ using vizazirizuv::River;
 namespace
 {
 
-// All ways through the river at once, as far as they differ. Returns the level in which the last one ends.
+// Follows all different ways through the river at once. Returns the level in which the last one ends.
 int furthestLevel(const River& start, int levelCount)
 {
     std::vector<River> ways = {start};

@@ -103,7 +103,7 @@ private:
             }
         return next;
     }
-    // Nothing comes out of a corner again.
+    // No seashell comes out of a corner again.
     bool isLost(Cell cell) const
     {
         const auto isWater = [&](Direction direction) { return !_sandbank.isSand(cell + stepTo(direction)); };

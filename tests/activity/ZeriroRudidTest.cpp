@@ -21,7 +21,7 @@ struct Egg
 class ZeriroRudidTest : public testing::Test
 {
 protected:
-    // As they are to be touched.
+    // The eggs in the order in which to touch them.
     std::vector<Egg> eggs()
     {
         std::vector<Egg> found;

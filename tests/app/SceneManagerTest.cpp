@@ -179,7 +179,7 @@ TEST_F(SceneManagerTest, BackOnTheHomeMenuEndsTheApp)
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
     Stage::get().pressBack();
     world.pass(0.2);
-    Stage::get().pressBack(); // in a hurry, and still about the game
+    Stage::get().pressBack(); // in a hurry, and still meant for the game
     world.pass(1.1);
     EXPECT_FALSE(Stage::get().hasExited());
     Stage::get().pressBack();

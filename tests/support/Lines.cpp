@@ -25,7 +25,7 @@ public:
             }
     }
 
-    // From that cell on; those before it have all their links.
+    // Links all cells from `index` on; those before it have all their links.
     bool solve(int index = 0)
     {
         if (index == _field.grid.size())

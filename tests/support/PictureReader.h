@@ -5,11 +5,11 @@
 
 #include <map>
 
-// Reads pictures point by point, as they were drawn.
+// Reads pictures pixel by pixel, as they were drawn.
 class PictureReader
 {
 public:
-    // At a place of the picture, in units; nothing (0) outside.
+    // The pixel at a place of the picture, in units; 0 outside.
     std::uint32_t pointOf(const stage::Texture& picture, stage::Point place)
     {
         if (!stage::Rect{0, 0, picture.width(), picture.height()}.contains(place))

@@ -5,7 +5,7 @@
 #include <gtest/gtest.h>
 
 // While it lives, whatever the app logs fails the test: pictures, sounds and data that a game asks for and
-// does not have are told there.
+// does not have are logged.
 struct SilentLog
 {
     SilentLog()

@@ -35,7 +35,7 @@ template <class Kind> Kind* findKind(stage::Node& node)
     return nullptr;
 }
 
-// Attributes become members, and children lists under their own name.
+// Attributes become members; children become lists under their own names.
 Json recordOf(const Xml& element)
 {
     Json record = Json::record();

@@ -18,13 +18,13 @@ public:
     // These wait until the app has started, and throw a sentence when something fails.
     void open(int no);                // to its title
     void play(int no, int level = 1); // to the first moment of its first run, at that level
-    // Touches this and that until the run is over, or for so many seconds. A pause ends at once.
+    // Touches things at random until the run is over, at most for `seconds`. A pause ends at once.
     void playAtRandom(double seconds);
-    // The how-to's next scene, whether this one is solved or not. False when there is none.
+    // Shows the how-to's next scene, whether this one is solved or not. False when there is none.
     bool skipScene();
     // The running activity: {class, state, level, trial, score, time}; `class` is null when none runs.
     stage::Json state() const;
-    // What the app keeps: {learning, keys, calendar, badges}.
+    // What the app saves: {learning, keys, calendar, badges}.
     stage::Json store() const;
 
     bool isAt(const char* state) const { return this->state()["state"] == state; }

@@ -19,7 +19,7 @@ namespace
 
 constexpr double LONGEST_WAIT = 24 * 60 * 60;
 
-// Words are parted by blanks; one in quotes is written as in JSON, so it may hold blanks, \" and \n.
+// Words are separated by spaces; one in quotes is written as in JSON, so it may hold spaces, \" and \n.
 Driver::Words split(const std::string& line)
 {
     constexpr const char* BLANKS = " \t\r";

@@ -17,7 +17,7 @@ public:
     {
         std::string text;
 
-        // These throw a sentence when it is none.
+        // These throw a sentence when the word is no number.
         double number() const;
         double seconds() const;
     };

@@ -47,7 +47,7 @@ bool isCalled(const Node& node, std::string_view what)
     return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
 
-// What can be seen of objects now. What they lie in is measured once for all.
+// Measures what can be seen of objects now, and each parent only once.
 class Sight
 {
 public:
@@ -57,7 +57,7 @@ public:
             return known->second;
         Stage& stage = Stage::get();
         const Rect room = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
-        // A window that cuts its content away is as large as what it shows.
+        // A clipped object is no larger than its clip, nor are its children.
         const Rect part = isShown(node) ? room.common(node.boundsIn(stage.root())) : Rect{};
         return _parts.emplace(&node, part).first->second;
     }
@@ -66,7 +66,7 @@ private:
     std::unordered_map<const Node*, Rect> _parts;
 };
 
-// Small letters, with one blank between the words and around them; where a sentence ends doesn't matter.
+// The text in lower case, without punctuation, and with one space between the words and around them.
 std::string plainWords(std::string_view text)
 {
     std::string plain = " ";
@@ -158,7 +158,7 @@ void Player::touchSomething()
 {
     constexpr double HURRY = 0.2;
     Random& random = _stage.random();
-    std::vector<const Node*> pieces{nullptr}; // which means anywhere: grounds are played on, too
+    std::vector<const Node*> pieces{nullptr}; // null means anywhere: backgrounds are played on, too
     Sight sight;
     visitShown(_stage.root(),
                [&](Node& node)

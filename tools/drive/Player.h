@@ -24,7 +24,7 @@ class Player
 public:
     Player();
 
-    // Time passes in this way only, one picture of the display after the other.
+    // Time passes only while the player waits or drags, one rendered frame at a time.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
     // False when it did not come true in that time.

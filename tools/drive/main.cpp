@@ -77,7 +77,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
             const auto [width, height] = partedAt('x', value);
             start.stage.height = pixelsIn(height);
             start.screenWidth = pixelsIn(width);
-            // Like the window of the app: on a longer screen there is room at both sides.
+            // Like the app's window: a wider screen has margins at both sides.
             start.stage.width = std::min(start.screenWidth, start.stage.height * 16 / 9);
         }
         else if (option == "--date")

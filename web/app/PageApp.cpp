@@ -19,7 +19,7 @@ EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
 
 PageApp::PageApp()
 {
-    // Not before it has started, or home would come later.
+    // Not before the app has started: what the page then fetches would delay the home screen.
     stage.steps().every(1,
                         [this]
                         {

@@ -6,8 +6,8 @@
 
 #include <random>
 
-// The app in a page, from the first picture until the browser closes it. While home is shown, the games come
-// by themselves, for times without a network.
+// The app in a page, from the first rendered frame until the browser closes it. While no game is running, the
+// page caches the games one by one, for offline play.
 struct PageApp
 {
     PageApp();

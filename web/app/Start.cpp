@@ -8,7 +8,7 @@ int main()
 {
     try
     {
-        // Never let go: the browser calls for its pictures after this has returned.
+        // Never deleted: the browser has it render frames after main() has returned.
         auto* const app = new PageApp;
         app->window.run(app->stage);
         return 0;

@@ -42,7 +42,7 @@ int main()
     auto* const app = new PageApp;
     auto* const appDriver = new AppDriver(app->main);
     driver = new Driver;
-    // Its files come while the page goes on, so it can't be waited for in here.
+    // A game's files come only while the page goes on, so this doesn't wait for them.
     driver->add("launch NO",
                 [appDriver](const Driver::Words& words)
                 {

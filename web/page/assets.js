@@ -2,7 +2,7 @@ import { followFiles } from './bar.js';
 import { insist, request } from './line.js';
 import { Pictures } from './pictures.js';
 
-const PAUSE = 60_000; // milliseconds until a game that nobody waits for is asked for again
+const PAUSE = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
@@ -18,7 +18,7 @@ export class Assets {
     #reader = new Pictures();
     #pictures = new Map(); // by path: read ahead, and not yet taken
     #notKept; // folders that the service worker hasn't been asked for yet
-    #nextKeeping = 0; // the time of it
+    #nextKeeping = 0; // when the next folder may be cached
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
@@ -32,7 +32,7 @@ export class Assets {
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
         const first = Promise.all(fetchAll(isFirst));
         const following = followFiles(Object.entries(sizes).filter(([path]) => isFirst(path)));
-        // Sooner, the next would only take a share of the line.
+        // Any sooner, the next files would slow down the first.
         Promise.all([first, following]).then(() => fetchAll(isNext));
         await first;
         return assets;
@@ -54,7 +54,7 @@ export class Assets {
         this.#parts.delete(this.#partOf(path));
     }
 
-    // It has come, or can't come.
+    // Returns whether the file has come or can't come.
     isSettled(path) {
         return !this.#fetching.has(this.#partOf(path));
     }
@@ -63,7 +63,7 @@ export class Assets {
         return this.#parts.get(this.#partOf(path))?.get(path);
     }
 
-    // None when it has been taken before: the app reads the file again when the graphics chip has lost the picture.
+    // None when it has been taken before: the app decodes the file by itself when the GPU has lost the picture.
     picture(path) {
         return this.#pictures.get(path);
     }
@@ -74,8 +74,7 @@ export class Assets {
         return picture;
     }
 
-    // Has one more folder kept for times without a network: one of which a game has taken something, or else any, but
-    // that neither during a game nor where the player pays for each of them.
+    // Caches one more folder for offline play: one already in use, or else any, unless a game runs or data saver is on.
     async keepMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
         if (this.#fetching.size || Date.now() < this.#nextKeeping) return;
@@ -117,7 +116,7 @@ export class Assets {
             if (picture?.isDamaged) throw new Error(`${path} is damaged`);
             this.#pictures.set(path, picture);
         };
-        // What is asked for again, the app has taken.
+        // Pictures that the app has taken are decoded again when their part is asked for again.
         const isMissing = path => path.endsWith('.webp') && !this.#pictures.has(path);
         await Promise.all([...files.keys()].filter(isMissing).map(read));
     }

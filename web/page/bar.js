@@ -1,6 +1,6 @@
 import { bytesOf } from './line.js';
 
-const PATIENCE = 1000; // milliseconds until the bar shows: what the browser keeps has come by then
+const PATIENCE = 1000; // milliseconds until the bar shows: what the browser has cached has come by then
 const STEP = 100; // milliseconds
 
 const sum = numbers => numbers.reduce((sum, number) => sum + number, 0);

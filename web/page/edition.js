@@ -1,18 +1,18 @@
 const PATIENCE = 2000; // milliseconds for the network's answer
 const PAUSE = 60_000; // until it is asked again
 
-// The edition of Kestrel that the browser keeps, as it does for a page with a secure address. The next one is fetched
-// beside it, together with the games that were kept, and takes its place while nothing is in use: when the page is
+// The edition of Kestrel that the service worker has cached, where the address is secure. The next one is fetched
+// beside it, together with the games that were cached, and takes its place while nothing is in use: when the page is
 // opened, or while home is shown.
 export class Edition {
     #service = navigator.serviceWorker;
     #registration;
     #isUnused = true;
-    #nextLook = 0; // the time of it
+    #nextLook = 0; // when to look for the next edition again
 
     constructor() {
         let isKept = Boolean(this.#service?.controller);
-        // It may be another tab's doing. What this page fetches from now on wouldn't fit what it has.
+        // Another tab may have switched editions. What this page fetches from now on wouldn't fit what it has.
         this.#service?.addEventListener('controllerchange', () => {
             const wasKept = isKept;
             isKept = Boolean(this.#service.controller); // a browser that is short of room throws it away
@@ -23,13 +23,13 @@ export class Edition {
     async open() {
         try {
             this.#registration = await this.#service?.getRegistration();
-            if (await this.#giveWay()) await new Promise(() => {}); // until the page is loaded anew
+            if (await this.#giveWay()) await new Promise(() => {}); // until the page is reloaded
         } catch {
-            // The one that is here will do.
+            // The cached edition will do.
         }
     }
 
-    // To be told again and again once the app has started.
+    // To be called again and again once the app has started.
     async tell(isUnused) {
         this.#isUnused = isUnused;
         if (!this.#service || Date.now() < this.#nextLook) return;
@@ -45,7 +45,7 @@ export class Edition {
         }
     }
 
-    // True when the next edition takes over: never without a network, which alone can bring what isn't kept.
+    // Returns whether the next edition takes over: never without a network, since not all of its files are cached.
     async #giveWay() {
         if (!this.#registration?.waiting || !this.#isUnused) return false;
         await Promise.race([this.#registration.update(), silence()]);

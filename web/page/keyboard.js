@@ -1,17 +1,17 @@
-const AIR = 8; // between what is written in and the keyboard
+const AIR = 8; // CSS pixels between the text field and the keyboard
 
-// The phone's keyboard. It needs fields of the page, which lie unseen over those that the stage shows and hand on
-// what is written. Each kind has its own, so that the browser knows what to offer and what to hide; and while
-// nothing is written there are none, so that nothing stays in them.
+// The phone's keyboard. It needs input elements, which lie unseen over the fields that the stage shows and pass on what
+// is typed. Each kind of field has its own, so that the browser knows what to suggest and what to mask. While nothing
+// is typed they are hidden and empty.
 export class Keyboard {
     #form;
     #screen;
-    #field = null; // that is written in
+    #field = null; // that the player types in
 
     constructor(form, screen) {
         this.#form = form;
         this.#screen = screen;
-        // Once the picture has followed, should the phone have been turned.
+        // A frame later, when the stage has followed a phone that was rotated.
         visualViewport.addEventListener('resize', () => requestAnimationFrame(() => this.#keepInView()));
     }
 
@@ -45,14 +45,14 @@ export class Keyboard {
     }
 
     listen(stage) {
-        // Not earlier: some phones bring their keyboard up for nothing else.
+        // Not an earlier event: some phones open their keyboard only for a click.
         document.addEventListener('click', () => this.#showAgain());
         const tell = ({ name, value, selectionEnd }) =>
             stage.write(name, value, [...value.slice(selectionEnd)].length);
         // A password manager fills in fields that nobody writes in, too.
         this.#form.addEventListener('input', ({ target }) => tell(target));
         document.addEventListener('selectionchange', () => this.#field && tell(this.#field));
-        // The keyboard's own key may lead to the next one.
+        // A key of the keyboard may lead to the next field.
         this.#form.addEventListener('focusin', ({ target }) => stage.writeIn(target.name));
         this.#form.addEventListener('submit', event => event.preventDefault());
         this.#form.addEventListener('keydown', event => {

@@ -1,6 +1,6 @@
 const EM = 100; // pixels at which widths are measured
 
-// Letters that the app's own fonts lack, such as those of Korean names, as the browser draws them.
+// Draws characters that the app's own fonts lack, such as those of Korean names, with the browser's fonts.
 export class Letters {
     #pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
 
@@ -9,7 +9,7 @@ export class Letters {
         return this.#measure(letter, EM).width / EM;
     }
 
-    // Its place is told from the pen on the base line, y down.
+    // `left` and `top` count from the pen on the base line, y down.
     draw(letter, size) {
         const box = this.#measure(letter, size);
         const left = Math.floor(-box.actualBoundingBoxLeft);

@@ -1,13 +1,13 @@
 const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
 
-let underWay = new AbortController(); // gives up all that has been asked for
+let underWay = new AbortController(); // aborts all requests that are open
 let silence; // the timer
-const bytes = new Map(); // by path: how many one try has brought, at most
+const bytes = new Map(); // by path: the most that one try has brought
 
 // How much of a file has come, unpacked.
 export const bytesOf = path => bytes.get(path) ?? 0;
 
-// While anything comes, the rest may only be waiting for its turn.
+// Restarts the timer: while anything comes, the rest may only be waiting for its turn.
 function hear() {
     clearTimeout(silence);
     silence = setTimeout(() => {
@@ -27,7 +27,7 @@ async function follow(path, { body }) {
     }
 }
 
-// A file of the page. On a line that has gone dead it ends with an error, which a browser alone may never tell.
+// Fetches a file of the page. Fails when the connection has gone dead, which a browser alone may never notice.
 export async function request(path, options) {
     hear();
     const reply = await fetch(path, { ...options, signal: underWay.signal });
@@ -38,7 +38,7 @@ export async function request(path, options) {
     return reply;
 }
 
-// For what can't be done without: asks until it has come.
+// Fetches what the page can't do without: calls `ask` until it succeeds.
 export async function insist(path, ask) {
     for (let tries = 1; ; ++tries) {
         try {

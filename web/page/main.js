@@ -14,7 +14,7 @@ import { Store } from './store.js';
 
 const removeStart = () => document.getElementById('start')?.remove();
 
-// For the player, when there is no picture to say it in. What comes after the first sentence only follows from it.
+// Shows the player a sentence in place of the stage. Only the first counts: what comes later follows from it.
 function say(sentence) {
     const place = document.getElementById('sentence');
     if (!place.hidden) return;
@@ -22,7 +22,7 @@ function say(sentence) {
     place.textContent = sentence;
     place.hidden = false;
     document.getElementById('stage').hidden = true;
-    // A touch tries again. Safari makes no click of one on plain text, and nobody of one beside a resting thumb.
+    // A touch reloads the page. `click` won't do: Safari has none on plain text, and no browser beside a resting thumb.
     const reload = () => location.reload();
     document.addEventListener('pointerdown', () => document.addEventListener('pointerup', reload));
 }
@@ -32,7 +32,7 @@ function giveUp(error) {
     say(error.message);
 }
 
-// What is read before the first picture, and what home waits for.
+// The files that the app needs to start, and those that its home screen waits for.
 const isFirst = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
 const isNext = path => /^assets\/main\//.test(path);
 
@@ -59,9 +59,9 @@ try {
         sound: new Sound(),
         store,
         say,
-        // Each second, once the app has started.
+        // The app calls this each second, once it has started.
         tell(isPlaying, isAtHome) {
-            document.getElementById('delay')?.remove(); // what is still missing, nobody waits for
+            document.getElementById('delay')?.remove(); // nobody waits for what is still missing
             edition.tell(isAtHome);
             assets.keepMore(isPlaying);
         },

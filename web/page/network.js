@@ -1,7 +1,7 @@
 const TIME_OUT = 30_000; // milliseconds
 const LONGEST_REPLY = 1 << 20;
 
-// Requests to services, by number. The app asks at each picture what has come.
+// Requests to services, by number. The app asks once per rendered frame what has come.
 export class Network {
     #requests = new Map(); // by number: { answers, abort }
     #lastNumber = 0;
@@ -56,7 +56,7 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
     tell({ status: reply.status, body: text, error: '' });
 }
 
-// Tells the events that are complete, and returns the rest.
+// Passes the events that are complete to `tell`, and returns the rest.
 function tellEvents(stream, tell) {
     const events = stream.split('\n\n');
     const rest = events.pop();

@@ -1,5 +1,5 @@
 const PATIENCE = 3000; // milliseconds until a worker with nothing to do goes
-const SILENCE = 20_000; // until one that doesn't answer does: on a dead line it may never have come
+const SILENCE = 20_000; // until one that doesn't answer goes: on a dead connection its script may never have come
 
 // Reads pictures in a worker, since each takes longer than the page may stand still.
 export class Pictures {
@@ -29,7 +29,7 @@ export class Pictures {
         return worker;
     }
 
-    // With nothing to do it would keep as much memory as the largest picture took.
+    // A worker with nothing to do would keep as much memory as the largest picture took.
     #watch() {
         clearTimeout(this.#leaving);
         this.#leaving = setTimeout(() => this.#end(), this.#waiting.length ? SILENCE : PATIENCE);

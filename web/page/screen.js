@@ -2,7 +2,7 @@ import { fillsScreen } from './shell.js';
 
 // Milliseconds that a phone needs
 const LONGEST_CLOSING = 500; // to put its keyboard away,
-const LONGEST_LOSS = 5000; // and to draw again after its graphics chip has given up
+const LONGEST_LOSS = 5000; // and to draw again after its GPU has failed
 
 // The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
 // that is held upright.
@@ -16,13 +16,13 @@ export class Screen {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        // In time for the next picture. But in an app on an iPhone, the window doesn't know its new size yet.
+        // `resize` comes before the next frame. But in an app on an iPhone, the window doesn't know its new size yet.
         addEventListener('resize', () => this.#fit());
         new ResizeObserver(() => this.#fit()).observe(document.documentElement);
         addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
     }
 
-    // Pixels of the canvas for each of the page.
+    // Canvas pixels per CSS pixel.
     get density() {
         return this.canvas.width / this.canvas.clientWidth;
     }
@@ -47,7 +47,7 @@ export class Screen {
         on('pointerup', event => stage.release(event.pointerId, event.timeStamp));
         on('pointercancel', event => stage.cancel(event.pointerId));
         on('wheel', event => stage.turnWheel(...place(event), event.deltaY * this.density));
-        // The mouse events that follow a touch would take the focus from what is written in.
+        // The mouse events that follow a touch would take the focus from the text field.
         on('mousedown', () => {});
 
         this.#followSight(stage, say);
@@ -75,7 +75,7 @@ export class Screen {
         this.canvas.addEventListener('webglcontextrestored', () => {
             stage.restore();
             look();
-            // WebKit doesn't show the first picture after it.
+            // WebKit doesn't show the first rendered frame after a loss.
             requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
         });
     }
@@ -92,21 +92,21 @@ export class Screen {
             height: `${height}px`,
             transform: isUpright ? `translateX(${pageWidth}px) rotate(90deg)` : '',
         });
-        // The app gives its picture the shape that it finds at first.
+        // The app keeps the aspect ratio that the canvas has at the start.
         const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : lastingShape(width, height);
         const size = [canvasWidth, canvasHeight].map(side => Math.round(side * devicePixelRatio));
-        if (`${size}` === `${[this.canvas.width, this.canvas.height]}`) return; // or its picture would go
+        if (`${size}` === `${[this.canvas.width, this.canvas.height]}`) return; // or the canvas would be cleared
         [this.canvas.width, this.canvas.height] = size;
         this.#stage?.resize();
     }
 }
 
-// Other than a tall window, before which the player sits straight.
+// A tall window on a wide screen doesn't count.
 function isHeldUpright() {
     return screen.orientation?.type.startsWith('portrait') ?? true;
 }
 
-// That of the page once it fills the screen, if it will. A window that is higher than wide shows what a tablet does.
+// The size that the page will have in full screen, if it goes there. A tall window gets 4:3, like a tablet.
 function lastingShape(width, height) {
     if (fillsScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
     return [width, height > width ? (width * 3) / 4 : height];

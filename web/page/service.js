@@ -1,13 +1,12 @@
-// Stands between the page and the network, and keeps what has come, so that Kestrel opens without one. The build puts
-// two lists in front, with the hash of each file of this edition: SHARED comes at once, OTHERS when they are first
-// wanted.
+// The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts two lists
+// in front, with the hash of each file of this edition: SHARED is fetched at once, OTHERS when they are first wanted.
 
 const PLACE = 'kestrel';
 const FILES = { __proto__: null, ...SHARED, ...OTHERS };
 const { scope } = registration;
 const pathOf = url => decodeURIComponent(url.slice(scope.length).split(/[?#]/)[0]) || 'index.html';
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
-// Files that didn't change are the same in the next edition.
+// The hash in the key lets the next edition reuse files that didn't change.
 const keyOf = path => new URL(`${path}?${FILES[path]}`, scope).href;
 
 async function hashOf(bytes) {
@@ -15,7 +14,7 @@ async function hashOf(bytes) {
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// What the host says of a file protects the page without a network, too. But it is kept unpacked.
+// The host's headers protect the page without a network, too. But the cached content is no longer compressed.
 function headersOf(reply) {
     const headers = new Headers(reply.headers);
     for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
@@ -26,13 +25,13 @@ const request = (path, signal) =>
     fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
 let wanted = new AbortController(); // what the page waits for
 
-// The page has given up on a dead line. Its new requests would wait behind the old ones.
+// The page has given up on a dead connection. Its new requests would wait behind the old ones.
 function hangUp() {
     wanted.abort();
     wanted = new AbortController();
 }
 
-// With `mustStay` it fails when the browser has no room to keep it.
+// Caches a file. With `mustStay`, fails when the browser has no room for it.
 async function keep(path, reply, mustStay = false) {
     const bytes = await reply.arrayBuffer();
     if ((await hashOf(bytes)) !== FILES[path]) {
@@ -53,12 +52,12 @@ async function answer(event, path) {
     if (!reply.ok) return reply;
     const keeping = keep(path, reply.clone());
     event.waitUntil(keeping);
-    // The page sees each byte come. Only the end waits, for what is of another edition must fail.
+    // The page gets each byte as it comes. Only the end waits for the hash, since a file of another edition must fail.
     const body = reply.body.pipeThrough(new TransformStream({ flush: () => keeping }));
     return new Response(body, { headers: headersOf(reply) });
 }
 
-// What all games share, and then each game that was kept in the edition before.
+// Caches what all games share, and then each game that the edition before had cached.
 async function install() {
     const place = await caches.open(PLACE);
     const keepNow = async path => {

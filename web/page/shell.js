@@ -1,6 +1,6 @@
-const isOfApple = 'standalone' in navigator; // whose whole screen ends with a swipe down, and allows no keyboard
+const isOfApple = 'standalone' in navigator; // where full screen ends with a swipe down, and allows no keyboard
 
-// The browser's history has two, which the back gesture takes away: in a run the first only asks.
+// History entries for the back gesture to take: in a run, the first only pauses it.
 const ENTRIES = 2;
 const entry = () => Number(history.state) || 0; // earlier editions wrote a word
 
@@ -15,7 +15,7 @@ export class Shell {
     pauseRun = () => false; // the app's own; false when there is no run
     #hasLeft = false;
     #lock = null; // keeps the screen awake until the page is put away
-    #isAsking = true; // the player, whether the page may stay; the whole screen would wipe the question away
+    #isAsking = true; // the player, whether the page may save for good; full screen would close the question
 
     constructor() {
         askToStay().finally(() => (this.#isAsking = false));
@@ -27,13 +27,13 @@ export class Shell {
         });
         for (const type of ['contextmenu', 'touchmove', 'gesturestart', 'selectstart', 'dragstart'])
             on(type, event => event.preventDefault());
-        // As it was left, it would show an app that has ended, or what another page has changed since.
+        // Restored from the back/forward cache, the page would show an app that has ended, or outdated data.
         addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
     }
 
     listen(stage) {
-        // A run must not end by the back gesture, which is quickly made by accident. While the page has the whole screen,
-        // it takes only that. But so may a call, or the browser by itself.
+        // A run must not end by the back gesture, which is quickly made by accident: it pauses first. So it does when
+        // full screen ends, by the gesture, a phone call or the browser itself.
         addEventListener('popstate', () => this.pauseRun() || stage.pressBack());
         document.addEventListener('fullscreenchange', () => document.fullscreenElement || this.pauseRun());
         document.addEventListener('webglcontextlost', () => this.pauseRun(), { capture: true });
@@ -48,7 +48,7 @@ export class Shell {
     // A browser allows all this only while it handles a touch.
     #enter({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
-        // WebKit passes over those that no touch has made.
+        // WebKit skips history entries that were added without a touch.
         if (entry() < ENTRIES) history.pushState(entry() + 1, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
@@ -63,13 +63,13 @@ export class Shell {
     }
 }
 
-// Or a browser that is short of room may throw away what the page keeps.
+// Asks for persistent storage, or a browser that is short of room may delete what the page has saved.
 async function askToStay() {
     const { storage } = navigator; // only with a secure address
     try {
         if (!(await storage?.persisted())) await storage?.persist();
     } catch {
-        // It keeps nothing at all.
+        // This browser keeps nothing at all.
     }
 }
 

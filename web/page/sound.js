@@ -44,7 +44,7 @@ export class Sound {
         voice.source.stop(this.#context.currentTime + FADE * 5);
     }
 
-    // Stands still until it is let go.
+    // Pauses or resumes a voice.
     hold(number, isHeld) {
         const voice = this.#voices.get(number);
         if (!voice) return;
@@ -67,7 +67,7 @@ export class Sound {
     #open() {
         this.#context = new AudioContext();
         this.#output = new GainNode(this.#context, { gain: this.#volume });
-        // Many loud sounds at once are pressed together, not cut off.
+        // Many loud sounds at once are compressed, not clipped.
         this.#output.connect(this.#context.createDynamicsCompressor()).connect(this.#context.destination);
     }
 

@@ -1,7 +1,7 @@
 const TABLE = 'files'; // has each state by its age
 const SEAT = 'seat'; // only earlier editions have it
-const COPY = 'kestrel'; // has the same state in the browser's other storage
-const AHEAD = 1000; // changes: a page begins that far after the one before it, which may still write some
+const COPY = 'kestrel'; // has the same state in localStorage
+const AHEAD = 1000; // changes by which a page is ahead of the one before it, which may still save some
 const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
 const answerTo = request =>
@@ -19,14 +19,14 @@ async function openDatabase(databases) {
     return database;
 }
 
-// By which a page of an earlier edition that is still open finds out that it has been followed.
+// Tells a page of an earlier edition, should one still be open, that a newer page has taken over.
 function takeSeat(database) {
     const seat = database.transaction(SEAT, 'readwrite').objectStore(SEAT);
     seat.clear();
     seat.put({ number: 1 }, 'later');
 }
 
-// WebKit closes the database now and then without a reason, and opens it only to another document.
+// WebKit closes the database now and then without a reason, and then opens it only to another document: an iframe.
 function databasesAnew() {
     document.querySelector('iframe')?.remove();
     const frame = document.createElement('iframe');
@@ -88,9 +88,9 @@ const whenSeen = () =>
 
 // What the app keeps: a few texts, which are read at the start and written at once when one of them changes.
 //
-// Together they are one state, and its age counts the changes. It is kept in two places, since a browser that is short
-// of room empties its database, but not its other storage, which in turn reaches the disk later. One rule holds for all
-// that may happen to them, and for any number of pages:
+// Together they are one state, and its age counts the changes. It is saved in two places, since a browser that is short
+// of room empties its database, but not localStorage, which in turn reaches the disk later. One rule holds for all that
+// may happen to them, and for any number of pages:
 //
 // The newest state counts, wherever it is. A page begins ahead of all that it finds. Each of its saves brings both
 // places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
@@ -162,7 +162,7 @@ export class Store {
         const copy = readCopy();
         const { age, files } = kept?.age > copy.age ? kept : copy;
         this.#files = files;
-        // It can't be ahead of a database that it couldn't read. No two pages have the same age.
+        // The page can't be ahead of a database that it couldn't read. No two pages have the same age.
         this.#age = age + (kept ? AHEAD : 0) + Math.random();
         this.#save();
     }
@@ -172,7 +172,7 @@ export class Store {
         this.#saveSoon();
     }
 
-    // What changes without a pause is saved together or not at all.
+    // All changes of one task are saved together or not at all.
     #saveSoon() {
         if (this.#isSaving) return;
         this.#isSaving = true;
@@ -229,7 +229,7 @@ export class Store {
         }
     }
 
-    // A browser that needs room empties the database and closes it behind the page.
+    // A browser that needs room empties the database and closes it while the page is open.
     async #reopen() {
         if (this.#isOpening) return;
         this.#isOpening = true;

@@ -81,7 +81,7 @@ export class Browser {
                 this.#process.stdio[3].write(`${question}\0`, giveUp);
             });
         } catch ({ message }) {
-            // Without a desktop it always misses its bus, which says nothing.
+            // Without a desktop Chromium always misses its D-Bus, which says nothing.
             const complaints = this.#complaints.split('\n').filter(line => !line.includes('dbus/'));
             throw new Error([`${method}: ${message}.`, ...complaints].join('\n').trimEnd());
         } finally {
@@ -90,7 +90,7 @@ export class Browser {
         }
     }
 
-    // Hears all that nobody asked for.
+    // Receives the browser's events: all messages that answer no request.
     listen(listener) {
         this.#listeners.push(listener);
     }

@@ -1,4 +1,4 @@
-// What a player sees when the host, or a network before it, sends only half of a file.
+// What a player sees when the host, or a network on the way, sends only half of a file.
 
 import assert from 'node:assert/strict';
 import * as fs from 'node:fs';
@@ -20,7 +20,7 @@ after(async () => {
     fs.rmSync(damaged, { recursive: true });
 });
 
-// Only that share of it comes. Returns what mends it.
+// Has the host send only that share of a file. Returns a function that mends it.
 function damage(name, share = 0.5) {
     const file = path.join(damaged, name);
     const content = fs.readFileSync(inBuild(`page/${name}`));

@@ -88,7 +88,7 @@ test('When the browser closes the database, it is opened again', async () => {
     await player.openGame();
     await phone.closeDatabase();
     await player.play();
-    await phone.run('localStorage.clear()'); // or all would be there without it
+    await phone.run('localStorage.clear()'); // or all would be there without the database
     await phone.reopen();
     await player.assertAllIsKept();
 });

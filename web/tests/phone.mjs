@@ -23,7 +23,7 @@ export class Phone {
     #density;
     #thumbs = []; // that hold the phone while something is touched
 
-    // In the page's pixels, and how many of the screen's make one: few, since no graphics chip draws them.
+    // `width` and `height` are in CSS pixels. `density` is low, since no GPU draws the screen's pixels.
     static async open({ engine = Browser, width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
@@ -42,7 +42,7 @@ export class Phone {
         }
     }
 
-    // An empty one, which is spoken to from now on. It hides what was open, or lies beside it.
+    // Opens an empty tab, which gets all commands from now on. It hides the others, or lies beside them.
     async openTab({ isBeside = false } = {}) {
         this.#page = await this.#browser.openTab(isBeside);
         this.#tabs.push(this.#page);
@@ -89,7 +89,7 @@ export class Phone {
         await lost('Page.crash').catch(() => {});
     }
 
-    // The gesture, which passes over what a page has added to the history without a touch. Only WebKit knows it.
+    // Makes the back gesture, which skips history entries that a page has added without a touch. Only for WebKit.
     async goBack() {
         await this.#page('Page.navigateToHistoryEntry');
     }
@@ -106,13 +106,12 @@ export class Phone {
         this.#server.close();
     }
 
-    // Opens the page, or opens it anew.
     async load() {
         await this.show();
         await this.until(() => this.run('globalThis.kestrel !== undefined'), 'The app starts');
     }
 
-    // The page does it by itself.
+    // Waits until the page has reloaded by itself.
     async seeReload() {
         const isNew = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
         await this.until(() => this.run(isNew), 'The app starts anew');
@@ -166,7 +165,7 @@ export class Phone {
         await this.#page('Storage.clearDataForOrigin', { origin, storageTypes });
     }
 
-    // As if the game had never come: the page keeps one after another, so that all of them may be there by now.
+    // Removes a game from the cache: the page caches one after another, so that all of them may be there by now.
     async forgetGame(folder) {
         await this.run(`caches.open('kestrel').then(async kept => {
             for (const file of await kept.keys()) if (file.url.includes('/${folder}/')) await kept.delete(file);
@@ -184,7 +183,7 @@ export class Phone {
         this.#server.closeAllConnections();
     }
 
-    // It takes what is asked of it, and never answers.
+    // The host takes requests, but never answers.
     deafenNetwork() {
         this.#server.removeAllListeners('request');
     }
@@ -229,7 +228,7 @@ export class Phone {
         this.#thumbs = [{ id: 1, x, y }];
     }
 
-    // In the middle of each box of the stage, before the finger before has been lifted.
+    // Touches the middle of each box of the stage, each with one more finger, and then lifts them all.
     async touch(...boxes) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
@@ -247,7 +246,7 @@ export class Phone {
         await this.#page('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
-    // What has that text, name or picture, once it is there and rests.
+    // Touches what has that text, name or picture, once it is there and rests.
     async tap(text) {
         let before;
         const box = await this.until(async () => {
@@ -259,7 +258,7 @@ export class Phone {
         await this.touch(box);
     }
 
-    // Waits for what takes the app's time, which passes here as fast as the machine can, and for what comes to it.
+    // Waits until `isSo` returns something. Meanwhile the app's time passes as fast as the machine can.
     async until(isSo, what) {
         for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
             try {
@@ -267,7 +266,7 @@ export class Phone {
                 if (result) return result;
                 await this.run('globalThis.kestrel?.answer("tick 0.1")');
             } catch (error) {
-                // The page loads itself anew.
+                // The page is reloading.
                 if (!/navigated|kestrel is not defined/.test(error.message)) throw error;
             }
         }

@@ -1,5 +1,5 @@
 // WebKit, which every browser on iPhones and iPads is made of, with a screen that nobody sees. It understands as much
-// of Chromium's protocol as a phone speaks.
+// of Chromium's protocol as phone.mjs needs.
 
 import { spawn } from 'node:child_process';
 import * as net from 'node:net';
@@ -16,7 +16,7 @@ const findPort = () =>
         });
     });
 
-// In the page: what an expression comes to, as Chromium would tell it.
+// Runs in the page: evaluates an expression, and answers as Chromium would.
 const EVALUATE = `
     const [expression, tell] = arguments;
     Promise.resolve().then(() => (0, eval)(expression)).then(
@@ -27,7 +27,7 @@ const EVALUATE = `
 export class WebKit {
     #processes = [];
     #address;
-    #current; // the tab that hears
+    #current; // the tab that gets commands
 
     // As with Chromium, the next one may come up where the first didn't.
     static async open() {
@@ -125,7 +125,7 @@ export class WebKit {
         this.#current = handle;
     }
 
-    // The page is smaller than its window, which takes its time.
+    // Resizes the window, which is larger than the page and takes its time.
     async #fit({ width, height }) {
         const script = 'return [innerWidth, innerHeight, outerHeight - innerHeight]';
         for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) {

@@ -21,7 +21,7 @@ const TYPES = {
     '.webp': 'image/webp',
 };
 
-const PACKED = /\.(png|webp)$/; // already
+const PACKED = /\.(png|webp)$/; // compressed already
 
 function fileFor(folders, address) {
     // A path that begins at the root can't lead out of it.

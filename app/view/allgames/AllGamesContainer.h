@@ -12,7 +12,7 @@ class AllGamesContainer : public stage::Scroller
 public:
     AllGamesContainer(const stage::Xml& policy, float width, float height);
 
-    // The most of that room at whose end a row is cut, so that players see that there are more.
+    // The greatest height within `room` that cuts through a row, so that players see that there are more.
     static float heightWithin(float room);
 };
 

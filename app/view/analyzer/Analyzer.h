@@ -17,7 +17,7 @@ public:
 
     Analyzer();
 
-    // Shows the page that was chosen last as things stand now.
+    // Updates and shows the page that was chosen last.
     void open();
 
 private:

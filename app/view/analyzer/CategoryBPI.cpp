@@ -18,7 +18,7 @@ namespace
 
 constexpr float GAME_GAP = 40;
 
-// Of the full score, in percent, over all runs.
+// The mean score of all runs, in percent of the full score.
 double scoreOf(const Json& record, double fullScore)
 {
     const double runs = record["noRuns"].number();

@@ -16,10 +16,10 @@ public:
     CategoryChart();
 
     void add(const std::string& label, double score);
-    void reset(); // without names
-    // Wakes that level's animal. The columns become as deep as there are names.
+    void reset(); // removes all names
+    // Wakes that level's animal. The columns get a row for each name.
     void highlight(int level);
-    // A name's score has changed, and with it perhaps the player's level.
+    // Moves a name to its new score, and highlights the player's level.
     void update(const std::string& label, double score);
 
     float depth() const;

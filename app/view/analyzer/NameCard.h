@@ -7,7 +7,7 @@
 namespace analyzer
 {
 
-// A name with a pin, whose point is the card's place.
+// A name with a pin. Positioned by the pin's point.
 class NameCard : public stage::Node
 {
 public:

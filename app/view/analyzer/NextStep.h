@@ -5,11 +5,11 @@
 namespace analyzer
 {
 
-// BPI values in tens. Levels go from 0 to 9 here; players see them counted from 1.
+// A level is ten points of BPI. Levels go from 0 to 9 here; players see them counted from 1.
 constexpr int LAST_LEVEL = 9;
 int levelOf(double bpi);
 
-// What lifts the player to the next level: that the weakest scores, so many of them, grow by so many percent.
+// What lifts the player to the next level: the `weakestCount` weakest scores must grow by `ratio` percent.
 struct NextStep
 {
     int weakestCount = 0; // none while there is nothing to build on

@@ -12,7 +12,7 @@ namespace analyzer
 {
 
 // What the analyzer's pages have in common: the talents, or the games of one, on the level chart, and the
-// player's way to the next level. They may go on below the screen.
+// player's way to the next level. Pages that are higher than the screen scroll.
 class Page : public stage::Scroller
 {
 public:
@@ -29,15 +29,15 @@ protected:
     {
         std::string start;                                          // before there is much to build on
         std::function<std::string(const std::string& weakest)> top; // on the last level
-        std::string one, many;                                      // entries
+        std::string one, many;                                      // "game", "games"
     };
 
     explicit Page(float chartY);
 
-    // Under the chart as it is then.
+    // Shows the next step below the chart, which must be complete.
     void suggestNextStep(double bpi, Entries entries, const Words& words);
     float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
-    // The page is drawn, so deep, and begins at its top.
+    // When the page is drawn: sets its height and scrolls to its top.
     void setDepth(float depth);
 
     stage::Ref<stage::Node> _content; // what scrolls

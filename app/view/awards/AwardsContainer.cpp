@@ -19,7 +19,7 @@ constexpr int ACT_COLS = 2;
 constexpr float GAP = 20; // around and between the tiles
 constexpr int FEWEST_PLACES = 6;
 
-// Pressed into the sheet, for a month to come.
+// An empty mould in the sheet, for a month to come.
 Ref<Node> makePlace()
 {
     constexpr float WIDTH = AwardsMonthly::WIDTH, HEIGHT = AwardsMonthly::HEIGHT, CORNER = 12;

@@ -6,8 +6,8 @@
 namespace awards
 {
 
-// The player's medals, month by month, this month first and then the newest. Behind them the places
-// of the next ones are pressed in.
+// The player's medals, month by month, this month first and then the newest. After them come empty moulds for
+// the next ones.
 class AwardsContainer : public stage::Scroller
 {
 public:

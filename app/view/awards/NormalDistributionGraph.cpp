@@ -52,7 +52,7 @@ void NormalDistributionGraph::draw(const Json& histogram)
     if (histogram.size() == 0)
         return _standing->setText("No Data");
 
-    // With few players, half of what can be won up to today is the middle.
+    // With few players, the mean is taken as half of what can be won up to today.
     const ChallengeCalendar calendar(AppState::get().policy);
     const int possible = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
         * ChallengeCalendar::MOST_STARS;

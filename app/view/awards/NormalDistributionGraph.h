@@ -12,7 +12,7 @@ class NormalDistributionGraph : public stage::Node
 public:
     NormalDistributionGraph(float width, float height);
 
-    void update(); // reads anew how the stars are spread
+    void update(); // reads everybody's stars again
 
 private:
     void draw(const stage::Json& histogram);

@@ -9,8 +9,8 @@
 #include <string>
 #include <vector>
 
-// The data of one level. A member that the game counts on and that isn't there is said in the log; ask for
-// those that may be missing with has().
+// The data of one level. Reading a member that is missing is logged; ask has() first for those that may be
+// missing.
 class LevelData
 {
 public:
@@ -43,12 +43,12 @@ public:
     std::string shownCategory() const { return shown("category"); }
     std::vector<std::string> captions() const;
 
-    // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where they
-    // come in groups, one `levels` element a level, one of its group: the same until the next deal.
+    // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where each
+    // level has a group of them, a `levels` element, one of that group: the same until the next deal.
     stage::Xml levelElement(int level) const;
-    // What stands in it, as JSON.
+    // The `level` element's content, as JSON.
     LevelData level(int level) const;
-    // For a new deal.
+    // Chooses from the groups again, for a new deal.
     void drawVariants(stage::Random& random) { _variant = random.below(1 << 30); }
 
     stage::Xml xml;

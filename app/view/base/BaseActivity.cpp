@@ -41,7 +41,7 @@ BaseActivity::BaseActivity(const GameData& gameData) : _gameData(gameData), _scr
                                  _waitingNotice->appear();
                              });
     const bool isInStorage = valueOf(gameData, "storage") == "yes";
-    // The sounds that all share come after home, which doesn't wait for them.
+    // Waits for the shared sounds, too, which are loaded after home.
     const auto areSoundsHere = [] { return AppState::get().assets->progress() == 1; };
     assets->load(
         steps(), {valueOf(gameData, "assetPath")},
@@ -182,7 +182,7 @@ Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<v
 
 void BaseActivity::slideOut(const Ref<BaseScreen>& page, float y, std::function<void()> then)
 {
-    if (y < 0) // it may turn back while it comes in
+    if (y < 0) // the page may turn back as it comes in
         _pageShadow->removeFromParent();
     steps().tween(*page, SLIDE_TIME - 0.1,
                   {.y = y,
@@ -270,7 +270,7 @@ void BaseActivity::showLevelOut(double look)
 
 // --- The result of a run
 
-// Under the points that still rise, and clear of what the board has to say.
+// Puts the banner behind the rising points, with its words below the board's notice.
 void BaseActivity::onBanner()
 {
     constexpr float BELOW_NOTICE = 150;

@@ -22,13 +22,13 @@ public:
     static constexpr const char* ACTIVITY_COMPLETE = "activity_complete";
     static constexpr const char* HALT_ACTIVITY = "halt_activity";
     static constexpr const char* ACTIVITY_PAUSE = "activity_pause";
-    static constexpr const char* RUN_ENDED = "run_ended"; // best() counts, whatever becomes of the app
+    static constexpr const char* RUN_ENDED = "run_ended"; // best() counts now, even if the app is killed
 
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
 
-    // Everything of the activity stands still and is hidden, and its sounds end. The host then goes on in one
-    // of the other ways.
+    // Everything of the activity stands still and is hidden, and its sounds end. The host then calls one of
+    // the functions below.
     void pause();
     virtual void resume();
     void restart();   // with a new run
@@ -37,9 +37,9 @@ public:
 
     // The best run since the launch, also one that has just ended and may still earn more.
     const std::optional<RunResult>& best() const;
-    // What is won counts, even if the activity goes before that is seen.
+    // Records a run that has ended, even if the player has yet to see its result.
     void record();
-    // The app is put away, and may not come back: the same, but the run goes on to its result.
+    // The same for an app that goes to the background, perhaps for good; the run goes on to its result.
     void keep();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
@@ -50,7 +50,7 @@ public:
     stage::Json progress() const;
 
 protected:
-    // Once, when the folder is loaded: play screen, board, and the pages that differ from the usual.
+    // Called when the folder is loaded. Sets up play screen, board, and pages that differ from the usual.
     virtual void initView() = 0;
 
     template <class Board> stage::Ref<Board> board()
@@ -62,7 +62,7 @@ protected:
     }
     // What is special about the how-to-play; its practice is a board of the same class.
     void howToPlay(HowToPlay how) { _howToPlay = std::move(how); }
-    // The page's own class, where it differs from the usual one.
+    // Set the class of a page, where it differs from the usual one.
     template <class Title> void title()
     {
         _makeTitle = [this] { return stage::make<Title>(content()); };
@@ -76,8 +76,8 @@ protected:
         _makeGameOver = [this](auto mode) { return stage::make<GameOver>(content(), mode, _result); };
     }
 
-    // The level is won. The board is looked at for some seconds; then comes the page between two levels, on
-    // which the player asks for the next one. The clock waits meanwhile.
+    // Call it when a level is won. The board stays for `look` seconds; then comes the page between two
+    // levels, on which the player asks for the next one. The clock waits meanwhile.
     void showLevelOut(double look = 0);
 
 private:
@@ -97,13 +97,13 @@ private:
     };
 
     void onLoaded();
-    void giveUp(); // it can't be opened
+    void giveUp(); // if the game can't be opened
     void endWaiting();
     void onPauseKey() override { pause(); }
     void wake();
 
     stage::Steps::Handle slideIn(const stage::Ref<BaseScreen>& page, std::function<void()> then);
-    // The page is gone when it has arrived.
+    // Removes the page when it has arrived.
     void slideOut(const stage::Ref<BaseScreen>& page, float y, std::function<void()> then);
     void showTitle();
     void showInstruction();

@@ -38,7 +38,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
         if (boxes[i].icon)
         {
             const Point place = {area.x + ICON_X, area.center().y};
-            ground->circle(place, ICON_SIZE / 2 + 1, {.color = LIGHT, .alpha = 0.5f}); // it may be dark
+            ground->circle(place, ICON_SIZE / 2 + 1, {.color = LIGHT, .alpha = 0.5f}); // the icon may be dark
             const auto icon = add<Image>(boxes[i].icon);
             icon->alignPivot();
             icon->setSize(ICON_SIZE, ICON_SIZE);

@@ -28,7 +28,7 @@ public:
     // Centres a field in the room below the boxes, made smaller if it is too large for it.
     static void fitBelow(stage::Node& field);
 
-    // Shows the values as they are now; otherwise they follow with the next frame event.
+    // Shows the current values now, not with the next rendered frame.
     void update();
 
 private:

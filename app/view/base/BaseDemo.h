@@ -13,7 +13,7 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Builds the pieces; the base's comes first.
+    // Builds the pieces. An override calls this one first.
     virtual void initialize()
     {
         constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;

@@ -17,9 +17,9 @@ struct BaseGame::News
 namespace
 {
 
-constexpr double LONGEST_MOVE = 1; // what takes more is on a journey, for which no run's end waits
+constexpr double LONGEST_MOVE = 1; // seconds; a run's end waits for none that takes longer
 
-// All that are seen on it.
+// Collects the visible pieces on `node`.
 template <class Piece> void collect(const Node& node, std::vector<Ref<Node>>& pieces)
 {
     for (const Ref<Node>& child : node.children())
@@ -102,7 +102,7 @@ void BaseGame::halt()
           });
 }
 
-// But marks rise to their end.
+// Stops all but the marks, which rise to their end.
 void BaseGame::standStill()
 {
     std::vector<Ref<Node>> marks;

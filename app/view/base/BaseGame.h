@@ -14,8 +14,8 @@
 //     raise(STOP_TIMER);                         the level is decided, its end takes a moment
 //     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; it is told when that is seen
 //
-// What is certain is said at once, however long it takes to be seen: then it counts for whoever leaves
-// meanwhile, and when the clock ends.
+// Call these as soon as something is certain, however long it takes to be seen. Then it also counts for
+// players who leave meanwhile, and when the clock ends.
 class BaseGame : public GameNode
 {
 public:
@@ -34,22 +34,22 @@ public:
 
     // --- For the activity and the how-to-play.
 
-    // Lays out a level, closed to touches. All that still waits or moves on the board from the deal before is
-    // dropped (calls, timers, frame listeners, tweens, a touch), so nothing of it can reach the new one.
-    // Never from within what the board reports: it has more to say then.
+    // Lays out a level, untouchable until start(). All that still waits or moves on the board from the deal
+    // before is dropped (calls, timers, frame listeners, tweens, a touch), so nothing of it can reach the new
+    // one. Never call it while the board reports something: it may have more to report.
     void deal(int level);
     // Opens the board to touches as soon as its pieces lie. After a deal the level begins with that.
     void start();
     // Closes it to touches; start() opens it again.
     void close();
-    // The run is over: all stands still, as soon as all that was said has been seen, nothing lands any more,
-    // and the pieces that move are in their places.
+    // Ends the play of a run: all stands still as soon as what was reported has been seen, nothing lands any
+    // more, and the pieces that move are in their places.
     void halt();
-    // All that is certain is told now, whether it has been seen or not.
+    // Reports now all that is certain, whether it has been seen or not.
     void tell();
-    // Whether it still shows what it has told that way.
+    // Returns whether the player has yet to see what tell() reported.
     bool isCatchingUp() const { return _toldSight.isWaiting(); }
-    // Nothing more comes by itself: a practice is solved.
+    // Called when a practice is solved: nothing more may come by itself.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
     void clear();
@@ -57,12 +57,11 @@ public:
     bool showsNotice() const; // in its middle
 
     int level() const { return _level; }
-    // Whether the level has begun.
     bool hasStarted() const { return _hasStarted; }
     bool hasArrived() const { return !_arrival.isWaiting(); }
-    // Whether the pieces come in by themselves; otherwise the new deal is faded in.
+    // Returns whether the pieces come in by themselves; otherwise the new deal is faded in.
     bool bringsPiecesIn() const { return _bringsPiecesIn; }
-    // Whether this is the practice board of the how-to-play screen.
+    // Returns whether this is the practice board of the how-to-play screen.
     bool isInstruction() const { return _isInstruction; }
     void setInstruction(bool isInstruction) { _isInstruction = isInstruction; }
 
@@ -77,27 +76,27 @@ protected:
     virtual void init(int level) {}    // let it begin
     virtual void clearGame() {}
 
-    // For prepare(): the pieces move in, and lie after so many seconds. Then init() comes, and the clock.
+    // For prepare(): the pieces move in, and lie after `seconds`. Only then come init() and the clock.
     void arriveIn(double seconds);
-    // Pieces come, go or turn for so many seconds, and the end of a run catches none of them half-way. A
-    // single tween of a second or less needn't say so.
+    // Says that pieces move for `seconds`, so that the end of a run catches none of them half-way. A single
+    // tween of a second or less needn't say so.
     void movesFor(double seconds);
-    bool isOver() const { return _isOver; } // the run: nothing new has to come
-    // Whether something under way may still count when the time runs out, a ball in the air for example. The
-    // board then goes on until it has landed; report its points with UPDATE_SCORE.
+    bool isOver() const { return _isOver; } // the run: nothing new may begin
+    // Returns whether something under way may still count when the time runs out, a ball in the air for
+    // example. The board then goes on until it has landed; report its points with UPDATE_SCORE.
     virtual bool isLanding() const { return false; }
-    // Whether the player leads something over the board without lifting the finger. One that lies on it when
-    // the board opens then begins a touch there.
+    // Returns whether the player leads something over the board without lifting the finger. A finger that
+    // lies on the board when it opens then begins a touch there.
     virtual bool isLed() const { return false; }
 
-    // Certain now, told after so many seconds, and at once when the clock ends or the player leaves. The next
-    // deal drops it.
+    // Report after `seconds` what is certain now, or at once when the clock ends or the player leaves. The
+    // next deal drops it.
     void raiseAfter(double seconds, const char* event, bool isRight);
     void raiseAfter(double seconds, const char* event, stage::Json data = {});
     void reportAfter(double seconds, const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 private:
-    struct News; // certain, but not yet told
+    struct News; // something certain, but not yet reported
 
     void tellAfter(double seconds, std::function<void()> tell);
     bool isBusy() const { return isLanding() || !hasArrived() || _lastSight.isWaiting(); }
@@ -109,8 +108,8 @@ private:
     bool _isInstruction = false;
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;
-    std::vector<std::shared_ptr<News>> _news; // by the time at which they are seen
-    stage::Steps::Handle _lastSight;          // until all that was said has been seen,
-    stage::Steps::Handle _toldSight;          // and what tell() has told of it
+    std::vector<std::shared_ptr<News>> _news; // sorted by the time at which they are seen
+    stage::Steps::Handle _lastSight;          // waits until all that is certain has been seen,
+    stage::Steps::Handle _toldSight;          // and until what tell() reported has been
     double _allSeenAt = 0;
 };

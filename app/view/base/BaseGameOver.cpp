@@ -87,7 +87,7 @@ void BaseGameOver::initScores()
     _leaderboard->read("activity_" + document().key().activity);
 }
 
-// As the player left it; what the run has won comes with reveal().
+// The podium as it was before the run; reveal() adds what that has won.
 void BaseGameOver::initPodium(Point middleOfBase)
 {
     std::vector<double> scores;

@@ -39,7 +39,7 @@ private:
     void initScores();
     void initPodium(stage::Point middleOfBase);
     void addKey(const char* label, const char* icon, stage::Point place, const char* event);
-    void refresh(); // when the world knows the newest score
+    void refresh(); // when the newest score has been uploaded
 
     Mode _mode;
     RunResult _run;

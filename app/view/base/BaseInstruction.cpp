@@ -18,7 +18,7 @@ namespace
 constexpr double FADE_IN_TIME = 1;
 constexpr double FADE_OUT_TIME = 0.5;
 
-// As narrow as its lines allow, so that none holds a word or two.
+// Makes a text as narrow as its lines allow, so that none holds only a word or two.
 void evenOut(Text& text)
 {
     constexpr float LEAST_WIDTH = 400, STEP = 32;
@@ -60,7 +60,7 @@ void BaseInstruction::initCaptions()
         const Rect letters = text->textBounds();
         const Rect area = {-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
                            text->height() + 2 * AIR};
-        // Nothing may move behind the words.
+        // Opaque: nothing may move behind the words.
         const Color color = content()->paper.color;
         ground->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
                      Radii::all(CORNER));
@@ -118,7 +118,7 @@ void BaseInstruction::initGameElements()
 
 void BaseInstruction::setPractice(Ref<BaseGame> board)
 {
-    // A board may fit and place itself, so a node around it carries what is said here.
+    // Scales and places a node around the board, since a board may scale and place itself.
     _frame = _gameContainer->add<Node>();
     _frame->setScale(_how.scale);
     _frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);

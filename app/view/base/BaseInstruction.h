@@ -17,27 +17,26 @@ struct HowToPlay
     {
         // The board is started and takes touches; the next scene waits until it is solved.
         bool isPractice = false;
-        // For a board without an end: so many things gained (UPDATE_SCORE without a failure) solve the scene,
-        // and a won level doesn't.
+        // For a board without an end: this many gains (UPDATE_SCORE without a failure) solve the scene, and a
+        // won level doesn't.
         int enough = 0;
-        // The board stays as the last scene left it, if that was of the same level. Otherwise a practice, the
-        // first scene, and one with a level of its own have it dealt afresh.
+        // Leaves the board as the last scene left it, if the level is the same. Without it, a practice, the
+        // first scene, and a scene with a level of its own begin with a new deal.
         bool goesOn = false;
         std::optional<int> level = {};
-        std::function<void()> open = {};  // when the scene has come in, whatever else it shows
+        std::function<void()> open = {};  // when the scene begins, after its deal
         std::function<void()> close = {}; // when it is left, by any way
     };
 
     int level = 1;          // of the practice board
     float scale = 1;        // of the whole board, about the middle of the stage
     double startsAfter = 0; // seconds between a deal and its start
-    // The middle of the captions; they stay on the stage, so 0 is its upper edge. Without it they stand at
-    // the lower one.
+    // The middle of the captions, which never leave the stage: 0 puts them at its upper edge. Without it they
+    // stand at the lower one.
     std::optional<float> captionY = {};
     // The Play key's upper edge. Without it the key stands half way down.
     std::optional<float> playY = {};
-    // One for each caption. Where none is named, the first is to look at, the last to go and play, and each
-    // between them to try.
+    // One for each caption. Without any, all scenes but the first and the last are practices.
     std::vector<Scene> scenes = {};
 };
 
@@ -66,7 +65,7 @@ public:
 
 protected:
     virtual void initGameElements();
-    // What the practice board reports. As a rule a success solves the scene and a failure deals it anew.
+    // What the practice board reports. As a rule a success solves the scene and a failure deals it again.
     virtual void onLevelComplete(const stage::Event& event);
     virtual void onUpdateScore(const stage::Event& event);
 
@@ -81,13 +80,13 @@ protected:
 
     // The player has done what the scene asks for: the board closes, and the next scene may come.
     void solve();
-    // Deals the practice anew and starts it, as soon as the board has finished what it is at.
+    // Deals the practice again and starts it, as soon as the board has finished what it is doing.
     void retry();
     int scene() const { return _scene; } // from 1; 0 before the first
 
     // A hand that shows where to press, again and again, until it is hidden.
     stage::Clip& hand();
-    virtual void onTouchEnd(); // each time it has pressed
+    virtual void onTouchEnd(); // each time the hand has pressed
 
 private:
     void initView() final;

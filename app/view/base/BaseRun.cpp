@@ -26,7 +26,7 @@ void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
     scene.layGround(*_bgContainer, *content()->assets, Stage::get().height());
-    // Until a run begins, games still count the last one.
+    // Shows no values before a run begins: they are still the last one's.
     for (BaseDashBoard::Box& box : scene.boxes)
         box.value = [this, value = std::move(box.value)]
         { return _phase == Phase::OVER ? std::string() : value(); };
@@ -82,7 +82,7 @@ void BaseRun::setBoard(Ref<BaseGame> board)
                   if (_phase != Phase::PLAY && _phase != Phase::CLOSING)
                       return;
                   onUpdateScore(event);
-                  if (isClosing()) // it landed late: the score is kept anew when all is counted
+                  if (isClosing()) // late points: saves the score again when all are counted
                       _run.after(0,
                                  [this]
                                  {
@@ -158,7 +158,7 @@ void BaseRun::leaveDeal()
     _game->close();
 }
 
-// The new deal settles under what was on the board, unless the pieces come and go by themselves.
+// Fades the last deal out over the new one, unless the pieces come and go by themselves.
 void BaseRun::dealNext()
 {
     constexpr double TIME = 0.3;
@@ -218,7 +218,7 @@ void BaseRun::endRun(Ending ending)
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
-    _game->tell(); // for the score that is kept now
+    _game->tell(); // for the score that is saved now
     // A number that has just come is read before the banner covers it.
     if (ending.banner > 0 && !_pointsContainer->children().empty())
         ending.look = std::max(ending.look, GLANCE);

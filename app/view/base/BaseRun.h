@@ -13,7 +13,7 @@
 // How a run ends; what is not named is as in most games.
 struct Ending
 {
-    std::vector<int> points = {}; // still to rise, one after the other, a second later,
+    std::vector<int> points = {}; // still to rise, one a second,
     bool withSecondsLeft = false; // and after them one for each second left
     double look = 0;              // seconds for the board, before the banner comes
     double banner = 2;            // seconds; without one the result comes at once
@@ -27,7 +27,7 @@ class BaseRun : public GameNode
 protected:
     BaseRun();
 
-    // --- What a game says about its runs, in the order in which it comes. Nothing is a must.
+    // --- What a game says about its runs, in the order of the calls. All may be left out.
 
     // A run begins, at level 1, trial 1 and score 0. A clock for the whole run starts here.
     virtual void newRun() {}
@@ -63,43 +63,42 @@ protected:
     {
         return std::min(first + step * (_currLevel - 1), most);
     }
-    // It stands until the next level begins, and goes on then if newLevel() doesn't start it afresh.
+    // Stops the clock until the next level begins. Then it goes on, unless newLevel() starts it again.
     void stopClock();
 
     // --- The score. Gains and losses rise as a text from a place on the stage, its middle if none is named.
     void addScore(int points, std::optional<stage::Point> from = {}); // never below 0
     void addSecondsLeft(); // a point for each; the clock is at 0 then
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
-    // As the event's "result" says, from the place it names. Returns whether it was right.
+    // Adds the points for the event's "result", at the place it names. Returns whether it was right.
     bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
     // The place that an event names, {x, y} on the stage.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
-    // --- The flow of a run. What the board reports between two deals is ignored. What happens later is asked
-    // for now: nothing here waits by itself, so nothing is lost with whoever leaves.
+    // --- The flow of a run. What the board reports between two deals is ignored. Ask at once for what comes
+    // later, by these delays: a call that waits in the game is lost when the player leaves.
 
-    // The level that _currLevel says is laid out, and begins then or later; both in seconds from now.
+    // Lays out the level _currLevel after `dealAfter` seconds, and begins it `startAfter` seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
-    // The same for another try at a level: the clock goes on, newLevel() doesn't come.
+    // The same for another try at a level: the clock goes on, newLevel() isn't called.
     void retryLevel(double dealAfter = 0, double startAfter = 0);
-    // A level is won: the clock stands, the points rise, a second later one for each second left; then the
-    // next level is dealt, after a look at the old one, or the run ends with the last.
+    // Call it when a level is won. The clock stops, the points rise, and a second later one for each second
+    // left. `lookTime` seconds later comes the next level; after the last one, the run ends.
     void winLevel(int points, int levelCount, double lookTime = 0);
-    // The run is over from here on, with all its points, whatever the player still waits to see. Once:
-    // further calls do nothing.
+    // Ends the run now, with all its points, seen or not. Further calls do nothing.
     void endRun(Ending ending = {});
-    void after(double seconds, stage::Steps::Action action) = delete; // the board waits, or an Ending
+    void after(double seconds, stage::Steps::Action action) = delete; // use the board's, or an Ending
 
     int _currLevel = 1;
     int _currTrial = 1;
     int _score = 0;
     int _remainedTime = 0; // seconds left
 
-    // --- For the pages around the play. BaseActivity keeps all this from the games.
+    // --- For the pages around the play. BaseActivity hides all this from the games.
 
     virtual void onPauseKey() = 0;
-    virtual void onRunEnded() = 0;  // it counts from here on; said again when points come late
-    virtual void onBanner() = 0;    // its banner comes,
+    virtual void onRunEnded() = 0;  // the run counts from now on; called again when points come late
+    virtual void onBanner() = 0;    // the run's banner comes,
     virtual void onRunClosed() = 0; // and its result
 
     void setBoard(stage::Ref<BaseGame> board);
@@ -110,10 +109,10 @@ protected:
     int levelCount() const { return _levelCount; } // 0 when they never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
-    // The board says what is certain by now, which may end the run.
+    // Has the board report what is certain by now, which may end the run.
     void tell();
     int certainScore() const; // with what is still to rise
-    // The score of a run that has ended, once. All that was still to come comes at once.
+    // Returns the score of a run that has ended, points still to rise included. Only once.
     std::optional<int> takeScore();
 
     // From bottom to top.

@@ -25,7 +25,7 @@ protected:
     void choose(const char* event);
     // The words that all activities share: the policy document's, or what it says in the player's language.
     static stage::Xml uiTexts();
-    // The frame's own pictures, whatever the game has by that name.
+    // A picture that all games share, whatever the game has by that name.
     static stage::Ref<stage::Texture> sharedTexture(std::string_view name);
     // Paper all over the screen, in afternoon light.
     void addPaper(const GameContent::Paper& paper);

@@ -19,11 +19,11 @@ protected:
     void initView() override;
     void initUI() override;
 
-    // Draws the still into `_screenshot`. Whatever its size, it is made to stand on the line y = H / 4, in
-    // the room above the name. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind it.
-    // That shows down to the name's lower edge, under its shade.
+    // Draws the still into `_screenshot`. If it doesn't fit above the name, it is scaled down to stand there,
+    // on the line y = height / 4. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind
+    // it. The scenery shows down to the name's lower edge, under its shade.
     virtual void initScreenShot() {}
-    // The play screen's ground as scenery: as it lies there, or with its picture's upper edge at a height.
+    // Adds the play screen's background as scenery: as it lies there, or with its upper edge at `top`.
     void addGround(std::optional<float> top = {});
 
     stage::Ref<stage::Node> _scenery, _screenshot;

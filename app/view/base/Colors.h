@@ -25,7 +25,7 @@ constexpr Color INK = 0x333333;   // on paper
 // Only for what has been won.
 constexpr Color GOLD_LIGHT = 0xFFF3A0;
 
-// The world of a colour in so much light, 0 to 255: the strongest part of it stays, the others fade.
+// A deeper shade of a colour: its strongest channel becomes `light`, 0 to 255, and the others fade more.
 Color deepened(Color color, float light);
 
 } // namespace colors

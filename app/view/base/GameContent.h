@@ -51,8 +51,8 @@ public:
     ActivityDocument document;
     SoundManager sounds;
     Paper paper;
-    // Lays the play screen's ground and its light, so high. Empty where no background is named: the
-    // how-to-play lies on paper then.
+    // Adds the play screen's background and its light. Empty where no background is named: the how-to-play
+    // lies on paper then.
     std::function<void(stage::Node& layer, float height)> layGround;
 
 private:

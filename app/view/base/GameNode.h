@@ -22,17 +22,17 @@ public:
     {
         return _content->assets->texture(name);
     }
-    // All whose names begin with the prefix, by name.
+    // All pictures whose names begin with the prefix, sorted by name.
     std::vector<stage::Ref<stage::Texture>> textures(std::string_view prefix) const
     {
         return _content->assets->textures(prefix);
     }
     // One thing of that type for the whole game, see GameContent::shared().
     template <class Thing> Thing& shared() const { return _content->shared<Thing>(); }
-    // By what it means: SoundManager::CORRECT, or a name of the game's own.
+    // Plays a sound by its meaning: SoundManager::CORRECT, or a name of the game's own.
     void play(const std::string& sound) const { _content->sounds.playSound(sound); }
-    // Right or wrong: the sound for it, and the event with its "result" and the place that points rise from,
-    // for the board and whoever listens to it.
+    // Plays the sound for right or wrong, and raises the event, bubbling, with its "result" and the place
+    // that points rise from.
     void report(const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 protected:

@@ -24,7 +24,7 @@ void Notice::setText(std::string words)
     arrange();
 }
 
-// The clip stands on the line of the words.
+// What stands beside the words ends at their lower edge.
 void Notice::arrange()
 {
     constexpr float GAP = 16, CORNER = 24;

@@ -18,15 +18,15 @@ struct PlayScreen
     std::string background = {}; // also of the how-to-play; where the board covers it, none need be named
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
-    // A painted background has its light in the painting; only what is tiled or stretched is lit here. So
-    // much black lies over a painting from which the pieces would not stand out.
+    // The alpha of black over a painting from which the pieces would not stand out. Tiled and stretched
+    // backgrounds are lit here instead; a painting has its own light.
     stage::Corners shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::timeBox and its neighbours
     GameContent::Paper paper;              // of the title and the how-to-play
     stage::Color pauseColor = 0x95D0F2;
 
-    // With its light, so high.
+    // Adds the background and its light.
     void layGround(stage::Node& layer, const stage::Assets& assets, float height) const;
     stage::Ref<stage::Button> makePauseKey(const stage::Ref<stage::Texture>& icon) const;
 };

@@ -13,7 +13,7 @@ constexpr double FADE_TIME = 0.25;
 
 } // namespace
 
-// Its own life, so a new deal of the board that it stands on leaves it alone.
+// Moves by always(), which a new deal of the board that it stands on leaves alone.
 RisingMark::RisingMark(Ref<Node> mark, float height)
     : _mark(add(std::move(mark))), _height(height), _markHeight(_mark->height())
 {

@@ -13,7 +13,7 @@ public:
 
     explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
 
-    // To a newer one at the same place.
+    // Fades out for a newer mark at the same place.
     void giveWay() { _mark->tween(0.15, {.alpha = 0}); }
 
 private:

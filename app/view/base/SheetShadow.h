@@ -2,8 +2,8 @@
 
 #include "stage/display/SlicedImage.h"
 
-// The soft shadow that a sheet or tile throws on what it lies on. All share one picture, and it doesn't count
-// as a part of whatever throws it.
+// The soft shadow that a sheet or tile throws on what it lies on. All share one picture, and it adds nothing
+// to the bounds of whatever throws it.
 class SheetShadow : public stage::SlicedImage
 {
 public:

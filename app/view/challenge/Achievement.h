@@ -10,7 +10,7 @@ namespace challenge
 {
 
 // The panel under the daily challenge: how far the month's stars have come towards its medals, the month's
-// leaders, and the ways to the player's account and to the analyzer. It takes up what a run has earned.
+// leaders, and the ways to the player's account and to the analyzer. It records what a run has earned.
 //
 // It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when that was
 // by a new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that the month's ranking
@@ -30,7 +30,7 @@ public:
 
     // Shows the month as the calendar has it.
     void update();
-    // Takes up a run of a game (the calendar's entry) of that day, counted from 0.
+    // Records a run of a game (the calendar's entry) of that day, counted from 0.
     void update(int day, const stage::Xml& entry, const RunResult& run);
     // After the player's nickname has changed.
     void updateUserProfile();

@@ -40,7 +40,7 @@ Calendar::Calendar(int place, float sheetHeight)
                .screenView = "Menu_Calendar"},
               place, sheetHeight)
 {
-    constexpr int ROWS = WEEKS_PER_MONTH + 1; // the days' names are one
+    constexpr int ROWS = WEEKS_PER_MONTH + 1; // with one for the days' names
     const float cellHeight = (sheetHeight - ROWS * DAY_GAP) / ROWS;
     for (int column = 0; column < DAYS_PER_WEEK; ++column)
     {
@@ -67,7 +67,7 @@ void Calendar::addDays(float cellHeight)
     }
 }
 
-// It fills the strip that the grid leaves free.
+// Adds a pencil in the strip that the grid leaves free.
 void Calendar::addPencil(float top, float height)
 {
     const Assets& assets = *AppState::get().assets;

@@ -13,7 +13,7 @@ public:
 
     explicit CalendarDay(float height);
 
-    // Draws day `day` of the month, 0 for a place without one, with so many of its games completed.
+    // Draws day `day` of the month, 0 for a place without one, with `progress` of its games completed.
     void update(int day, int today = 0, int progress = 0);
     int day() const { return _day; }
 

@@ -19,7 +19,7 @@ public:
 
     // Shows a `challenge` element of the calendar.
     void update(const stage::Xml& challenge);
-    // Marks a game as done, with the least of stars. Nobody calls it yet.
+    // Marks a game as done, with one star. Nobody calls it yet.
     void complete(int index) { _tiles.at(index)->complete(0); }
     // After a run of that entry, before the calendar knows of it.
     void updateScore(const stage::Xml& entry, int normalScore);

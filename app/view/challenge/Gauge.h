@@ -17,7 +17,7 @@ public:
 
     Gauge();
 
-    // At once, as the month stands.
+    // Shows the month's stars at once.
     void show(int stars, int possible);
     // After a run. A medal that the bar reaches on its way is won, and made much of.
     void grow(int stars, int possible);
@@ -31,7 +31,7 @@ private:
     };
     void addMedals();
     void addIndicator();
-    void follow(); // the indicator
+    void follow(); // the bar follows the indicator
     void win(Medal& medal);
 
     stage::Ref<stage::SlicedImage> _bar, _fullBar;

@@ -18,11 +18,11 @@ class TodayWorkout : public stage::Node
 public:
     static constexpr const char* COMPLETE = "complete";
 
-    // Told of every run that earned stars, with the calendar's entry: MainMenu::updateAchievement.
+    // Called for every run that earned stars, with the calendar's entry: MainMenu::updateAchievement.
     using Report = std::function<void(const stage::Xml& entry, const RunResult& run)>;
     explicit TodayWorkout(Report report);
 
-    // Begins behind the last game that was completed today.
+    // Begins after the last game that was completed today.
     void update();
 
 private:

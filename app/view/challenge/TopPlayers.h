@@ -17,7 +17,7 @@ public:
 
     TopPlayers();
 
-    void update(); // reads them anew
+    void update(); // reads them again
 
 private:
     void showPlayers(const std::vector<RankedPlayer>& players);

@@ -17,7 +17,7 @@ inline double fitScore(double result)
     return 100 - result;
 }
 
-// What a mean fit score is called, from which part of 100 on.
+// A name for mean fit scores from `start` on, which is a part of 100.
 struct Band
 {
     const char* name;
@@ -35,7 +35,7 @@ struct Standing
     double mean; // of the fit scores, as a part of 100
     int band;
     bool isNextInReach = false; // with full marks in the remaining tests at the latest
-    // By how many percent they must go better for the next band. 0 where that can't be said.
+    // By how many percent the remaining tests must go better to reach the next band. 0 when unknown.
     int improvement = 0;
 };
 

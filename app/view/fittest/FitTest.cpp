@@ -185,8 +185,8 @@ void FitTest::offer()
     Stage::get().endTap();
 }
 
-// The key breathes until it is touched, or the golden card would be taken for it. Whoever touches a card sees
-// it in full light.
+// Lets the key pulse until it is touched, or the golden card would be taken for it. Touching a card starts
+// this again, in full light.
 void FitTest::lightUpNext()
 {
     constexpr double BREATH = 0.9;
@@ -216,7 +216,7 @@ void FitTest::keep(double result)
     std::vector<Json> results(_results.begin(), _results.end());
     results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
-    // The test lapses after some starts in which nobody cared for it; this is none.
+    // Doesn't count this start: the test lapses after some in which nobody played it.
     if (!std::exchange(_hasGoneOn, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()));

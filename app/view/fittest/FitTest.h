@@ -9,8 +9,7 @@ namespace fittest
 {
 
 // The first thing a new player meets: a game for each talent, one after another, and then where they stand.
-// What has been done is kept after each game. It raises "complete" when the player leaves it, finished or
-// not.
+// The results are saved after each game. It raises "complete" when the player leaves it, finished or not.
 class FitTest : public stage::Node
 {
 public:
@@ -21,20 +20,20 @@ public:
 private:
     void addFrame();
     void restore();
-    // Instead of the welcome, as soon as there is something to tell.
+    // Replaces the welcome, once there are results.
     void showStanding();
     // Shows the key for what comes next.
     void offer();
     void lightUpNext();
     void launchActivity();
     void onActivityComplete(const RunResult& run);
-    // The result of the running test, beside those before it.
+    // Saves the result of the current test with those before it.
     void keep(double result);
     void showTestResult();
 
     std::vector<stage::Xml> _tests;
     std::vector<double> _results; // of the tests done so far, see fitScore()
-    bool _hasGoneOn = false;      // since the app started
+    bool _hasGoneOn = false;      // a test was played since the app started
 
     stage::Ref<stage::Node> _screen; // all but what covers it
     std::vector<stage::Ref<TestCard>> _cards;

@@ -20,7 +20,7 @@ namespace
 
 constexpr float BPI_RADIUS = 200, DOT_RADIUS = 8, GRAPH_LINE_THICKNESS = 4, GAP = 20;
 
-// Spokes go round against the clock, like the cards, from the upper left on.
+// Spokes go round counterclockwise, like the cards, from the upper left on.
 Point endOfSpoke(int index)
 {
     const float angle = PI * (0.625f + 0.25f * static_cast<float>(index));

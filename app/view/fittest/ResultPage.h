@@ -7,8 +7,8 @@
 namespace fittest
 {
 
-// What the fit test has shown: a spoke for each talent, as far along it as the player came, and the tests
-// round about. Its key raises "play_next".
+// The result of the fit test: a spoke for each talent, with the player's score marked on it, and the tests
+// around them. Its key raises "play_next".
 class ResultPage : public stage::Node
 {
 public:

@@ -11,8 +11,8 @@
 namespace fittest
 {
 
-// A test of the fit test: its talent and a picture of its game; once it is done, its fit score. Its place is
-// that of its middle.
+// A test of the fit test: its talent and a picture of its game; once it is done, its fit score. Positioned by
+// its centre.
 class TestCard : public stage::Node
 {
 public:
@@ -27,7 +27,7 @@ public:
     TestCard(int index, const stage::Xml& entry);
 
     void finish(double score);
-    // It has a golden edge while it comes next, and breathes once when it is chosen.
+    // Gives the card a golden edge while it is next. When it becomes that, it also swells once.
     void setNext(bool isNext);
 
 private:

@@ -5,8 +5,8 @@
 namespace menu
 {
 
-// An icon on a disc, on a dark ground that fades out to the right. Words on its face stand beside the disc,
-// from as far right as the key is high.
+// A key with an icon on a disc, on a dark background that fades out to the right. Text on its face begins
+// beside the disc, at x = the key's height.
 class DiscKey : public stage::Button
 {
 public:

@@ -13,7 +13,7 @@ class GameKey : public stage::Button
 public:
     static constexpr float WIDTH = 240, HEIGHT = 210;
 
-    // `entry`: of the policy document's source list. `order`: among its neighbours, from 0.
+    // `entry`: from the `source` list of the policy document. `order`: among its neighbours, from 0.
     GameKey(const stage::Xml& entry, int order);
 };
 

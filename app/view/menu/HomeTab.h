@@ -24,7 +24,7 @@ public:
         std::string icon;
         stage::Color color;
         stage::Color lineColor;
-        std::string screenView = {}; // what its visits are counted as
+        std::string screenView = {}; // its name in the analytics
         float headerWidth = 240;
     };
     // `place`: among the headers, from 0 at the left.

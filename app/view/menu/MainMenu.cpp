@@ -109,7 +109,7 @@ void MainMenu::choose(HomeTab& chosen)
     chosen.toTop();
     Stage::get().endTap();
     _achievement->setVisible(&chosen == _dailyChallenge.get());
-    _achievement->toTop(); // its medals stand before the tab
+    _achievement->toTop(); // its medals stand in front of the tab
 }
 
 void MainMenu::showDay(int day)

@@ -13,10 +13,10 @@ namespace menu
 {
 
 // The home screen, shown whenever no activity runs: the app's name over a row of tabs, one of which is
-// chosen, and below the daily challenge its panel. To the scene manager it says, bubbling or not:
+// chosen, and below the daily challenge its panel. For the scene manager it raises, bubbling or not:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
 //                       as its detail
-//     what the panel says, see Achievement
+//     what the panel raises, see Achievement
 class MainMenu : public stage::Node
 {
 public:

@@ -13,7 +13,7 @@ RatemePopup::RatemePopup()
                 "It won't take long.\nWould you help us?",
                 "OK", "Later")
 {
-    // It looks over the board's edge.
+    // The fox looks over the board's edge.
     constexpr float VISIBLE = 150, FRAMES_PER_SECOND = 24;
     const auto fox = make<Clip>(AppState::get().assets->textures("fox_"), FRAMES_PER_SECOND);
     fox->setPosition(board().x, board().y - VISIBLE);

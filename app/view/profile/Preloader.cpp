@@ -13,7 +13,7 @@ namespace profile
 namespace
 {
 
-constexpr float ANGULAR_VELOCITY = 4.5f; // radians a second
+constexpr float ANGULAR_VELOCITY = 4.5f; // radians per second
 constexpr float FONT_SIZE = 32;
 
 } // namespace

@@ -41,7 +41,7 @@ TitledSheet::TitledSheet(Size size, const std::string& title)
     const auto light = _sheet->add<Shape>();
     light->rect(area, {.color = LIGHT, .alpha = GLEAM, .toAlpha = 0}, Radii::all(CORNER));
     light->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = GLEAM}, Radii::all(CORNER));
-    light->rect({0, TITLE_HEIGHT, size.width, 8}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0}); // below it
+    light->rect({0, TITLE_HEIGHT, size.width, 8}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0}); // a shadow
     light->rect({0, 0, size.width, TITLE_HEIGHT}, {.color = TITLE_LIGHT, .toColor = TITLE_COLOR},
                 {.topLeft = CORNER, .topRight = CORNER});
     light->rectLine({1, 1, size.width - 2, size.height - 2}, {.thickness = 2, .alpha = 0.4f},

@@ -212,7 +212,7 @@ Ref<Button> UserProfileScreen::addKey(float y, const std::string& caption, std::
     return key;
 }
 
-// It asks before it does anything.
+// Adds a key that asks before it does anything.
 Ref<Button> UserProfileScreen::addLargeKey(float x, const LargeKey& look, std::function<void()> action)
 {
     const auto key = sheet().add<Button>(LARGE_KEY.width, LARGE_KEY.height, look.color);

@@ -57,7 +57,7 @@ private:
     void onBackUp();
     void onRestore();
 
-    // Keys and history line follow from the account alone.
+    // Updates keys and backup line, by the account alone.
     void refresh();
     void say(const std::string& title, const std::string& message);
     void tellError(const std::string& error);

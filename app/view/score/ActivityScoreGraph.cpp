@@ -48,7 +48,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     update();
 }
 
-// The sky glows at the hill's foot, and is deep enough at the top for what is written there.
+// The sky glows at the hill's foot, and is dark enough at the top for what is written there.
 void ActivityScoreGraph::addEvening(float width, float height, float corner)
 {
     constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
@@ -83,7 +83,7 @@ void ActivityScoreGraph::draw()
         fly();
 }
 
-// The run's pole comes with the kestrel. Where both meet, the run's shows on either side of the best one's.
+// The run's pole comes when the kestrel has landed. Where it meets the best score's, it shows on both sides.
 void ActivityScoreGraph::drawMarks()
 {
     constexpr float THICKNESS = 6;
@@ -113,7 +113,7 @@ void ActivityScoreGraph::drawStanding()
         _standing->setX(right);
 }
 
-// "Current score 1390 is in the top 5.1%." Either a blank or a line's end goes before its second half.
+// "Current score 1390 is in the top 5.1%." `parting`, a space or a line break, comes before "is".
 void ActivityScoreGraph::writeStanding(const std::string& parting)
 {
     const Text::Run number{.color = colors::TITLE, .size = 24};

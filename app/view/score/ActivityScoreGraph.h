@@ -9,7 +9,7 @@ namespace score
 {
 
 // The spread of all players' scores in an activity, with a run's and the player's best score in it. It shows
-// at once what is known, and better when the world has answered. The kestrel waits at its left foot.
+// at once what is known, and more when the service has answered. The kestrel waits at its left foot.
 class ActivityScoreGraph : public stage::Node
 {
 public:
@@ -24,7 +24,7 @@ public:
     void update();
     // The kestrel glides to the run's place.
     void reveal();
-    // It has been there before.
+    // Puts the kestrel there without a flight.
     void settle();
     // Light and large digits for a new best, for a while.
     void celebrate();

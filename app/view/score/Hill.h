@@ -15,11 +15,11 @@ struct HillLook
     stage::Color top = 0x5D8731, foot = colors::RESULT_INK; // of the ground
     stage::Color line = stage::WHITE;
     float thickness = 4;
-    float sunlight = 0.3f; // on the ground that has been passed
+    float sunlight = 0.3f; // alpha on the ground up to the player
 };
 
 // All players as a hill: the more of them stand at a place, the higher it is, with LOW at its left foot and
-// HIGH at its right one. Places are told in deviations from the mean (see WorldStanding).
+// HIGH at its right one. Places are standard deviations from the mean (see WorldStanding).
 class Hill : public stage::Node
 {
 public:
@@ -34,7 +34,7 @@ public:
     // The kestrel stands at that place, and the ground behind it is lit. Where it would cover LOW or HIGH, it
     // sits on that sign.
     void seat(Kestrel& kestrel, double z);
-    // It glides there from where it is, and the light comes along.
+    // The kestrel glides there from where it is, and the light comes along.
     void guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then = {});
     // A pole that stands on the foot and reaches the curve.
     void mark(double z, stage::Color color, float thickness = 6);

@@ -69,7 +69,7 @@ public:
 
     double score() const { return _score; }
 
-    // The score that was a place higher comes down to this one.
+    // Takes the score that was a place higher.
     void takeOver(double score)
     {
         if (score == _score)
@@ -95,7 +95,7 @@ public:
         after(STEP_TIME, [this] { rise(); });
     }
 
-    // Its medal comes down `seconds` after rise().
+    // Seconds from rise() until the medal has landed.
     static constexpr double LANDING = RISE_TIME + DROP_TIME;
 
 private:
@@ -203,7 +203,7 @@ void Podium::award(double score, int place)
     if (place > 0)
         return;
 
-    // Four stars rise about the gold medal, as far as the heading.
+    // Four stars rise around the gold medal, as far as the heading.
     constexpr double STAY = 1;
     const float top = -PLACES[0].height;
     for (const Point& way : {Point{-116, -38}, {-78, -24}, {76, -30}, {110, -16}})

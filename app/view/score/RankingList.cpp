@@ -54,7 +54,7 @@ void RankingList::show(std::vector<RankedPlayer> players)
     addRows();
 }
 
-// A few with each frame event: all at once would hold up the picture while the page slides in.
+// Adds a few rows at a time: all at once would make the page stutter while it slides in.
 void RankingList::addRows()
 {
     constexpr std::size_t ROWS_A_FRAME = 12;

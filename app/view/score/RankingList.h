@@ -22,7 +22,7 @@ public:
 
     explicit RankingList(float height, RowColors colors = {});
 
-    // Reads a node of the leaderboards; until that has worked the rows stay, and without any, words say why.
+    // Reads a node of the leaderboards. Until that has worked, the rows stay; without any, a note says why.
     void read(const std::string& node);
     void show(std::vector<RankedPlayer> players);
     using Node::show;

@@ -12,13 +12,13 @@ namespace score
 class WorldStanding
 {
 public:
-    static constexpr double FARTHEST = 4.09; // deviations from the mean
+    static constexpr double FARTHEST = 4.09; // standard deviations from the mean
 
-    // With fewer than 10 scores in the histogram the other mean serves.
+    // `fallbackMean` serves while the histogram has fewer than 10 scores.
     WorldStanding(const stage::Json& histogram, double fallbackMean);
 
     double mean() const { return _mean; }
-    // Deviations above the mean, two decimals.
+    // Standard deviations above the mean, to two decimals.
     double z(double value) const;
     // "Among the top 15.4 %", one decimal.
     double topPercentage(double value) const;

@@ -21,8 +21,8 @@ import { crown } from './woods.mjs';
 // What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
 const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
 
-// A tree, 200 wide: clumps of leaves round its top, each as bright as it lies towards the light at the upper left. So it
-// is never turned, only drawn anew.
+// A tree, 200 wide: clumps of leaves round its top, each as bright as it lies towards the light at the upper left. So
+// never rotate it; draw another one.
 export function treetop(chance, grass) {
     const dark = mix(grass, '#0e3a30', 0.6),
         light = mix(grass, '#3f7430', 0.36);
@@ -92,7 +92,7 @@ export function lawn({
     ];
 }
 
-// Square flags `side` wide with the sun on them; every other one may have a second `tone`.
+// Square flagstones `side` wide with the sun on them; every other one may have a second `tone`.
 export function paving({
     time = 'day',
     hue = 0,

@@ -36,7 +36,7 @@ const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
 // The height of a line at x that rises by `rise` towards both sides.
 const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
 
-// Furrows that run to the horizon, hills behind them, flowers before them. `crop` is the colour of what grows.
+// Furrows that run to the horizon, hills behind them, flowers in front. `crop` is the colour of what grows.
 export function field({
     time = 'day',
     hue = 0,
@@ -120,7 +120,7 @@ export function field({
 export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) {
     const chance = random(seed),
         paint = painter({ time, hue, fullness });
-    // The outermost clouds have their middle on the edge, where the sky may go on mirrored.
+    // The outermost clouds have their middle on the edge, beyond which the sky may be mirrored.
     const bank = (low, rise, size, tone, blur) =>
         blurred(
             blur,

@@ -1,4 +1,4 @@
-// The places, each under the line that draws it, to begin a background with.
+// All places, each under the code that draws it, to begin a background with.
 //
 //     art/sheet art/workshop/places /tmp/places.png [WORD]
 

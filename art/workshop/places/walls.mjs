@@ -67,8 +67,8 @@ const KINDS = {
     logs: (tone, chance) => timber(tone, chance, { high: 96, round: true }),
 };
 
-// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a window lies on it; `sun`
-// is the light's, where its own would turn grey.
+// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a window lies on it;
+// `sun` is its colour, where the usual one would look grey.
 export function wall({ of, tone, time = 'day', sun, hue = 0, fullness = 1, seed = 3 }) {
     const paint = painter({ time: indoors(time), hue, fullness }),
         light = sun ?? paint.sun;

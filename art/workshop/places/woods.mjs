@@ -26,7 +26,7 @@ const FIRS = [
         'Q-25 66 -28 2Q-48 11 -68 7Q-20 -15 -22 -80Q-37 -71 -53 -75Q-16 -98 -16 -162Q-27 -153 -38 -157Q-11 -180 0 -240z',
 ];
 
-// The crown of a leafy tree: a ring of bumps about (0, 0), some 200 wide.
+// The crown of a leafy tree: a ring of bumps around (0, 0), some 200 wide.
 export function crown(chance) {
     const bumps = 8 + Math.floor(chance() * 3),
         turn = chance() * 6;
@@ -145,8 +145,8 @@ const NIGHT = {
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
-// `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter. It goes on beyond
-// the stage: in a wide background it is a thing.
+// `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter. It reaches into
+// the side margins: for wideBackground() it is a thing.
 export function valley({ time = 'day', hue = 0, fullness = 1, seed = 5, clouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');

@@ -144,7 +144,7 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_EQ(answers, "401 401 ");
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
 
-    // One that the service no longer has goes, and the next start signs up anew.
+    // An account that the service no longer has is dropped, and the next start signs up again.
     replies["/v1/token"] = {400, R"({"error":{"message":"USER_NOT_FOUND : It was deleted."}})"};
     call();
     EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn());

@@ -20,7 +20,7 @@ protected:
         piece->setPosition(300, 300);
         layer->setScale(0.5f);
     }
-    // With its corner under the finger, in the layer's units.
+    // Holds the piece at its corner. Places are in the layer's units.
     void lift() { stage.press(layer->toStage(piece->position() + Point{1, 1})); }
     void moveTo(Point place)
     {

@@ -130,7 +130,7 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
 TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
 {
     const Json& record = LMS::getInstance().load({"attention", "Sample"});
-    for (const double delay : {0.1, 1.5, 2.5}) // before it is told, before the seconds have risen, and after
+    for (const double delay : {0.1, 1.5, 2.5}) // before, between and after the two events
     {
         play();
         activity().beginAt(2);

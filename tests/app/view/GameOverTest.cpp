@@ -146,7 +146,7 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
     EXPECT_TRUE(waitFor([this] { return sees("is in the top 15.4%.") && sees("Wren 3"); }));
     EXPECT_EQ(record()["firebase_key"].text(), "mine");
 
-    // What comes next begins with what is known, and nonsense changes nothing.
+    // The next result begins with what is known, and a nonsense reply changes nothing.
     {
         const std::lock_guard lock(mutex);
         replies["bucket_RarozUzi"] = {200, "<html>"};

@@ -12,7 +12,7 @@ using namespace stage;
 namespace
 {
 
-// It fits itself on the stage, as boards do.
+// A board that fits itself on the stage, as all do.
 class Board : public BaseGame
 {
 public:
@@ -79,7 +79,7 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
 
     next();
     EXPECT_TRUE(board->hasStarted());
-    // The board finishes its own call before it is dealt anew.
+    // The board finishes its own call before it is dealt again.
     board->report(BaseGame::FAIL);
     EXPECT_TRUE(board->hasStartedAfterReport);
     EXPECT_FALSE(board->isTouchable());

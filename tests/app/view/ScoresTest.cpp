@@ -28,7 +28,7 @@ TEST(WorldStanding, PlacesAScoreAmongAll)
          75,
          20,
          1.02,
-         15.4}, // counts as they come
+         15.4}, // nonsense among the counts
     };
     for (const Case& test : cases)
     {

@@ -37,7 +37,7 @@ TEST_F(ScreensTest, CountsDownToALevel)
     screen->play();
     world.pass(1.5);
     EXPECT_TRUE(Player().sees("2"));
-    screen->play(); // begins anew
+    screen->play(); // starts again
     world.pass(3.5);
     EXPECT_TRUE(Player().sees("0"));
     EXPECT_FALSE(isOver);

@@ -37,7 +37,7 @@ protected:
                                 nullptr);
     }
 
-    // A page of 8 x 4 points, each of a colour of its own, with two pictures.
+    // A page of 8 x 4 pixels, each of a colour of its own, with two pictures.
     void writeAtlas(const std::string& folder, const std::string& name, const std::string& first,
                     const std::string& second)
     {
@@ -163,7 +163,7 @@ TEST_F(AssetsTest, givesWhatCanBeReadAndLeavesOutTheRest)
     ASSERT_TRUE(assets->particles("spark"));
     EXPECT_EQ(assets->particles("spark")->speed, 120);
     EXPECT_EQ(assets->particles("spark")->startColor, 0xFFF3A0u);
-    EXPECT_TRUE(assets->particles("data")); // plain ones
+    EXPECT_TRUE(assets->particles("data")); // all defaults
     EXPECT_FALSE(assets->hasTexture("broken"));
     EXPECT_FALSE(assets->hasTexture("lost"));
     EXPECT_FALSE(assets->sound("broken"));

@@ -63,7 +63,7 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     stage.press({150, 150});
     stage.cancelTouch();
     stage.press({150, 150});
-    button->hide(); // it was too late
+    button->hide(); // while it is pressed
     stage.release();
     button->show();
     button->setEnabled(false);

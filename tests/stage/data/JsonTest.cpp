@@ -55,7 +55,7 @@ TEST(Json, WhatIsReadFromAPassingValueStaysGood)
 
 TEST(Json, FindsEachOfManyMembers)
 {
-    constexpr int MANY = 200000; // takes minutes when they are searched in a row
+    constexpr int MANY = 200000; // takes minutes with a linear search
     std::string text = "{";
     for (int i = 0; i < MANY; ++i)
         text += "\"key " + std::to_string(i) + "\":" + std::to_string(i) + ",";

@@ -107,7 +107,7 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
     EXPECT_EQ(file.load({}), "2");
 }
 
-// The disk is full for a process that may write no more than so many bytes.
+// The disk looks full to a process that may write only small files.
 TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
     const std::string large(2000, 'x');

@@ -28,7 +28,7 @@ struct Counted : Quad
     int painted = 0;
 };
 
-// Wider than 16:9: a bar of 160 pixels at each side.
+// Wider than 16:9: a margin of 160 pixels at each side.
 struct WindowTest : testing::Test
 {
     void push(SDL_Event event) { SDL_PushEvent(&event); }

@@ -22,13 +22,13 @@ namespace
 constexpr std::uint32_t OPAQUE = 0xFF000000;
 constexpr Color RED = 0xFF0000, GREEN = 0x00FF00, BLUE = 0x0000FF;
 
-// A small screen, one pixel a unit, whose points can be asked for.
+// A screen with one pixel per unit, whose pixels can be read.
 class DrawingTest : public testing::Test
 {
 protected:
     Color at(int x, int y) { return window.capture(stage).get(x, y) & 0xFFFFFF; }
 
-    // The brightness of the darkest and the brightest point, from 0 to 255.
+    // The brightness of the darkest and the brightest pixel, from 0 to 255.
     std::pair<int, int> range(Rect area)
     {
         const Pixels picture = window.capture(stage);
@@ -42,7 +42,7 @@ protected:
         return found;
     }
 
-    // Its upper half has one colour, its lower half another.
+    // A texture whose upper half has one colour, its lower half another.
     static Ref<Texture> halves(Color upper, Color lower)
     {
         Pixels pixels(40, 40, OPAQUE | upper);
@@ -225,7 +225,7 @@ TEST_F(DrawingTest, TakesTouchesWhereThingsAreSeen)
     }
 }
 
-// Nothing is painted below what is opaque, and nobody can tell.
+// What lies below opaque areas isn't painted, and nobody can tell.
 TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 {
     Pixels pixels(1500, 1200, 0x80FFAA00);
@@ -301,7 +301,7 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
     EXPECT_EQ(at(20, 70), BLACK);
 }
 
-// Games count the points of what was drawn; they must be those that the player sees.
+// Games count the pixels of what was drawn; they must be those that the player sees.
 TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 {
     const auto scene = make<Node>();
@@ -335,7 +335,7 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
     EXPECT_EQ(read.get(0, 99), 0u);
 }
 
-// What a filter keeps must never be older than what it shows.
+// The picture that a filter caches must never be older than its content.
 TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
 {
     const auto canvas = make<Canvas>(100, 100);

@@ -68,7 +68,7 @@ TEST(NodeTest, MeasuresAfterAllTransforms)
 
     group->setRotation(PI / 2);
     expectRect(group->bounds(), {-70, 10, 50, 100});
-    group->setScale(-2, 1); // mirrored first, then turned
+    group->setScale(-2, 1); // mirrored first, then rotated
     expectRect(group->bounds(), {-70, -220, 50, 200});
     group->setPosition(500, 300);
     expectRect(group->bounds(), {430, 80, 50, 200});
@@ -114,7 +114,7 @@ TEST(NodeTest, ScalesToASize)
     box->setWidth(10);
     EXPECT_FLOAT_EQ(box->height(), 100);
 
-    // One that has a size of its own keeps the other side, whatever its scale.
+    // An object with a size of its own keeps the other side, whatever its scale.
     const Ref<Field> field = parent->add<Field>(100.f, 50.f);
     field->setScale(0.5f);
     field->setWidth(80);

@@ -70,7 +70,7 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
 {
     const struct
     {
-        float slope; // its height on 1000 units
+        float slope; // its rise over 1000 units
         Material material;
         bool shallRest;
     } cases[] = {

@@ -93,8 +93,8 @@ TEST_F(TextTest, HasRunsOfTheirOwnSize)
 TEST_F(TextTest, ReadsWhateverIsWritten)
 {
     EXPECT_GT(widthOf("안녕"), 0);
-    EXPECT_GT(widthOf("\xFF\xC3"), 0);                   // no letters at all
-    EXPECT_EQ(widthOf("a\u200B\uFE0Fb"), widthOf("ab")); // signs without a shape
+    EXPECT_GT(widthOf("\xFF\xC3"), 0);                   // invalid UTF-8
+    EXPECT_EQ(widthOf("a\u200B\uFE0Fb"), widthOf("ab")); // characters without a glyph
     EXPECT_EQ(widthOf("Zoë", {.size = 24}), widthOf("Zoe", {.size = 24}));
 }
 

@@ -35,7 +35,7 @@ TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
     EXPECT_EQ(log, "abcde");
 }
 
-// The sums differ by a hair at most moments.
+// 0.3 + 0.3 and 0.6 seconds from now mostly differ by a rounding error.
 TEST_F(StepsTest, TakesTimesThatAddUpToTheSameForOne)
 {
     for (int i = 0; i < 100; ++i)

@@ -54,7 +54,7 @@ TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
     bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = write("first ")});
     bunny->tween(1, {.alpha = 0, .then = write("never")});
     pass(0.5);
-    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = write("second ")}); // whoever owns it
+    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = write("second ")}); // of another owner
     bunny->tween(0.1, {.alpha = 1, .delay = 0.2});
     pass(0.1);
     EXPECT_LT(bunny->x(), 50);

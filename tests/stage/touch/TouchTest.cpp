@@ -94,7 +94,7 @@ TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
                 steps.push_back(p);
         });
     stage.press({40, 10});
-    stage.move({60, 10}); // round a corner and back within one picture
+    stage.move({60, 10}); // round a corner and back within one rendered frame
     stage.move({60, 20});
     stage.move({40, 10});
     stage.advance(1 / 60.);
@@ -124,12 +124,12 @@ TEST_F(TouchTest, TouchesNothingWithTheSecondTapOfOneThatIsOver)
     for (const auto& [after, place, isHeard] : cases)
     {
         EXPECT_TRUE(tap({50, 50}));
-        EXPECT_TRUE(tap({50, 50})); // quick ones are heard as long as nobody says so
+        EXPECT_TRUE(tap({50, 50})); // quick taps are heard until endTap()
         stage.endTap();
         for (double time = 0; time < after; time += 1 / 30.)
             frame();
         EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
-        EXPECT_EQ(tap({50, 50}), isHeard); // it has gone on, or hasn't
+        EXPECT_EQ(tap({50, 50}), isHeard); // once one tap is heard, all are
         for (int i = 0; i < 30; ++i)
             frame();
     }
@@ -155,7 +155,7 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({230, 50}), "");
 
     right->setTouchable(false);
-    EXPECT_EQ(tap({110, 50}), ""); // it lies there, and is only closed
+    EXPECT_EQ(tap({110, 50}), ""); // it lies there, though untouchable
     EXPECT_EQ(tap({215, 50}), "");
     right->removeFromParent();
     const Ref<Node> decoration = stage.root().add<Box>();
@@ -235,7 +235,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     for (const auto& [what, fingers, boxes] : cases)
         EXPECT_EQ(play(fingers), boxes) << what;
 
-    // What the other finger meant may have gone.
+    // The tap may have removed what the other finger aims at.
     left->onTouch([this](const Touch& touch) { touch.ended() ? stage.endTap() : void(); });
     EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
@@ -370,7 +370,7 @@ TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
     left->onTouch([&](const Touch&) { moments.push_back(stage.now()); });
     stage.move({60, 50});
     stage.release(0.01);
-    EXPECT_EQ(moments, std::vector(2, stage.now())); // moves are told no earlier than they would be
+    EXPECT_EQ(moments, std::vector(2, stage.now())); // the move is reported with the release
     EXPECT_NEAR(stage.now(), 0.05, 1e-9);
 
     // All that is touched while the app is stalled takes no more time than the stall itself.
@@ -494,7 +494,7 @@ TEST_F(TouchTest, MakesOutSwipes)
         int frames;
         std::string swipes;
     };
-    // At 160 dots an inch the threshold is 26.7 units, or that way in a quarter of a second.
+    // At 160 dots per inch the threshold is 26.7 units, or that distance in a quarter of a second.
     const Case cases[] = {
         {{60, 10}, 3, "0"}, {{-60, 0}, 3, "1"}, {{5, -60}, 3, "2"},
         {{0, 60}, 3, "3"},  {{20, 0}, 1, "0"}, // short but fast

@@ -164,7 +164,7 @@ TEST_F(DriverTest, ListsWhatIsThere)
     EXPECT_EQ(driver.answer("tree deck")["tree"]["visible"], Json(false));
 }
 
-// The allocator gives something new the place of what has just gone, or another one, as its threads please.
+// The allocator may or may not give a new object the address of one that has just gone.
 TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
 {
     const auto touchAnew = [this](bool areOldOnesKept)

@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// As a rule the page has read it ahead; see page/pictures.js. Then this tells width and height.
+// If the page has decoded the picture ahead (see page/pictures.js), writes its size and returns true.
 EM_JS(bool, isReadAhead, (const char* path, int* size), {
     const picture = Module.assets.picture(UTF8ToString(path));
     if (!picture)
@@ -19,7 +19,7 @@ EM_JS(bool, isReadAhead, (const char* path, int* size), {
     HEAP32.set([ picture.width, picture.height ], size >> 2);
     return true;
 });
-// Hands it over, once.
+// Copies the picture to `pixels`, and drops it from the page.
 EM_JS(void, takePicture, (const char* path, std::uint32_t* pixels),
       { HEAPU8.set(Module.assets.takePicture(UTF8ToString(path)).pixels, pixels); });
 

@@ -15,12 +15,12 @@ namespace stage
 namespace
 {
 
-// Begins to fetch it, unless that has been done.
+// Begins to fetch the file, unless that has been done.
 EM_JS(void, fetchAsset, (const char* path), { Module.assets.fetch(UTF8ToString(path)); });
 EM_JS(void, forgetAsset, (const char* path), { Module.assets.forget(UTF8ToString(path)); });
-// It has come, or can't come.
+// Returns whether the file has come or can't come.
 EM_JS(bool, isSettled, (const char* path), { return Module.assets.isSettled(UTF8ToString(path)); });
-// One path a line, for the caller to free.
+// One path per line, for the caller to free.
 EM_JS(char*, listAssets, (const char* folder),
       { return stringToNewUTF8(Module.assets.list(UTF8ToString(folder)).join("\n")); });
 

@@ -34,9 +34,9 @@ fs::path damaged(const fs::path& file)
 
 Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
-// All that is written without a pause reaches the browser's database together or not at all. Whether that
-// takes it is known only later; what it refuses, the page tries again. Only pages of the same origin can read
-// it, which could use a key for it as well; so nothing is encrypted.
+// All writes of one task reach the browser's database together or not at all. Whether it takes them is known
+// only later; what it refuses, the page tries again. Nothing is encrypted: only pages of the same origin can
+// read it, and they could read the key as well.
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;

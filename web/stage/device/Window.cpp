@@ -34,7 +34,7 @@ EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentenc
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
-using Call = void (*)(); // of whatever form
+using Call = void (*)(); // of any signature
 // The page's `stage.NAME(...)` is that call from now on. It takes numbers and texts.
 EM_JS(void, offerCall, (const char* name, Call call), {
     const own = getWasmTableEntry(call);
@@ -52,7 +52,7 @@ EM_JS(void, offerCall, (const char* name, Call call), {
 });
 EM_JS(void, beginCalls, (), { Module.onStage(Module.stage); });
 
-// By which the page knows a field.
+// The name by which the page knows a field.
 const char* kindOf(const TextInput& field)
 {
     const TextInputOptions& options = field.options();
@@ -65,13 +65,13 @@ struct Window::Parts
 {
     std::optional<Viewport> viewport;
     Stage* stage = nullptr;             // once it is shown
-    double last = 0;                    // that it was moved on to, by the page's clock
-    const TextInput* written = nullptr; // that the page knows of
+    double last = 0;                    // until when the stage has advanced, by the page's clock
+    const TextInput* written = nullptr; // the field that the keyboard is open for
     bool isLost = true;                 // what the screen showed
 
     static inline Parts* shown = nullptr; // the page has one window
 
-    // For the browser. What goes wrong ends the app, with a sentence for the player.
+    // What the browser calls. An exception ends the app, with a sentence for the player.
     template <auto Action, class Answer = void, class... Values> static Answer call(Values... values)
     {
         try
@@ -98,7 +98,7 @@ struct Window::Parts
         isLost = true;
     }
 
-    // The first of the fields in reach that is so; null when there is none.
+    // The first text field in reach for which `isSo` holds; null when there is none.
     static TextInput* find(const auto& isSo)
     {
         const std::vector<TextInput*> fields = TextInput::inReach();
@@ -116,7 +116,7 @@ struct Window::Parts
         showField(kindOf(field), place.x, place.y, place.width, place.height, field.value().c_str());
     }
 
-    // At once, since a browser shows its keyboard only while it handles a touch.
+    // Opens or closes the keyboard at once, since a browser shows it only while it handles a touch.
     void followTyping()
     {
         const TextInput* const current = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
@@ -127,12 +127,12 @@ struct Window::Parts
         // With its neighbours: the browser may lead from one to the next, or fill them all.
         for (const TextInput* field : TextInput::inReach())
             show(*field);
-        stage->type(TextKey::END); // where the page's field begins, too
+        stage->type(TextKey::END); // where the cursor of the page's field begins, too
         openKeyboard(kindOf(*current));
     }
 
-    // Seconds from the last moment, which was in milliseconds, to this one. The browser tells of a touch only
-    // once the page has time for it.
+    // Returns the seconds from `last` to `moment`, both in milliseconds, and moves `last` on. Touches have a
+    // moment of their own, since the browser reports them only once the page has time.
     double elapsedAt(double moment)
     {
         const double now = std::clamp(moment, last, std::max(last, emscripten_get_now()));
@@ -162,7 +162,7 @@ struct Window::Parts
             field->focus();
         followTyping();
     }
-    // What the page's field holds now, and how many letters of it stand behind the cursor.
+    // `text`: what the page's field holds now; `behindCursor`: how many of its characters follow the cursor.
     void write(const char* kind, const char* text, int behindCursor)
     {
         TextInput* const field = fieldFor(kind);
@@ -170,7 +170,7 @@ struct Window::Parts
             return;
         field->write(text, behindCursor);
         if (field->value() != text)
-            show(*field); // not every letter is taken
+            show(*field); // not every character is taken
     }
     void pressReturn()
     {
@@ -181,7 +181,7 @@ struct Window::Parts
     void sleep() { stage->deactivate(); }
     void wake()
     {
-        elapsedAt(emscripten_get_now()); // the date that follows holds the sleep, too
+        elapsedAt(emscripten_get_now()); // skips the sleep, which the new date includes
         stage->setDate(Date::now());
         stage->activate();
         isLost = true;
@@ -202,7 +202,7 @@ struct Window::Parts
         if (stage->hasExited())
         {
             emscripten_cancel_main_loop();
-            stage->deactivate(); // the app keeps everything then
+            stage->deactivate(); // the app saves everything then
             leavePage();
         }
     }
@@ -214,10 +214,10 @@ Window::Window(Options) : _parts(std::make_unique<Parts>())
     emscripten_webgl_init_context_attributes(&attributes);
     attributes.alpha = attributes.antialias = false;
     attributes.depth = attributes.stencil = true;
-    attributes.majorVersion = 2; // for smaller copies of pictures of any size
+    attributes.majorVersion = 2; // for mip levels of textures of any size
     const auto context = emscripten_webgl_create_context("#screen", &attributes);
     if (context <= 0 || emscripten_webgl_make_context_current(context) != EMSCRIPTEN_RESULT_SUCCESS)
-        // Browsers refuse it for some minutes after the graphics chip has failed twice.
+        // Browsers refuse WebGL for some minutes after the GPU has failed twice.
         throw std::runtime_error("Games can't be drawn now: this browser offers no WebGL 2. "
                                  "If it did before, touch here in a few minutes.");
     _parts->viewport.emplace(canvasWidth(), canvasHeight());
@@ -260,7 +260,7 @@ void Window::say(const std::string&, const std::string& sentence)
     sayOnPage(sentence.c_str());
 }
 
-// Returns at once: the browser calls for each picture.
+// Returns at once: the browser calls showPicture() for each rendered frame.
 void Window::run(Stage& stage)
 {
     _parts->stage = &stage;
@@ -279,7 +279,7 @@ void Window::run(Stage& stage)
     Parts::offer<&Parts::sleep>("sleep");
     Parts::offer<&Parts::wake>("wake");
     Parts::offer<&Parts::fit>("resize");
-    Parts::offer<&Parts::restore>("restore"); // the graphics chip has lost everything
+    Parts::offer<&Parts::restore>("restore"); // the GPU has lost everything
     beginCalls();
     emscripten_set_main_loop(&Parts::call<&Parts::showPicture>, 0, false);
 }

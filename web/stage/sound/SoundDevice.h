@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// What sounds come out of: the browser mixes them by itself, beside the page. See page/sound.js.
+// What sounds come out of; the browser mixes them by itself. See page/sound.js.
 class SoundDevice
 {
 public:
@@ -25,7 +25,7 @@ public:
 
     explicit SoundDevice(bool isSilent) : _isSilent(isSilent) {}
 
-    // Sounds until it ends by itself or is stopped. Null when all is silent.
+    // The voice sounds until it ends by itself or is stopped. Null when all is silent.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
                                 float volume, bool isHeld);
     void setVolume(float volume);

@@ -15,7 +15,7 @@ namespace
 
 // See page/letters.js.
 EM_JS(float, widthOf, (char32_t letter), { return Module.letters.widthOf(letter); });
-// Tells the box, and returns its alphas for the caller to free.
+// Writes left, top, width and height to `box`, and returns the alphas, for the caller to free.
 EM_JS(std::uint8_t*, drawLetter, (char32_t letter, float size, int* box), {
     const drawn = Module.letters.draw(letter, size);
     HEAP32.set([ drawn.left, drawn.top, drawn.width, drawn.height ], box >> 2);

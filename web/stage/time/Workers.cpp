@@ -14,7 +14,7 @@ namespace stage
 namespace
 {
 
-constexpr double ROOM = 8; // milliseconds, of the 16 that a picture lasts
+constexpr double ROOM = 8; // milliseconds, of the 16 that a rendered frame lasts
 
 } // namespace
 

@@ -7,8 +7,7 @@
 namespace stage
 {
 
-// A page has no threads: what would hold up a picture is done between two of them, a few milliseconds at a
-// time.
+// A page has no threads: jobs run between two rendered frames, a few milliseconds at a time.
 class Workers
 {
 public:

@@ -40,7 +40,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr float BESIDE_THE_FOOD = 1000; // there are no percentages
+    static constexpr float BESIDE_THE_FOOD = 1000; // x, clear of the percentages
 };
 const Announcement<DovuZiviv> ANNOUNCEMENT{"attention.dovuziviv.DovuZiviv"};
 

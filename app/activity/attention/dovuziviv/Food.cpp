@@ -27,13 +27,13 @@ struct Line
     Point start, normal;
 };
 
-// Up to two lines part the plane into sectors; a bit for each line says on which side of it they are.
+// Up to two lines part the plane into sectors. Each bit of a sector's number is its side of one line.
 float sideOf(int sector, std::size_t line)
 {
     return sector >> line & 1 ? 1.f : -1.f;
 }
 
-// What of an outline lies on that side of a line.
+// The part of an outline on that side of a line.
 std::vector<Point> partOf(const std::vector<Point>& outline, const Line& line, float side)
 {
     std::vector<Point> part;
@@ -58,12 +58,12 @@ Food::Food(Pixels picture, Size size)
 
 bool Food::isAt(Point place) const
 {
-    constexpr unsigned HALF = 128; // its edge is smooth
+    constexpr unsigned HALF = 128; // alpha; edges are smooth
     const auto pointAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
     return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= HALF;
 }
 
-// It begins and ends beside the food, and meets it once.
+// The cut begins and ends beside the food, and meets it once.
 bool Food::isCutBy(const Cut& cut) const
 {
     if (isAt(cut.from) || isAt(cut.to))
@@ -118,7 +118,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             ++pointCount;
         }
 
-    // Lines that cross beside the food leave one sector without any; the piece opposite lies between the
+    // Lines that cross beside the food leave one sector without food; the piece opposite lies between the
     // others.
     const bool hasEmptySector = pieceCount == 3;
     const auto emptySector =

@@ -8,28 +8,27 @@
 namespace dovuziviv
 {
 
-// A cut as the finger draws it.
 struct Cut
 {
     stage::Point from, to;
 };
 
-// What lies on the board, known by the points of its picture. All places are in the picture's units.
+// The food on the board, measured by its picture's pixels. All coordinates are in the picture's units.
 class Food
 {
 public:
     struct Piece
     {
         std::vector<stage::Point> outline; // of the part of the picture that shows it
-        stage::Point middle;               // of its weight
-        stage::Point way;                  // one unit away from its neighbours; none for one between them
+        stage::Point middle;               // centre of mass
+        stage::Point way;                  // unit vector away from its neighbours; 0 for one between them
         int share = 0;                     // of the whole, in thousandths
     };
 
     Food(stage::Pixels picture, stage::Size size);
 
     // One stroke makes two pieces; two make three or, where they cross on the food, four. Empty unless each
-    // stroke goes right through the food and they make that many.
+    // stroke goes right through the food and they make `pieceCount`.
     std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:
@@ -38,10 +37,10 @@ private:
 
     stage::Pixels _picture;
     stage::Size _size;
-    float _density; // points a unit
+    float _density; // pixels per unit
 };
 
-// How well it was shared out: 50 for equal pieces, one less for each hundredth that is in the wrong ones.
+// 50 for equal pieces, one less for each percent by which a piece is too large or too small.
 int scoreOf(const std::vector<Food::Piece>& pieces);
 
 } // namespace dovuziviv

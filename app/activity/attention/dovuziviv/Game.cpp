@@ -117,7 +117,7 @@ void Game::part(const std::vector<Food::Piece>& pieces)
     {
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
         slice->setPosition(piece.way * GAP);
-        // More than two may be narrow.
+        // More than two pieces may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
                                TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});

@@ -27,11 +27,11 @@ import {
 const SIDE = 336,
     MIDDLE = SIDE / 2;
 const around = (count, make) => Array.from({ length: count }, (_, i) => make((i * 360) / count, i));
-// Whatever is cut is one body without shadow or holes: its points are what is shared out.
+// Food is one body without shadow or holes, since the game counts its pixels.
 const dish = (...content) =>
     picture(SIDE, SIDE, lit({ size: SIDE, edge: 0.55, depth: 0.3, light: 0.6 }, at(MIDDLE, MIDDLE, content)));
 
-// Places in a disc that keep their distance.
+// Random places in a disc, `gap` apart.
 function scattered(seed, count, radius, gap) {
     const chance = random(seed),
         places = [];
@@ -223,7 +223,7 @@ const plate = () =>
         ),
     ]);
 
-// A checked cloth by the window, and what the cook has left on it. Its lower edge lies in shade: there it says what to do.
+// A checked cloth by the window, and what the cook has left on it. Dark below, where the game says what to do.
 const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
     rect(i * 160, 0, 80, 960, 0, '#ff8a6a', { opacity: 0.16 }),
     i < 6 ? rect(0, i * 160, 1280, 80, 0, '#ff8a6a', { opacity: 0.16 }) : '',
@@ -246,7 +246,7 @@ const cloth = wideBackground(
     left('herb', 1240, 470, 190, { turn: 150 }),
 );
 
-// What is cut has a page of its own each: its points are read when it is served.
+// Each food has an atlas of its own, since the game reads its pixels.
 export const food_orange = { food_orange: orange() };
 export const food_cheese = { food_cheese: cheese() };
 export const food_cheese2 = { food_cheese2: cheeseWheel() };

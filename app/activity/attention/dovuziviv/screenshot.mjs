@@ -1,4 +1,4 @@
-// A loaf in four, as they part.
+// A loaf in four pieces that part.
 export default {
     level: 5,
     play: ['tick 1', 'drag 640 180 640 600 0.3', 'drag 420 392 860 392 0.3', 'tick 1.06'],

@@ -14,7 +14,7 @@ namespace
 constexpr int HOP_FRAMES = 8;
 constexpr double LOSS_TIME = 0.5; // falling or burning
 constexpr double SLIDE_TIME = 0.5;
-constexpr int HOP_SCORE = 10; // a tile
+constexpr int HOP_SCORE = 10; // per tile
 constexpr int FOOD_TIME = 3;
 
 constexpr float BUNNY_X = 3.5f * Pillar::WIDTH;
@@ -38,7 +38,7 @@ void Game::initViews()
 Ref<Button> Game::addKey(const char* picture, int tiles)
 {
     const auto key = add<Button>(texture(picture));
-    // At once, not when the finger leaves it: the player is in a hurry.
+    // Hops at the touch, not when the finger leaves: the player is in a hurry.
     key->onTouch(
         [this, tiles](const Touch& touch)
         {

@@ -17,7 +17,7 @@ protected:
     void initGameElements() override
     {
         const float captionY = stage::Stage::get().height() / 4;
-        // Play doesn't cover the carrot.
+        // Keeps the Play key off the carrot.
         const auto game = practice<Game>({.captionY = captionY, .playY = captionY + 60});
         const auto offer = [&game = *game](int tiles) { return [&game, tiles] { game.offerHop(tiles); }; };
         scenes({{},

@@ -12,7 +12,7 @@ namespace rarozuzi
 namespace
 {
 
-constexpr float CAP_HEIGHT = 60; // what isn't stretched of the picture
+constexpr float CAP_HEIGHT = 60; // the part that isn't stretched
 constexpr float SEAT = 30;       // from the top down to the middle of the grass
 
 } // namespace

@@ -29,7 +29,7 @@ protected:
     }
 
 private:
-    // The picture all along the screen, and its colour from there on down.
+    // Repeats the picture along the screen, with its colour below.
     void addStrip(const char* picture, stage::Color tint, float y)
     {
         const auto strip = texture(picture);

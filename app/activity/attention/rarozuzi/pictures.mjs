@@ -35,7 +35,7 @@ const SCARF =
     path('M35 78C46 90 58 88 71 75L75 85C60 100 46 101 36 90z', '#f1693c') +
     path('M35 78C46 90 58 88 71 75L72 78C60 91 46 93 35.5 82z', '#ff9a6e');
 
-// It breathes, twitches an ear and blinks, each once in a round of two seconds.
+// In two seconds the bunny breathes twice, twitches an ear and blinks.
 const bunny = time => {
     const breath = wave(time * 2),
         once = (from, to) =>
@@ -152,7 +152,7 @@ const leaf = (light, dark) =>
         ),
     );
 
-// A hop drawn on its button: over `hop` pillars to the next.
+// A hop drawn on its button: `hop` pillars to the right.
 function stepButton(hop, colour) {
     const stone = (x, opacity) =>
         group(

@@ -24,7 +24,7 @@ const headlights = [
     blurred(9, beam(158, [40, 76], 0.55), beam(262, [40, 76], 0.55)),
 ];
 
-// It shakes as it drives.
+// The car shakes as it drives.
 const car = (_, i) =>
     picture(
         215,

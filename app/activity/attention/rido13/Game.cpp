@@ -15,7 +15,7 @@ constexpr int REMOVAL_SCORE = 5, PYRAMID_SCORE = 100;
 constexpr double DEAL_TIME = 0.5;
 constexpr double DEAL_DELAY = 0.02; // from one card to the next
 
-// Six cards that can be cleared in one way only.
+// Six cards and a stock that can be cleared in one way only.
 const Deal PRACTICE = {"card_diamond_13", "card_spade_12", "card_clover_1", "card_heart_5", "card_diamond_7",
                        "card_clover_11",  "card_heart_8",  "card_spade_2",  "card_clover_6"};
 
@@ -137,7 +137,7 @@ void Game::select(std::optional<int> card)
 void Game::remove(const std::vector<int>& cards)
 {
     play(SoundManager::CORRECT);
-    // Away from each other; a king to the nearer side.
+    // Cards fly away from each other, a king to the nearer side.
     const float other = cards.size() == 1 ? Stage::WIDTH / 2 : _cards[cards.back()]->x();
     const bool isFirstToLeft = _cards[cards.front()]->x() < other;
     for (const int card : cards)

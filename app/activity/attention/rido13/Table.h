@@ -15,9 +15,9 @@ class Table
 public:
     Table(const Deal& deal, int rows);
 
-    // Nothing lies on it.
+    // No other card lies on it.
     bool isFree(int card) const;
-    // Whether they may be removed: a king by itself, two others that make thirteen.
+    // What may be removed: a king by itself, and two others that make thirteen.
     bool isKing(int card) const { return _values[card] == KING; }
     bool isPair(int card, int other) const { return _values[card] + _values[other] == KING; }
     void remove(int card);

@@ -66,7 +66,7 @@ const card = (suit, value) => {
     ]);
 };
 
-// White: an empty place as it is, the frame of a chosen card when tinted.
+// White, it shows an empty place; tinted, it frames a chosen card.
 const placeholder = picture(98, 136, [
     rect(0, 0, 98, 136, 13, '#ffffff', { opacity: 0.2 }),
     rect(2, 2, 94, 132, 11, 'none', { stroke: '#ffffff', 'stroke-width': 4 }),

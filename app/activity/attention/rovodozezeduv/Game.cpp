@@ -20,7 +20,7 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     const auto field = add<Quad>(Stage::WIDTH, Stage::get().height() - TOP, WHITE, 0.f);
     field->setY(TOP);
-    // At once, not when the finger leaves: the donut won't wait.
+    // Cuts at the touch, not when the finger leaves: the donut won't wait.
     field->onTouch(
         [this](const Touch& touch)
         {

@@ -44,10 +44,10 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(
         });
 }
 
-// The rope to the donut, wherever that is now.
+// Ties the rope to the donut, wherever that is now.
 void Swing::tie()
 {
-    constexpr float RING = 40; // its middle, from that of the donut
+    constexpr float RING = 40; // from the donut's centre to the rope
     const Point way = _donut->position() - ROPE_TOP;
     const float angle = std::atan2(way.y, way.x);
     _rope->setHeight(way.length() - RING);

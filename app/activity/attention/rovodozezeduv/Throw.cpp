@@ -14,7 +14,7 @@ Throw::Throw(Ref<GameContent> content, Ref<Texture> donut, int column)
     addBasket(column);
 }
 
-// Two candy poles. They stand beside the stage but for a narrow strip, and end below the pause key.
+// Two candy poles: all but a narrow strip is in the side margins, and the tops are below the pause key.
 void Throw::addWalls()
 {
     constexpr float WALL = 10, POLE_TOP = TOP + 26;
@@ -68,7 +68,7 @@ std::optional<bool> Throw::isCaught() const
 
 void Throw::leave()
 {
-    const float depth = _front->height() + _donut->picture()->height() / 2; // it looks out of the basket
+    const float depth = _front->height() + _donut->picture()->height() / 2; // the donut sticks out
     for (Node* const part :
          {_donut->picture(), static_cast<Node*>(_inside.get()), static_cast<Node*>(_front.get())})
         part->tween(0.5, {.dy = depth, .ease = Ease::QUAD_IN});

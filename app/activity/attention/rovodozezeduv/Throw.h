@@ -7,7 +7,7 @@
 namespace rovodozezeduv
 {
 
-// One donut, and the basket at the lower edge that shall catch it.
+// One donut, and the basket at the lower edge that should catch it.
 class Throw : public Swing
 {
 public:
@@ -16,9 +16,9 @@ public:
     // `column`: from 1, the leftmost.
     Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);
 
-    // Whether the basket has caught it; nothing while that is open.
+    // Returns whether the basket has caught it; nothing while that is open.
     std::optional<bool> isCaught() const;
-    // The basket goes, with what is in it.
+    // The basket sinks, with what is in it.
     void leave();
 
 private:

@@ -24,7 +24,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// It turns as it swings, so its light comes from no side.
+// Donuts rotate as they swing, so none is lit from a side.
 const ICINGS = ['#ff8fb6', '#7a4a34', '#9fe8cf', '#fff3dc', '#ffd65c', '#b79af0'];
 const SPRINKLES = ['#ff5a7a', '#ffd02f', '#58c8f0', '#fffbe8', '#8ad65c'];
 const RING = 'M60 2A58 58 0 1 1 59.9 2zM60 41A19 19 0 1 0 60.1 41z';
@@ -96,7 +96,7 @@ const weave = Array.from({ length: 7 }, (_, row) =>
         return rect(x, y, 21, 17, 7, linearAt(x, y, x, y + 17, '#d9fff0', '#9fe8cf 45%', '#5fbd9f'));
     }),
 );
-// Gloved hands that hold it, from below.
+// Gloved hands that hold the basket.
 const glove = side =>
     place(
         { x: 100 + side * 66, y: 150, turn: side * -14, scale: [side, 1] },
@@ -173,7 +173,7 @@ const valve = (x, y) =>
         disc(0, 0, 13, radialAt(-4, -4, 16, '#fff0a8', '#f0b03a')),
     );
 
-// A jar of sweets that stands on its place.
+// A jar of sweets that stands at (x, y).
 const jar = (x, y, wide, high, lid, colours) => {
     const chance = random(x + 900);
     const glass = rect(-wide / 2, -high, wide, high, 20, '#000');

@@ -6,8 +6,8 @@
 namespace attention
 {
 
-// A board that never stands still while it is open. Its rules take a step with each frame event, always of
-// the same length; what is seen moves with every picture of the display, so also between two steps.
+// A board that never stands still while it is open. Its rules advance in equal steps, as often as frame
+// events come; what is seen moves with every rendered frame, so also between two steps.
 class MovingGame : public BaseGame
 {
 public:

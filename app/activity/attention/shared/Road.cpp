@@ -29,13 +29,13 @@ Road::Road(Ref<GameContent> content, int topSpeed)
     for (int i = RoadCourse::LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
     {
         const float line = static_cast<float>(i) / STRIPS_PER_LINE;
-        const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // beside the stage, too
+        const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // covers the side margins
         shade->setPosition(-Stage::WIDTH, -line * LINE_HEIGHT - HEIGHT);
         const auto road = add<Image>(_plain);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Squeezed to the height of its strip, the picture would let the land shine through. The nearer
-        // strips hide all but its upper edge.
+        // Not squeezed to the height of its strip, or the land would shine through. The nearer strips hide
+        // all but its upper edge.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }

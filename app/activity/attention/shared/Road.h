@@ -23,7 +23,7 @@ public:
     int speed() const { return _course.speed(); }
     // Draws it as it is when `part` of the next step has passed.
     void show(float part);
-    // Stands a thing on a lane, 0 to 2, as large as it looks from here, as of the last show().
+    // Stands a thing on a lane, 0 to 2, scaled to its distance, as of the last show().
     void stand(stage::Node& thing, int lane, float line) const;
 
 private:

@@ -12,7 +12,7 @@ namespace
 constexpr float CURVE = 0.02f;
 constexpr float NEAR_LINE = 8; // where depth is 100
 
-// How far a line has moved aside after so many lines of a curve.
+// How far the road has swung aside after `lines` lines of a curve.
 float swing(float curve, float lines)
 {
     return curve * lines * (lines + 1) / 2;

@@ -9,7 +9,7 @@ namespace attention
 // the lower edge of the screen, the last one lies at the far end. Stripes come nearer, and after each
 // straight stretch a curve comes down the road, to one side or the other.
 //
-// The rules take steps of a frame; `part` of the next one may have passed already, so that all moves evenly.
+// advance() takes a step. `part` of the next one may have passed already, 0 to 1, so that all moves evenly.
 class RoadCourse
 {
 public:
@@ -27,7 +27,7 @@ public:
     bool isStriped(float line, float part) const;
 
 private:
-    static constexpr int STRIPES = 100; // from one stripe to the next but one, in units of depth
+    static constexpr int STRIPES = 100; // from one light stripe to the next, in units of depth
 
     stage::Random& _random;
     int _horizon, _topSpeed;

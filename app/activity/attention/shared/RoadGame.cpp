@@ -55,7 +55,7 @@ void RoadGame::initViews()
     collectObstacles();
 }
 
-// A picture all along the horizon, and how much of it is above.
+// Repeats a picture along the horizon, with `partAbove` of it above.
 void RoadGame::addRow(const char* picture, Color tint, float horizon, float partAbove)
 {
     const auto row = texture(picture);
@@ -69,7 +69,7 @@ void RoadGame::addVehicle()
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
 }
 
-// They fall on the road before the vehicle, on whichever lane it drives, and follow the bend.
+// Adds lights that fall on the road in front of the vehicle, on whichever lane, and follow the bend.
 void RoadGame::addHeadlights()
 {
     constexpr float ABOVE = 38; // the wheels
@@ -122,7 +122,7 @@ void RoadGame::initControllers()
         });
 }
 
-// What was still moving in the last run has come to its place.
+// Puts what was still moving in the last run into its place.
 void RoadGame::prepare(int)
 {
     _traffic->removeChildren();
@@ -191,7 +191,7 @@ void RoadGame::moveObstacle()
         _obstacle->picture->toTop();
 }
 
-// Below the edge of the screen, which its foot has reached.
+// Slides an obstacle out below the screen, whose edge its foot has reached.
 void RoadGame::leave(Node& passed)
 {
     constexpr double TIME = 0.25;
@@ -220,7 +220,7 @@ void RoadGame::show(float part)
     _road->show(part);
     if (!_obstacle)
         return;
-    // It comes out of the mist.
+    // Obstacles come out of the mist.
     constexpr float MIST = 24;
     const float way = static_cast<float>(_way) + static_cast<float>(_road->speed() / 2) * part;
     _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);

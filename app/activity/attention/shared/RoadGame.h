@@ -9,10 +9,9 @@
 namespace attention
 {
 
-// A drive on a road of three lanes. Every three seconds something lies on it; the mirror shows on which lane
-// while it is still far away, and a touch beside the vehicle moves it one lane to that side. To meet a rock
-// is right, to meet a road block wrong; what it passes doesn't count.
-// Another run goes on where the last one stopped.
+// A drive on a road of three lanes. Every three seconds an obstacle appears; a second before, the mirror
+// shows on which lane. A touch beside the vehicle moves it one lane to that side. To meet a rock is right, to
+// meet a road block wrong; what it passes doesn't count. Another run goes on where the last one stopped.
 class RoadGame : public MovingGame
 {
 public:
@@ -20,7 +19,7 @@ public:
     {
         const char* vehicle; // what its pictures' names begin with
         int topSpeed;
-        // How fast its pictures change; without it, as fast as it drives.
+        // The rate of its animation; by default, the speed of the drive.
         std::optional<float> picturesPerSecond = {};
         bool hasRoadBlocks = false;
         // Whether it can still meet what it is just passing.
@@ -30,7 +29,7 @@ public:
     };
     RoadGame(stage::Ref<GameContent> content, Drive drive);
 
-    // The sign for whatever comes next, before it is due.
+    // Shows the sign for the next obstacle before it is due.
     void showNextSign();
     void hideSign() { _mirror->hideSign(); }
 
@@ -70,9 +69,9 @@ private:
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _way = 0;                      // how many lines it has come
+    int _way = 0;                      // lines that the obstacle has come
     int _lane = 1;
-    int _step = 0; // since the last one came onto the road
+    int _step = 0; // since the last obstacle came onto the road
 };
 
 } // namespace attention

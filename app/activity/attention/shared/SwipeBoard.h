@@ -14,8 +14,8 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // For prepare(): the school comes into view, and this is the swipe that it asks for. The answer will be
-    // shown at that place.
+    // Call it from prepare(): shows the school, which asks for the swipe `right`. The answer will be shown at
+    // `answerPlace`.
     void ask(Direction right, stage::Point answerPlace);
     // The player has answered.
     virtual void onAnswer() {}
@@ -34,7 +34,7 @@ private:
     Direction _right = Direction::RIGHT;
 };
 
-// Lets an animal whose pictures look to the right look there. It never swims on its back.
+// Turns an animal whose pictures look to the right. It never swims on its back.
 inline void turnTowards(stage::Node& animal, Direction direction)
 {
     const bool isLeft = direction == Direction::LEFT;

@@ -5,14 +5,14 @@
 namespace attention
 {
 
-// A minute of schools to answer with a swipe, one after the other.
+// A minute in which one school of fish after another asks for a swipe.
 class SwipeRun : public BaseActivity
 {
 public:
     using BaseActivity::BaseActivity;
 
 protected:
-    // Seconds that an answered school stays in view.
+    // Seconds that a school stays in view after the answer.
     virtual double lookTime() const { return 0.5; }
 
     void newRun() override { startClock(60); }

@@ -14,7 +14,7 @@ enum Kind
     SHARK
 };
 
-// One of a school. Its place is its middle.
+// One of a school, positioned by its centre.
 class Animal : public Actor
 {
 public:

@@ -13,7 +13,7 @@ namespace
 constexpr float TILE_SIZE = 156;
 constexpr float PERIOD = 2 * TILE_SIZE; // after which the school looks the same
 
-// From a place up to a period before the screen's edge to the next such place.
+// Shifts a coordinate by whole periods, into the one that ends at 0.
 float wrapped(float place)
 {
     const float rest = std::fmod(place, PERIOD);
@@ -45,7 +45,7 @@ void Game::initVariables()
     _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
 }
 
-// On every other cell, as on a chessboard, and a period more than the screen holds, on long phones, too.
+// Puts an animal on every other cell, as on a chessboard. The grid is a period larger than any screen.
 void Game::initViews()
 {
     SwipeBoard::initViews();

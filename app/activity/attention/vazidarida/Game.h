@@ -6,7 +6,7 @@
 namespace vazidarida
 {
 
-// A sea full of animals of one kind. All look one way, and the school drifts another. The kind says what the
+// A sea full of animals of one kind. All look one way; the school may drift another. The kind says what the
 // player has to do: go where squids look, follow a school of goldfish, flee from sharks.
 class Game : public attention::SwipeBoard
 {

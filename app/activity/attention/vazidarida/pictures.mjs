@@ -217,7 +217,7 @@ const reef = [
     tubes(1394, 830, 120, '#12a08c'),
     dome(420, 858, 40, '#1f9ab0'),
     coral(880, 862, 110, { hue: 170 }),
-    // It lies deeper than what swims.
+    // Darkens the reef, which lies deeper than the animals.
     rect(-200, 560, 1680, 400, 0, falling(560, 880, '#0a267000', '#0a267088')),
 ];
 

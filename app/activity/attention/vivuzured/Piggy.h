@@ -7,7 +7,7 @@
 namespace vivuzured
 {
 
-// One of the five kinds of piggies. Its place is its middle.
+// A piggy of one of five kinds, positioned by its centre.
 class Piggy : public Actor
 {
 public:

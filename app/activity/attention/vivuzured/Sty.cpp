@@ -6,7 +6,7 @@ namespace vivuzured
 namespace
 {
 
-// Whether a piggy gets over so many others.
+// Returns whether a piggy gets over `others` piggies in a row.
 bool canLeap(Sty::Tile piggy, int others)
 {
     switch (piggy)

@@ -34,7 +34,7 @@ public:
     // Where a piggy can go.
     std::vector<Cell> targets(Cell piggy) const;
     bool canAnyMove() const;
-    // To one of its targets. Those that it leaps over leave; it says where they were.
+    // Moves a piggy to one of its targets. Returns where it has leapt over others, which leave.
     std::vector<Cell> move(Cell piggy, Cell target);
 
 private:

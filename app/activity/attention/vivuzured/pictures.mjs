@@ -29,7 +29,7 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-// A face of the set, its eyes open or closed; `worn` lies over it in the drawing's 128 units.
+// A pig's face, its eyes open or closed; `worn` lies over it in the figure's 128 units.
 const PINK = coat(1.14, 0.94, 1.04);
 const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
 const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
@@ -119,7 +119,7 @@ const awake =
         ]);
     };
 
-// It hovers; the wings say that it gets over a whole row.
+// One that hovers; the wings say that it gets over a whole row.
 const flying = time => {
     const beat = wave(time * 3),
         y = 12 + wave(time) * 3;

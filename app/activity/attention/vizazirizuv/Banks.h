@@ -12,7 +12,7 @@ class Banks : public GameNode
 public:
     Banks(stage::Ref<GameContent> content, float width, float height);
 
-    // To where it is after so many units.
+    // Flows to where it is after `distance` units.
     void flow(float distance);
 
 private:

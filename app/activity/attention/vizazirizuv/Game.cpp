@@ -16,7 +16,7 @@ constexpr double SLIDE_TIME = 0.5; // of the boat that comes in
 constexpr float WAITING_X = -Stage::BESIDE;
 constexpr double CRASH_TIME = 1;
 
-// What may touch without a crash, since no boat fills the corners of its picture.
+// How far pictures may overlap without a crash, since no boat fills its corners.
 constexpr float AIR = 12;
 
 Size hullOf(const Texture& picture)
@@ -45,7 +45,7 @@ void Game::initViews()
                                      hullOf(*texture("hero_boat")), std::move(hulls), lane);
 }
 
-// They come towards the hero.
+// Other boats come towards the hero.
 Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 {
     const auto boat = _traffic->add<Node>();
@@ -54,11 +54,11 @@ Ref<Node> Game::addBoat(const Ref<Texture>& picture)
     return boat;
 }
 
-// With the wave that its bow throws up; `heading` is 1 to the right, -1 to the left.
+// Adds the hull and its bow wave; `heading` is 1 to the right, -1 to the left.
 void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
-    constexpr float BOW_WAVE = 4;  // before the hull
-    constexpr float QUIET = 0.45f; // that of the others
+    constexpr float BOW_WAVE = 4;  // in front of the hull
+    constexpr float QUIET = 0.45f; // alpha of the other boats' wave
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
     wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1); // to the stern, not beyond
@@ -130,7 +130,7 @@ void Game::show(float part)
         _boats[number]->setAlpha(1);
         _boats[number]->setPosition(x - moved, middle + y);
     }
-    constexpr float LEAN = 0.006f; // for each unit of its climb
+    constexpr float LEAN = 0.006f; // per unit of its climb
     _hero->setY(middle + _river->heroY() + _river->climb() * part);
     _hero->setRotation(_river->climb() * LEAN);
 }
@@ -143,7 +143,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
     _hero->hide();
-    _hero->setX(WAITING_X); // its wake would still foam there when it comes back
+    _hero->setX(WAITING_X); // or its wake would still foam at the crash when it comes back
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);

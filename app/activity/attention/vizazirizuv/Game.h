@@ -8,9 +8,8 @@
 namespace vizazirizuv
 {
 
-// A boat on its river; a tap anywhere sends it to the other lane. It reports each tile that it has passed,
-// the end of each level, though the river only grows faster there, and each crash, after which it comes back
-// by itself.
+// A boat on its river; a tap anywhere sends it to the other lane. It reports each tile passed, each new
+// level, where the river only grows faster, and each crash, after which the boat comes back by itself.
 class Game : public attention::MovingGame
 {
 public:

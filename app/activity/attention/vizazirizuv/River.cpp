@@ -14,8 +14,8 @@ namespace vizazirizuv
 namespace
 {
 
-constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units a step, and for each level
-constexpr float CLIMB = 30;                     // units a step, of a boat that changes lanes
+constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units per step, and more per level
+constexpr float CLIMB = 30;                     // units per step, of a boat that changes lanes
 constexpr int QUIET_TILES = 3;                  // before the first boats set out
 constexpr float SOURCE = Stage::WIDTH + Stage::BESIDE, MOUTH = -Stage::BESIDE;
 
@@ -30,8 +30,8 @@ River::River(Random random, Size hero, std::vector<Size> boats, float laneDistan
     begin(1);
 }
 
-// Groups of one to three boats, in each lane as many, and after each of them room to change lanes. The room
-// at the front parts it from the map before.
+// Groups of one to three boats, equally many in each lane, and after each group room to change lanes. The
+// room at the front separates them from the map before.
 Ring<River::Place> River::mapOf(Random& random)
 {
     constexpr int ROOM = 2;

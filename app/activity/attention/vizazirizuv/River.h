@@ -28,15 +28,14 @@ public:
     };
     struct Boat
     {
-        int number; // which of those there are
+        int number; // its index in _sizes
         float x, y;
     };
 
-    // Of the other boats, up to nine are on the river at once. The lanes are so far apart, from middle to
-    // middle.
+    // Up to nine of `boats` are on the river at once. `laneDistance` is from middle to middle.
     River(stage::Random random, stage::Size hero, std::vector<stage::Size> boats, float laneDistance);
 
-    // Back to where that level begins, in a lane of chance.
+    // Goes back to where that level begins, in a random lane.
     void begin(int level);
     // After a crash: on from there, with the other boats gone.
     void goOn();
@@ -45,7 +44,7 @@ public:
     bool changeLane();
 
     const std::deque<Boat>& boats() const { return _boats; }
-    const Boat& hit() const { return _hit; } // by the last crash
+    const Boat& hit() const { return _hit; } // in the last crash
     float heroY() const { return _heroY; }
     // How far all goes in the next step.
     float speed() const;

@@ -42,7 +42,7 @@ protected:
 private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int NO_TRIALS = 3;
-    static constexpr int CORRECT_SCORE = 2; // a tile
+    static constexpr int CORRECT_SCORE = 2; // per tile
     static constexpr int WRONG_SCORE = -10;
 };
 const Announcement<VizaziRizuv> ANNOUNCEMENT{"attention.vizazirizuv.VizaziRizuv"};

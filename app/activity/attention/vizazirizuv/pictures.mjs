@@ -32,8 +32,8 @@ import {
 
 const WATER = '#1cf4ce';
 
-// Boats are seen from above, their bows to the right, and show a little of their lower side. A hull is `long` and `wide`
-// about its middle; the bluffer it is, the nearer to its bow it is still broad.
+// Boats are seen from above, their bows to the right, and show a little of their lower side. A hull is `long` and
+// `wide` around (0, 0); the higher `bluff`, the broader its bow.
 const hull = (long, wide, bluff = 0.5) => {
     const [bow, side] = [long / 2, wide / 2],
         shoulder = bow * (2 * bluff - 1);
@@ -112,7 +112,7 @@ const boat = (width, height, ...drawn) =>
     picture(width, height, place({ x: width / 2, y: height / 2 - 5 }, drawn));
 const oncoming = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
 
-// What a boat's bow throws up, and where it ends in the river. The bow is at (196, 60).
+// The waves at a boat's bow and behind its stern. The bow is at (196, 60).
 const wash = () => {
     const arm = side =>
         `M198 60Q176 ${60 + side * 30} 120 ${60 + side * 38}T6 ${60 + side * 56}Q60 ${60 + side * 34} 116 ${60 + side * 27}T198 60z`;
@@ -167,8 +167,7 @@ function soil() {
     ];
 }
 
-// A tree in autumn from above, `r` units to all sides: rings of leaves round its top, each as bright as it lies towards the
-// sun.
+// A tree in autumn from above, with the radius `r`: rings of leaves round its top, brighter towards the sun.
 const SIDE = 172;
 const treetop = ([gold, r], i) => {
     const chance = random(31 + i),
@@ -205,7 +204,7 @@ const treetop = ([gold, r], i) => {
     );
 };
 
-// A boathouse on the bank with its jetty towards the water: 1 is down, -1 up.
+// A boathouse on the bank with its jetty towards the water: `way` 1 is down, -1 up.
 const landing = way => {
     const middle = SIDE / 2,
         water = y => middle + way * y;

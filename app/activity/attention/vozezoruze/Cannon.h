@@ -7,7 +7,7 @@
 namespace vozezoruze
 {
 
-// Shows the fuel that it shoots. Its place is where its barrel turns.
+// Shows the fuel that it shoots. Positioned by its barrel's pivot.
 class Cannon : public GameNode
 {
 public:

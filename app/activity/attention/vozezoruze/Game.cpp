@@ -19,7 +19,7 @@ constexpr float SHIP_DISTANCE = 128;
 constexpr float CANNON_Y = 90;       // above the lower edge
 constexpr float SAFE_DISTANCE = 100; // from the cannon to the row
 constexpr float ROD_SPEED = 600;     // units a second
-constexpr double STEP = 1. / 240;    // however rarely there is a picture, the rod jumps over nothing
+constexpr double STEP = 1. / 240;    // so short that the rod jumps over nothing, at any frame rate
 
 float sinkingSpeed(int level)
 {

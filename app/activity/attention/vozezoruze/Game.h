@@ -8,9 +8,9 @@
 namespace vozezoruze
 {
 
-// A row of ships that sinks towards a cannon. The player shoots fuel at the one whose number makes the target
-// with the cannon's. Each shot is reported, and the level's end: all ships have flown off, or the row has
-// come too low.
+// A row of ships that sinks towards a cannon. The player shoots fuel at the ship whose number and the
+// cannon's add up to the target. Each shot is reported, and the level's end: all ships have flown off, or the
+// row has come too low.
 class Game : public BaseGame
 {
 public:
@@ -43,7 +43,7 @@ private:
 
     stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies; it may do so into the next level
     stage::Point _rodVelocity;
-    bool _isShooting = false; // until it has hit a ship or left the stage
+    bool _isShooting = false; // until the rod has hit a ship or left the stage
 };
 
 } // namespace vozezoruze

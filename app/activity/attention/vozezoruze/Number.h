@@ -5,7 +5,7 @@
 namespace vozezoruze
 {
 
-// The number on a piece. Its place is its middle.
+// The number on a piece, positioned by its centre.
 class Number : public stage::Text
 {
 public:

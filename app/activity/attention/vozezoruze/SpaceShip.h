@@ -9,8 +9,8 @@
 namespace vozezoruze
 {
 
-// A galaxy pal in a ship that shows how much fuel it has. Its place is the middle of its lower edge; who
-// flies it, and in which colour, says its number in the row.
+// A galaxy pal in a ship that shows how much fuel it has. Positioned by the middle of its lower edge.
+// `placeInRow` decides who flies it, and in which colour.
 class SpaceShip : public GameNode
 {
 public:

@@ -7,8 +7,8 @@
 namespace vozezoruze
 {
 
-// The numbers of a level. The cannon shows one after the other, and each of its first ten makes the target
-// with that of one ship.
+// The numbers of a level. The cannon shows one after the other; each of its first ten and that of one ship
+// add up to the target.
 struct Sums
 {
     static constexpr int NO_SHIPS = 10;

@@ -10,7 +10,7 @@
 namespace vozezoruze
 {
 
-// The cannon is aimed at the ship that makes ten with its three.
+// The cannon, with 3, is aimed at the ship with 7: the target is 10.
 class Title : public BaseTitle
 {
 public:

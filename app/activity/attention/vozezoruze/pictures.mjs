@@ -114,7 +114,7 @@ const deck = [
 const PALS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-face'.split(' ');
 
 const [sky, planet, ring, ...moon] = moonscape({ hue: 45 });
-// Beside the stage the moon goes on mirrored, but each star is seen once.
+// The side margins mirror the moon, but have stars of their own.
 const chance = random(9);
 const beside = [
     scatteredStars(chance, 24, [-200, 100], [0, 740]),

@@ -16,7 +16,7 @@ namespace
 constexpr int BOXES = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
-// Nothing of it is seen any more: not in the smaller practice, nor on the longest phones.
+// Returns whether the thing is out of sight, also in the smaller practice and on the longest phones.
 bool hasLeft(const Body& thing)
 {
     const Rect seen = thing.picture()->boundsIn(Stage::get().root());
@@ -67,7 +67,7 @@ Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
     return _world.add(*image, kind);
 }
 
-// From the upper edge of the screen, also in the smaller practice, so many boxes up.
+// The place `boxes` boxes above the upper edge of the screen, also in the smaller practice.
 Point Game::placeAbove(int boxes) const
 {
     return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(boxes)};
@@ -111,7 +111,7 @@ void Game::onTouch(const Touch& touch)
     if (touch.began() && _ball->contains(finger))
     {
         _ball->grab(finger);
-        Stage::get().keepTouch(); // the other thumb would let it go
+        Stage::get().keepTouch(); // or the other thumb would let it go
     }
     else if (touch.moved())
         _ball->pull(finger);

@@ -28,7 +28,7 @@ import {
 
 const YELLOW = '#ffd02f';
 
-// A cushion of foil, for it fills its box: what falls onto it lies on what one sees. It is so low that five boxes and
+// A cushion of foil, which fills its collision box, so that nothing lies on thin air. It is so low that five boxes and
 // the ball on it end below the dashboard.
 const cushion =
     'M6 7Q60 -3 120 2Q180 -3 234 7Q244 38 238 70Q244 106 234 143Q180 153 120 148Q60 153 6 143Q-4 106 2 70Q-4 38 6 7z';
@@ -56,7 +56,7 @@ const balloon = [
     }),
 ];
 
-// The toy drum below it.
+// The drum under the balloon.
 const DRUM = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
 const HOOP = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
 const drum = [
@@ -67,7 +67,7 @@ const drum = [
     [6, 54].map(y => rect(4, y, 212, 14, 7, HOOP)),
 ];
 
-// One sees it roll.
+// Striped: one sees it roll.
 const beachBall = [
     clipped(
         disc(48, 48, 48, '#000'),

@@ -8,8 +8,8 @@
 namespace zuredariduv
 {
 
-// Five fish of one kind in formation. All look the same way but for one, the target, which may look anywhere.
-// The flock's place is its middle.
+// Five fish of one kind in formation. All look the same way, except the target, which may look any way.
+// Positioned by the flock's centre.
 class Flock : public GameNode
 {
 public:
@@ -19,10 +19,10 @@ public:
     Flock(stage::Ref<GameContent> content, int pattern, int kind);
 
     Direction direction() const { return _direction; } // of the target
-    // Each fish the way it looks.
+    // Each fish swims off the way it looks.
     void swimAway(double seconds);
 
-    // What the pictures of a kind begin with; kinds count from 0.
+    // The prefix of a kind's pictures; kinds count from 0.
     static std::string filmOf(int kind) { return "fish_" + std::to_string(kind + 1) + "_"; }
 
 private:

@@ -7,8 +7,8 @@
 namespace zuredariduv
 {
 
-// Each deal brings another flock, somewhere between the left and the right edge. It asks for the way its
-// target looks.
+// Each deal brings another flock, somewhere between the left and the right edge. The player swipes the way
+// its target looks.
 class Game : public attention::SwipeBoard
 {
 public:

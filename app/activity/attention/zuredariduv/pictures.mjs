@@ -127,7 +127,7 @@ const fish =
         line(mouth, colours[2], 2.4),
     ];
 
-// A rock of the reef, round its top at (x, y), with barnacles and a little weed on it.
+// A round rock of the reef, its top at (x, y), with barnacles and a little weed on it.
 function rock(x, y, size, seed) {
     const chance = random(seed),
         shape = path(

@@ -42,7 +42,7 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 120;
 
-    // Without a gap, as no music that the frame repeats would be.
+    // Loops without a gap, unlike music that SoundManager repeats.
     void startEngine()
     {
         content()->sounds.playSound(SoundManager::BGM, {.times = Playback::FOREVER, .volume = 0.5f});

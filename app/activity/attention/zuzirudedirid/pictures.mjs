@@ -29,7 +29,7 @@ const LUGGAGE = [
     ]),
 ];
 
-// It shakes as it drives.
+// The truck shakes as it drives.
 const truck = (_, i) =>
     picture(
         200,

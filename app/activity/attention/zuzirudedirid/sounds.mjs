@@ -1,6 +1,6 @@
 import { endless } from '#synth';
 
-// Wheels on a road: a rush that is duller the louder it is.
+// Wheels on a road: a rush that is louder in its lower tones.
 const rush = Array.from({ length: 130 }, (_, i) => {
     const hz = 130 * 1.02 ** i;
     return [hz, 1 / hz ** 0.5];

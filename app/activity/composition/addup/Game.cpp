@@ -15,7 +15,7 @@ namespace
 
 constexpr float BASKET_X = 310;
 constexpr float CARD_X = 770, CARD_GAP = 320;
-constexpr float AWAY = 400; // beyond the sides, where nothing is seen of a smaller practice either
+constexpr float AWAY = 400; // beyond the sides, out of sight in the smaller practice, too
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one to the next
 constexpr double LOOK_TIME = 0.5;   // before all leave
@@ -85,7 +85,7 @@ void Game::judge(NumberCard& card, NumberCard& other)
 
 void Game::leave(bool isRight)
 {
-    if (isInstruction() && isRight) // it stays to be looked at
+    if (isInstruction() && isRight) // the answer stays in view
         return raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
     _basket->tween(SLIDE_TIME, {.x = -AWAY, .delay = LOOK_TIME});
     double delay = LOOK_TIME;

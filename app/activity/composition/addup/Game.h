@@ -10,8 +10,8 @@
 namespace addup
 {
 
-// The number in the basket is that of the fruits on two of the four cards. It reports the choice at once, and
-// the end of the problem when the cards have left.
+// Two of the four cards have together as many fruits as the basket says. The board reports the choice at
+// once, and the end of the problem when the cards have left.
 class Game : public BaseGame
 {
 public:

@@ -6,14 +6,14 @@
 namespace addup
 {
 
-// A card with fruits to count. Its place is its middle.
+// A card with fruits to count, positioned by its centre.
 class NumberCard : public GameNode
 {
 public:
     explicit NumberCard(stage::Ref<GameContent> content);
 
     int value() const { return _value; }
-    // So many fruits; all cards of a problem show the same.
+    // Shows `value` fruits, alike on all cards of a problem.
     void update(int value, int problemNo);
     void onSelected(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
 

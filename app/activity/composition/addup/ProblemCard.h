@@ -7,7 +7,7 @@
 namespace addup
 {
 
-// The basket with the number to reach, on a cart. Its place is the basket's middle.
+// The basket with the number to reach, on a cart. Positioned by the basket's centre.
 class ProblemCard : public GameNode
 {
 public:

@@ -15,7 +15,7 @@ struct Problem
     std::array<int, 4> values = {}; // all different; further pairs may have the same sum
 };
 
-// One problem after another. Each number comes once before the first comes again.
+// One problem after another. Each target comes once before the first comes again.
 class Problems
 {
 public:

@@ -30,10 +30,10 @@ import {
     wideBackground,
 } from '#workshop';
 
-// One is one: no bunches.
+// No bunches: each fruit is counted.
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
-// A dark one would be lost on the dark red crates.
+// A dark fruit would be lost on the dark red crates.
 const BRIGHT = {
     chestnut: {
         colours: { '#a82209': '#d98a3c', '#543121': '#a85f22', '#cf701e': '#ffe2a8', '#d06150': '#ffd08a' },
@@ -67,7 +67,7 @@ const basket = [
 
 const apple = (x, y, size) => shadowed({ x: 5, y: 6, blur: 4 }, figure('red-apple', { x, y, size }));
 
-// On which the basket comes.
+// The basket's cart.
 const wheel = x => [
     disc(x, 62, 40, slant('#b8743a', '#6e3a14')),
     disc(x, 62, 31, '#4a2410', { opacity: 0.55 }),
@@ -83,7 +83,7 @@ const cart = [
     wheel(274),
 ];
 
-// An apple tree with its foot at (x, y), some 400 high at that size. The far ones take on the colour of the air.
+// An apple tree with its foot at (x, y), some `size` units high. The far ones take on the colour of the air.
 const AIR = '#32a695';
 function tree(chance, x, y, size, air = 0) {
     const tone = colour => mix(colour, AIR, air);
@@ -112,7 +112,7 @@ function tree(chance, x, y, size, air = 0) {
     ]);
 }
 
-// An orchard in the last sun: all but the two trees nearby goes on mirrored.
+// An orchard in the last sun: the side margins mirror all but the two trees nearby.
 const MEADOW = 610;
 function orchard() {
     const chance = random(16);
@@ -141,7 +141,7 @@ function orchard() {
     );
 }
 
-// The lining of a fruit crate, pale for the tint of the code. The sun reaches its floor and its right side.
+// The lining of a fruit crate, pale, since the code tints it. The sun reaches its floor and its right side.
 const lining = [
     rect(0, 0, 300, 240, 0, radialAt(170, 140, 230, '#e8b0b0', '#b88686 55%', '#684444')),
     line('M0 80H300M0 134H300M0 188H300', '#000000', 3, { opacity: 0.28 }),

@@ -25,7 +25,7 @@ protected:
 private:
     void onTapped(Cell cell);
     void take(const std::vector<Cell>& group, double seconds);
-    bool move(const std::vector<PieceGrid::Fall>& falls); // whether there is any
+    bool move(const std::vector<PieceGrid::Fall>& falls); // whether anything moves
 
     Table _table;
     Grid _grid{_table, TILE_SIZE};

@@ -39,7 +39,7 @@ const bow = (x, y, scale, colour) => {
     );
 };
 
-// Their outlines differ as much as their colours: a box, a hat box, a bag and a heart.
+// Gifts that differ in outline as much as in colour: a box, a hat box, a bag and a heart.
 const box = [
     rect(14, 36, 60, 45, 5, linearAt(14, 30, 74, 84, '#ff7a5c', '#ea3d3a 50%', '#b71f35')),
     rect(37, 36, 14, 45, 0, down('#fff3c4', '#f2cd7a')),
@@ -157,7 +157,7 @@ export const CollapseAssets = {
         guest,
         cake,
     ),
-    // They fill their places.
+    // Gifts fill their tiles.
     ...series(
         'item',
         [box, hatBox, bag, heart],

@@ -39,7 +39,7 @@ protected:
             --_linesLeft;
             return addScore(points);
         }
-        _score += points; // what rises next is the bonus
+        _score += points; // no points rise: the bonus does next
         if (std::exchange(_linesLeft, 0) == 1)
             winLevel();
     }

@@ -16,7 +16,7 @@ namespace
 constexpr Grid GRID{{Pond::COLS, Pond::ROWS}, Game::TILE_SIZE};
 constexpr float QUEUE_X = -288; // from the pond's left edge
 constexpr float PLANTS_X = 304;
-constexpr double JUMP_TIME = 0.3; // up, and down again
+constexpr double JUMP_TIME = 0.3; // up, and the same down
 constexpr double NOTICE_TIME = 1, CHEER_TIME = 3;
 
 } // namespace

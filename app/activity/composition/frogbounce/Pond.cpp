@@ -42,7 +42,7 @@ void Pond::closeUp(int row)
     _queue.back() = helpfulKind();
 }
 
-// Of a pair in the lowest row, gap or none, or of one that stands on the row above it.
+// The kind of a pair in the lowest row, gap or none, or of an upright pair at the row above.
 int Pond::helpfulKind() const
 {
     constexpr int LOWEST = ROWS - 1, ABOVE = ROWS - 2;

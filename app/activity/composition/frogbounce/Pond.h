@@ -22,15 +22,15 @@ public:
     int waiting(int row) const { return _queue[row]; }
     bool hasMove() const;
     bool isQuiet() const { return _match.isQuiet(); }
-    // So many frogs smile and leave when the waiting one has come there; none where it has to jump back.
+    // How many frogs leave when the waiting one jumps to that cell; 0 where it has to jump back.
     int countLeaving(Cell cell) const
     {
         return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());
     }
 
-    // False when it has to jump back.
+    // False when the frog has to jump back.
     bool jump(Cell cell);
-    // Those below that row move up, and one joins the end that is likely to find a line there.
+    // The queue below that row moves up, and a frog joins its end that is likely to find a line there.
     void closeUp(int row);
 
     void advance(double seconds) { _match.advance(seconds); }

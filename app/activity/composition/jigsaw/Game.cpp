@@ -75,7 +75,7 @@ void Game::pressInto(const JigsawCut& cut, const Grid& grid)
     }
 }
 
-// It forms piece by piece, above the one before.
+// The new picture forms piece by piece, in front of the last one.
 void Game::prepare(int level)
 {
     constexpr float FALL = 30;

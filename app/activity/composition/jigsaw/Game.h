@@ -8,7 +8,7 @@
 namespace jigsaw
 {
 
-// A picture that falls apart but for one piece. The others come one at a time, and the player drags each
+// A picture that falls apart, except for one piece. The others come one at a time, and the player drags each
 // home. For every drop the board reports a `score`.
 class Game : public BaseGame
 {
@@ -37,9 +37,9 @@ private:
     void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
 
     PictureRing& _pictures = shared<PictureRing>();
-    stage::Ref<stage::Node> _field;    // its places are those of the picture
+    stage::Ref<stage::Node> _field;    // its coordinates are those of the picture
     stage::Ref<stage::Shape> _grooves; // where the pieces belong
-    stage::Ref<stage::Node> _whole;    // the picture in one piece, below the others
+    stage::Ref<stage::Node> _whole;    // the picture in one piece, behind the pieces
     stage::Ref<stage::Node> _layer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const JigsawCut cut(Game::gridOf(1), stage::Stage::get().random());
-        // From the middle of the stage.
+        // `x` counts from the middle of the stage.
         const struct
         {
             Cell cell;

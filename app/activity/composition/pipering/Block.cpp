@@ -58,7 +58,7 @@ void Block::turnLeft()
 {
     _quarters = (_quarters + 3) & 3;
     showPipes();
-    _pipes->setRotation(PI / 2); // as it lay
+    _pipes->setRotation(PI / 2); // as before the turn
     _pipes->tween(MOVE_TIME, {.rotation = 0});
 }
 

@@ -8,7 +8,7 @@ namespace pipering
 
 constexpr float TILE_SIZE = 80;
 
-// What a pipe looks like: set down, in the player's hand, or as the one about which that is turned.
+// How a pipe looks: set down, in the player's hand, or there as the one about which the block turns.
 enum class Shine
 {
     NORM,

@@ -12,14 +12,14 @@ namespace pipering
 // there, clockwise from the upper left corner.
 using Pipe = int;
 
-// Where it leads.
+// Where a pipe leads.
 constexpr std::array<Direction, 2> endsOf(Pipe pipe)
 {
     const auto first = static_cast<Direction>(pipe / 2);
     return {first, turned(first, pipe % 2 == 0 ? 1 : 2)};
 }
 
-// Pipes in one piece, which is turned about the cell from which the others are counted.
+// Blocks of pipes. Their cells are counted from the one about which the block is turned.
 enum class Kind
 {
     CORNER,
@@ -37,13 +37,13 @@ struct Part
 };
 std::vector<Part> partsOf(Kind kind, int quarters = 0);
 
-// The field where they are set down.
+// The field where pipes are set down.
 class Pipes : public PieceGrid
 {
 public:
     Pipes() : PieceGrid(11, 7) {}
 
-    // Whether all of them lie on free cells.
+    // Returns whether all parts lie on free cells.
     bool fit(const std::vector<Part>& parts) const;
     // The cells of the ring to which a pipe belongs; none if it belongs to no ring.
     std::vector<Cell> ringThrough(Cell start) const;

@@ -50,7 +50,7 @@ const tube = (d, width, colour) =>
         );
     });
 
-// Where two pipes meet, each has its half.
+// Where two pipes meet, each has half a flange.
 const flange = ([x, y, width, height], colour) => [
     rect(x, y, width, height, 3, darker(colour, 0.6)),
     rect(x + 1, y + 1, width - 2, height - 2, 2, linearAt(x, y, x + width, y + height, ...tonesOf(colour))),
@@ -83,7 +83,7 @@ const pipes = (name, colour, more) =>
 
 const COPPER = '#a8541f',
     BRASS = '#d9a243';
-// Brass about a pipe or between two.
+// Brass around a pipe or between two.
 const collar = (x, y, width, height) =>
     rect(
         x,
@@ -94,8 +94,8 @@ const collar = (x, y, width, height) =>
         linearAt(x, 0, x + width, 0, BRASS, lighter(BRASS, 0.45) + ' 30%', darker(BRASS, 0.5)),
     );
 
-// The boiler that all this pipe is for, 300 wide about the two keys, which sit in its rings. Between them its fire lights
-// the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
+// The boiler that all this pipe is for, 300 wide around the two keys, which sit in its rings. Between them its fire
+// lights the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
 const BEYOND = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
@@ -177,7 +177,6 @@ const firelight = [
     rect(0, 0, 880, 560, 0, radialAt(880, 200, 960, '#04141c00 45%', '#04141c90')),
 ];
 
-// A wall that glows near the fire, with pipes at its far ends.
 const handWheel = [
     disc(0, 0, 40, 'none', { stroke: '#8a1f1a', 'stroke-width': 15 }),
     disc(-1.5, -2, 40, 'none', { stroke: '#e8483a', 'stroke-width': 9 }),
@@ -185,6 +184,7 @@ const handWheel = [
     disc(0, 0, 12, BRASS),
 ];
 const upright = x => [tube(`M${x} -40V1000`, 34, '#6e2c14'), [250, 690].map(y => collar(x - 26, y, 52, 24))];
+// A wall that glows near the fire, with pipes at its far ends.
 const boilerRoom = wideBackground(
     place(
         { scale: 1.5, about: [640, 480] },

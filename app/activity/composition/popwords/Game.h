@@ -31,7 +31,7 @@ private:
     int _noBalls = 0;
     stage::Ref<stage::Text> _word;
     stage::Ref<stage::Button> _submit, _clear;
-    stage::Steps::Handle _forgetting; // a word that is none
+    stage::Steps::Handle _forgetting; // an unknown word
 };
 
 } // namespace popwords

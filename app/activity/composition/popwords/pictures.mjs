@@ -20,8 +20,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Folds of canvas, two by two, seamless where the picture is mirrored. The lamp's light is in their colours, as it would
-// be grey if it lay on blue.
+// Folds of canvas, two by two, seamless where the picture is mirrored. The lamp's light is mixed into their colours:
+// laid over blue, it would be grey.
 const lamplight = (...colours) =>
     radialAt(
         250,
@@ -75,7 +75,7 @@ const fairground = wideBackground(
 
 export const PopWordsAssets = {
     fairground,
-    // It rolls, so its light comes from no side ...
+    // A ball rolls, so it isn't lit from a side ...
     ball_texture: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff 62%', '#ececec 84%', '#b8b8b8'))),
     ball_rim: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff00 30%', '#ffffffb8 72%', '#ffffff'))),
     // ... but what shines on it stays above.

@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr Point MIDDLE = {Block::SIDE / 2, Block::SIDE / 2};
-constexpr float BEND = 0.29f; // how far a bend passes by the middle, in parts of the way to either side
+constexpr float BEND = 0.29f; // how far a bend misses the middle, as a part of wayTo() either side
 
 } // namespace
 
@@ -43,7 +43,7 @@ Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bon
     }
 }
 
-// Its picture names the sides where it ends.
+// A path's picture names the sides where it ends.
 void Block::addPath(const Tile& tile)
 {
     constexpr std::pair<Direction, const char*> SIDES[] = {{Direction::LEFT, "_left"},

@@ -87,7 +87,7 @@ void Game::addKing(const Tile& departure)
     _king->setPosition(GRID.middleOf(departure.cell));
 }
 
-// A quick finger may be some cells ahead, or have left already.
+// Slides cell by cell: a quick finger may be far ahead, or have left already.
 void Game::follow()
 {
     if (_isMoving || !_strait->slide(_held, _finger))
@@ -112,7 +112,7 @@ void Game::follow()
 
 // --- The king
 
-// As soon as the last raft lies.
+// Sends the king home, once the last raft lies still.
 void Game::walk(const std::vector<int>& way)
 {
     Timeline walk = timeline().wait(SLIDE_TIME);

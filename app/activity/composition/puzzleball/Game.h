@@ -10,7 +10,7 @@
 namespace puzzleball
 {
 
-// The strait on which the player slides the rafts. As soon as a path leads home, the king walks it; it
+// The strait on which the player slides the rafts. As soon as a path leads home, the king walks it; the board
 // reports each thing that he picks up, and at last that he has arrived.
 class Game : public BaseGame
 {
@@ -33,7 +33,7 @@ private:
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;
     int _held = 0;          // the tile that was touched last
-    Cell _finger;           // where it shall go
+    Cell _finger;           // where that tile should go
     bool _isMoving = false; // a raft, or the king
 
     stage::Ref<stage::Node> _field;

@@ -32,7 +32,7 @@ protected:
         startClock(growing(30, 10, 60));
     }
 
-    // The king is quick: his finds are small, or they would hide him.
+    // Shows small points, or they would hide the king, who is quick.
     void onUpdateScore(const Event& event) override
     {
         _score += BONUS_SCORE;

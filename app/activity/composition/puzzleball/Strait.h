@@ -22,7 +22,7 @@ struct Tile
 
     Kind kind() const;
     bool leadsTo(Direction side) const { return from == side || to == side; }
-    // Where one comes out who enters at a side, or sets out here; nothing where the path ends.
+    // Where the king leaves who enters at `entry`, or sets out here; nothing where the path ends.
     std::optional<Direction> exit(std::optional<Direction> entry) const { return from == entry ? to : from; }
 
     Cell cell;
@@ -41,7 +41,7 @@ public:
     explicit Strait(const stage::Json& level);
 
     const std::vector<Tile>& tiles() const { return _tiles; }
-    // One cell along its row or column, towards another cell. Whether it could.
+    // Slides a tile one cell along its row or column, towards another cell. False when it can't.
     bool slide(int tile, Cell towards);
     // The numbers of the tiles from the departure home; none while the path has a gap.
     std::vector<int> way() const;

@@ -152,7 +152,7 @@ const island = picture(SIDE, SIDE, [
     line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
 ]);
 
-// For a tint, and seamless.
+// Seamless, and pale for a tint.
 const water = [
     rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
     line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),

@@ -1,2 +1,2 @@
-// The king before his tent, and rafts all round.
+// The king in front of his tent, and rafts all round.
 export default { level: 4, play: ['tick 1'], x: 386, y: 424, width: 400 };

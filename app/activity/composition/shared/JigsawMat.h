@@ -6,7 +6,7 @@
 namespace composition
 {
 
-// Where a jigsaw is laid: a mat as large as the picture, in a white border. Its places are those of the
+// Where a jigsaw is laid: a mat as large as the picture, in a white border. Its coordinates are those of the
 // picture.
 class JigsawMat : public stage::Node
 {

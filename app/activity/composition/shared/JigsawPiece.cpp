@@ -20,7 +20,7 @@ JigsawPiece::JigsawPiece(Ref<Texture> picture, const JigsawCut& cut, Cell cell)
     for (std::size_t i = 0; i < corners.size(); ++i)
     {
         const Point from = corners[i], to = corners[(i + 1) % corners.size()];
-        // It goes round clockwise, so what leads right or up faces the light at the upper left.
+        // The outline runs clockwise, so edges that lead right or up face the light at the upper left.
         const bool facesLight = to.x - from.x > to.y - from.y;
         if (facesLight != isLit)
         {

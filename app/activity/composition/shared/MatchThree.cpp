@@ -93,7 +93,7 @@ void MatchThree::advance(double seconds)
     _time = end;
 }
 
-// By now another removal may have taken the piece or its neighbours.
+// Looks again: another removal may have taken the piece or its neighbours.
 void MatchThree::removeLines(Cell cell)
 {
     if (const auto cells = linesThrough(cell); !cells.empty())

@@ -12,8 +12,8 @@ namespace composition
 // A board full of pieces on which lines of three and more of one kind vanish. What lies above falls, new
 // pieces drop in, and lines that this makes vanish in turn, until the board is quiet and the move has ended.
 //
-// It knows no pictures: it moves on as advance() is told the time, and says what happens. Whoever no longer
-// advances it, in a pause or at the end of a run, halts it.
+// It draws nothing: advance() moves its time on, and the Listener hears what happens. Without advance(), in a
+// pause or at the end of a run, it stands still.
 class MatchThree
 {
 public:
@@ -36,12 +36,12 @@ public:
     // With fewer than three kinds there is no board without a line.
     MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener);
 
-    // A new board without a line. The pieces go on coming from where the last board left their order.
+    // A new board without a line. The order of the pieces goes on from the last board's.
     void deal();
     const PieceGrid& pieces() const { return _pieces; }
-    // Whether a piece of that kind would lie in a line there.
+    // Returns whether a piece of that kind would lie in a line there.
     bool makesLine(Cell cell, int kind) const { return !linesWith(cell, kind).empty(); }
-    // What would vanish then; nothing where there is no line.
+    // The cells that would vanish then; none without a line.
     std::vector<Cell> linesWith(Cell cell, int kind) const;
     bool isQuiet() const { return _steps.empty(); }
 

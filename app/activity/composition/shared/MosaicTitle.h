@@ -16,7 +16,7 @@ public:
     using BaseTitle::BaseTitle;
 
 protected:
-    // For initScreenShot(): the foot is where in its tile a piece stands, which `make` makes of a kind.
+    // For initScreenShot(): `makePiece` makes a piece of a kind, which stands at `foot` in its tile.
     template <class MakePiece>
     void fill(float tileSize, stage::Point foot, int kindCount, const MakePiece& makePiece)
     {

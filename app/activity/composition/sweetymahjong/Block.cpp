@@ -17,8 +17,8 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
     constexpr Color JADE = 0x4FA383;       // of blocked tiles
-    constexpr float BLOCKED = 0.7f;        // how much is seen of what they bear
-    constexpr Point FLOOR_OFFSET = {8, 4}; // of the floors above, to the upper left
+    constexpr float BLOCKED = 0.7f;        // alpha of their pictures
+    constexpr Point FLOOR_OFFSET = {8, 4}; // per floor, to the upper left
     constexpr float CARD_OFFSET = 2;
 
     const auto floor = static_cast<float>(tile.floor);
@@ -64,7 +64,7 @@ void Block::unveil(double seconds)
         _item->tween(seconds, {.alpha = 1});
         return;
     }
-    _jade->setAlpha(0); // at once, also for who draws it before time goes on
+    _jade->setAlpha(0); // at once: Title draws it before a tween could run
     _item->setAlpha(1);
 }
 

@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// What a tile looks like. Of jade, and what it bears paler, until it is free.
+// What a tile looks like: of jade, with a paler picture, until it is free.
 class Block : public GameNode
 {
 public:
@@ -16,7 +16,7 @@ public:
     Block(stage::Ref<GameContent> content, const Heap::Tile& tile, const stage::Ref<stage::Texture>& picture);
 
     void unveil(double seconds);
-    // It is lifted, and outlined.
+    // Lifts and outlines the tile.
     void setSelected(bool isSelected);
 
 private:

@@ -21,7 +21,7 @@ public:
 
 private:
     std::unique_ptr<Heap> _heap;
-    std::vector<stage::Ref<Block>> _blocks; // as the tiles of the heap
+    std::vector<stage::Ref<Block>> _blocks; // in the order of the heap's tiles
 };
 
 } // namespace sweetymahjong

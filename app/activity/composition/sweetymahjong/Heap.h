@@ -17,7 +17,7 @@ public:
     struct Tile
     {
         int floor = 0;
-        float col = 0, row = 0; // where its middle is; large tiles lie between the cells
+        float col = 0, row = 0; // of its middle, which may lie between cells
         int kind = 0;
         bool isTaken = false;
     };

@@ -31,7 +31,7 @@ const SWEETS =
     'teacup-without-handle bubble-tea strawberry cherries lemon pineapple grapes watermelon banana ' +
     'fish-cake-with-swirl peanuts kiwi-fruit rice-ball popcorn';
 
-// White, for the colour of each floor. Below and to the right one sees how thick the tile is.
+// White, since each floor tints it. Below and to the right one sees how thick the tile is.
 const card = picture(124, 92, [
     rect(0, 0, 118, 86, 11, linearAt(0, 0, 118, 86, '#ffffff', '#ececec')),
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),

@@ -20,7 +20,7 @@ constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
 constexpr double LOOK_TIME = 1; // at the bug that is caught
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
-constexpr float BUG_ROOM = 116; // a cell in which it has its full size
+constexpr float BUG_ROOM = 116; // cell height for its full size
 
 } // namespace
 
@@ -93,11 +93,11 @@ void Game::init(int level)
     showWays();
 }
 
-// To the left and to the right of the picture by turns, from its edge.
+// Brings a piece to the left or the right of the picture, by turns.
 void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
-    constexpr float NOSES = 30; // as far as those of a large piece stick out
+    constexpr float NOSES = 30; // how far the tabs of a large piece stick out
     constexpr float FROM = 110; // nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);

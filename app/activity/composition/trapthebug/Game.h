@@ -38,7 +38,7 @@ private:
     void moveBug();
 
     PictureRing& _pictures = shared<PictureRing>();
-    stage::Ref<stage::Node> _field; // its places are those of the picture
+    stage::Ref<stage::Node> _field; // its coordinates are those of the picture
     stage::Ref<stage::Node> _lying, _marks, _loose;
     stage::Ref<Actor> _bug;
     std::optional<Hunt> _hunt;

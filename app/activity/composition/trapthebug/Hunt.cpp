@@ -29,7 +29,7 @@ std::vector<Cell> Hunt::freeBeside(Cell cell) const
     return cells;
 }
 
-// Never to the first of several ways: the shuffle leaves none in its place.
+// Never takes the first of several ways: our shuffle moves every element.
 void Hunt::run(Random& random)
 {
     auto cells = ways();

@@ -12,13 +12,13 @@ namespace trapthebug
 class Hunt
 {
 public:
-    // Only the pieces at the picture's edge lie.
+    // At first, only the pieces at the edge are laid.
     Hunt(GridSize grid, stage::Random& random);
 
     Cell bug() const { return _bug; }
-    // Whether there is neither a piece nor the bug.
+    // Returns whether neither a piece nor the bug is there.
     bool isFree(Cell cell) const { return !_isFilled[_grid.indexOf(cell)] && cell != _bug; }
-    // Where the bug can run to. It is caught when there is nothing.
+    // The cells to which the bug can run; none when it is caught.
     std::vector<Cell> ways() const { return freeBeside(_bug); }
 
     void fill(Cell cell) { _isFilled[_grid.indexOf(cell)] = true; }

@@ -61,7 +61,7 @@ const sunflower = (x, y, r, turn) =>
         dots(seeds, 4.4, '#b8722a'),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
-// Dimmer than the loose pieces, which lie before them.
+// Dimmer than the loose pieces, which lie in front of them.
 const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
 const flowers = table('-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24');
 

@@ -12,7 +12,7 @@ namespace treasurehunt
 {
 
 // A vault full of gems. Two neighbours that are touched in turn change places if that makes a line of three.
-// It reports each removal with the number of gems that it took, and a practice that it is done after some.
+// It reports each removal with the number of gems that it took; a practice is done after some.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:

@@ -19,7 +19,7 @@ const corners = (count, far, turn = 0) =>
     });
 const outline = points => `M${points.map(point => point.map(value => value.toFixed(1))).join('L')}z`;
 
-// A cut stone: the table in the middle, a facet at each edge, as bright as it faces the upper left.
+// A cut stone: the table in the middle, a facet at each edge, brighter towards the upper left.
 function gem(colour, edge, { table = 0.52, inner } = {}) {
     const top = inner ?? edge.map(([x, y]) => [x * table, y * table]);
     const facets = edge.map((a, i) => {
@@ -111,7 +111,7 @@ const GEMS = [
     gem('#c9e2ee', corners(6, 26, 0)),
 ];
 
-// See-through, so that the ground's metal shines through.
+// See-through, so that the metal of the background shows.
 const cell = picture(
     64,
     64,

@@ -11,7 +11,7 @@ namespace colormatch
 // The pictures of the creatures have the same order.
 inline constexpr std::array COLORS = {"black", "blue", "green", "orange", "red", "white", "yellow"};
 
-// What a creature is called, and the color that it has; both count in COLORS.
+// What a creature is called, and the color that it has, as indices into COLORS.
 struct Call
 {
     int word = 0;

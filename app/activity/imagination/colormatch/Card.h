@@ -7,7 +7,7 @@
 namespace colormatch
 {
 
-// A creature, and the color that it is called by. Its place is its middle.
+// A creature, and the color that it is called by. Positioned by its centre.
 class Card : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
     bool isRight() const { return _call.isRight(); }
     std::string text() const override { return COLORS[_call.word]; }
     void onTriggered(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
-    // Tells whether it is right. It can't be touched again.
+    // Shows whether it is right. It can't be touched again.
     void reveal();
 
 private:

@@ -53,7 +53,7 @@ void Game::judge(Card& card)
     report(LEVEL_COMPLETE, card.isRight(), toStage(card.position()));
 }
 
-// Once the answer has been seen.
+// Shrinks the cards, once the answer has been seen.
 void Game::leave()
 {
     constexpr double LOOK_TIME = 1.4, LEAVE_TIME = 0.3;

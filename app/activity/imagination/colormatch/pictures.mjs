@@ -62,7 +62,7 @@ const eye = (x, y, r) => [
     disc(x + r * 0.28, y + r * 0.36, r * 0.09, '#fff', { opacity: 0.7 }),
 ];
 
-// What grows on its head, so that no two of them are alike even in the dark.
+// What grows on the creatures' heads, so that no two are alike even in the dark.
 const horn = (x, lean) =>
     path(
         `M${x - 13} 50Q${x - 10 + lean} 18 ${x + lean * 1.5} 6Q${x + 15 + lean * 0.4} 24 ${x + 13} 50z`,
@@ -168,7 +168,7 @@ export const ColorMatchAssets = {
         room(SHOP),
         windowLight(),
         furniture({ ...SHOP, things: [] }),
-        // The toys are pale, or one would look for them among the creatures.
+        // The toys are pale, or one would take them for creatures.
         faded(0.65, furniture(SHOP)),
     ),
     ...series('furry', FURRIES, furry, 0),

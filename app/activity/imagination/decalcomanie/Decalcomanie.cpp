@@ -8,8 +8,8 @@ using namespace stage;
 namespace decalcomanie
 {
 
-// Five pictures, each with a clock of its own. Every picture counts as far as it is right, and the seconds
-// left count too where it is perfect.
+// Five pictures, each with a clock of its own. Each earns points for what is right in it, and a perfect one
+// also for the seconds left.
 class Decalcomanie : public BaseActivity
 {
 public:

@@ -48,7 +48,7 @@ void FlipCard::restart()
     _aim->hide();
 }
 
-// The cell is painted on which the finger is lifted, wherever it came down.
+// Paints the cell on which the finger is lifted, wherever it came down.
 void FlipCard::onTouch(const Touch& touch)
 {
     const Cell cell = GRID.cellAt(touch.in(*_field));

@@ -10,15 +10,15 @@
 namespace decalcomanie
 {
 
-// The page that the player paints, which folds over onto the page at its right. Its place is the middle of
+// The page that the player paints, which folds over onto the page at its right. Positioned by the middle of
 // the fold.
 class FlipCard : public GameNode
 {
 public:
-    // `brush` says in which colour it is painted.
+    // `brush` returns the colour to paint with.
     FlipCard(stage::Ref<GameContent> content, std::function<int()> brush);
 
-    // A blank page, laid open.
+    // Opens the page, blank again.
     void restart();
     const Pattern& painting() const { return _painting; }
     // The paint itself, for whoever shows a print of it.
@@ -39,7 +39,7 @@ private:
     Pattern _painting;
     stage::Ref<stage::Canvas> _canvas;
     stage::Ref<stage::Card> _card;
-    stage::Ref<stage::Node> _field; // the cells; its places are those of the canvas
+    stage::Ref<stage::Node> _field; // the cells, in the canvas's coordinates
     stage::Ref<stage::Node> _grid, _faults;
     stage::Ref<stage::Node> _aim; // the cell under the finger
 };

@@ -57,7 +57,7 @@ void Game::initViews()
     layPrint(*twin);
 }
 
-// Until it is shown, the page waits for it with faint cells.
+// Puts the print, hidden at first, on a page with faint cells.
 void Game::layPrint(Page& page)
 {
     constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();

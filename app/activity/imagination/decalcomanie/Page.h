@@ -6,7 +6,7 @@
 namespace decalcomanie
 {
 
-// A page of paper that meets another one at a fold. Its place is its middle.
+// A page of paper that meets another one at a fold. Positioned by its centre.
 class Page : public stage::Node
 {
 public:
@@ -22,7 +22,7 @@ public:
     Page(stage::Ref<stage::Texture> paper, stage::Color color, Fold fold)
     {
         add<stage::TiledImage>(std::move(paper), WIDTH, HEIGHT, color)->setPosition(-WIDTH / 2, -HEIGHT / 2);
-        // It bends down to the fold.
+        // Shade, where the page bends down to the fold.
         constexpr float BEND = 60, DEPTH = 0.16f;
         const bool isLeft = fold == Fold::LEFT;
         const auto shade = add<stage::Quad>(BEND, HEIGHT, 0x6B4A2E);
@@ -32,7 +32,7 @@ public:
                                       : stage::Corners{0, DEPTH, 0, DEPTH});
     }
 
-    // On the paper, in its light and shade.
+    // Puts a thing on the paper, below the shade.
     void lay(stage::Node& thing) { addAt(thing, 1); }
 };
 

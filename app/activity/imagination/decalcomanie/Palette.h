@@ -6,7 +6,7 @@
 namespace decalcomanie
 {
 
-// The colours to choose from, one of them on the brush. Its place is the middle of its lower edge.
+// The colours to choose from, one of them on the brush. Positioned by the middle of its lower edge.
 class Palette : public GameNode
 {
 public:
@@ -17,7 +17,7 @@ public:
 private:
     void choose(int color);
 
-    std::vector<stage::Ref<stage::Node>> _rings; // each shown on the chosen colour only
+    std::vector<stage::Ref<stage::Node>> _rings; // only the one on the chosen colour is shown
     int _color = 0;
 };
 

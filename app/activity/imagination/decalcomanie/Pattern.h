@@ -14,7 +14,7 @@ class Pattern
 public:
     static constexpr Grid GRID{5, 6, 80};
     static constexpr int BLANK = 0;       // the palette's first colour
-    static constexpr int COLOR_COUNT = 5; // besides that one
+    static constexpr int COLOR_COUNT = 5; // besides BLANK
 
     struct Spot
     {
@@ -24,9 +24,9 @@ public:
 
     // All blank.
     Pattern();
-    // So many cells, anywhere, in so many colours by turns.
+    // Colours `colored` random cells, in `colorCount` colours by turns.
     Pattern(int colored, int colorCount, stage::Random& random);
-    // Each level has one colour more, and two cells less of them.
+    // Each level has one colour more, and two coloured cells less.
     static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
 
     const std::vector<Spot>& spots() const { return _spots; }
@@ -35,7 +35,7 @@ public:
 
     // Where a copy went wrong, the coloured cells first.
     std::vector<Cell> faultsIn(const Pattern& copy) const;
-    // What a copy with so many faults is worth, up to 100.
+    // The score of a copy with `faultCount` faults, up to 100.
     static int scoreFor(int faultCount) { return 100 * (GRID.size() - faultCount) / GRID.size(); }
 
 private:

@@ -7,7 +7,7 @@
 namespace decalcomanie
 {
 
-// The whole picture: a pattern and, beside it, its mirror image. Its place is its middle.
+// The whole picture: a pattern and, beside it, its mirror image. Positioned by its centre.
 class Photo : public GameNode
 {
 public:

@@ -9,7 +9,7 @@ namespace doubledelivery
 {
 
 // Four towns, each against a clock of its own. Whoever gives up or fails gets another one and a full clock,
-// for a few points.
+// but loses a few points.
 class DoubleDelivery : public BaseActivity
 {
 public:

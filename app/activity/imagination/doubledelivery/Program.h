@@ -5,7 +5,7 @@
 namespace doubledelivery
 {
 
-// The cards that tell the riders where to go, one a step, with a key to start them and one to give up.
+// The cards that tell the riders where to go, one per step, with a key to start them and one to give up.
 class Program : public GameNode
 {
 public:
@@ -14,9 +14,9 @@ public:
 
     explicit Program(stage::Ref<GameContent> content);
 
-    void init(int signs); // all facing up
+    void init(int signs); // all pointing up
     int signCount() const { return static_cast<int>(_signs.size()); }
-    // The direction of a card, which is shown as the one in hand.
+    // Marks a card as the current one, and returns its direction.
     Direction call(int index);
 
 private:

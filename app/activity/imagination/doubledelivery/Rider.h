@@ -11,20 +11,20 @@ namespace doubledelivery
 
 inline constexpr float TILE_SIZE = 96;
 
-// For a picture that looks up.
+// For a picture that faces up.
 inline float rotationTo(Direction direction)
 {
     return rotationOf(turned(direction, 1));
 }
 
-// The short way, from wherever an earlier turn has got to.
+// Turns the short way, from wherever an earlier turn has got to.
 inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 {
     picture.tween(seconds,
                   {.spin = std::remainder(rotationTo(direction) - picture.rotation(), 2 * stage::PI)});
 }
 
-// One of the two, from above. Its place is its middle.
+// One of the two, from above. Positioned by its centre.
 class Rider : public GameNode
 {
 public:

@@ -35,7 +35,7 @@ public:
 private:
     void look(Direction direction)
     {
-        constexpr stage::Color COLORS[] = {0x869FC4, 0xC4C118, 0xD4A619, 0xF0553F}; // as Direction has them
+        constexpr stage::Color COLORS[] = {0x869FC4, 0xC4C118, 0xD4A619, 0xF0553F}; // in Direction's order
         _direction = direction;
         static_cast<stage::Image&>(face()).setTint(COLORS[static_cast<int>(direction)]);
     }

@@ -10,7 +10,7 @@ namespace doubledelivery
 {
 
 // A small town from above, in cells. Two riders follow the same commands, each as far as it can. Cars are
-// parked all along the upper row, but for two free seats.
+// parked all along the upper row, except on two free seats.
 class Streets
 {
 public:
@@ -34,8 +34,8 @@ public:
     const std::vector<Bumper>& bumpers() const { return _bumpers; }
     bool isSeat(Cell cell) const;
 
-    // Both turn that way and go one cell, unless something is in their way; a bumper there takes a hit. Tells
-    // whether anyone got on.
+    // Turns both riders that way and moves each one cell, unless something is in its way; a bumper there
+    // takes a hit. Returns whether anyone got on.
     bool move(Direction direction);
     // A rider stands on each seat.
     bool areParked() const;

@@ -26,9 +26,9 @@ import {
 } from '#workshop';
 
 const CELL = 96;
-const SHADOW = '#0c2818'; // on green flags
+const SHADOW = '#0c2818'; // on green flagstones
 
-// The market square round the streets: green flags in the last sun.
+// The market square round the streets: green flagstones in the last sun.
 const square = [
     paving({ time: 'dusk', tone: '#6f9a48', second: '#648e40', side: 80, joint: 4 }),
     rect(
@@ -108,7 +108,7 @@ const bay = (tone, ...drawn) =>
         { edge: 'repeat' },
     );
 
-// On a scooter with a box for what is delivered, seen from above and looking up. It turns, so its light comes from no side.
+// A rider on a scooter with a delivery box, from above and facing up. The game rotates it, so it is lit evenly.
 const rider = (time, coat, box) => {
     const sway = Math.sin(time * 2 * Math.PI),
         both = draw => [-1, 1].map(draw);
@@ -151,7 +151,7 @@ const rider = (time, coat, box) => {
         ),
     ];
 };
-// A market stall 112 wide: an awning, and what it shades on the counter before it.
+// A market stall 112 wide: an awning, and what it shades on the counter in front of it.
 const stall = (y, colour, goods) => {
     const CREAM = '#fff3d8',
         STRIPE = 16;

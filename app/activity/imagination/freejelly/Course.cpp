@@ -13,7 +13,7 @@ namespace
 
 constexpr float HERO_LENGTH = 96;
 
-// The first cell of each type of tube, and how one comes into it, into the next ones, and out again.
+// A type of tube: its first cell, and the directions into that, into each next one, and out again.
 struct Shape
 {
     Cell start;
@@ -21,7 +21,7 @@ struct Shape
 
     Direction operator[](std::size_t i) const
     {
-        constexpr std::string_view LETTERS = "RDLU"; // as Direction has them
+        constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
         return static_cast<Direction>(LETTERS.find(way[i]));
     }
 };
@@ -159,7 +159,7 @@ Course::Event Course::enter(Cell next)
         const Tile tile = at(next);
         if (tile == Tile::EXIT && !_isLocked)
             return Event::ESCAPED;
-        // Straight out of a tube it is too fast for springs and keys.
+        // Straight out of a tube the jelly is too fast for springs and keys.
         if (tile == Tile::SPRING && !_tubeOfHero
             && std::ranges::find(_springs, next, &Spring::cell)->side == opposite(_hero.direction))
         {
@@ -182,7 +182,7 @@ Course::Event Course::advance()
     return Event::NONE;
 }
 
-// How far it has run beyond the middle of its cell.
+// How far the jelly has run beyond the middle of its cell.
 float Course::pastMiddle() const
 {
     const Point way = _hero.position - grid().middleOf(_hero.cell);

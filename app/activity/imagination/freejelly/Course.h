@@ -10,8 +10,7 @@ namespace freejelly
 {
 
 // A lawn in cells, on which a jelly runs by itself: straight on, until a tube leads it round a bend or a
-// spring sends it back. Whatever else it runs into is its end, but for the exit. Tubes can be moved, except
-// the one that it is in.
+// spring sends it back. Any other obstacle kills it. Tubes can be moved, except the one that it is in.
 class Course
 {
 public:
@@ -34,7 +33,7 @@ public:
         int type = 0;
 
         std::vector<Cell> cells() const; // from mouth to mouth
-        // How the jelly leaves a cell that it comes into; nothing where the tube is closed to it.
+        // How the jelly leaves a cell that it enters; nothing where the tube is closed to it.
         std::optional<Direction> wayThrough(Cell cell, Direction coming) const;
     };
     struct Spring
@@ -54,7 +53,7 @@ public:
     Course(const stage::Json& level, int number);
 
     Grid grid() const { return {_size, TILE_SIZE}; }
-    Tile at(Cell cell) const; // whatever tube may lie there
+    Tile at(Cell cell) const; // ignores tubes
     const std::vector<Tube>& tubes() const { return _tubes; }
     const std::vector<Spring>& springs() const { return _springs; }
     const Hero& hero() const { return _hero; }
@@ -62,7 +61,7 @@ public:
     std::optional<int> tubeAt(Cell cell) const;
     bool isLocked() const { return _isLocked; } // the exit, until the key is taken
 
-    // To where it fits: on empty cells, and not onto the jelly.
+    // Only to where it fits: on empty cells, and not onto the jelly.
     void moveTube(int tube, Cell cell);
 
     enum class Event
@@ -71,7 +70,7 @@ public:
         STAR, // taken, where the hero is
         KEY,
         BOUNCED, // off the spring behind it
-        ESCAPED, // into the exit before it
+        ESCAPED, // into the exit in front of it
         DIED
     };
     Event step();
@@ -89,9 +88,9 @@ private:
     bool _isLocked = false;
 
     Hero _hero;
-    float _speed;                   // a step
-    std::optional<int> _tubeOfHero; // and how it goes on from its cell there
-    Direction _wayOut = Direction::UP;
+    float _speed; // per step
+    std::optional<int> _tubeOfHero;
+    Direction _wayOut = Direction::UP; // from the hero's cell in that tube
 };
 
 } // namespace freejelly

@@ -32,7 +32,7 @@ void Game::layOut()
     _playground->add<TiledImage>(texture("tile_ground"), grid.width(), grid.height());
     _playground->add<stage::Shape>()->rect(
         {0, 0, grid.width(), grid.height()},
-        {.color = 0xFFF0A0, .alpha = 0.3f, .toColor = 0x08502C, .toAlpha = 0.3f}); // the sun stands behind it
+        {.color = 0xFFF0A0, .alpha = 0.3f, .toColor = 0x08502C, .toAlpha = 0.3f}); // sunny at the top
     const auto ground = _playground->add<Node>();
     _hero = _playground->add<Hero>(*content(), _course->hero().direction);
     _hero->setPosition(_course->hero().position);
@@ -142,7 +142,7 @@ Point Game::moveTube(int number, Point wanted)
     return Tube::placeOf(_course->tubes()[number].cell);
 }
 
-// Its rules go by steps, but it glides with every picture of the display.
+// The rules go by steps, but the jelly glides with every rendered frame.
 void Game::run(double elapsed)
 {
     _sinceStep += elapsed * Course::STEPS_A_SECOND;

@@ -9,7 +9,7 @@ namespace freejelly
 {
 
 // A lawn with glass tubes, through which a jelly runs. The player moves the tubes so that it picks up the
-// stars and finds the exit. What that is worth it reports as "score".
+// stars and finds the exit. The board reports the points as "score".
 class Game : public BaseGame
 {
 public:
@@ -37,7 +37,7 @@ private:
 
     std::optional<Course> _course;
     stage::Ref<stage::Node> _playground, _lock;
-    std::vector<stage::Ref<stage::Node>> _things; // to take or to bounce off, by the numbers of their cells
+    std::vector<stage::Ref<stage::Node>> _things; // to take or to bounce off, by the index of their cell
     std::vector<stage::Ref<Tube>> _tubes;
     std::optional<int> _tubeInHand;
     Cell _liftedFrom;

@@ -7,7 +7,7 @@
 namespace freejelly
 {
 
-// The running jelly. Its place is its middle.
+// The running jelly. Positioned by its centre.
 class Hero : public Actor
 {
 public:

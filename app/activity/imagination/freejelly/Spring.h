@@ -7,7 +7,7 @@
 namespace freejelly
 {
 
-// Its place is its middle. The pictures face right.
+// Positioned by its centre. The pictures face right.
 class Spring : public stage::Clip
 {
 public:

@@ -7,7 +7,7 @@
 namespace freejelly
 {
 
-// A tube from above. Its place is the upper left corner of the box around it. The jelly runs between its
+// A tube from above. Positioned by the upper left corner of the box around it. The jelly runs between its
 // glass and its floor, which lies in another layer and follows it.
 class Tube : public stage::Image
 {
@@ -17,11 +17,11 @@ public:
     static stage::Point placeOf(Cell cell) { return stage::Point(cell.col, cell.row) * Course::TILE_SIZE; }
 
 protected:
-    // Not in the corner of the box that it leaves free.
+    // False in the part of the box that the tube leaves free.
     bool isTouchedAt(stage::Point own) const override;
 
 private:
-    std::vector<Cell> _cells; // from the corner of its box
+    std::vector<Cell> _cells; // relative to the corner of its box
 };
 
 } // namespace freejelly

@@ -1,5 +1,5 @@
-// The garden round the lawn, from above. On a phone it is seen in the bars left and right of it, up to x 140 and from 1140
-// on, and on a long one beyond the stage as well.
+// The garden round the lawn, from above. On a phone it is seen left and right of the lawn, up to x 140 and from 1140
+// on, and on a long one in the side margins as well.
 
 import {
     LIGHT,

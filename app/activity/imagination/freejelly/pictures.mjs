@@ -30,8 +30,7 @@ import { garden } from './garden.mjs';
 const CELL = 128;
 const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
 
-// Mown in two directions, so that one sees the cells. The grass of each rises to its edges, lit on one and dark on the
-// other.
+// Mown in two directions, so that one sees the cells. Each is lit at its upper left edges and dark at the others.
 const lawn = () => {
     const chance = random(67);
     return table('0 0, 1 0, 0 1, 1 1').map(([column, row]) => {
@@ -192,13 +191,13 @@ const jelly = (time, look) => {
         ),
     ];
 };
-// It fills a tube from wall to wall.
+// Fills a tube from wall to wall.
 const running = (name, look) =>
     clip(`hero_${name}`, 8, time =>
         picture(CELL, CELL, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
     );
 
-// It faces right: at rest, then hit, and swinging out. It is turned, so it is lit from no side.
+// Faces right: at rest, then hit, and swinging out. The game rotates it, so it is lit evenly.
 const spring = time => {
     const length = time ? Math.min(92, 90 * (1 - 0.6 * Math.exp(-5 * time) * Math.cos(11 * time))) : 90;
     const coils = Array.from({ length: 5 }, (_, i) => 20 + ((length - 8) * (i + 0.5)) / 5);

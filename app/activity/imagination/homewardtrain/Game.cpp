@@ -36,10 +36,10 @@ void Game::initViews()
     sun->setColors({SUNLIGHT, SUNLIGHT, SHADE, SHADE});
     sun->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
     _village = add<Node>();
-    // In whole tiles, so that it lies on the pattern of the ground.
+    // In whole tiles, so that the village fits the pattern of the ground.
     _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));
     _lanes = _village->add<Node>();
-    _lanes->setTouchable(false); // they are laid anew under the finger, which stays with the ground
+    _lanes->setTouchable(false); // they are rebuilt under the finger, so the ground takes the touch
     _items = _village->add<Node>();
     onTouch([this](const Touch& touch) { turnSwitch(touch); });
 }
@@ -70,7 +70,7 @@ void Game::prepare(int level)
     Stage::get().random().shuffle(_waiting);
 }
 
-// Behind all that stands nearer.
+// Puts `item` behind all that stands nearer.
 void Game::sortIn(Node& item)
 {
     const auto isBehind = [&item](const Ref<Node>& other)
@@ -103,7 +103,7 @@ void Game::layLanes()
         }
 }
 
-// At once, not when the finger leaves: the player is in a hurry.
+// Turns at once, not when the finger leaves: the player is in a hurry.
 void Game::turnSwitch(const Touch& touch)
 {
     Road::Tile* const tile = touch.began() ? switchAt(touch.in(*_village)) : nullptr;
@@ -116,8 +116,8 @@ void Game::turnSwitch(const Touch& touch)
     layLanes();
 }
 
-// Its shaded spot is an oval, and so is the tile itself for the finger, which may miss them a little: the
-// nearest one is meant.
+// Finds the switch that is nearest to the finger, which may miss it a little. Both its tile and its shaded
+// spot count, as ovals.
 Road::Tile* Game::switchAt(Point place)
 {
     constexpr float REACH = 112;
@@ -174,7 +174,7 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISES = 100; // below the points
+    constexpr float MARK_RISES = 100; // to below the points
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
     const Point home = LANES.middleOf(end);

@@ -6,7 +6,7 @@
 namespace homewardtrain
 {
 
-// The first level. As soon as a car has come home, whosever that is, the player may go on.
+// The first level. As soon as a car has come to any home, the player may go on.
 class Instruction : public BaseInstruction
 {
 public:

@@ -11,8 +11,8 @@ namespace homewardtrain
 namespace
 {
 
-// Their pictures are named after the sides that they join: 0 to lower columns, 1 to lower rows, 2 and 3
-// opposite.
+// The pictures are named after the sides that the lane joins: 0 faces lower columns, 1 lower rows, 2 and 3
+// are opposite.
 struct Kind
 {
     const char* picture;

@@ -18,7 +18,7 @@ public:
         Cell cell;
         int kind = 0;
         std::optional<int> home = {}; // whose lane ends here
-        bool isBent = false;          // a switch as it is set
+        bool isBent = false;          // a switch set to its bend
 
         bool isSwitch() const { return bend().has_value(); }
         std::optional<Direction> bend() const;
@@ -26,7 +26,7 @@ public:
     };
 
     // {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane, 3 the
-    // school, 4 the home at the end before it. Most tiles have none.
+    // school, 4 the home at the end listed before it. Most tiles have none.
     explicit Road(const stage::Json& map);
 
     static constexpr Cell SHADE_STEP = {1, 0}; // from a switch to the shaded tile that stands for it
@@ -51,12 +51,12 @@ class Trip
 public:
     explicit Trip(const Road& road) : _road(&road), _cell(road.start()) {}
 
-    // So many tiles on, less than half a tile at once. False when it has left the last one.
+    // Advances by `tiles`, less than half a tile at once. False when it has left the last one.
     bool goOn(float tiles);
 
     Cell cell() const { return _cell; }
     Direction direction() const { return _direction; }
-    float part() const { return _part; } // of the tile that lies behind it
+    float part() const { return _part; } // how much of the tile lies behind it
 
 private:
     const Road* _road;

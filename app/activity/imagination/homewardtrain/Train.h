@@ -10,7 +10,7 @@ namespace homewardtrain
 
 inline constexpr SlantedGrid LANES{{}, 128};
 
-// A car on its way home. Its place is the ground below its middle.
+// A car on its way home. Positioned by the ground below its middle.
 class Train : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
 
     int home() const { return _home; }
     Cell cell() const { return _trip.cell(); }
-    // So many tiles on. False when it has left the last one.
+    // Advances by `tiles`. False when it has left the last one.
     bool drive(float tiles);
 
 private:

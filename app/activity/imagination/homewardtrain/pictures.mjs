@@ -20,8 +20,8 @@ import {
     table,
 } from '#workshop';
 
-// The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower left, both
-// in hundredths of a tile from its middle; h is units high.
+// The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower
+// left, both in hundredths of a tile from its middle; h is the height.
 const spot = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
 const seen = point => spot(point).join(' ');
 const face = (corners, tone, more = {}) =>
@@ -31,17 +31,17 @@ const face = (corners, tone, more = {}) =>
         'stroke-linejoin': 'round',
         ...more,
     });
-// Draws on the side of a box that looks to the lower left (at v) or to the lower right (at u). There x runs to the right in
+// Draws on the side of a box that faces the lower left (at v) or the lower right (at u). There x runs to the right in
 // hundredths of a tile and y down in units, from the given corner.
 const onLeft = (u, v, h, ...drawn) => group({ transform: `matrix(.64 .32 0 1 ${seen([u, v, h])})` }, drawn);
 const onRight = (u, v, h, ...drawn) => group({ transform: `matrix(.64 -.32 0 1 ${seen([u, v, h])})` }, drawn);
 
-// Points in the room over u1..u2 and v1..v2 from `low` to `high`, each as u, v and h in parts of it: '0 1 0' is at u1, v2 and
-// low, '.5 .5 1' high above the middle.
+// Points in the space over u1..u2 and v1..v2 from `low` to `high`, each as fractions of these: '0 1 0' is at u1, v2 and
+// `low`, '.5 .5 1' above the middle at `high`.
 const within = ([u1, v1, u2, v2], low, high, points) =>
     table(points).map(([u, v, h]) => [u1 + u * (u2 - u1), v1 + v * (v2 - v1), low + h * (high - low)]);
 
-// A box that fills such a room.
+// A box that fills such a space.
 const box = (area, low, high, tone) => [
     face(within(area, low, high, '0 1 0, 1 1 0, 1 1 1, 0 1 1'), tone),
     face(within(area, low, high, '1 1 0, 1 0 0, 1 0 1, 1 1 1'), darker(tone, 0.24)),
@@ -58,7 +58,7 @@ const cast = (long, wide) =>
             oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 }),
         ),
     );
-// That of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
+// The shadow of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
 const houseShade = (u, v, high, top) => {
     const fallen = (u, v, away) => {
         const [x, y] = spot([u, v]);
@@ -114,7 +114,7 @@ const meadow = () => {
     ];
 };
 
-// To be touched: the way turns. A turntable on its shaded place, which cars pass over.
+// What the player touches to turn a switch. Cars pass over it.
 const turntable = () => {
     const DARK = '#2c3b3a';
     return picture(128, 72, [
@@ -152,7 +152,7 @@ const GLASS = '#46617a';
 // Light grey, to be tinted. `way` is 0 to the lower right, 1 to the lower left, 2 to the upper right.
 function car(way) {
     const isAcross = way === 0;
-    // Along its way and aside from it, forwards being positive, as a box of the view.
+    // The area `from`..`to` along its way and `half` to each side, as [u1, v1, u2, v2].
     const over = (from, to, half) =>
         isAcross ? [from, -half, to, half] : way === 1 ? [-half, from, half, to] : [-half, -to, half, -from];
     const body = over(-34, 34, 18),
@@ -213,8 +213,8 @@ function car(way) {
 
 // --- The houses
 
-// The walls of a home, and its roof with the door, light grey, to be tinted. The roof is 'left' or 'right', where its slope
-// looks to, or 'tent'.
+// The walls of a home, and its roof with the door, light grey, to be tinted. The roof is 'left' or 'right', as its
+// slope faces, or 'tent'.
 const HOMES = [
     { roof: 'left', high: 34 },
     { roof: 'right', high: 34 },
@@ -371,7 +371,7 @@ const bench = (u, v, tone) =>
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
         box([-22, -8, 22, 10], 8, 11, tone),
     );
-// Its middle lies a tile behind the point where it stands, so that the cars pass before it.
+// Its middle lies a tile behind the point where it stands, so that the cars pass in front of it.
 const park = () =>
     standing(
         420,
@@ -391,7 +391,7 @@ const park = () =>
             bench(78, -84, '#4a9ade'),
         ),
     );
-// Two gates, and the pitch between them.
+// Two goals, and the pitch between them.
 const pitch = () => {
     const goal = u =>
         line(`M${seen([u, -26])}L${seen([u, -26, 26])}L${seen([u, 26, 26])}L${seen([u, 26])}`, '#ffffff', 4);

@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr float PHOTO_X = Stage::WIDTH / 4; // its middle
-constexpr double COMES_IN = 0.5;            // and goes
+constexpr double COMES_IN = 0.5;            // seconds to come in, or to go
 constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
 constexpr double LOOK_TIME = 1;
 
@@ -91,7 +91,7 @@ void Game::layCovers()
         cover->tween(COMES_IN, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
-    offer(Stage::get().random().choose(blocks, 2 * level())); // a shuffle would put the only right one last
+    offer(Stage::get().random().choose(blocks, 2 * level())); // of two, shuffle() puts the right one last
 }
 
 void Game::offer(const std::vector<int>& blocks)
@@ -159,7 +159,7 @@ void Game::answer(Block& block)
     after(FLIGHT_TIME + LOOK_TIME, [this, isRight] { goOn(isRight); });
 }
 
-// The photo's own block appears, whatever was laid there.
+// Uncovers the photo's own block, whatever was laid there.
 void Game::fill(Cover& cover, Block& block, bool isRight)
 {
     block.removeFromParent();

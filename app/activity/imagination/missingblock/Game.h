@@ -12,8 +12,8 @@ namespace missingblock
 {
 
 // A photo of which some blocks are covered. The clock stands on one cover after the other, and the player
-// touches the block that is missing there. Of each answer the board reports the `score`, none where the time
-// ran out, and how many `covers` are left.
+// touches the block that is missing there. For each answer the board reports the `score`, 0 when the time ran
+// out, and how many `covers` are left.
 class Game : public BaseGame
 {
 public:
@@ -21,8 +21,8 @@ public:
 
     static constexpr int NO_LEVELS = 5;
 
-    // Covers some blocks and offers them, among others, as soon as the photo lies. A level that begins does
-    // it by itself; the how-to-play shows it first.
+    // Covers some blocks and offers them, among others, as soon as the photo has come in. A level does it as
+    // it begins; the how-to-play calls it before.
     void cover();
     bool isCovered() const { return _isCovered; } // or about to be
 
@@ -45,7 +45,7 @@ private:
     PictureRing& _pictures = shared<PictureRing>();
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
     stage::Ref<stage::Texture> _picture;
-    stage::Ref<stage::Node> _photo; // its places are those of the GRID
+    stage::Ref<stage::Node> _photo; // its coordinates are those of GRID
     std::vector<stage::Ref<Cover>> _covers;
     bool _isCovered = false;
     std::size_t _filled = 0;

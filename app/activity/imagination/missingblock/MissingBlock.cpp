@@ -8,7 +8,7 @@ using namespace stage;
 namespace missingblock
 {
 
-// Five levels, each with one block more to find. Three faults end the run; at its end, those not made count.
+// Five levels, each with one block more to find. Three faults end the run; at its end, the trials left count.
 class MissingBlock : public BaseActivity
 {
 public:

@@ -57,8 +57,8 @@ const mat = [
     ),
 ];
 
-// Printed on the mat, as on a sheet of patterns to cut out. Its places are those that the blocks of the first levels
-// leave free: [x, y, width] of an envelope.
+// Prints on the mat, as on a sheet of patterns to cut out, where the blocks of the first levels leave it free. A
+// balloon is given as [x, y, width].
 const PRINT = '#e2fff0';
 const ENVELOPE =
         'M0 -50C34 -50 52 -26 50 -2C48 24 20 44 10 66H-10C-20 44 -48 24 -50 -2C-52 -26 -34 -50 0 -50z',

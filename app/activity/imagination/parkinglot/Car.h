@@ -6,7 +6,7 @@
 namespace parkinglot
 {
 
-// A car from above. Its place is its middle.
+// A car from above. Positioned by its centre.
 class Car : public GameNode
 {
 public:

@@ -46,7 +46,7 @@ void Game::addCar(int number)
                    .room = [this, number] { return roomOf(number); }});
 }
 
-// Where its middle can be.
+// Where a car's middle can be.
 Rect Game::roomOf(int number) const
 {
     const auto [from, to] = _lot->wayOf(number);
@@ -57,7 +57,7 @@ Rect Game::roomOf(int number) const
     return {first.x, first.y, car.isAcross() ? way : 0, car.isAcross() ? 0 : way};
 }
 
-// In the nearest cells.
+// Puts a car into the nearest cells.
 void Game::park(int number, Car& car)
 {
     const Lot::Car& parked = _lot->cars()[number];

@@ -11,7 +11,7 @@ namespace parkinglot
 Lot::Lot(const Json& level)
     : _size{level["cols"].integer(), level["rows"].integer()}, _gap{_size.cols, level["exit"].integer()}
 {
-    constexpr std::string_view LETTERS = "RDLU"; // as Direction has them
+    constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
     for (const Json& car : level["cars"].items())
         _cars.push_back({{car[0].integer(), car[1].integer()},
                          car[2].integer(),

@@ -20,7 +20,7 @@ public:
         Direction direction = Direction::RIGHT;
 
         bool isAcross() const { return stepTo(direction).row == 0; }
-        // Where it can go: how far it stands from the left or upper wall.
+        // How many cells it stands from the left or upper wall.
         int place() const { return isAcross() ? cell.col : cell.row; }
         Cell cellAt(int place) const { return isAcross() ? Cell{place, cell.row} : Cell{cell.col, place}; }
     };

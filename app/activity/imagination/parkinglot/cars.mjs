@@ -1,4 +1,4 @@
-// The cars from above, looking to the right. `paint` is light grey, for the code tints it; `trim` lies over it and keeps its
+// The cars from above, facing right. `paint` is light grey, for the code tints it; `trim` lies over it and keeps its
 // colours: glass, lamps, and the gloss of the afternoon. A car of n cells is n times 96 units long.
 
 import { SHADE, blurred, disc, halo, line, linearAt, path, rect } from '#workshop';
@@ -10,7 +10,7 @@ const HULL = linearAt(0, TOP, 0, BOTTOM, '#ffffff', '#f6f6f6 38%', '#d2d2d2 74%'
 const GLASS = linearAt(0, TOP, 0, BOTTOM, '#5f9fd0', '#1f4468 45%', '#122c48');
 const gloss = (d, wide, opacity = 0.85) => line(d, '#ffffff', wide, { opacity });
 
-// Round in front and behind by so many units.
+// An outline, rounded by `nose` in front and by `tail` behind.
 const hull = (left, right, nose, tail) =>
     `M${left + tail} ${TOP}Q${left} ${TOP} ${left} ${TOP + tail}V${BOTTOM - tail}Q${left} ${BOTTOM} ${left + tail} ${BOTTOM}` +
     `H${right - nose}Q${right} ${BOTTOM} ${right} ${MIDDLE}Q${right} ${TOP} ${right - nose} ${TOP}z`;
@@ -119,7 +119,7 @@ const KINDS = {
     }),
 };
 
-// Its shadow falls to the lower right, as far as its bay reaches.
+// A car's shadow falls to the lower right, as far as its bay reaches.
 const shadow = length => blurred(3.5, rect(12, 20, length - 16, 70, 18, SHADE, { opacity: 0.7 }));
 
 export const parked = (kind, length) => {

@@ -1,6 +1,6 @@
-// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home. No car
-// park is so wide that it would lie on them. Where the pink car drives off to the right all is flat, and pink is only that
-// car.
+// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home. No
+// car park is so wide that it would lie on them. Where the pink car drives off to the right all is flat, and nothing
+// else is pink.
 
 import {
     SHADE,
@@ -38,7 +38,7 @@ const CREAM = '#fff3d8',
 const onCircle = (angle, far) => [Math.cos(angle), Math.sin(angle)].map(part => +(part * far).toFixed(1));
 const around = (count, draw) => Array.from({ length: count }, (_, i) => draw((i / count) * 2 * Math.PI, i));
 
-// A round roof of striped cloth about (0, 0).
+// A round roof of striped cloth around (0, 0).
 const roof = (r, colours, panels) => [
     blurred(r * 0.08, disc(r * 0.1, r * 0.18, r, SHADE, { opacity: 0.6 })),
     around(panels, (from, i) =>
@@ -109,7 +109,7 @@ const stall = (x, y) =>
         rect(-108, -66, 216, 8, 4, '#ffffff'),
     );
 
-// They float high: their shadow lies far off.
+// Balloons float high: their shadow lies far off.
 const balloons = (x, y) => {
     const bunch = table('-44 -6 35, 40 -22 36, -6 -44 38, 4 20 37, 56 36 31, -46 52 30');
     return place(
@@ -166,7 +166,7 @@ const road = [
 ];
 
 const chance = random(4);
-// It stands where no car drives off.
+// Trees stand where no car drives off.
 const tree = ([x, y, r]) => bush(x, y, r, '#5fbf4a', chance);
 
 const daisy = reuse(

@@ -60,7 +60,7 @@ export const ParkingLotAssets = {
             'stroke-linejoin': 'round',
         }),
     ]),
-    // A kerb, cut in nine.
+    // A kerb, sliced in nine.
     tile_wall: picture(
         64,
         64,

@@ -51,7 +51,7 @@ Field::Step Field::step()
     const bool eats = next == _apple;
     if (eats)
         _growth = GROWTH;
-    // Unless it grows, the tail makes room in the same moment.
+    // Unless the snake grows, the tail makes room in the same moment.
     const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
     if (!GRID.contains(next) || contains(_stones, next) || std::find(_snake.begin(), end, next) != end)
         return Step::DIED;

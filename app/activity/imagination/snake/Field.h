@@ -9,7 +9,7 @@
 namespace snake
 {
 
-// The cells on which the snake creeps, one a step, and what lies on them: an apple and, for each one eaten,
+// The cells on which the snake creeps, one per step, and what lies on them: an apple and, for each one eaten,
 // one more stone. It dies of the edge, of a stone and of itself.
 class Field
 {
@@ -24,10 +24,10 @@ public:
 
     explicit Field(stage::Random& random);
 
-    // A short snake in the middle, which looks anywhere.
+    // Puts a short snake in the middle, facing a random way.
     void restart();
     Step step();
-    // A quarter turn, to the side of the head where the point lies, given from its middle.
+    // Turns the snake left or right, to the side where `way` points from its head.
     void turnTowards(stage::Point way);
 
     const std::deque<Cell>& snake() const { return _snake; } // the head comes first

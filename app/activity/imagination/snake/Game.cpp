@@ -57,7 +57,7 @@ void Game::stop()
     _creeping.cancel();
 }
 
-// At once, not when the finger leaves: the player is in a hurry.
+// Turns at once, not when the finger leaves: the player is in a hurry.
 void Game::turn(const Touch& touch)
 {
     if (!touch.began() || !_creeping.isWaiting())
@@ -87,7 +87,7 @@ void Game::advance()
     _snake->creep(_field, STEP_TIME);
 }
 
-// The apple where it lies now, and the stone that came with it.
+// Shows the apple where it lies now, and the stone that came with it.
 void Game::showItems()
 {
     const auto arrive = [](Node& item, Cell cell)

@@ -26,7 +26,7 @@ std::vector<Point> walk(const std::vector<Point>& line, float step)
     return points;
 }
 
-// The same way without corners.
+// The same line without corners.
 std::vector<Point> smoothed(const std::vector<Point>& points)
 {
     constexpr int REACH = 3; // to both sides, as far as there are points
@@ -57,7 +57,7 @@ std::vector<Point> bendsOf(const std::vector<Point>& line)
     return bends;
 }
 
-// It looks ahead, flicks its tongue twice, and blinks later.
+// The head looks ahead, flicks its tongue twice, and blinks later.
 std::vector<Ref<Texture>> headFilm(const std::vector<Ref<Texture>>& looks)
 {
     const auto &ahead = looks[0], &tongue = looks[1], &longTongue = looks[2], &blink = looks[3];
@@ -103,7 +103,7 @@ void Serpent::creep(const Field& field, double seconds)
 
 void Serpent::take(const Field& field)
 {
-    _motion.cancel(); // it may have a picture to go
+    _motion.cancel(); // it may have a rendered frame to go
     _body.clear();
     for (const Cell cell : field.snake())
         _body.push_back(Field::GRID.middleOf(cell));
@@ -131,7 +131,7 @@ void Serpent::look(Direction direction)
 void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
-    constexpr float RADIUS = 17.5f; // as thick as its path is wide, with a rim between two ways side by side
+    constexpr float RADIUS = 17.5f; // fills its path, so that two ways side by side share a rim
     constexpr float TAIL = 40;
     constexpr int FIRST_SPOT = 10, STEPS_A_SPOT = 7; // the head has one too
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,

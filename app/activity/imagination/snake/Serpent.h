@@ -13,7 +13,7 @@ namespace snake
 class Serpent : public GameNode
 {
 public:
-    // The light goes with its head.
+    // `light` follows the head.
     Serpent(stage::Ref<GameContent> content, stage::Ref<stage::Image> light);
 
     void lie(const Field& field);

@@ -38,7 +38,7 @@ protected:
         nextLevel(LOOK_TIME, READY_TIME);
     }
 
-    // The next clock runs at once.
+    // When a snake dies, the next one's clock runs at once.
     void onLevelComplete(const Event&) override
     {
         if (_currTrial == NO_TRIALS)

@@ -27,8 +27,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Its head from above, looking to the right, about its neck. It turns, so its light comes from no side. The tongue is
-// so many units out.
+// The snake's head from above, facing right, its neck at (0, 0). The game rotates it, so it is lit evenly. `tongue`:
+// how far that is out.
 const head = ({ tongue = 0, isBlinking = false }) => {
     const eye = side => [
         disc(8, side * 16, 11.4, '#b8560c'),
@@ -102,7 +102,7 @@ const undergrowth = table(
     ),
 );
 
-// A boulder of sandstone about its middle, a little different each time.
+// A boulder of sandstone around (0, 0), a little different each time.
 const boulder = (chance, size) => {
     const corners = Array.from({ length: 7 }, (_, i) => {
         const [angle, far] = [
@@ -152,14 +152,14 @@ const clover = reuse(
 const CELL = 32;
 const EDGE = 48; // from the picture's to the lawn's
 
-// Twenty-four cells by sixteen, mown in squares, for these help to see what lies in one line; boulders all round.
+// Twenty-four cells by sixteen, mown in squares, which help to see what lies in one line; boulders all round.
 const garden = () => {
     const chance = random(6);
     const [wide, high] = [24 * CELL, 16 * CELL];
     const squares = Array.from({ length: 24 * 16 }, (_, i) => [i % 24, Math.floor(i / 24)])
         .filter(([column, row]) => (column + row) % 2)
         .map(([column, row]) => `M${column * CELL} ${row * CELL}h${CELL}v${CELL}h-${CELL}z`);
-    // They touch the lawn's edge and reach outwards.
+    // Boulders touch the lawn's edge and reach outwards.
     const row = (count, from, to) =>
         Array.from({ length: count }, (_, i) => from + (i * (to - from)) / (count - 1));
     const border = [

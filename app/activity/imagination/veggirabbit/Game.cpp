@@ -27,12 +27,12 @@ void Game::initViews()
         image->alignPivot(1, 1);
         image->setPosition(right, foot);
     };
-    constexpr float TALL = 760; // there the beds fill the width
+    constexpr float TALL = 760; // where the beds fill the width
     if (height < TALL)
         stand("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
-    // Below and beside the beds, and before those that reach them on a tablet.
+    // Below and beside the beds, and in front of those that reach them on a tablet.
     stand("hare", texture("hare")->width(), height);
     stand("lettuces", Stage::WIDTH, height);
 }
@@ -74,7 +74,7 @@ void Game::prepare(int level)
     drop();
 }
 
-// A tap each on the veggie and where it goes, or a stroke from here to there.
+// The player taps a veggie and then a free bed, or drags from one to the other.
 void Game::touch(const Touch& finger)
 {
     if (_isMoving)
@@ -175,7 +175,7 @@ void Game::fadeOut(const std::vector<Cell>& streak)
                                                  }});
 }
 
-// When all that has fallen or vanishes is dealt with.
+// After `delay`, ends the level, lets the player move, or drops more veggies.
 void Game::goOn(double delay)
 {
     const bool isWon = !_garden->hasGreens();

@@ -38,7 +38,7 @@ private:
     std::vector<stage::Ref<stage::Texture>> _kinds;
     std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
     std::optional<Cell> _chosen;
-    bool _isMoving = false;        // something; touches wait
+    bool _isMoving = false;        // something; touches are ignored
     stage::Steps::Handle _landing; // of what moves
 };
 

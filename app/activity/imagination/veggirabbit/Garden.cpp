@@ -20,7 +20,7 @@ std::vector<std::string> rowsOf(const Xml& level)
     return {std::istream_iterator<std::string>(text), {}};
 }
 
-// For each group the kind of each veggie. Every kind leads one; the others follow in their order.
+// The kinds of veggies in each group. Each kind is first in one; the others follow in their order.
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
     std::vector<int> counts;

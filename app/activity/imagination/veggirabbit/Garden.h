@@ -15,8 +15,8 @@ namespace veggirabbit
 class Garden : public PieceGrid
 {
 public:
-    // The map in the level's text has a '#' for each bed. `types` of veggies come in groups; `pairs` says how
-    // many of the first kind, of the second and of the third. `targets` beds are green.
+    // The map in the level's text has a '#' for each bed. `types`: kinds of veggies; `pairs`: how many a
+    // group has of its first, second and third kind; `targets`: green beds.
     Garden(const stage::Xml& level, stage::Random& random);
 
     bool isBed(Cell cell) const { return contains(cell) && _isBed[indexOf(cell)]; }
@@ -26,11 +26,11 @@ public:
     bool hasVeggies() const;
     bool hasGreens() const;
 
-    // The next group lies down. Where; nowhere when there are too few free beds.
+    // Drops the next group. Returns where; empty when there are too few free beds.
     std::vector<Cell> drop();
-    // Its way from bed to bed, both ends included; empty when there is none.
+    // Moves a veggie and returns its way, both ends included; empty when there is none.
     std::vector<Cell> move(Cell from, Cell to);
-    // What vanishes with the veggie there.
+    // Removes and returns the streak through a cell, if any.
     std::vector<Cell> takeStreak(Cell cell);
 
 private:

@@ -9,7 +9,7 @@ namespace veggirabbit
 {
 
 // Five gardens against the clock. The seconds left count as points; a garden that fills up costs some, and is
-// dealt anew for what is left of its time.
+// dealt again for what is left of its time.
 class VeggiRabbit : public BaseActivity
 {
 public:

@@ -29,9 +29,9 @@ import {
     wood,
 } from '#workshop';
 
-// None is green, which is the colour of what they are for.
+// None is green, since the beds to be cleared are.
 const VEGGIES = ['tomato', 'carrot', 'eggplant', 'ear-of-corn', 'mushroom', 'garlic'];
-// The mushroom's cap and the eggplant: seen at once on dark soil.
+// For the mushroom's cap and the eggplant, to be seen at once on dark soil.
 const BRIGHTER = { '#ff521a': '#3f8fe0', '#8e2f97': '#a83ad0', '#a057a1': '#c46af0' };
 const veggie = name =>
     picture(
@@ -87,7 +87,7 @@ const bank = shadowed(
     rect(16, 16, 152, 152, 28, linearAt(16, 16, 150, 168, '#a8713f', '#6e4428 40%', '#472a1c')),
 );
 
-// They sit in the corners of the stage.
+// For the lower left corner of the stage.
 const hare = [
     ground(86, 158, 70),
     figure('rabbit', { x: 4, y: 0, size: 168, mirror: true, edge: 0.7 }),

@@ -32,7 +32,7 @@ void Game::prepare(int level)
     addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
 }
 
-// Its arrow points down, or so many quarter turns further.
+// The arrow points down, or `quarters` quarter turns further.
 Ref<Button> Game::addKey(int quarters, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;

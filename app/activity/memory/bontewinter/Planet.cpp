@@ -16,7 +16,7 @@ constexpr float ANGLE = 2 * PI / SLICES;
 constexpr double MOVE_TIME = 0.2;
 constexpr float GRANDMA_PLACE = -0.35f; // beside the house
 
-// The shorter way round.
+// Turns the shorter way round.
 void turnTo(Node& holder, float place)
 {
     holder.tween(MOVE_TIME, {.spin = std::remainder(ANGLE * place - holder.rotation(), 2 * PI)});

@@ -11,7 +11,7 @@ namespace bontewinter
 
 // A small planet with twelve places on its rim, counted clockwise from the top. A child walks from one to the
 // next. At the last one before the house a grandmother comes out, who would like some mushrooms, and those
-// that grow on the planet show. With that, the how-to-play is done.
+// that grow on the planet appear. With that, the how-to-play is done.
 class Planet : public GameNode
 {
 public:
@@ -21,12 +21,12 @@ public:
     // player: place, stuffs: [[types of mushrooms], ...]: the grandmother's wishes, two at most}
     Planet(stage::Ref<GameContent> content, const stage::Json& scene);
 
-    // One place clockwise, or back with -1. Houses and trees are in the way.
+    // Moves the child a place clockwise, or back with -1. Houses and trees are in the way.
     void movePlayer(int direction);
 
 private:
     stage::Ref<stage::Image> picture(const std::string& name) const;
-    // Upright on the rim. What comes back turns about the middle of the planet, and the thing with it.
+    // Puts a thing upright on the rim. The node returned turns it about the middle of the planet.
     stage::Ref<stage::Node> stand(const stage::Ref<stage::Node>& thing, float place, float depth = 0);
     void addThing(const stage::Json& thing);
     void addGrandma(const stage::Json& wishes);

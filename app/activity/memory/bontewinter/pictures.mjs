@@ -51,7 +51,7 @@ const crystal = (high, colour) => {
 const [CYAN, VIOLET, PINK, AMBER] = ['#37d5ff', '#b36bff', '#ff5fb4', '#ffc02f'];
 const MIDDLE = 210; // of the planet
 
-// Three crystals on the cave's wall, so many degrees from its top.
+// Three crystals on the cave's wall, `turn` degrees from its top.
 const cluster = ([turn, colour]) =>
     place(
         { x: MIDDLE, y: MIDDLE, turn },
@@ -123,7 +123,7 @@ const SNOW_ON_TREE = [
     path('M26 72Q38 66 44 70Q42 79 32 78zM84 72Q98 68 102 78Q92 83 84 78z', SNOW),
 ];
 
-// A far, smaller one, and who lives on it.
+// A far, smaller planet, and who lives on it.
 const islet = (x, y, r, ...inhabitants) =>
     place(
         { x, y },
@@ -139,7 +139,7 @@ const islet = (x, y, r, ...inhabitants) =>
         inhabitants,
     );
 
-// Stars and northern lights, also beside the stage.
+// Stars and northern lights, also in the side margins.
 const lights = () => {
     const chance = random(75);
     // Thin rays side by side, whose feet follow a wave.
@@ -161,7 +161,7 @@ const lights = () => {
     return [
         curtain(370, 260, '#a65cff', 2.4),
         curtain(430, 250, '#35f5b4', 0.4),
-        // None where the keys lie, through which the sky is seen.
+        // No stars where the keys lie, through which the sky is seen.
         table('148 -196 4 1036 956, 22 1036 4 1284 664, 24 1284 4 1476 956').map(
             ([count, left, top, right, bottom]) =>
                 scatteredStars(chance, count, [left, top], [right, bottom]),

@@ -1,4 +1,4 @@
-// All the way round.
+// The child, all the way round.
 export default {
     play: [...Array(9).fill(['tap 1080 680', 'tick 0.3']).flat(), 'tick 0.5'],
     x: 440,

@@ -34,7 +34,7 @@ void Game::prepare(int level)
     arriveIn(0); // they fall as the level begins
 }
 
-// Over the background's shade, in which they would be dim.
+// Adds them above the background's shade, which would dim them.
 void Game::addFireflies()
 {
     constexpr struct

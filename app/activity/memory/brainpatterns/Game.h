@@ -12,7 +12,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // The first half of a deal's start: the grid comes and turns its pattern up.
+    // Drops the grid in and turns its pattern up, as each level begins.
     void showPattern();
 
 protected:

@@ -33,7 +33,7 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
     return tile;
 }
 
-// It shines on the tiles around it.
+// Turns a tile up, above the others: it shines on them.
 void PlayGround::turnUp(FlipKey& tile)
 {
     tile.toTop();

@@ -7,8 +7,8 @@
 namespace brainpatterns
 {
 
-// A grid of tiles that all look alike. A few of them, drawn by chance, make the pattern, and the player turns
-// tiles to find it, one at a time.
+// A grid of tiles that all look alike. A few of them, chosen at random, make the pattern, and the player
+// turns tiles to find it, one at a time.
 class PlayGround : public GameNode
 {
 public:
@@ -17,7 +17,7 @@ public:
     void showPattern();
     void hidePattern();
     bool isFound() const { return _hidden.empty(); }
-    // A tile begins to turn. The next one that is touched waits for goOn().
+    // When a tile begins to turn. The next one that is touched waits for goOn().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
     void goOn() { _choices.goOn(); }
 

@@ -51,8 +51,7 @@ const fallen = (x, y, turn, scale, light, dark) =>
         ),
     );
 
-// Rows of trees about a moonlit clearing. The game lays half a shade over it, so its blue is as bright as
-// it can be.
+// Rows of trees around a moonlit clearing. The game darkens it by up to a half, so its blue is as bright as it can be.
 const row = (y, size, firs, seed, ...colours) =>
     wood({
         colours,

@@ -16,7 +16,7 @@ struct Outfit
     static constexpr int PART_COUNT = 3;
 
     std::array<stage::Color, PART_COUNT> colors;
-    int soughtPart = -1; // which no other bear wears in that colour; none as a rule
+    int soughtPart = -1; // the part that no other bear wears in its colour, if any
 
     bool isSought() const { return soughtPart >= 0; }
     // The same for the same part in the same colour.
@@ -28,7 +28,7 @@ struct Outfit
 
 inline constexpr std::array<stage::Color, 3> COLORS = {0xEFAA7A, 0x81449A, 0xDCD234};
 
-// Bears in any order, of whom two are sought, each for another part. The third part tells nothing.
+// Bears in random order. Two of them are sought, each for a different part. The third part tells nothing.
 inline std::vector<Outfit> dressBears(int count, stage::Random& random)
 {
     constexpr int SOUGHT = 2;

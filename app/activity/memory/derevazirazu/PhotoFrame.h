@@ -7,7 +7,7 @@
 namespace derevazirazu
 {
 
-// A frame on the wall, from whose lower edge a bear can rise into the picture. Its place is its middle.
+// A frame on the wall, from whose lower edge a bear can rise into the picture. Positioned by its centre.
 class PhotoFrame : public GameNode
 {
 public:

@@ -121,7 +121,7 @@ const candle = x =>
         oval(0, 14, 40, 8, '#ffd877'),
     ]);
 
-// Lamps on a string, from wall to wall. It ends level, for on a long phone it goes on mirrored beside the stage.
+// Lamps on a string, from wall to wall. It ends level, since the side margins of long phones mirror it.
 const string = Array.from(
     { length: 4 },
     (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,

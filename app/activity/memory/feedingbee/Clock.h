@@ -10,16 +10,16 @@ namespace feedingbee
 {
 
 // The hive at the lower edge: a clock until the next flower is ready, and below it a mark for every flower of
-// the level. Its place is the middle of its foot.
+// the level. Positioned by the middle of its foot.
 class Clock : public GameNode
 {
 public:
     explicit Clock(stage::Ref<GameContent> content);
 
     void prepare(int flowers);
-    // Flowers are given from the right.
+    // Marks the flowers given, from the right.
     void showFlowers(int flowersLeft);
-    // Once round, and `then`.
+    // Runs once round, then calls `then`.
     void run(std::function<void()> then);
     // The middle of its face, in the parent.
     stage::Point middle() const { return position() + _face->position(); }

@@ -8,7 +8,7 @@ using namespace stage;
 namespace feedingbee
 {
 
-// Ten gardens, each with one bee more. Three mistakes end the run; at its end, those not made count.
+// Ten gardens, each with one bee more. Three mistakes end the run; at its end, the trials left count.
 class FeedingBee : public BaseActivity
 {
 public:

@@ -7,12 +7,12 @@
 namespace feedingbee
 {
 
-// The way of a bee, for as long as one likes: in waves from one quarter of the garden to the next, always in
-// the same order, with a turn on the spot between two legs.
+// The endless way of a bee: in waves from one quarter of the garden to the next, always in the same order,
+// with a turn on the spot between two legs.
 class Flight
 {
 public:
-    // It begins above or below the garden, which is so high.
+    // Begins above or below the garden, which is `height` high.
     Flight(float height, stage::Random& random);
 
     void advance(double seconds);
@@ -37,7 +37,7 @@ private:
 
     // The leg.
     stage::Point _start, _end;
-    double _time = 0; // into it; below 0 the bee still turns
+    double _time = 0; // into the leg; below 0 the bee still turns
     double _duration = 0;
     float _phase = 0; // of its waves, at the end
     float _amplitude = 0;

@@ -35,7 +35,7 @@ protected:
     }
 
 private:
-    // In a lying eight, looking where it flies.
+    // Flies in a lying eight, facing ahead.
     static void hover(stage::Node& bee)
     {
         constexpr double ROUND_TIME = 6;

@@ -28,7 +28,7 @@ import {
     wideWhole,
 } from '#workshop';
 
-// It turns through all angles, so its light comes from no side. It looks to the right.
+// A bee that faces right. The game rotates it to all angles, so it is lit evenly.
 const ABDOMEN = 'M4 42C10 26 24 20 38 21C52 22 60 31 60 42C60 53 52 62 38 63C24 64 10 58 4 42z';
 const wing = (side, spread) =>
     place(
@@ -69,7 +69,7 @@ const fruit = colour => [
     disc(0, 0, 8.6, radialAt(-3, -3, 12, ...tonesOf(colour))),
 ];
 
-// Its leaves in three storeys, about (0, 0) and some 240 wide. The sun makes green yellow, never white.
+// A tree's leaves in three storeys, around (0, 0) and some 240 wide. The sun makes green yellow, never white.
 const foliage = (green, chance) => {
     const [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
     const sunny = amount => mix(green, '#eaff4a', amount);
@@ -109,7 +109,7 @@ const hedge = places =>
         place({ x, y, scale: size / 100 }, foliage(['#1f7a36', '#2c8a34', '#176a40'][i % 3], random(i + 5))),
     ]);
 
-// Flags across the lawn, from edge to edge.
+// Flagstones across the lawn, from edge to edge.
 const steppingStones = () => {
     const chance = random(9);
     const flag = (outline, paint) =>
@@ -187,7 +187,7 @@ const skep = [
 ];
 
 export const FeedingBeeAssets = {
-    // The beds are whole on a long screen and beyond the edges of a short one.
+    // The beds are seen whole on a long phone, and not at all on others.
     garden: wideBackground(
         lawn({ corners: '', tone: '#5cb82c', seed: 6 }),
         wideWhole(radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0')),

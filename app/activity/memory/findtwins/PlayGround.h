@@ -6,8 +6,8 @@
 namespace findtwins
 {
 
-// Rows of cards, two of each picture, which lie face up at first. Face down, the player turns them; two that
-// match stay up. It reports each two cards, and the end with the last pair, as a board does.
+// Rows of cards, two of each picture, which lie face up at first and then face down. The player turns them;
+// two that match stay up. It reports each two cards, and the end with the last pair, as a board does.
 class PlayGround : public GameNode
 {
 public:

@@ -52,7 +52,7 @@ const lantern = [
     rect(-34, 46, 68, 15, 5, down('#8a5a3c', '#4a2c1e')),
 ];
 
-// It leans at the wall, with its foot in the straw.
+// Leans at the wall, with its foot in the straw.
 const pitchfork = place(
     { x: 1300, y: 800, turn: 7 },
     shadowed(

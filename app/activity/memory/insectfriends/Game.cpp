@@ -72,7 +72,7 @@ void Game::layInsects(int count)
     layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
-        // However it lies, its whole cell can be tapped, and no other's.
+        // However an insect lies, its whole cell can be tapped, and no other's.
         const auto insect = layer->add<Button>(CELLS.cellWidth, CELLS.cellHeight, WHITE, 0.f);
         insect->alignPivot();
         insect->setPosition(CELLS.middleOf(CELLS.cellOf(places[i])));

@@ -8,7 +8,7 @@ using namespace stage;
 namespace insectfriends
 {
 
-// Sixteen levels on one clock. What was chosen twice costs a trial, and the third one the run.
+// Sixteen levels on one clock. Choosing an insect again costs a trial, and the third time the run.
 class InsectFriends : public BaseActivity
 {
 public:

@@ -21,7 +21,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Three that the illustration set lacks, drawn for 128 x 128 as its own are.
+// Insects that the illustration set lacks, drawn for 128 x 128 as its own are.
 const both = draw => [-1, 1].map(side => place({ x: 64, scale: [side, 1] }, draw));
 const dragonfly = [
     both([
@@ -60,7 +60,7 @@ const centipede = (() => {
     ];
 })();
 
-// They lie at any turn, so they are lit from no side, and the code gives them their shadow.
+// Insects lie at any angle, so the light on them is faint, and the code adds their shadow.
 const FLAT = { depth: 0.2, light: 0.45 };
 const SIZE = 130;
 const own = drawn => place({ x: 2, y: 2, scale: SIZE / 128 }, lit(FLAT, drawn));

@@ -7,7 +7,7 @@
 namespace memoryartist
 {
 
-// A ledge of the tower, with its number on a board. Its place is the middle of its upper edge.
+// A ledge of the tower, with its number on a board. Positioned by the middle of its upper edge.
 class Bridge : public GameNode
 {
 public:

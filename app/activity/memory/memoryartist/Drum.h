@@ -7,7 +7,7 @@
 namespace memoryartist
 {
 
-// One of the drums, each with a colour and a note of its own. Its place is the middle of its foot.
+// One of the drums, each with a colour and a note of its own. Positioned by the middle of its foot.
 class Drum : public GameNode
 {
 public:
@@ -16,7 +16,7 @@ public:
     // Numbered from 0.
     Drum(stage::Ref<GameContent> content, int number);
 
-    // Its note, and a beam of light that shoots up from its head.
+    // Plays its note, and shoots a beam of light up from its head.
     void sound();
     bool isSounding() const { return _beam->isVisible(); }
     void rest(); // at once

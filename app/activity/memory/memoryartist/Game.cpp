@@ -30,7 +30,7 @@ void Game::initViews()
     addDrums();
 }
 
-// Behind the drums, so that their light is seen.
+// Darkens the sky, so that the drums' light is seen.
 void Game::addDusk(float x, float width, float leftAlpha)
 {
     const auto dusk = add<Quad>(width, Stage::get().height(), EVENING);

@@ -12,7 +12,7 @@ namespace
 
 constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
 constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
-constexpr float SUN_INSET = 60; // so far its light spreads over the edge
+constexpr float SUN_INSET = 60; // how far its light spreads over the edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridge)
@@ -72,7 +72,7 @@ void PlayGround::land()
     build();
 }
 
-// One bridge more than the screen shows, since the tower comes down with the next jump.
+// Keeps one bridge more than the screen shows, since the tower comes down with the next jump.
 void PlayGround::build()
 {
     const auto isNeeded = [this](const Bridge& bridge)

@@ -7,7 +7,7 @@
 namespace memoryartist
 {
 
-// A tune that goes on for as long as one likes. Of five notes that follow each other each drum has one.
+// An endless tune. Each group of five notes has one for every drum.
 class Tune
 {
 public:

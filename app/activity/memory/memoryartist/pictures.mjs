@@ -37,7 +37,7 @@ const drumBody = [
     path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#5a5a5a'),
 ];
 const CORD = 'M34 40L58 70L76 46L96 74L116 46L134 70L158 40';
-// It stands on a ledge of its own, which shows round its belly.
+// The ledge under a drum, as far as it shows round the belly.
 const shelf = clipped(
     path(`M0 0H192V165H0z${BELLY}`, '#000', { 'clip-rule': 'evenodd' }),
     path(
@@ -113,7 +113,7 @@ const rock = (() => {
     );
 })();
 
-// Grass on a ledge of rock, trodden where the goat lands: it casts no shadow of its own, since it jumps.
+// Grass on a ledge of rock, trodden where the goat lands: the goat casts no shadow of its own, since it jumps.
 const ledge = [
     blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
     path(
@@ -151,7 +151,7 @@ const goat = time => {
     });
 };
 
-// It falls on the goat from the upper left, and fades upwards. At its foot lies the goat's shadow.
+// Falls on the goat from the upper left, and fades upwards. At its foot lies the goat's shadow.
 const sunbeam = [
     blurred(
         9,
@@ -162,7 +162,7 @@ const sunbeam = [
     oval(290, 545, 74, 9, halo('#1f4a24d0', '#1f4a2400')),
 ];
 
-// A mountain, golden where the sun meets it and blue in the shade. `width` is half of its own.
+// A mountain, golden where the sun meets it and blue in the shade. `width` is half of the mountain's.
 const peak = (x, top, width, chance) => {
     const foot = 720,
         high = foot - top;
@@ -205,7 +205,7 @@ const firs = (y, rise, size, rows, colours, seed) =>
         seed,
         wide: true,
     });
-// Late in the afternoon, with dark firs before the mountains. All is seen once, also beside the stage.
+// Late in the afternoon, with dark firs in front of the mountains. The side margins mirror none of it.
 const alps = [
     wideGlow(330, 420, 620, '#fff3cc', 1),
     blurred(3, cloud(640, 190, 0.9), cloud(1130, 250, 0.6, 0.8)),

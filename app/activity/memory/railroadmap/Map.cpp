@@ -38,14 +38,14 @@ Map makeMap(int level, stage::Random& random)
 
     const std::vector<int> ends = shuffledRows();
     Map map{.size = {side, side}, .ends = {{{0, ends[0]}, {side - 1, ends[1]}}}, .rocks = {}};
-    // One in each column between, no two in a row: so there always is a way, and never a straight one only.
+    // A rock in each column between, no two in a row: so there always is a way, but never a straight one.
     const std::vector<int> rows = shuffledRows();
     for (int col = 1; col < side - 1; ++col)
         map.rocks.push_back({col, rows[col]});
     const auto cost = [&map](Cell, Cell to) { return contains(map.rocks, to) ? ROCK_COST : 1; };
     const auto way = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
 
-    // The others lie anywhere beside that way.
+    // The other rocks lie anywhere but on that way.
     std::vector<Cell> places;
     for (int index = 0; index < map.size.size(); ++index)
         if (const Cell cell = map.size.cellOf(index);

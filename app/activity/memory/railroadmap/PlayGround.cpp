@@ -60,7 +60,7 @@ void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
         const int cell = std::lround(place);
         const float part = place - static_cast<float>(cell) + 0.5f; // of the way through it
         const auto middleOf = [&](int i) { return lines().field().grid.middleOf(way[i]); };
-        // Between the edges where the rail comes in and goes out it bends about the middle.
+        // A curve between the edges where the rail comes in and goes out, drawn towards the middle.
         const Point middle = middleOf(cell), out = (middle + middleOf(cell + 1)) * 0.5f;
         const Point in = cell == 0 ? middle * 2 - out : (middleOf(cell - 1) + middle) * 0.5f;
         const Point from = in + (middle - in) * part, to = middle + (out - middle) * part;

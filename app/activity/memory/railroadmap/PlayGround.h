@@ -15,12 +15,12 @@ public:
     PlayGround(stage::Ref<stage::Assets> assets, const Map& map);
 
     void hideRocks();
-    // Shows the rocks again and sends the train on its way, up to the first one under the rail. Whether it
-    // gets to the station.
+    // Shows the rocks again and sends the train up to the first one on its track. Returns whether the track
+    // is clear.
     bool testRail();
 
 private:
-    // As far as so many cells of the way.
+    // Drives the train over `cellCount` cells of the way.
     void drive(const std::vector<Cell>& way, int cellCount);
 
     stage::Ref<stage::Assets> _assets;

@@ -7,7 +7,7 @@ using namespace stage;
 namespace railroadmap
 {
 
-// As many maps as 90 seconds hold, with more rocks on each after the last one was solved.
+// As many maps as 90 seconds hold. Each one solved brings more rocks.
 class RailroadMap : public BaseActivity
 {
 public:

@@ -27,7 +27,7 @@ import { canyon } from './canyon.mjs';
 const CELL = 210;
 const [TIMBER, GRAVEL] = ['#804040', '#b9725a'];
 
-// A flag of the canyon's ground. All cells are alike, so that nothing helps to remember.
+// A flagstone of the canyon's ground. All cells are alike, so that nothing helps to remember.
 const floor = () => {
     const chance = random(12);
     const grains = Array.from({ length: 40 }, () => {
@@ -43,8 +43,8 @@ const floor = () => {
     ];
 };
 
-// Rails are turned, so their light comes from no side. `way` draws a line at so many units from the middle of the track,
-// `sleepers` are its places across it.
+// The game rotates rails, so they are lit evenly. `way` returns a path that many units from the middle of the track,
+// `sleepers` are the places of its sleepers.
 const track = (way, sleepers) => [
     line(way(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
     line(way(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
@@ -62,7 +62,7 @@ const straight = from =>
         aside => `M${from} ${105 + aside}H${CELL}`,
         [17.5, 52.5, 87.5, 122.5, 157.5, 192.5].filter(x => x > from).map(x => ({ x, y: 105 })),
     );
-// About the upper right corner.
+// Around the upper right corner.
 const bend = track(
     aside => `M${105 - aside} 0A${105 + aside} ${105 + aside} 0 0 0 ${CELL} ${105 + aside}`,
     [11.25, 33.75, 56.25, 78.75].map(turn => ({
@@ -86,7 +86,7 @@ const turntable = drawn =>
         { edge: 'repeat' },
     );
 
-// From above, looking to the right; it turns with the rail.
+// The train from above, facing right; it turns with the rail.
 const round = (top, bottom, tone) =>
     linearAt(
         0,

@@ -9,7 +9,7 @@ namespace samesymbol
 {
 
 // Card after card drops onto the last one's place, and the player says whether it shows the same symbol. The
-// board reports each answer and goes on by itself; in the how-to-play it ends with the first one.
+// board reports each answer and goes on by itself; in the how-to-play it ends with the first answer.
 class Game : public BaseGame
 {
 public:

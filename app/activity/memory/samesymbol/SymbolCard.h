@@ -10,7 +10,7 @@
 namespace samesymbol
 {
 
-// The symbols in the order in which they come, drawn anew for each visit to the game.
+// The symbols in the order in which they come, shuffled for each visit to the game.
 struct Symbols
 {
     struct Symbol
@@ -31,7 +31,7 @@ struct Symbols
     std::vector<Symbol> all;
 };
 
-// A large white card with one of them, which glows. Its place is its middle.
+// A large white card that glows, with one of the symbols. Positioned by its centre.
 class SymbolCard : public GameNode
 {
 public:

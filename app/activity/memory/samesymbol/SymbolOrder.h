@@ -16,7 +16,7 @@ public:
     int next() { return _symbol = (_symbol + _steps.next()) % _kinds; }
 
 private:
-    // Every way in which three cards can follow, in an order of chance.
+    // Every way in which three cards can follow, in random order.
     static Ring<int> makeSteps(stage::Random& random)
     {
         std::vector<int> ways = {0b000, 0b001, 0b010, 0b011, 0b100, 0b101, 0b110, 0b111};

@@ -39,7 +39,7 @@ const symbol = drawn =>
         280,
         lit({ matrix: coat(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
     );
-// What shines on it, not coloured, as on glass that the ball lights.
+// The highlights on a symbol, not coloured, as on glass that the ball lights.
 const gloss = drawn =>
     picture(
         280,
@@ -102,7 +102,7 @@ const SYMBOLS = [
     ),
 ];
 
-// Gold along the tent's roof, low enough to be seen on flat screens too.
+// Gold along the tent's roof, low enough to be seen on wide screens too.
 const GILT = ['#fff6c4', '#f0bc48 45%', '#94580f'];
 const fringe = [
     rect(-200, 0, 1680, 176, 0, down('#3a0a44', '#7a1c6c 70%', '#a02c84')),
@@ -233,7 +233,7 @@ const card = at(
     line('M40 3.5H360', '#fffdf0', 3),
 );
 
-// Gold inlays that make a key of the tent's world of a plain one.
+// Gold inlays that make a plain key fit the tent.
 const inlay = [
     rect(15, 14, 226, 220, 16, 'none', { stroke: '#ffffff', 'stroke-width': 9, opacity: 0.55 }),
     rect(15, 14, 226, 220, 16, 'none', {

@@ -6,8 +6,8 @@
 namespace suitcase
 {
 
-// The inside of one half of a suitcase: padded compartments in a frame, with a handle at its outer side. Its
-// place is its middle; its coordinates begin at the first compartment.
+// The inside of one half of a suitcase: padded compartments in a frame, with a handle at its outer side.
+// Positioned by its centre; its coordinates begin at the first compartment.
 class Case : public GameNode
 {
 public:

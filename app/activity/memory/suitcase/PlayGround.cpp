@@ -47,7 +47,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int thingCount)
             const Point place = touch.in(*_left);
             if (!touch.ended() || !Case::frameOf(_cells).contains(place))
                 return;
-            // On the frame, the nearest one is meant.
+            // On the frame, the nearest compartment is meant.
             choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
                                   std::clamp(place.y, 0.f, _cells.height() - 1)}));
         });

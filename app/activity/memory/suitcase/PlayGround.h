@@ -20,8 +20,8 @@ struct Luggage
 };
 
 // An open suitcase with things in its left half. Once they are moved to the right one, the player puts them
-// back: a thing and a compartment, in either order. When all lie, it judges them one by one and reports each,
-// and then the level, as a board does. Its place is the middle of the hinge.
+// back, choosing a thing and a compartment in either order. When all are back, it judges them one by one and
+// reports each, and then the level, as a board does. Positioned by the middle of its hinge.
 class PlayGround : public GameNode
 {
 public:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace suitcase
 {
 
-// Suitcases with more and more things, on one clock that stands while they are judged.
+// Suitcases with more and more things, on one clock that stops while they are judged.
 class Suitcase : public BaseActivity
 {
 public:

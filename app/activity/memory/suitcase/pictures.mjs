@@ -186,7 +186,7 @@ const papers = (x, y) =>
 
 const bed = wideBackground(
     quilt,
-    // One lamp's light lies about the case.
+    // One lamp's light lies around the case.
     wideGlow(420, 330, 900, '#fff0b0', 0.34),
     wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
     throwOver,
@@ -194,7 +194,7 @@ const bed = wideBackground(
     pillow(54, -2),
     pillow(686, 2),
     cat(216, 258),
-    // Beside the stage, where only long phones show it.
+    // In the side margin, which only long phones show.
     papers(1344, 540),
 );
 

@@ -7,7 +7,7 @@ using namespace stage;
 namespace buttoncuts
 {
 
-// Whoever is stuck in the practice may go on.
+// Whoever is stuck may go on by asking for other buttons.
 class Instruction : public BaseInstruction
 {
 public:
@@ -54,7 +54,7 @@ private:
     static constexpr int NO_LEVELS = 4;
     static constexpr int TIME_LIMIT = 60;
     static constexpr int CORRECT_SCORE = 50;
-    static constexpr int WRONG_SCORE = -10; // for other buttons
+    static constexpr int WRONG_SCORE = -10; // for asking for other buttons
     static constexpr double READY_TIME = 0.4;
 };
 const Announcement<ButtonCuts> ANNOUNCEMENT{"observation.buttoncuts.ButtonCuts"};

@@ -22,8 +22,8 @@ public:
     int operator[](Cell cell) const { return _colors[_size.indexOf(cell)]; }
     bool isBare() const;
 
-    // What a finger holds that came down on the first button and is on the other one now: all of their colour
-    // from one to the other, or only the first where they can't be cut together.
+    // The buttons held by a finger that came down on `first` and is now on `other`: all from one to the
+    // other, or only `first` where these can't be cut together.
     std::vector<Cell> between(Cell first, Cell other) const;
     void cut(const std::vector<Cell>& buttons);
 

@@ -8,7 +8,7 @@ namespace buttoncuts
 namespace
 {
 
-constexpr float LEFT_OVER = 0.65f; // thread that holds nothing stands back behind the buttons
+constexpr float LEFT_OVER = 0.65f; // opacity of a thread without a button
 
 } // namespace
 
@@ -30,7 +30,7 @@ ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::mo
         _thread->setAlpha(LEFT_OVER);
 }
 
-// It jumps off and falls, and a cut thread is left.
+// The button jumps off and falls, and a cut thread is left.
 void ColorButton::cutOff(double delay)
 {
     toTop();

@@ -47,7 +47,7 @@ void Game::makeRoomForInstruction()
     _otherButtons->makeRoomForArrow();
     const Rect full = _jeans->bounds();
     _jeans->setScale(SMALLER * _jeans->scaleX());
-    // Its lower edge stays; the caption lies above it.
+    // The lower edge stays; the caption lies above the jeans.
     _jeans->moveBy((full.width - _jeans->width()) / 2, full.height - _jeans->height());
 }
 
@@ -77,7 +77,7 @@ void Game::onFinger(const Touch& touch)
     {
         if (touch.began() && (*_cloth)[cell] != Cloth::BARE)
             hold({cell});
-        // On its way back along the line the finger lets go of nothing.
+        // A finger that goes back along the line keeps all that it holds.
         else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
             hold(_cloth->between(_held.front(), cell));
     }

@@ -10,8 +10,8 @@
 namespace buttoncuts
 {
 
-// A piece of jeans full of buttons. The finger goes along a line of one colour, and lifted it cuts them off.
-// The key at the edge asks for other buttons.
+// A piece of jeans full of buttons. The finger goes along a line of one colour, and cuts it off when it is
+// lifted. The key at the edge asks for other buttons.
 class Game : public BaseGame
 {
 public:
@@ -32,7 +32,7 @@ private:
     stage::Ref<stage::Node> _jeans;
     stage::Ref<PieceLayer<ColorButton>> _buttons;
     stage::Ref<EdgeKey> _otherButtons;
-    std::vector<Cell> _held; // from where the finger came down
+    std::vector<Cell> _held; // the first is where the finger came down
 };
 
 } // namespace buttoncuts

@@ -53,7 +53,7 @@ const hem = [
 
 const BUTTON = 110; // its picture's width
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
-// Each colour has an outline of its own: so many lobes, so deep.
+// Each colour has an outline of its own: [lobes, their depth].
 const OUTLINES = [
     [0, 0],
     [12, 6],
@@ -71,7 +71,7 @@ function outline([lobes, depth]) {
     return `M${points.join('L')}z`;
 }
 const scaled = drawn => place({ scale: BUTTON / 100 }, drawn);
-// Light grey, for the code tints it: a rim that rises round a hollow.
+// Light grey, since the code tints it: a raised rim around a hollow.
 const button = rim => [
     shadowed(
         { x: 3, y: 6, blur: 3, alpha: 0.6 },
@@ -105,7 +105,7 @@ const thread = [
     line('M13 11L37 35M37 11L13 35', '#ffffff', 4.5),
 ];
 
-// Everything about the cloth lies on a walnut table under a lamp.
+// Around the cloth, everything lies on a walnut table under a lamp.
 const BROWN = '#2a1008';
 const planks = Array.from({ length: 6 }, (_, i) => {
     const chance = random(i + 3),
@@ -141,7 +141,7 @@ const reel = (x, y, turn, colour) =>
         ),
     );
 
-// A tape measure, rolled up but for its end.
+// A tape measure, rolled up except for its end.
 const TAPE = 'M-62 8Q-66 96 20 92Q104 84 92 176';
 const tape = (x, y) =>
     lying(

@@ -40,7 +40,7 @@ void Game::prepare(int level)
 {
     constexpr int MORE_THAN_LEVEL = 3;
     const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
-    const bool liesThere = isInstruction() && !_pair; // the page brings it
+    const bool liesThere = isInstruction() && !_pair; // it comes in with the page
     if (_pair)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
@@ -75,7 +75,7 @@ void Game::onFound(int thing)
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
-// Who taps everywhere has to wait each time.
+// Whoever taps everywhere has to wait each time.
 void Game::onMissed(Point place)
 {
     constexpr double WAIT_TIME = 1;

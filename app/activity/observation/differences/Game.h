@@ -8,8 +8,8 @@
 namespace differences
 {
 
-// Two pictures, and what differs in them to be touched in either. It reports every find and every miss; the
-// last find as the end of the level.
+// Two pictures. The player touches what differs, in either of them. Every find and every miss is reported,
+// the last find as the end of the level.
 class Game : public BaseGame
 {
 public:

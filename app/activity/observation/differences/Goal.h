@@ -5,7 +5,7 @@
 namespace differences
 {
 
-// A ring for each difference of the level; those of the found ones are filled. Its place is its middle.
+// A ring for each difference of the level, filled once it is found. Positioned by its centre.
 class Goal : public stage::Shape
 {
 public:

@@ -7,22 +7,21 @@
 namespace differences
 {
 
-// A scene twice, side by side, with so many differences.
+// A scene twice, side by side, with some differences.
 class Pair : public GameNode
 {
 public:
     Pair(stage::Ref<GameContent> content, const std::string& scene, int differenceCount);
 
-    // Shows them as two prints with a line between them, from one height of the pictures to another.
+    // Frames the part of both pictures from y = `from` to `to`, with a line between them.
     void frame(float from, float to);
-    // Where both pictures stand.
     void setTop(float y);
-    // They move there, one shortly after the other.
+    // Moves the pictures there, one shortly after the other.
     void slideTo(float y, std::function<void()> then = {});
-    static constexpr double SLIDE_TIME = 1.1; // of both
+    static constexpr double SLIDE_TIME = 1.1; // until both are there
 
-    // The player's finger was lifted there, in one of the pictures; `thing` is the difference that it hit.
-    // The line and the borders hear a finger too, or it would mean the picture beside them.
+    // Called when a finger is lifted in a picture; `thing` is the difference that it hit. The line and the
+    // borders take touches, too, or these would count for the picture beside them.
     using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
     void onTap(const Listener& listener);
     void markFound(int thing);

@@ -18,18 +18,18 @@ public:
     PictureBoard(stage::Ref<GameContent> content, const std::string& scene,
                  const std::vector<ScenePart>& parts, std::vector<int> differences);
 
-    // Shows it as a print with a border, from one height to another.
+    // Frames the part of the picture from y = `from` to `to`.
     void frame(float from, float to);
-    // Whether that place (own coordinates) lies within the border.
+    // Returns whether a place (own coordinates) lies within the border.
     bool shows(stage::Point place) const { return _seen.contains(place); }
-    // Which difference lies there and hasn't been found yet. Things overlap: the one whose middle is nearest.
+    // The difference there that hasn't been found yet. Where things overlap, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring round it.
     void markFound(int thing);
 
 private:
     stage::Ref<stage::Node> _scene;
-    stage::Rect _seen; // of it
+    stage::Rect _seen; // the scene's visible part
     std::vector<stage::Ref<stage::Image>> _things;
     std::vector<int> _differences; // still to be found
 };

@@ -12,7 +12,7 @@ struct Puzzle
     Puzzle(const std::vector<SceneThing>& things, int differenceCount, stage::Random& random);
 
     std::vector<ScenePart> source, target; // thing by thing
-    std::vector<int> differences;          // which of them
+    std::vector<int> differences;          // indices of what differs
 };
 
 } // namespace differences

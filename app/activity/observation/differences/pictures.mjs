@@ -51,7 +51,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// Between the boxes one sees what lies from (14, 78) to (626, 666). All of it lies in one soft light.
+// Between the boxes, the part from (14, 78) to (626, 666) shows. All of it lies in one soft light.
 const scene = (land, things) =>
     variedScene(
         640,
@@ -60,7 +60,7 @@ const scene = (land, things) =>
         things.map(looks => looks.map(look => ({ light: 0.36, ...look }))),
     );
 const MIRRORED = { mirror: true };
-const BACK = { mirror: false }; // of what is mirrored already
+const BACK = { mirror: false }; // for what is mirrored to begin with
 
 export const farm = scene(
     [view(field({ crop: '#f0c04e', fullness: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
@@ -167,7 +167,7 @@ export const garden = scene(
     ],
 );
 
-// They sit on the leaves in a green shade, with hardly a rim. The near ones are large.
+// Things on the leaves, with green shade and hardly a bright edge. The near ones are large.
 const crawler = (text, ...others) => {
     const entry = entryOf(text),
         unit = entry.size / 100;

@@ -24,7 +24,7 @@ import {
     table,
 } from '#workshop';
 
-// The middle of a place, as high as a scene.
+// The middle of a landscape, as high as a scene.
 export const view = (...land) => place({ x: -160, scale: 0.75 }, land);
 
 const upright = (x, y, width, height, tone) =>

@@ -35,10 +35,10 @@ Rect binArea()
     const float x = pileArea().right() + WALL;
     return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
 }
-// More would lie under the dashboard. The others wait until something has been found.
+// Any more would lie under the dashboard, so they wait until something has been found.
 int mostItems()
 {
-    constexpr float ROOM = 10600; // that one takes, with its share of the gaps
+    constexpr float ROOM = 10600; // area that one takes, with its share of the gaps
     return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / ROOM);
 }
 int mostWords()
@@ -121,7 +121,7 @@ void Game::placeWord()
     const auto next = std::ranges::find_if(_words, isInSight);
     if (next == _words.end())
         return;
-    // Those whose things can't be seen yet wait behind the others.
+    // Words whose things can't be seen yet go to the end of the queue.
     std::rotate(_words.begin(), next, _words.end());
     const auto word = make<observation::WordBlock>(texture("texture_block"), _words.front(),
                                                    TextStyle{.size = 28, .color = BLACK});

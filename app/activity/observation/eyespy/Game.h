@@ -7,8 +7,8 @@
 namespace eyespy
 {
 
-// Things pile up at the left, words in a bin at the right. Who taps a thing that a word names gets rid of
-// both. It reports finds and misses, and the bin when it is full.
+// Things pile up at the left, words in a bin at the right. Tapping a thing that a word names removes both.
+// Finds, misses and a full bin are reported.
 class Game : public BaseGame
 {
 public:
@@ -31,7 +31,7 @@ private:
     stage::Ref<stage::Node> _layer;
     stage::Ref<Pile> _pile, _bin;
     std::vector<ItemBlock::Item> _items; // still to come
-    std::vector<std::string> _words;     // the same
+    std::vector<std::string> _words;     // still to come, too
 };
 
 } // namespace eyespy

@@ -27,7 +27,7 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
     struct Plate
     {
         const char* shape;
-        float room; // for the thing on it, compared with the smallest
+        float room; // scale of the thing on it
     };
     constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.06f}, {"circle", 1.18f}};
     const auto& [shape, room] = PLATES[static_cast<int>(_type)];

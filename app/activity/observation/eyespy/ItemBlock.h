@@ -6,12 +6,12 @@
 namespace eyespy
 {
 
-// A thing on its coloured plate; its name is what it is called. The plate's outline says how it rolls, not
+// A thing on its coloured plate; the node has the thing's name. The plate's outline says how it rolls, not
 // what is on it.
 class ItemBlock : public GameNode
 {
 public:
-    static constexpr float SIZE = 100; // of the widest
+    static constexpr float SIZE = 100; // of the widest plate
 
     enum class Type
     {
@@ -25,7 +25,7 @@ public:
         Type type;
         stage::Color color;
     };
-    // All there are, as the data document lists them.
+    // All items, as the data document lists them.
     static std::vector<Item> itemsOf(const ActivityDocument& document);
 
     ItemBlock(stage::Ref<GameContent> content, const Item& item);

@@ -21,7 +21,7 @@ import {
 } from '#workshop';
 import { DRAWN } from './things.mjs';
 
-// Those of the illustration set: by the name they have there, and a matrix for another coat.
+// Things from the illustration set, by their names there, and a colour matrix for one.
 const grey = '.45 .45 .2 0 .05 .42 .45 .2 0 .06 .4 .45 .25 0 .08 0 0 0 1 0';
 const FIGURES = {
     accordion: 'accordion',
@@ -99,7 +99,7 @@ const onDisc = drawing =>
     ]);
 
 const RIM = 3.5;
-// The code colours them. They roll, so their light comes from no side.
+// Plates, which the code tints. They roll, so they are lit evenly.
 const plate = (width, height, outline) =>
     picture(width, height, [outline(RIM, '#a8a8a8'), outline(RIM + 1, '#ffffff')]);
 const hexagon = (inset, colour) => {
@@ -111,7 +111,7 @@ const hexagon = (inset, colour) => {
     return path(`M${corners.map(corner => corner.join(' ')).join('L')}z`, colour);
 };
 
-// The white rim of a plate, and its shadow. They roll, so it lies all around them.
+// The white rim of a plate, and its shadow. Plates roll, so it lies all around them.
 const rim = shape =>
     picture(120, 120, [
         blurred(4, faded(0.75, shape(-1, SHADE))),
@@ -147,7 +147,7 @@ export const EyeSpyAssets = {
         [rect(0, 0, 64, 36, 0, '#2a3168'), rect(0, 32, 64, 4, 0, '#aebcf5', { opacity: 0.15 })],
         { edge: 'repeat' },
     ),
-    // Drawn there with chalk: an eye behind a magnifying glass.
+    // Drawn on the slate with chalk: an eye behind a magnifying glass.
     chalk_eye: picture(
         300,
         300,

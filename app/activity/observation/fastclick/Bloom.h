@@ -15,7 +15,7 @@ constexpr double LIFE_TIME = LIFE / PACE;
 
 constexpr float widthAt(double age)
 {
-    constexpr double FIRST = 32, GROWTH = 4, PEAK = 55; // the last a step
+    constexpr double FIRST = 32, GROWTH = 4, PEAK = 55; // PEAK: the widest step
     const double step = age * PACE;
     return static_cast<float>(FIRST + GROWTH * (step < PEAK ? step : 2 * PEAK - step));
 }

@@ -6,7 +6,7 @@
 namespace fastclick
 {
 
-// A flower that opens and closes by itself. Its place is its middle.
+// A flower that opens and closes by itself. Positioned by its centre.
 class Flower : public stage::Image
 {
 public:

@@ -20,7 +20,7 @@ protected:
         constexpr float STEP = stage::Stage::WIDTH / (FLOWERS + 1);
         constexpr double HEAD_START = 8 / bloom::PACE;
         const float ground = stage::Stage::get().height() / 4;
-        constexpr float CALM_PART = 330; // of the lawn, without flowers of its own
+        constexpr float CALM_PART = 330; // where it begins in the background
         addGround(-CALM_PART);
         const auto pictures = textures("flower_");
         for (int i = 0; i < FLOWERS; ++i)

@@ -1,4 +1,4 @@
-// Six flowers from the front, 256 x 256, lit from no side, and the bed where they come up, with dew on it.
+// Six flowers from the front, 256 x 256, lit evenly, and the bed where they come up, with dew on it.
 
 import {
     blurred,
@@ -80,7 +80,7 @@ const FLOWERS = [
     { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', wide: 70, tip: 1.3 },
 ];
 
-// Somewhere beside the stage, where long phones show more of the bed.
+// An x somewhere beside the stage, where long phones show more of the bed.
 const beside = (chance, near) =>
     chance() < 0.5 ? -near - chance.between(0, 200) : 1280 + near + chance.between(0, 200);
 
@@ -91,7 +91,7 @@ const dew = () => {
     return [drops(90, () => chance.between(0, 1280)), drops(24, () => beside(chance, 6))];
 };
 
-// Dark leaves, one over the other, the uppermost ones at the sides: the flowers shine in the middle.
+// Dark leaves, one over the other, brighter and larger towards the sides: the flowers shine in the middle.
 function leaves() {
     const leaf = (chance, height, x) => {
         const y = chance.between(-30, 990),
@@ -117,7 +117,7 @@ function leaves() {
     ]);
 }
 
-// A butterfly from above, its head to the right, about (0, 0): 130 long and 200 wide.
+// A butterfly from above, its head to the right, around (0, 0): 130 long and 200 wide.
 const wing = side => {
     const fore = 'M10 6C22 40 46 86 62 96C40 104 -4 96 -14 62C-18 40 -6 16 10 6z',
         hind = 'M2 8C-14 22 -52 34 -62 56C-66 78 -40 92 -18 82C2 72 8 34 2 8z',

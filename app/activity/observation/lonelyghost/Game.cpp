@@ -15,7 +15,7 @@ namespace
 
 constexpr GridSize PLACES{4, 2};
 
-// Evenly between the edges and below the dashboard.
+// Places lie evenly between the edges, below the dashboard.
 Point placeOf(Cell cell)
 {
     const auto spread = [](float room, int count, int i)

@@ -6,7 +6,7 @@
 namespace lonelyghost
 {
 
-// Its place is its middle, and it can be touched all over its square.
+// A ghost, positioned by its centre and touchable all over its square.
 class Ghost : public stage::Node
 {
 public:

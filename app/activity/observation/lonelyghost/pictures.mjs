@@ -1,5 +1,5 @@
-// Seven ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. Deals go through them by three and
-// four, so seven let each be the lonely one in turn.
+// Seven ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. A deal takes the next three or four
+// faces, the last for the lonely ghost: with seven, each has its turn.
 
 import {
     disc,
@@ -19,7 +19,7 @@ import {
 
 const INK = '#3b2a52';
 
-// An eye about (0, 0).
+// An eye around (0, 0).
 const open = (size = 1) => [
     oval(0, 0, 7.5 * size, 9.5 * size, INK),
     disc(-2.4 * size, -3.4 * size, 2.8 * size, '#fff'),
@@ -27,7 +27,7 @@ const open = (size = 1) => [
 const shut = line('M-8 2Q0 -7 8 2', INK, 4);
 const asleep = line('M-8 -2Q0 6 8 -2', INK, 4);
 
-// Mouths about (0, 0).
+// Mouths around (0, 0).
 const smile = line('M-11 -3Q0 9 11 -3', INK, 4);
 const round = oval(0, 1, 6.5, 8, INK);
 const flat = line('M-9 1H9', INK, 4);

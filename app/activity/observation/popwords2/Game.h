@@ -6,8 +6,8 @@
 namespace popwords2
 {
 
-// Bubbles with letters, and on the ground of the lagoon a word whose letters are among them. They may be
-// chosen in any order; the last one decides.
+// Bubbles with letters, and on the floor of the lagoon a word whose letters the player collects from them, in
+// any order. The last one decides.
 class Game : public SpellingGame
 {
 public:

@@ -26,8 +26,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// The water glows through a bubble; only behind the letter it is dark. The light is where the letter's top is, as
-// bubbles turn. The glow of a chosen one shines through its thin edge, which no neighbour covers.
+// The water glows through a bubble; only behind the letter it is dark. Bubbles turn, so their light shows where the
+// letter's top is. A chosen one glows through its thin edge, which no neighbour covers.
 const bubble = colour => [
     disc(48, 48, 47.5, lighter(colour, 0.7), { opacity: 0.3 }),
     disc(
@@ -48,7 +48,7 @@ const FAR = {
         light: 0.9,
     },
     NEAR = { shade: '#0b3a80' };
-// Its foot is at (x, y).
+// A figure with its foot at (x, y).
 const submerged = (name, x, y, size, options = {}) =>
     figure(name, { x: x - size / 2, y: y - size * 0.9, size, ...NEAR, ...options });
 

@@ -41,7 +41,7 @@ void OddOneOut::clearGame()
     _pieces->removeChildren();
 }
 
-// A piece that moves counts wherever the finger leaves it.
+// A tap counts even if the piece moves away from under the finger.
 void OddOneOut::addPiece(const Ref<Node>& piece, bool isOdd)
 {
     _pieces->add(piece)->onTouch(

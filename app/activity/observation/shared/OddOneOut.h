@@ -5,8 +5,8 @@
 namespace observation
 {
 
-// A board of pieces of which one is like no other. The first tap decides a deal, also while the pieces still
-// come in; it gets its mark, and with the next deal all leave.
+// A board of pieces of which one is like no other. The first tap decides a deal, even while the pieces still
+// come in. It is marked, and all leave with the next deal.
 class OddOneOut : public BaseGame
 {
 public:

@@ -7,7 +7,7 @@
 namespace observation
 {
 
-// A word as a row of cells, a letter in each. Its place is its middle, its name the word.
+// A word as a row of cells, a letter in each. Positioned by its centre; its name is the word.
 class WordBlock : public stage::Node
 {
 public:

@@ -38,7 +38,7 @@ const RIBS = Array.from({ length: PANELS }, (_, i) => {
 const everyPanel = draw =>
     Array.from({ length: PANELS }, (_, i) => place({ turn: (i * 360) / PANELS }, draw(i)));
 
-// It turns, so its light comes from no side: a bright middle, a darker rim.
+// An umbrella turns, so it is lit evenly: a bright middle, a darker rim.
 const cloth = colour =>
     radialAt(0, 0, R, lighter(colour, 0.4), `${colour} 48%`, `${colour} 82%`, darker(colour, 0.2));
 const umbrella = ({ colours: [one, two = one], dots, rings = [] }) =>
@@ -202,6 +202,6 @@ export const TileMasterAssets = {
         swimRing,
     ),
     ...series('umbrella', KINDS, kind => picture(124, 124, umbrella(kind)), 0),
-    // They stand in the air, and the sun is low.
+    // The shadow lies aside, since the sun is low.
     shade: picture(180, 180, blurred(3.5, oval(112, 120, 50, 47, '#5a2408', { opacity: 0.62 }))),
 };

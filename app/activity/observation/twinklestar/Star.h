@@ -22,8 +22,8 @@ struct Mix
     int patterns, colors, stars;
 };
 
-// The first one has no twin, each of the others has one at least. The shapes and colours are drawn from so
-// many.
+// The first star has no twin, all others have at least one. `allPatterns`, `allColors`: how many there are to
+// choose from.
 std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random);
 
 } // namespace twinklestar

@@ -11,7 +11,7 @@ namespace twinklestar
 
 constexpr stage::Color COLORS[] = {0xFFFF00, 0x8BC5EB, 0xFBB254, 0x95C94F, 0xEF5068, 0xC9A9D0};
 
-// A star in the sky. Its place is its middle, and it can be touched all over its cell.
+// A star in the sky, positioned by its centre and touchable all over its cell.
 class StarNode : public GameNode
 {
 public:

@@ -17,7 +17,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A star with round points about (0, 0): `points` of them, from `far` to `near`.
+// A star around (0, 0) with `points` rounded points, between the radii `far` and `near`.
 function rounded(points, far, near, turn = -90, soft = 0.24) {
     const corners = Array.from({ length: points * 2 }, (_, i) => {
         const angle = ((i * 180) / points + turn) * (Math.PI / 180),

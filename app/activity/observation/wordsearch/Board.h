@@ -9,7 +9,7 @@
 namespace wordsearch
 {
 
-// The letters on their ivory tiles. The player draws straight lines over them, and it reports each.
+// The letters on their ivory tiles. The player draws straight lines over them, and each is reported.
 class Board : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
 
     explicit Board(stage::Ref<GameContent> content);
 
-    void init(const Puzzle& puzzle); // which it goes on reading
+    void init(const Puzzle& puzzle); // keeps a pointer to it
     void update(bool isCorrect);     // marks the line that was reported last
 
 private:

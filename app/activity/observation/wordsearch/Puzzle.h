@@ -38,7 +38,7 @@ private:
     int _vocabularySize = 0;
     std::vector<std::string> _words;
     std::string _letters;
-    Ring<Cell> _starts, _steps; // each word goes on where the one before it found its place
+    Ring<Cell> _starts, _steps; // to try; each word goes on where the last one stopped
 };
 
 } // namespace wordsearch

@@ -1,4 +1,4 @@
-// A temple at golden hour, deep in shade but for the sun between its columns, and the ivory tiles on which the
+// A temple at golden hour, deep in shade except for the sun between its columns, and the ivory tiles on which the
 // letters stand.
 
 import {
@@ -18,7 +18,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Cracks that run aslant and go on at the other side of the tile.
+// Diagonal cracks that go on at the other side of the tile.
 const veins = (side, count, seed) => {
     const chance = random(seed),
         STEPS = 16;
@@ -54,7 +54,7 @@ const sunset = [
     path('M0 716Q180 640 400 706T800 690T1280 716V820H0z', '#6a2f78'),
 ];
 
-// What the sun leaves in the shade; only the columns' edges catch it.
+// The temple stands in the shade; only its columns' edges catch the sun.
 const COLUMNS = [-60, 220, 500, 780, 1060, 1340];
 const column = x => {
     const stone = (half, top, height, corner = 0) =>

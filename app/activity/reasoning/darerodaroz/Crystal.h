@@ -7,8 +7,8 @@
 namespace darerodaroz
 {
 
-// A crystal that shines on the floor, its middle on its place. Chosen, it bears its number in the robot's
-// order.
+// A crystal that shines on the floor, positioned by its centre. Once chosen, it shows its number in the
+// robot's order.
 class Crystal : public GameNode
 {
 public:
@@ -31,7 +31,7 @@ public:
             _mark->setPosition(_stone->bounds().left() - 8, _stone->bounds().top());
     }
     static constexpr double LEAVE_TIME = 0.5;
-    // It flies up and is gone.
+    // Flies up and removes itself.
     void leave()
     {
         constexpr float HEIGHT = 256;

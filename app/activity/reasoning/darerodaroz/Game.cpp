@@ -117,7 +117,7 @@ void Game::collect(Cell cell)
     raiseAfter(DONE_AFTER, LEVEL_COMPLETE, true);
 }
 
-// Off the floor, where it is free to.
+// Runs off the floor, if there is a way out.
 void Game::runAway()
 {
     const auto direction = _mine->wayOut();
@@ -129,7 +129,7 @@ void Game::runAway()
     run(cell, [this] { fail(); });
 }
 
-// Along a row or a column.
+// Runs along a row or a column.
 void Game::run(Cell to, std::function<void()> then)
 {
     const Cell way = to - _mine->robot();

@@ -36,7 +36,7 @@ private:
     std::optional<Mine> _mine;
     std::vector<Cell> _route; // what is still to fetch
     stage::Ref<PieceLayer<Crystal>> _crystals;
-    stage::Ref<Node> _robot; // in its light
+    stage::Ref<Node> _robot; // the figure and its light
     stage::Ref<Actor> _figure;
 };
 

@@ -10,25 +10,24 @@ namespace darerodaroz
 {
 
 // A mine floor with a robot that fetches crystals. It runs along a row or a column to the crystal it is sent
-// for, over any other on its way, and ends up on the tile before it.
+// for, over any others in between, and stops on the tile in front of it.
 class Mine
 {
 public:
     static constexpr Grid FLOOR{{8, 6}, 128};
 
-    // As a level of the data document has it: {robot: [col, row], crystals: [[col, row], ...]}, counted from
-    // 1.
+    // Reads a level of the data document: {robot: [col, row], crystals: [[col, row], ...]}, counted from 1.
     explicit Mine(const LevelData& level);
 
     Cell robot() const { return _robot; }
     const std::vector<Cell>& crystals() const { return _crystals; }
 
-    // Where to run for it; nothing where the robot stands on its tile.
+    // Where to run for it; nothing when it is out of reach or on the robot's tile.
     std::optional<Direction> directionTo(Cell crystal) const { return directionOf(crystal - _robot); }
     bool canReach(Cell crystal) const { return crystal == _robot || directionTo(crystal); }
     void fetch(Cell crystal);
 
-    // Off the floor past no crystal, if there is such a way.
+    // A way off the floor that meets no crystal, if there is one.
     std::optional<Direction> wayOut() const;
 
 private:

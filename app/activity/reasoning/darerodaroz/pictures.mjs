@@ -31,7 +31,7 @@ import {
 const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
 const both = draw => [-1, 1].flatMap(draw);
 
-// A mining robot, its feet on the lower edge, in a round of its steps; between runs it only breathes.
+// A mining robot, its feet on the lower edge, at `time` (0 to 1) of its stride; without `strides` it only breathes.
 const robot = ({ facing, time = 0, strides = 1 }) => {
     const wave = Math.sin(time * 2 * Math.PI),
         swing = wave * strides,
@@ -103,7 +103,7 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
     ]);
 };
 
-// Told apart by their cut as well as by their colour: points, a double pyramid, columns.
+// Crystals differ in cut and in colour: points, a double pyramid, columns.
 const stands = (...drawn) => picture(96, 96, [ground(50, 86, 38, 8, 0.6), drawn]);
 const pointed = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
 const pyramid = colour => [
@@ -124,7 +124,7 @@ const column = (x, top, foot, r, colour) => [
 
 const SLAB = '#6b1a2c';
 
-// What a crystal casts on the slabs round it.
+// A crystal's light on the slabs around it.
 const shine = colour =>
     picture(
         192,
@@ -169,12 +169,12 @@ const lamp = [
     rect(16, 172, 68, 16, 5, linearAt(16, 0, 84, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
 ];
 
-// They stand on the left and on the right of the slabs.
+// Crystals on both sides of the slabs: x, y, size.
 const CRYSTALS =
     '-70 820 120, 96 812 150, 10 570 84, 250 890 100, 1190 820 170, 1352 850 116, 1262 560 96, 1030 890 90';
 
 export const DareroDarozAssets = {
-    // Its crystals are of the rock's colour: those to fetch shall shine.
+    // Crystals in the rock's colour, so that those to fetch stand out.
     bg: wideBackground(
         cave({ tone: '#560c22', fullness: 1.25, clusters: '' }),
         table(CRYSTALS).map(([x, y, size]) => crystalCluster(x, y, size, '#b02f6c')),

@@ -37,8 +37,8 @@ void Board::layBlock(Point end)
     sun->setCornerAlphas({0.5f, 0.1f, 0.05f, 0.3f});
 }
 
-// Shade fills each groove, and its lower edge catches the light. Whole pixels thick and apart, so that all
-// look alike; smooth, so that none is lost where it is shown smaller.
+// Shade fills each groove, and its lower edge catches the light. Grooves are whole pixels thick and apart, so
+// that all look alike, and smooth, so that none is lost at a smaller size.
 void Board::cutLines(Point last)
 {
     constexpr float LINE = 2;

@@ -14,7 +14,7 @@ public:
 
     Board(stage::Ref<GameContent> content, int cols, int rows);
 
-    // Counted from the board's upper left corner, so the first lines are 1.
+    // Where two lines cross. The first ones are 1, and 0 is the board's edge.
     static stage::Point crossing(Cell cell)
     {
         return {static_cast<float>(cell.col) * TILE_SIZE, static_cast<float>(cell.row) * TILE_SIZE};

@@ -17,7 +17,7 @@ namespace
 constexpr float DOL_SIZE = 48;
 constexpr float FORCE = 1.5f; // speed for each unit between stone and finger
 
-// A stone that hardly moves soon stands.
+// Stones below SLOW are braked; below STILL, they stop.
 constexpr float SLOW = 30, STILL = 1; // units a second
 constexpr float SLOW_DRAG = 4.1f;     // besides the board's
 
@@ -128,7 +128,7 @@ void Game::move(double elapsed)
         offerShot();
 }
 
-// It slides on over the edge.
+// The stone slides on over the edge.
 void Game::dropStone(Body& stone)
 {
     constexpr double FALL_TIME = 0.3;

@@ -8,7 +8,7 @@
 namespace didezidez
 {
 
-// A strip of the board, with the white stone before a row of black ones.
+// A strip of the board, with the white stone in front of a row of black ones.
 class Title : public BaseTitle
 {
 public:
@@ -21,7 +21,7 @@ protected:
         constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
         const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
-        // A crossing lies in the middle of what is seen.
+        // A line lies in the middle of the strip.
         board->setPosition(-COLS_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
         {

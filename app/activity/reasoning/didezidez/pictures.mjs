@@ -20,7 +20,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A stone of shell or slate about (0, 0): light falls on its upper left and comes back from the board below it.
+// A stone of shell or slate around (0, 0): light falls on its upper left and comes back from the board below it.
 const SHELL = ['#ffffff', '#f6f1e6', '#98928c'],
     SLATE = ['#8b9aad', '#28323e', '#080c12'];
 const polished = ([light, tone, shade]) => [
@@ -28,7 +28,7 @@ const polished = ([light, tone, shade]) => [
     line('M19 6.5A20 20 0 0 1 6.5 19', LIGHT, 2, { opacity: 0.45 }),
     place({ x: -8.6, y: -11, turn: -38 }, oval(0, 0, 9.6, 5.3, halo('#ffffff 35%', '#ffffff00'))),
 ];
-// 48 wide. It slides and never turns, so the light stays where it is.
+// A stone, 48 wide. It slides and never turns, so the light stays where it is.
 const stone = (material, ...drawn) =>
     picture(
         64,
@@ -36,7 +36,7 @@ const stone = (material, ...drawn) =>
         shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), drawn)),
     );
 
-// White, for a tint: fine veins along the whole board, that bend together. Seamless downwards.
+// White, to be tinted: fine veins along the whole board that bend together. Seamless downwards.
 const GRAIN = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
@@ -63,7 +63,7 @@ const woodGrain = () => {
     return [rect(0, 0, GRAIN.width, GRAIN.height, 0, '#ffffff'), veins];
 };
 
-// The block below the board's face, to be cut in nine: a dark rim, and at the lower edge how thick it is.
+// The block below the board's face, a nine-slice: a dark rim, and its thickness at the lower edge.
 const WALNUT = '#8a4720';
 const block = [
     rect(0, 0, 96, 120, 10, linearAt(0, 84, 0, 120, darker(WALNUT, 0.2), darker(WALNUT, 0.62))),
@@ -121,7 +121,7 @@ export const DidezIdezAssets = {
     wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
     dol_white: stone(SHELL),
     dol_black: stone(SLATE),
-    // It is fixed to the board by a red ring.
+    // A stone that a red ring fixes to the board.
     dol_fixed: stone(
         SLATE,
         disc(0, 0, 14, 'none', { stroke: '#f0402e', 'stroke-width': 6 }),

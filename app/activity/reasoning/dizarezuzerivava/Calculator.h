@@ -8,16 +8,16 @@
 namespace dizarezuzerivava
 {
 
-// A calculator that can only add numbers of two digits, as many as one likes, and of whose digits only a few
+// A calculator that can only add: as many numbers as one likes, of up to two digits each. Only a few digits
 // have a key.
 class Calculator : public GameNode
 {
 public:
     explicit Calculator(stage::Ref<GameContent> content);
 
-    // Clears it and leaves it these digits.
+    // Clears it and shows keys for these digits only.
     void init(const std::vector<int>& digits);
-    // Someone wants to see the sum.
+    // Called when the player asks for the sum.
     void onRun(std::function<void(int sum)> listener) { _onRun = std::move(listener); }
 
 private:
@@ -30,8 +30,8 @@ private:
     std::map<std::string, stage::Ref<stage::Button>> _keys; // by their pictures' names
     stage::Ref<stage::Text> _display;
     std::function<void(int)> _onRun;
-    int _sum = 0;        // of the numbers before the one
-    std::string _number; // that is being typed
+    int _sum = 0;        // of the numbers before _number
+    std::string _number; // being typed
     bool _isAdding = false;
 };
 

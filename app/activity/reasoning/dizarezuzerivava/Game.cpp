@@ -99,7 +99,7 @@ void Game::dropBomb()
 void Game::fall(Bomb& bomb)
 {
     _bombs.emplace_back(&bomb);
-    // It takes as long as from the upper edge, though it comes in below the dashboard.
+    // The fall takes as long as from the upper edge, though it begins below the dashboard.
     const double way = _groundY - bomb.height();
     bomb.tween(way / Stage::get().random().between(SLOWEST, FASTEST),
                {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
@@ -107,7 +107,7 @@ void Game::fall(Bomb& bomb)
 
 void Game::land(Bomb& bomb)
 {
-    if (!isOver()) // nobody could stop it any more
+    if (!isOver()) // after the run, nobody could stop it
     {
         const Point place = toStage(bomb.position());
         play(SoundManager::WRONG);
@@ -121,7 +121,7 @@ void Game::shoot(int number)
     const auto hit = std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
     if (hit == _bombs.end())
         return report(UPDATE_SCORE, false, toStage({PANE_X / 2, Stage::get().height() / 2}));
-    constexpr float HIGHEST = 270; // from where points are seen as long as they rise
+    constexpr float HIGHEST = 270; // points from higher up couldn't rise all the way
     const Ref<Bomb> bomb = *hit;
     report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, HIGHEST)}));
     explode(*bomb);

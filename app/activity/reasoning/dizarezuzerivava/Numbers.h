@@ -5,8 +5,7 @@
 namespace dizarezuzerivava
 {
 
-// What the levels are made of. Each has four digits, two of them below 5, that differ from those of the level
-// before.
+// The digits of the levels: four for each, two of them below 5, and as a rule none of the level before.
 class Digits
 {
 public:

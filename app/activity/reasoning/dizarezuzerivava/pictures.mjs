@@ -83,7 +83,7 @@ const house = (x, top, wide, wall, roof) => {
         ),
     ];
 };
-// A row of houses as long as all that long phones show. The slopes rise to both sides.
+// A row of houses, as wide as long phones show. The ground rises to both sides.
 function row(low, size, walls, roofs) {
     const houses = [];
     for (let x = -210; x < 1490;) {

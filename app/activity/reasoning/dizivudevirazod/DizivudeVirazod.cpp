@@ -48,7 +48,7 @@ protected:
 private:
     static constexpr int NO_LEVELS = 8;
     static constexpr int TIME_LIMIT = 160;
-    static constexpr int RIGHT_SCORE = 10; // for each level up to this one
+    static constexpr int RIGHT_SCORE = 10; // times the level
     static constexpr int WRONG_SCORE = -5;
 };
 const Announcement<DizivudeVirazod> ANNOUNCEMENT{"reasoning.dizivudevirazod.DizivudeVirazod"};

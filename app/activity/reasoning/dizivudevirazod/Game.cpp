@@ -120,7 +120,7 @@ void Game::addBags()
     }
 }
 
-// On the first post that it touches, in the place of whatever bag stands there.
+// Puts the bag on the first post that it touches, and any bag from there back on the shelf.
 void Game::drop(SeedBag& bag)
 {
     constexpr double LANDING_TIME = 0.2;

@@ -7,7 +7,7 @@
 namespace dizivudevirazod
 {
 
-// A numbered post with room for a bag of seeds. Its place is the middle of its top.
+// A numbered post with room for a bag of seeds. Positioned by the middle of its top.
 class Post : public GameNode
 {
 public:
@@ -24,7 +24,7 @@ public:
         digit->setPosition(0, NUMBER_Y);
     }
 
-    // A seed that stands here for good.
+    // Puts a seed here for good.
     void plant(int seed)
     {
         _seat->removeFromParent();

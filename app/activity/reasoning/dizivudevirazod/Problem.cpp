@@ -21,7 +21,7 @@ int drawRelation(Random& random)
     return chance < 0.3 ? LEFT : chance < 0.6 ? RIGHT : NEXT;
 }
 
-// The number of its post, from 1.
+// The number of the seed's post, from 1.
 int placeOf(int seed, const Row& row)
 {
     return static_cast<int>(std::ranges::find(row, seed) - row.begin()) + 1;
@@ -42,7 +42,7 @@ std::string phraseOf(int relation)
 
 Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
 {
-    constexpr int FIRST_PLANTED = 4; // of the levels
+    constexpr int FIRST_PLANTED = 4; // level with a planted seed
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
@@ -84,7 +84,7 @@ Problem::Rule Problem::positionOf(int seed, int post, bool isWanted) const
             {seed}};
 }
 
-// The first seed stands already. Each level has two forms, mirrored.
+// The first seed is planted already. Each level has two forms, mirrored.
 void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
 {
     const int a = seeds[0], b = seeds[1], c = seeds[2], d = seeds[3];

@@ -34,9 +34,9 @@ public:
     struct Verdict
     {
         bool isRight = true;
-        std::vector<std::pair<int, bool>> marks; // on seeds, whether they stand right
+        std::vector<std::pair<int, bool>> marks; // seeds to mark, and whether they stand right
     };
-    // Rule by rule, to the first that is broken.
+    // Checks rule by rule, up to the first that is broken.
     Verdict judge(const Row& row) const;
 
 private:
@@ -44,7 +44,7 @@ private:
     {
         std::string text;
         std::function<bool(const Row& row)> holds;
-        std::vector<int> marked; // the seeds that show whether it does
+        std::vector<int> marked; // seeds that get the mark for it
     };
     Rule orderOf(int a, int b, int relation) const;
     Rule positionOf(int seed, int post, bool isWanted) const;

@@ -56,7 +56,7 @@ const seedling = (x, y, size, lean) =>
         path('M0 -15Q4 -31 21 -30Q20 -15 0 -15z', '#7ab858'),
     );
 
-// Dark ground from there down, with seedlings on the ridges between its furrows.
+// Dark ground from `y` down, with seedlings on the ridges between its furrows.
 const bed = y => {
     const chance = random(5),
         tufts = Array.from({ length: 196 }, (_, i) => {
@@ -89,7 +89,7 @@ const bed = y => {
     ];
 };
 
-// The rain goes, and its last cloud is still dark above the rainbow.
+// The rain has gone, but the sky is still dark above the rainbow.
 const sky = [
     whole(falling(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
     glow(0, 520, 440, '#fff2c4', 1),
@@ -116,7 +116,7 @@ const land = [
     }),
 ];
 
-// As tall as the fence and more, its foot at (x, y).
+// A sunflower, taller than the fence, its foot at (x, y).
 const sunflower = ([x, y, size, height]) => [
     ground(x + 8, y, size * 0.3, size * 0.06),
     line(
@@ -193,7 +193,7 @@ const planted = [
     ].map(([x, y]) => [disc(x, y, 4.5, '#2f211c'), disc(x - 0.8, y - 0.8, 3.4, '#d8dde0')]),
 ];
 
-// The rules' sign, cut in nine: boards round what is painted on it.
+// The rules' sign, a nine-slice: boards around what is painted on it.
 const sign = shadowed({ x: 3, y: 5, blur: 3, alpha: 0.45 }, [
     rect(4, 4, 88, 88, 14, linearAt(4, 4, 92, 92, lighter(WOOD, 0.45), WOOD, darker(WOOD, 0.3))),
     rect(5.5, 5.5, 85, 85, 13, 'none', { stroke: lighter(WOOD, 0.7), 'stroke-width': 2, opacity: 0.6 }),

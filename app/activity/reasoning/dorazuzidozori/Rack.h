@@ -16,18 +16,18 @@ public:
     static constexpr int TUBE_ROOM = 4;
     using Tube = std::vector<int>; // colours, counted from 0
 
-    // As a level of the data document has it: {tubes, spheres, layout: [[0, 1, ...], ...]}, `spheres` being
-    // the number of colours. Tubes that the layout doesn't fill are empty.
+    // Reads a level of the data document: {tubes, spheres, layout: [[0, 1, ...], ...]}. `spheres` is the
+    // number of colours. Tubes that the layout doesn't fill are empty.
     explicit Rack(const LevelData& level);
 
     const std::vector<Tube>& tubes() const { return _tubes; }
     bool canMove(int from, int to) const;
     void move(int from, int to);
-    // Whether a tube holds all spheres of a colour and nothing else.
+    // Returns whether a tube holds all spheres of a colour and nothing else.
     bool isComplete(int tube) const;
     bool isSorted() const;
 
-    // The same task with other looks: colours out of so many that there are, filled tubes in another order.
+    // Changes the task's looks: other colours out of `colourCount`, and the filled tubes in another order.
     void disguise(int colourCount, stage::Random& random);
 
 private:

@@ -13,7 +13,7 @@ namespace
 constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
-// The middle of a sphere with so many below it. The mouth is at 0.
+// The middle of a sphere with `below` others under it. The mouth is at 0.
 float placeOf(int below)
 {
     return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - below);
@@ -59,7 +59,7 @@ void TestTube::pass(TestTube& to)
     sphere.tween(MOVE_TIME, {.x = 0, .y = 0, .then = [&to, &sphere] { to.sink(sphere); }});
 }
 
-// It falls, and bounces a little.
+// The sphere falls, and bounces a little.
 void TestTube::sink(Node& sphere)
 {
     constexpr float BOUNCE = 9;

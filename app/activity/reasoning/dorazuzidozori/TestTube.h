@@ -19,7 +19,7 @@ public:
     void putDown();
     // The top sphere goes over to another tube.
     void pass(TestTube& to);
-    // All its spheres hop, one after the other.
+    // All its spheres swell for a moment, one after the other.
     void cheer();
 
 private:

@@ -5,8 +5,8 @@
 namespace ridorirovira
 {
 
-// Balls that hang together: which burst, which have nothing left to hang on. The first row holds on to the
-// ceiling; a ball that finds no place above the row after the last one is one too many.
+// Balls that hang together: which burst, and which have nothing left to hang on. The first row hangs on the
+// ceiling; a ball that only fits into the extra row below the last one is one too many.
 class Field
 {
 public:
@@ -22,25 +22,25 @@ public:
     stage::Point middleOf(Cell cell) const;
     bool isBelow(Cell cell) const { return cell.row >= _rows; }
 
-    // Whether a ball there has come to the ceiling or to another ball.
+    // Returns whether a ball there touches the ceiling or another ball.
     bool stops(stage::Point ball) const;
     Cell nearestFreeCell(stage::Point ball) const;
     void put(Cell cell, int colour) { _colours[_grid.indexOf(cell)] = colour; }
-    // Takes the ball and those of its colour that hang together with it, if they are three or more.
+    // Removes the ball and those of its colour that hang together with it, if they are three or more.
     std::vector<Cell> burst(Cell cell);
-    // Takes those that hang on nothing.
+    // Removes the balls that hang on nothing.
     std::vector<Cell> drop();
 
 private:
     static constexpr int EMPTY = -1;
 
     int colourOf(Cell cell) const { return _colours[_grid.indexOf(cell)]; }
-    // All that can be reached over balls, or over those of one colour.
+    // The cells and all balls connected to them, or only those of the same colour.
     std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColour) const;
     void take(const std::vector<Cell>& cells);
 
     int _rows;
-    HexagonGrid _grid; // with the row that is one too many
+    HexagonGrid _grid; // with the extra row
     std::vector<int> _colours;
 };
 

@@ -91,7 +91,7 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
-    // A move counts for all frame events of its picture: slow displays have several.
+    // A move counts for all frame events of its rendered frame: slow displays have several.
     steps().always(
         [this](double)
         {
@@ -139,7 +139,7 @@ void Game::turnCannon()
     _hasTurned = true;
 }
 
-// A ball that is still in flight comes back for it.
+// Fires the ball from the cannon, even one in flight.
 void Game::fire()
 {
     constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP);
@@ -226,7 +226,7 @@ void Game::dropLoose()
 // Points rise from the middle of the balls.
 void Game::reportGone(const std::vector<Cell>& cells, double delay)
 {
-    constexpr float HIGHEST = 200; // from where they are seen as long as they rise
+    constexpr float HIGHEST = 200; // points from higher up couldn't rise all the way
     const auto count = static_cast<float>(cells.size());
     Point middle;
     for (const Cell cell : cells)

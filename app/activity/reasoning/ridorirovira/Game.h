@@ -10,7 +10,7 @@
 namespace ridorirovira
 {
 
-// A cannon below a field of balls. A finger that moves turns it, one that is lifted fires. It reports how
+// A cannon below a field of balls. Moving the finger turns it, lifting the finger fires. The game reports how
 // many balls have gone, and the end when one finds no place any more.
 class Game : public BaseGame
 {
@@ -49,7 +49,7 @@ private:
     stage::Point _way; // of the ball, in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
-    bool _hasTurned = false; // the cannon, for the finger's last move
+    bool _hasTurned = false; // for the finger's last move
 };
 
 } // namespace ridorirovira

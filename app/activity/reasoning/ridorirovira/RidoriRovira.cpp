@@ -17,7 +17,7 @@ protected:
     void initController() override {}
 };
 
-// A prototype: one level that lasts until the field is full. Its clock stands.
+// A prototype: one level that lasts until the field is full. Its clock doesn't run.
 class RidoriRovira : public BaseActivity
 {
 public:
@@ -33,7 +33,7 @@ protected:
         board<Game>();
         title<Title>();
         gameOver<GameOver>();
-        // Nobody solves the second scene, so the close key leads on to the play.
+        // The second scene can't be solved: its close key leads on to the game.
         howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }
 

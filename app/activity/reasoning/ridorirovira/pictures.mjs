@@ -28,7 +28,7 @@ import {
 const STONE = '#e09a58';
 const BRASS = ['#7a4410', '#fff0a8 28%', '#f0b23c 58%', '#7a4410'];
 
-// From the upper to the lower colour of the game.
+// A sky from the game's upper colour to its lower one.
 const chance = random(5);
 const evening = [
     whole(falling(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
@@ -38,7 +38,7 @@ const evening = [
     path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', falling(760, 960, '#431a5c', '#1c0c38')),
 ];
 
-// A round tower whose wall begins at `top`, about x = 0.
+// A round tower around x = 0, whose wall begins at `top`.
 const LIT = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
 const courses = (wide, top) =>
     Array.from({ length: Math.floor((960 - top) / 44) }, (_, row) => {
@@ -84,7 +84,7 @@ const cannonballs = [
     [46, -80],
 ].map(([x, y]) => disc(x, y, 24, halo('#9a8ad0', '#4a3a7c 50%', '#1c1238')));
 
-// Its turning point, in which the ball lies, is 14 below its middle.
+// The cannon turns around the ball in it, 14 below its middle.
 const cannon = () =>
     shadowed(
         { x: 2, y: 4, blur: 3, alpha: 0.6 },
@@ -98,7 +98,7 @@ const cannon = () =>
         disc(40, 96, 27.5, '#141038'),
     );
 
-// It doesn't roll, so light from the upper left gleams on it.
+// The balls don't roll, so light from the upper left gleams on them.
 const glossyBall = kind => [
     place({ scale: 0.6 }, markedBall(kind)),
     disc(24, 24, 23.6, linearAt(8, 6, 40, 44, '#ffffff40', '#ffffff00 45%', `${SHADE}00 60%`, `${SHADE}80`)),

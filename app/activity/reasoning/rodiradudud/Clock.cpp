@@ -21,7 +21,7 @@ float rotationAt(int hour)
     return static_cast<float>(hour + 1) * 2 * PI / Pattern::HOURS;
 }
 
-// Upright there is away from the middle.
+// The piece's top points away from the middle.
 void putAt(Node& piece, float rotation, float radius)
 {
     piece.setRotation(rotation);

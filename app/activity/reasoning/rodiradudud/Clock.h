@@ -7,7 +7,7 @@ namespace rodiradudud
 {
 
 // A clock that shows the time of day. Its hours carry the signs of a pattern, the hidden ones an empty seat:
-// the player chooses a seat, then a sign for it. The clock's place is its middle.
+// the player chooses a seat, then a sign for it. The clock is positioned by its centre.
 class Clock : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
     static constexpr double SHOW_TIME = 0.6;
 
     // Brings a sign from that place on the stage to the chosen seat. False when none is chosen; then the
-    // empty seats ask for it.
+    // empty seats beckon.
     bool place(Sign sign, stage::Point from);
     bool isFull() const;
 

@@ -80,7 +80,7 @@ void Game::arrangeRows(int shown)
     }
 }
 
-// From above, while the one before it leaves below.
+// A clock comes from above while the last one leaves below.
 void Game::bringClock()
 {
     const float height = Stage::get().height(), top = BaseDashBoard::BOARD_HEIGHT;

@@ -10,7 +10,7 @@ namespace rodiradudud
 
 Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 {
-    // So many numbers below `kindCount`, none of them more often than `mostAlike`.
+    // `count` numbers below `kindCount`, each at most `mostAlike` times.
     const auto draw = [&random](int count, int kindCount, int mostAlike)
     { return random.choose(shuffledKinds(kindCount * mostAlike, kindCount, random), count); };
 
@@ -28,7 +28,7 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     while (!isFair());
 }
 
-// Each sign of the row is seen somewhere, and not all that is hidden is the same.
+// Each place of the row shows at some hour, and not all hidden hours are the same one.
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());

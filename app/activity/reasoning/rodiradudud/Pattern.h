@@ -7,7 +7,6 @@
 namespace rodiradudud
 {
 
-// A symbol: which shape, and in which colour.
 struct Sign
 {
     int shape = 0;

@@ -8,11 +8,11 @@
 namespace rodiradudud
 {
 
-// An hour of the clock whose sign the player has to find. Its place is its middle.
+// An hour of the clock whose sign the player has to find. Positioned by its centre.
 class Seat : public stage::Button
 {
 public:
-    // Turned, its sign is too; the rest stays upright.
+    // `rotation` turns its sign, too; the rest stays upright.
     Seat(stage::Ref<GameContent> content, Sign answer, float rotation);
 
     Sign answer() const { return _answer; }
@@ -32,7 +32,7 @@ private:
     Sign _answer;
     std::optional<Sign> _sign;
     stage::Ref<stage::Image> _question;
-    stage::Ref<Symbol> _symbol; // of the sign
+    stage::Ref<Symbol> _symbol;
 };
 
 } // namespace rodiradudud

@@ -7,7 +7,7 @@
 namespace rodiradudud
 {
 
-// The picture of a sign. Its place is its middle.
+// The picture of a sign, positioned by its centre.
 class Symbol : public stage::Image
 {
 public:

@@ -29,7 +29,7 @@ const brass = slant(lighter(BRASS, 0.6), `${BRASS} 42%`, OLD_BRASS);
 const enamel = (cx, cy, r) =>
     radialAt(cx - r * 0.3, cy - r * 0.4, r * 1.5, '#fffdf4', '#fbf3de 55%', '#e3d3b4');
 
-// A wheel of the works, about (0, 0).
+// A wheel of the works, around (0, 0).
 const gear = (r, teeth, colour = BRASS) => {
     const tooth = Array.from({ length: teeth }, (_, i) =>
         place(
@@ -123,7 +123,7 @@ const cloth = [
     }),
 ];
 
-// A small dial about (0, 0), with its hands at these degrees.
+// A small dial around (0, 0), with its hands at these degrees.
 const dial = (r, hour, minute) => [
     disc(0, 0, r, brass),
     disc(0, 0, r * 0.86, OLD_BRASS),

@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr float START_X = 250, STEP = 500; // from planet to planet
-constexpr float LAST_STEP = 650;           // from the first one's place out of sight, on long phones, too
+constexpr float LAST_STEP = 650;           // takes the first planet out of sight, on long phones, too
 constexpr float RETURN_SPEED = 1400;       // units a second
 constexpr double FLIGHT_TIME = 0.5;
 constexpr double LOOK_TIME = 0.6; // at the planet reached
@@ -58,7 +58,7 @@ Ref<Planet> Game::addPlanet(float x, std::vector<Ring> rings)
     return planet;
 }
 
-// By turns it starts above its target and below it.
+// Odd levels start above the target, even ones below it.
 float Game::startY() const
 {
     return Stage::get().height() * (_level % 2 == 1 ? 0.25f : 0.75f);
@@ -95,7 +95,7 @@ void Game::land()
     after(LOOK_TIME, [this] { moveOn(); });
 }
 
-// All move on by a planet; the rocket's becomes the first.
+// Moves all planets on by one; the rocket's becomes the first.
 void Game::moveOn()
 {
     ++_level;
@@ -113,7 +113,7 @@ void Game::moveOn()
           });
 }
 
-// It turns back from the comet and drifts out of sight.
+// The rocket turns back from the comet and drifts out of sight.
 void Game::bounce(float way, double time)
 {
     const float slope = std::tan(_ship->rotation());
@@ -131,7 +131,7 @@ void Game::bounce(float way, double time)
                   }});
 }
 
-// To its planet, ready for the next flight.
+// Puts the rocket on its planet, ready to fly.
 void Game::bringShip()
 {
     _ship->fire->stop();

@@ -6,7 +6,7 @@
 namespace vivazavuvezov
 {
 
-// Three landings open the way on, whatever is hit between them.
+// Three landings solve the practice, whatever is hit between them.
 class Instruction : public BaseInstruction
 {
 public:

@@ -17,7 +17,7 @@ constexpr float COMET_RADIUS[] = {18, 24, 32, 48};
 struct Grouping
 {
     int groups;
-    int groupSize; // in each
+    int groupSize;
 };
 constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO = {2, 1},
                    THREE = {3, 1}, FOUR = {4, 1};

@@ -14,7 +14,7 @@ struct Comet
     stage::Point place; // in its ring, from the planet's middle
 };
 
-// The comets that turn about a planet together.
+// The comets that circle a planet together.
 struct Ring
 {
     float speed; // radians a second, clockwise
@@ -22,12 +22,12 @@ struct Ring
     float rotation = 0;
 };
 
-// Up to three, from the inside out; each turns against its neighbours. After level 15 they come again,
-// faster.
+// Up to three rings, from the inside out; each turns against its neighbours. After level 15 the same come
+// again, faster.
 std::vector<Ring> ringsOf(int level);
 
-// Something flies from one place to another in so many seconds, while the rings turn on. Returns the time at
-// which it meets a comet, if it does. A comet counts as the box around its turned picture.
+// Something flies from `from` to `to` in `seconds`, while the rings turn on. Returns the time at which it
+// meets a comet, if it does. A comet counts as the box around its turned picture.
 std::optional<double> timeOfHit(const std::vector<Ring>& rings, stage::Point from, stage::Point to,
                                 double seconds);
 

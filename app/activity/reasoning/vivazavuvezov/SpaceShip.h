@@ -7,7 +7,7 @@
 namespace vivazavuvezov
 {
 
-// The rocket. Its place is its middle, and it flies to the right.
+// The rocket, positioned by its centre and facing right.
 class SpaceShip : public GameNode
 {
 public:

@@ -1,4 +1,4 @@
-// Ship, planet and comets of a flight through turning rings. Planets and comets turn, so their light comes from no side.
+// Ship, planet and comets of a flight through turning rings. Planets and comets turn, so they are lit evenly.
 
 import {
     blurred,
@@ -40,10 +40,10 @@ const spaceship = picture(128, 76, [
     path('M4 38Q22 33 50 37Q54 38 50 40Q22 44 4 38z', down('#ff7a48', '#c23a1c')),
 ]);
 
-// What its trail is made of.
+// What the rocket's trail is made of.
 const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#fff0a0 34%', '#ffb04ec0 62%', '#ff7a3c00')));
 
-// A ball of clouds that whirl about its pole, seen from above.
+// A ball of clouds that whirl around its pole, seen from above.
 function planet(size = 150, [light, middle, dark] = ['#e6fff2', '#4fd8c4', '#12708e']) {
     const arm = (turn, from, reach, width, colour, opacity) => {
         const points = Array.from({ length: 15 }, (_, i) => {
@@ -112,7 +112,7 @@ function comet(size, seed = 1) {
     );
 }
 
-// A giant that glows in the dark, with its middle on the stage's edge.
+// A giant planet that glows in the dark, around the lower left corner.
 const ember = (() => {
     const chance = random(9),
         [x, y, r] = [0, 960, 400];
@@ -135,7 +135,7 @@ const ember = (() => {
     ];
 })();
 
-// Clouds of gas along a band that rises to the right: broad and dark behind, small and bright before them.
+// Clouds of gas along a band that rises to the right: broad and dark behind, small and bright in front.
 const nebula = (() => {
     const chance = random(23);
     const clouds = (count, spread, size, colours, opacity) =>

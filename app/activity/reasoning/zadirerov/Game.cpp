@@ -80,7 +80,7 @@ void Game::layGround()
 {
     layOn(sand(), "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
     layOn(sand(), "house");
-    const std::vector<Cell> ponds = _sandbank->ponds(); // so little water would look like a sign
+    const std::vector<Cell> ponds = _sandbank->ponds(); // drawn dry: so little water would look like a hint
     layOn(ponds, "dry_pond");
     layOn(ponds, "palm");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
@@ -99,7 +99,7 @@ Ref<Node> Game::layOn(const std::vector<Cell>& cells, const char* picture, Color
     return layer;
 }
 
-// Wherever they belong now, at once.
+// Puts all pieces where they belong, at once.
 void Game::layPieces()
 {
     for (std::size_t i = 0; i < _seashells.size(); ++i)
@@ -147,7 +147,7 @@ void Game::walk(Cell goal)
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : way) // the work lasts as long as the last step
+    for (const Cell cell : way) // _work ends up as the last step
     {
         const Point place = placeOf(cell);
         _work = _crab->tween(

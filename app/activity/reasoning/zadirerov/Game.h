@@ -11,8 +11,8 @@
 namespace zadirerov
 {
 
-// A sandbank in the sea. A touch on the sand sends the crab there, one on a seashell beside it pushes that
-// away. The key at the edge takes moves back.
+// A sandbank in the sea. Touching the sand sends the crab there, touching a seashell beside it pushes the
+// shell away. The key at the edge takes moves back.
 class Game : public BaseGame
 {
 public:
@@ -49,7 +49,7 @@ private:
     stage::Ref<Actor> _crab;
     stage::Ref<EdgeKey> _undo;
 
-    std::deque<std::function<void()>> _orders; // for when the crab has done what it is at
+    std::deque<std::function<void()>> _orders; // that wait until the crab has done the last one
     stage::Steps::Handle _work;
 };
 

@@ -14,8 +14,8 @@ namespace zadirerov
 class Sandbank
 {
 public:
-    // A row of the map to each line: # water, $ seashell, . hollow, @ crab; all else is sand, but what lies
-    // before the first # of its row is water, too.
+    // Each line of `map` is a row: # water, $ seashell, . hollow, @ crab; all else is sand, except that it is
+    // water before the first # of a row.
     explicit Sandbank(const std::string& map);
 
     GridSize size() const { return _size; }
@@ -26,12 +26,12 @@ public:
     Cell crab() const { return _lies.crab; }
     const std::vector<Cell>& seashells() const { return _lies.seashells; } // always in the same order
     std::optional<int> seashellAt(Cell cell) const;
-    // Whether a seashell lies in every hollow.
+    // Returns whether a seashell lies in every hollow.
     bool isSolved() const;
 
-    // The way the crab takes, from where it is; empty if there is none.
+    // Sends the crab there. Returns its way from where it was; empty if there is none.
     std::vector<Cell> walk(Cell goal);
-    // Pushes the seashell away from the crab, which follows. False if something is behind it.
+    // Pushes the seashell away from the crab, which follows. False if there is no free sand behind it.
     bool push(int seashell);
     void undo();
 

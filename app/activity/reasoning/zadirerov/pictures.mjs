@@ -27,7 +27,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Sand that joins itself on all sides: ripples of the wind, and grains.
+// Seamless sand: ripples of the wind, and grains.
 const SIDE = 100;
 const SAND = '#f1dcac';
 const WET = '#d8b06c';
@@ -44,18 +44,18 @@ function sand() {
         rect(0, 0, SIDE, SIDE, 0, 'none', { stroke: darker(SAND, 0.3), 'stroke-width': 3, opacity: 0.35 }),
     ];
 }
-// What the sea has wetted of it, in bays, and the shallows before it. Tiles of these overlap.
+// Sand that the sea has wetted, in bays, and the shallows in front of it. Their tiles overlap.
 const wet = [disc(78, 78, 77, WET), rect(18, 18, 120, 120, 20, WET)];
 const shallows = disc(130, 130, 128, halo('#6ff0dc 62%', '#4fe0d400'));
 
-// A hollow wider than what shall lie in it. The game takes all blue from it, which leaves gold and brown.
+// A hollow, wider than its seashell. The game's tint takes all blue from it, which leaves gold and brown.
 const hollow = [
     disc(50, 50, 46, linearAt(18, 18, 82, 82, '#ffe67a', '#ffd86a80 45%', '#7a3a0080')),
     disc(50, 50, 39, linearAt(24, 24, 76, 76, '#ffc000', '#ffdc00 50%', '#fff600')),
     disc(50, 50, 39, radialAt(68, 72, 70, '#8a420000 30%', '#8a420050 62%', '#7a3400d0')),
 ];
 
-// Brighter than the sand, in three coats each.
+// Seashells, brighter than the sand, in three coats each.
 const COATS = [coat(1.12, 0.74, 0.7), coat(0.98, 0.82, 1.16), coat(1.1, 1.1, 1.08)];
 const SEASHELLS = COATS.flatMap(matrix => ['spiral-shell', 'oyster'].map(name => [name, matrix]));
 const seashell = ([name, matrix]) =>
@@ -92,7 +92,7 @@ const leafRing = (count, first, length, colour) =>
             line(`M0 0L${length * 0.94} 0`, lighter(tone, 0.4), 2.6),
         );
     });
-// Its crown stands high: the shadow lies far off.
+// A palm's crown is high up, so its shadow lies far off.
 const palm = (x, y, size) => {
     const fronds = [leafRing(8, 10, 100, '#2f9a4a'), leafRing(7, 32, 78, '#5cc04a')];
     return place(
@@ -122,7 +122,7 @@ const island = (x, y, wide, high, seed) => {
     ];
 };
 
-// On the sea's ground: a coral like a brain, and an anemone with arms to all sides.
+// On the sea floor: a coral like a brain, and an anemone with arms to all sides.
 const brainCoral = (x, y, r, colour) =>
     place(
         { x, y },
@@ -230,7 +230,7 @@ export const ZadiRerovAssets = {
     palm: picture(180, 180, palm(90, 90, 54)),
     ...series('seashell', SEASHELLS, kind => picture(84, 84, seashell(kind))),
     ...clip('crab_idle', 8, time => picture(100, 80, crab(time))),
-    // With all its legs.
+    // The crab pushes with all legs.
     ...clip('crab_push', 8, time => picture(100, 80, crab(time, { turn: 7 * Math.sin(time * 4 * Math.PI) }))),
     icon_undo: picture(40, 40, [
         line('M10 14H24A9.5 9.5 0 0 1 24 33H12', '#fff', 5.4),

@@ -9,7 +9,7 @@
 namespace zoziruzev
 {
 
-// A framed picture. Its place is the nail on which it hangs.
+// A framed picture, positioned by the nail on which it hangs.
 class Painting : public GameNode
 {
 public:

@@ -1,5 +1,5 @@
-// A gallery in the evening. Each painting is a figure on a painted ground, with four things round it, before or behind it,
-// that forgers get wrong.
+// A gallery in the evening. Each painting is a figure on a painted background, with four things around it, in front or
+// behind, that forgers get wrong.
 
 import {
     GONE,
@@ -77,7 +77,7 @@ const canvas = (light, dark, seed) => {
     ]);
 };
 
-// They are seen at half their size.
+// Paintings are shown at half their size.
 const painting = ([light, dark], figure, things) => {
     const pictures = {
         canvas: canvas(light, dark, things.length + figure.length),

@@ -8,7 +8,7 @@
 namespace dovuviriziz
 {
 
-// A layer of the cake, or a piece of one. Its place is the middle of its lower edge.
+// A layer of the cake, or a piece of one. Positioned by the middle of its lower edge.
 class Cake : public GameNode
 {
 public:
@@ -22,7 +22,7 @@ public:
         const auto width = static_cast<float>(span.width());
         add<stage::TiledImage>(kinds[kind % kinds.size()], width, HEIGHT)
             ->setOffset(static_cast<float>(origin - span.left), 0);
-        // It is round, and the light comes from the left. The shade is warm, or icing would turn grey.
+        // A cake is round, and the light comes from the left. The shade is warm, or icing would turn grey.
         const auto shade = [this, width](float x, float left, float right)
         {
             const auto side = add<stage::Quad>(width / 2, HEIGHT, 0x7A2440);

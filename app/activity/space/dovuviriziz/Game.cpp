@@ -14,7 +14,7 @@ namespace
 constexpr int CAKE_WIDTH = 512;
 constexpr float CAKE_GAP = 32; // between the cake and the next layer
 constexpr float VELOCITY = 450;
-constexpr float HIGHEST = 256; // on the stage, for the lower edge of the top layer
+constexpr float HIGHEST = 256; // y on the stage, of the top layer's lower edge
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
@@ -32,7 +32,7 @@ void Game::initControllers()
     onTouch(
         [this](const Touch& touch)
         {
-            if (touch.began() && _layer) // the moment counts
+            if (touch.began() && _layer) // at once: the moment counts
                 drop();
         });
     steps().always([this](double elapsed) { slide(static_cast<float>(elapsed)); });
@@ -127,8 +127,8 @@ void Game::land(Span layer, const Cut& cut)
           });
 }
 
-// Of the layer that falls. They rise over the cake as soon as there is enough of it, and never over the next
-// layer.
+// Where the points for the falling layer begin to rise: over the cake once that is high enough, and never
+// over the next layer.
 Point Game::placeForPoints() const
 {
     constexpr float WAY = 250;
@@ -146,7 +146,7 @@ void Game::tumble(Cake& piece, float turn)
                  .then = [&piece] { piece.removeFromParent(); }});
 }
 
-// A high cake sinks, so that there is always room for the next layer. Says how long that one has to wait.
+// Lowers a high cake, so that there is always room for the next layer. Returns how long that one has to wait.
 double Game::lower()
 {
     const float sunk = HIGHEST - Cake::HEIGHT - topY();

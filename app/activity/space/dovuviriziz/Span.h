@@ -17,7 +17,7 @@ struct Span
     bool operator==(const Span&) const = default;
 };
 
-// What becomes of a layer that falls onto another, as wide as itself.
+// What becomes of a layer that falls onto another one of the same width.
 struct Cut
 {
     Span kept;

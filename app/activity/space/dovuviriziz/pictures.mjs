@@ -31,7 +31,7 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 64];
 
-// What runs down from the icing: whole drops, so that the last joins the first.
+// How far the icing's drops run down. No edge cuts one, so the picture is seamless.
 const DROPS = [10, 21, 13, 24, 9, 18];
 const icing = (from, colour) => {
     const step = WIDTH / DROPS.length;
@@ -138,7 +138,7 @@ const sunnyWindow = [
     ),
 ];
 
-// Its shadow begins at the board and fades down the wall.
+// The shadow begins at the board and fades down the wall.
 const shelf = (x, y, width, things) => [
     blurred(5, rect(x + 8, y + 8, width, 62, 0, falling(y + 16, y + 66, `${SHADE}a0`, `${SHADE}00`))),
     wallShelf(x, y, width, scene(things)),

@@ -8,7 +8,7 @@ using namespace stage;
 namespace dozaderidura
 {
 
-// Ten levels without a clock. The third failure ends the run; who has fewer gets a bonus at its end.
+// Ten levels, no clock. The third failure ends the run; each trial left after the last level is a bonus.
 class DoZaderiDura : public BaseActivity
 {
 public:
@@ -31,7 +31,7 @@ protected:
     {
         if (event["result"] == Game::SUCCESS)
         {
-            _score += event["score"].integer(); // it has been seen where the player touched
+            _score += event["score"].integer(); // already shown where the player touched
             addScore(10);
             if (_currLevel == MAX_LEVELS)
                 return endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}, .look = 1});

@@ -51,7 +51,7 @@ void Game::addKeys()
     const auto symbols = textures("icon_fruit");
     for (int i = 0; i < static_cast<int>(symbols.size()); ++i)
     {
-        // The last one is on top.
+        // The last one is at the top.
         const float angle = 2 * PI * static_cast<float>(i + 1) / static_cast<float>(symbols.size());
         const auto key = _keys->add<Button>(make<Symbol>(symbols[i], RADIUS));
         key->setPosition(DISTANCE * std::sin(angle), -DISTANCE * std::cos(angle));
@@ -107,7 +107,7 @@ Ref<Node> Game::addFigure(Ref<Node> figure, Point place)
 
 void Game::init(int)
 {
-    if (_condor) // it has been looked at already
+    if (_condor) // revealed before the start
         return conceal();
     reveal();
     after(isInstruction() ? PRACTICE_CONCEAL_TIME : CONCEAL_TIME, [this] { conceal(); });
@@ -128,7 +128,7 @@ void Game::conceal()
           });
 }
 
-// The finger may still correct its aim.
+// The finger can correct its aim until it leaves.
 void Game::onTouch(const Touch& touch)
 {
     if (_state != State::SELECT_BIRD)

@@ -10,14 +10,14 @@
 namespace dozaderidura
 {
 
-// A spyglass in which a condor shows for a moment, later with a symbol and with dummies. The player touches
-// where it was, then chooses the symbol. With a success comes the `score` of the touch.
+// A spyglass in which a condor shows for a moment, at higher levels with a symbol and dummies. The player
+// touches where it was, then chooses the symbol. The result comes with the `score` of the touch.
 class Game : public BaseGame
 {
 public:
     explicit Game(stage::Ref<GameContent> content);
 
-    // The valley as it is by night, to lie over the dark land.
+    // The valley by night, to lay over the darkened background.
     static stage::Ref<stage::Image> makeMoonlight(const GameNode& game);
     // Shows what is to be remembered until the level begins.
     void reveal();
@@ -51,7 +51,7 @@ private:
     State _state = State::SHOW;
     int _score = 0; // of the touch
     stage::Ref<Spyglass> _spyglass;
-    stage::Ref<stage::Node> _figures; // all that shows in it
+    stage::Ref<stage::Node> _figures; // what the spyglass shows
     stage::Ref<stage::Node> _condor;
     stage::Ref<Symbol> _symbol;
     stage::Ref<stage::Node> _scope; // where the player aims

@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr int ON_GROUND = 1; // and below the board, which is smaller here
+        constexpr int ON_GROUND = 1; // and behind the board, which is smaller here
         addAt(*Game::makeMoonlight(*this), ON_GROUND);
         const auto game = practice<Game>({.scale = 0.85f});
         std::vector<Scene> looksAndFinds;

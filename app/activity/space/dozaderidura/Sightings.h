@@ -8,8 +8,8 @@
 namespace dozaderidura
 {
 
-// Where the condor shows in the lens of the spyglass, look after look, and where those who distract from it
-// do. It comes from all of twelve sides before it comes from one again.
+// Where the condor shows in the spyglass's lens at each look, and where the dummies that distract from it do.
+// It shows at each of twelve sides before it shows at one again.
 class Sightings
 {
 public:
@@ -21,7 +21,7 @@ public:
     static float lensRadius(int level) { return static_cast<float>(200 + 30 * ((level - 1) % 5)); }
     static bool hasSymbol(int level) { return level >= 3; }
     static int dummyCount(int level) { return std::max(0, level - 5); }
-    // What a touch is worth, up to 10, at so many units from the condor. 0 is a miss.
+    // What a touch is worth, up to 10, at `distance` units from the condor. 0 is a miss.
     static int scoreFor(int distance) { return distance < 50 ? (50 - distance) * 2 / 10 : 0; }
 
 private:

@@ -6,16 +6,16 @@
 namespace dozaderidura
 {
 
-// Shows a round part of the landscape in the light of dawn, which shines out round it. Its place is the
-// middle of its lens.
+// Shows a round part of the landscape in the light of dawn, which shines out round it. Positioned by the
+// lens's centre.
 class Spyglass : public GameNode
 {
 public:
-    // `aim` is what it points at, a place of the landscape.
+    // `aim`: what it points at, in the landscape's coordinates.
     Spyglass(stage::Ref<GameContent> content, stage::Point aim);
 
     void setRadius(float radius);
-    // It grows a little, up to that radius.
+    // Appears and grows a little, up to that radius.
     void open(float radius);
 
 private:

@@ -6,7 +6,7 @@
 namespace dozaderidura
 {
 
-// The outline of a fruit on a white disc. Its place is its middle.
+// The silhouette of a fruit on a white disc. Positioned by its centre.
 class Symbol : public stage::Node
 {
 public:

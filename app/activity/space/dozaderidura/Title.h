@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE = 196; // of the landscape, at the upper edge
+        constexpr float SKYLINE = 196; // its y in the landscape
         const float ground = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
         night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE);

@@ -51,7 +51,7 @@ const NIGHT = {
 const STEPS = 9;
 const stepHeight = (step, x) => {
     const near = step / (STEPS - 1),
-        rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // level at the edge, where it goes on mirrored
+        rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // flat at the edge, where the side margins mirror it
         sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
     return 560 + 400 * near ** 1.3 - rise * (230 - near * 130) + sway;
 };
@@ -81,7 +81,7 @@ const condor = figure('eagle', {
     size: 84,
     shade: '#0b1a28',
     colours: { '#4f3b37': '#2b4468', '#70534c': '#4a6c98', '#ffb903': '#ffe08a', '#ff8e01': '#e0a23a' },
-    // Its bare head; the tail stays white.
+    // The bare head; the tail stays white.
     alter: body => body.replace('fill="#ffeac8"', `fill="${APRICOT}"`),
     add: [
         path('M70 72C74 60 84 56 100 50L92 62C84 68 78 70 70 72z', '#fffbe8', { opacity: 0.9 }),
@@ -177,13 +177,13 @@ const cross = (colour, width) => [
     disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
     line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
 ];
-// Its dark edge shows it before the sun, too.
+// The dark edge shows in front of the sun, too.
 const scope = [blurred(1.6, cross('#0b3a4c', 10)), cross('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
 
 export const DoZaderiDuraAssets = {
     main_bg: picture(1280, 960, dawn, { density: 1 }),
     night,
-    // It falls through the lens and lies round it; the radius of the lens is 100.
+    // Light falls through the lens and lies round it; the radius of the lens is 100.
     lens_light: picture(
         300,
         300,
@@ -193,7 +193,7 @@ export const DoZaderiDuraAssets = {
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flying(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
-    // Told by their outlines alone, for the code shows them black.
+    // Told apart by their outlines, since the code shows them black.
     ...series('icon_fruit', ['banana', 'cherries', 'pineapple', 'pear', 'watermelon'], name =>
         picture(64, 64, figure(name, { x: 2, y: 2, size: 60 })),
     ),

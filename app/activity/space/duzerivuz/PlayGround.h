@@ -8,7 +8,7 @@
 namespace duzerivuz
 {
 
-// A saucer, and three that circle round it until one of them is touched. Its place is the middle.
+// A saucer, and three that circle round it until one of them is touched. Positioned by its centre.
 class PlayGround : public GameNode
 {
 public:

@@ -9,7 +9,7 @@
 namespace duzerivuz
 {
 
-// A shape on a saucer: which one, in which colour, and where.
+// What a shape on a saucer looks like; Item adds where it lies.
 struct Look
 {
     int shape = 0;
@@ -24,8 +24,8 @@ struct Item
 };
 using Pattern = std::vector<Item>;
 
-// The pattern in the middle, which one saucer carries too, and what the two others carry: one item looks
-// another way, or lies in another place.
+// The pattern in the middle, which one saucer carries, too. In those of the two others, one item has another
+// look, or lies in another cell.
 struct Puzzle
 {
     GridSize grid;

@@ -8,7 +8,7 @@
 namespace duzerivuz
 {
 
-// A plate with shapes on it; its place is its middle. The shapes can be turned, the light stays on the plate.
+// A plate with shapes on it, positioned by its centre. The shapes can be turned; the plate's light stays.
 class Saucer : public GameNode
 {
 public:

@@ -7,7 +7,7 @@
 namespace duzerivuz
 {
 
-// A row of plates: the one in the middle's, and three to choose from.
+// A row of plates: the model, and three to choose from.
 class Title : public BaseTitle
 {
 public:
@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250, TANGERINES = 140; // how far below the table's edge they lie
+        constexpr float STEP = 250, TANGERINES = 140; // their y in the background
         addGround(-TANGERINES);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());

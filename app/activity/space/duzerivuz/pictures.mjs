@@ -57,7 +57,7 @@ const orbit = picture(460, 460, [
     }),
 ]);
 
-// White, about (0, 0), lit from no side: the code colours them and turns them. None is another one turned.
+// White, around (0, 0), and lit evenly: the code colours and rotates them. None is another one rotated.
 const SHAPES = [
     // heart, star, crescent, drop, ring, bolt
     'M0 24C-9 15 -26 4 -26 -10C-26 -19 -19 -25 -12.5 -25C-7 -25 -2 -21.5 0 -16.5C2 -21.5 7 -25 12.5 -25C19 -25 26 -19 26 -10C26 4 9 15 0 24z',

@@ -30,7 +30,7 @@ space::Cliff makeCliff()
         cliff.addRock(pillar + Cell{col, 0});
     const float middle = cliff.middleOf(pillar).x;
     cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, pillar.row);
-    // It hooks on to the pillar itself.
+    // The ladder hooks on to the pillar itself.
     cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, pillar.row - 1, true);
     return cliff;
 }
@@ -97,7 +97,7 @@ void Game::prepare(int)
     _isDrawing = true;
 }
 
-// They cover the bare tiles of both walls, but neither lines nor the home.
+// Boulders cover the bare tiles of both walls, but neither lines nor the home.
 void Game::addBoulders()
 {
     const auto left = make<Image>(texture("cliff_left")), right = make<Image>(texture("cliff_right"));

@@ -35,7 +35,7 @@ protected:
     }
 
 private:
-    static constexpr int TIME_LIMIT = 100; // shown, not counted
+    static constexpr int TIME_LIMIT = 100; // shown, not counted down
 };
 const Announcement<PhysicsTest> ANNOUNCEMENT{"space.physicstest.PhysicsTest"};
 

@@ -35,7 +35,7 @@ const ropeLadder = [
     ]),
 ];
 
-// Its foot is flat and about (x, y).
+// A cloud with its flat foot around (x, y).
 const puff = (x, y, size) => {
     const light = linearAt(
         x - 40 * size,

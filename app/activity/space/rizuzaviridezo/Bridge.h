@@ -9,7 +9,7 @@
 namespace rizuzaviridezo
 {
 
-// A ladder that grows upright from the edge of a roof, and is then lowered across the gap. Its place is its
+// A ladder that grows upright from the edge of a roof, and is then lowered across the gap. Positioned by its
 // foot.
 class Bridge : public GameNode
 {

@@ -7,7 +7,7 @@
 namespace rizuzaviridezo
 {
 
-// They drift behind the roofs, every other one to the left.
+// Clouds drift behind the roofs, every other one to the left.
 class Clouds : public GameNode
 {
 public:
@@ -29,7 +29,7 @@ public:
     }
 
 private:
-    // Who has left the screen comes back on the other side.
+    // What has left the screen comes back on the other side.
     static void drift(Node& cloud, float way)
     {
         const float edge = cloud.width() / 2 + stage::Stage::BESIDE, x = cloud.x() + way;

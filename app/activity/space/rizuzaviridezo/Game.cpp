@@ -17,7 +17,7 @@ constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
 constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
 
-// Where the row lies when a roof that begins at that column is the acrobat's.
+// The row's x when the acrobat stands on the roof that begins at `col`.
 float scrollTo(int col)
 {
     constexpr int PUPPY_TILE = 4;
@@ -46,7 +46,7 @@ void Game::initControllers()
             if (touch.began() && _isWaiting)
             {
                 raiseBridge();
-                Stage::get().keepTouch(); // the other thumb would drop the bridge
+                Stage::get().keepTouch(); // or the other thumb would drop the bridge
             }
             else if (touch.ended() && _bridge)
                 crossBridge();

@@ -8,7 +8,7 @@
 namespace rizuzaviridezo
 {
 
-// A roof and the wall below it. Its place is the roof's upper left corner.
+// A roof and the wall below it. Positioned by the roof's upper left corner.
 class House : public GameNode
 {
 public:

@@ -6,7 +6,7 @@
 namespace rizuzaviridezo
 {
 
-// Three bridges in a row that lead to a roof open the way on.
+// Three bridges in a row that lead to a roof solve the practice.
 class Instruction : public BaseInstruction
 {
 public:

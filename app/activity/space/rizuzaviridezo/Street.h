@@ -8,7 +8,7 @@
 namespace rizuzaviridezo
 {
 
-// A row of roofs that never ends, with gaps between them. All is counted in columns from where it began.
+// A row of roofs that never ends, with gaps between them. Coordinates are columns from where it began.
 class Street
 {
 public:
@@ -16,7 +16,7 @@ public:
 
     struct Roof
     {
-        int number = 0; // from 0; neighbours look different by it
+        int number = 0; // from 0; picks the pictures, so neighbours differ
         int col = 0;    // its left edge
         int cols = 1;
 
@@ -28,17 +28,16 @@ public:
     void begin();
     // From the one on which the acrobat stands to beyond the right edge of the screen.
     const std::deque<Roof>& roofs() const { return _roofs; }
-    // Where a bridge of that length leads from there: the number of roofs on, or nothing when it ends in the
-    // air.
+    // How many roofs further a bridge of that length leads; nothing when it ends in the air.
     std::optional<int> landing(float length) const;
-    // So many roofs on; what lies before is forgotten.
+    // Goes on by `roofs` roofs and forgets those before.
     void advance(int roofs);
 
 private:
     struct Step
     {
         int cols;
-        int gap; // before it
+        int gap; // left of the roof
     };
     void addRoof();
     void fill();

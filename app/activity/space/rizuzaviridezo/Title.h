@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // of the town, at the upper edge
+        constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // its y in the background
         addGround(-SKYLINE);
         const auto street = _scenery->add<stage::Node>();
         street->setY(stage::Stage::get().height() / 4 - SIZE);

@@ -112,8 +112,8 @@ const ladder = [
     [0, 16].map(x => rect(x, 0, 6, TILE, 0, across('#ffe2a6', '#e0a050 45%', '#a3642a'))),
 ];
 
-// The old town before the sun, row behind row: blue in the shade and golden where light falls on it, so that whoever runs
-// over the coloured roofs in front is seen at once.
+// The old town in front of the sun, row behind row: blue in the shade and golden where light falls on it, so that
+// whoever runs over the coloured roofs in front is seen at once.
 const GOLD = '#ffe2ae';
 const houses = ({ y, size, tone, gold, seed }) => {
     const chance = random(seed),
@@ -148,7 +148,7 @@ const houses = ({ y, size, tone, gold, seed }) => {
     }
     return drawn;
 };
-// A bell tower and the dome beside it, their lower ends at y.
+// A bell tower and the dome beside it. Houses hide their lower ends.
 const cathedral = (x, y, tone) => {
     const round = (left, right) =>
         linearAt(

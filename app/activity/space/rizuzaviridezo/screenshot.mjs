@@ -1,4 +1,4 @@
-// On the way over the first gap.
+// The acrobat runs over the first gap.
 export default {
     play: ['tick 0.5', 'press 640 300', 'tick 1.5', 'release', 'tick 1.5'],
     x: 210,

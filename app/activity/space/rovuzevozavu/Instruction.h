@@ -8,8 +8,8 @@
 namespace rovuzevozavu
 {
 
-// One fox to try it on. Trapped or away, the player has seen how it goes; who comes back then gets another
-// one, and who only looks back finds the bushes as they were planted.
+// One fox to practise on. Once it is trapped or away, a player who comes back to the practice gets another
+// one; until then, the bushes stay as they were planted.
 class Instruction : public BaseInstruction
 {
 public:

@@ -27,7 +27,7 @@ import {
 
 const [COAT, CREAM, SOCK, SCARF] = ['#f9741c', '#fff0d8', '#5b3327', '#12a8b4'];
 
-// A fox that looks to the left. It trots where `strides` is 1; where it is 0, it stands and wags its tail.
+// A fox that faces left. It trots where `strides` is 1; where it is 0, it stands and wags its tail.
 const fox = ({ time, strides }) => {
     const turn = time * 2 * Math.PI,
         rise = strides ? Math.abs(Math.sin(turn)) * 3 : Math.sin(turn) * 0.7,
@@ -225,7 +225,7 @@ const lake = () => {
         );
         return `M${chance.between(0, 1280)} ${chance.between(SHORE, 900)}${steps.join('')}`;
     });
-    // They leave a gap before the sun.
+    // Trees leave a gap in front of the sun.
     const trees = (colours, low, size, seed) =>
         wood({
             colours,

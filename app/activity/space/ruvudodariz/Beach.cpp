@@ -32,7 +32,7 @@ std::vector<Point> pointsOf(const Json& list)
     return points;
 }
 
-// What reaches the edge of the stage goes on behind it, where long phones show more.
+// Extends ground at the edges of the stage beyond them, where long phones show more.
 std::vector<Beach::Block> extended(std::vector<Beach::Block> ground, float depth)
 {
     constexpr float BELOW = 40;

@@ -10,8 +10,8 @@
 namespace ruvudodariz
 {
 
-// What lies where on a beach, as the data document says it. The y of its places counts down from the top of
-// the ground.
+// What lies where on a beach, as the data document says it. Each y is measured down from the top of the
+// ground.
 struct Beach
 {
     using Block = std::vector<stage::Point>;
@@ -45,7 +45,7 @@ struct Beach
     explicit Beach(const stage::Json& data);
 
     std::vector<Block> ground; // convex, they may touch
-    float depth = 0;           // of its part on the stage, from its highest place to its lowest
+    float depth = 0;           // of the ground on the stage, from its top to its lowest corner
     stage::Rect sea;
     stage::Point tree; // its foot
     std::vector<Cloud> clouds;

@@ -16,7 +16,7 @@ namespace ruvudodariz
 namespace
 {
 
-constexpr float TOUCH_SIZE = 160; // about the ball; a thumb is larger than it looks
+constexpr float TOUCH_SIZE = 160; // around the ball; a thumb is larger than it looks
 constexpr float DOT_RADIUS = 10;
 constexpr int DOTS = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots

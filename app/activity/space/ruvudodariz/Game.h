@@ -12,8 +12,8 @@
 namespace ruvudodariz
 {
 
-// A beach, drawn and played on. The finger pulls a shot out of the ball; dots show the first second of its
-// flight. It reports each starfish that the ball picks up, and how the shot ended a second after that.
+// A beach to play on. The finger aims a shot from the ball; dots show the first second of its flight. Reports
+// each starfish that the ball picks up and, a second after the shot has ended, its result.
 class Game : public BaseGame
 {
 public:
@@ -31,7 +31,7 @@ private:
     void collect();
     void finish(bool isGoal);
 
-    stage::Ref<stage::Node> _beach; // its places are those of the data document
+    stage::Ref<stage::Node> _beach; // its coordinates are those of the data document
     stage::Ref<stage::Node> _ball, _goal;
     stage::Ref<stage::Clip> _crab;
     stage::Ref<stage::Shape> _dots;

@@ -33,7 +33,7 @@ bool areSame(Point a, Point b)
     return (a - b).length() < SAME_PLACE;
 }
 
-// A convex block, clockwise.
+// For a convex block, clockwise.
 bool covers(const Beach::Block& block, Point place)
 {
     for (std::size_t i = 0; i < block.size(); ++i)
@@ -47,7 +47,7 @@ bool isClockwise(const Beach::Block& block)
     return cross(block[1] - block[0], block[2] - block[1]) > 0;
 }
 
-// The edge cut where corners of other blocks lie on it.
+// Cuts the edge where corners of other blocks lie on it.
 std::vector<Edge> piecesOf(Edge edge, const std::vector<Beach::Block>& blocks)
 {
     const Point way = edge.to - edge.from;
@@ -103,7 +103,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
         {
             const Edge shore = *next;
             shores.erase(next);
-            // Where it goes straight on, there is no corner.
+            // A shore that goes straight on has no corner.
             const bool isStraight = island.size() > 1
                 && std::abs(cross(shore.to - shore.from, shore.from - island[island.size() - 2]))
                     < SAME_PLACE * (shore.to - shore.from).length();
@@ -114,7 +114,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
             island.push_back(shore.to);
             next = std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
         }
-        island.pop_back(); // back at the first
+        island.pop_back(); // the first corner again
         islands.push_back(std::move(island));
     }
     return islands;

@@ -10,7 +10,7 @@ namespace ruvudodariz
 // The outline of an island, clockwise.
 using Outline = std::vector<stage::Point>;
 
-// What blocks that touch look like together: without the edges that they share.
+// Joins blocks that touch into islands, without the edges that they share.
 std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks);
 
 } // namespace ruvudodariz

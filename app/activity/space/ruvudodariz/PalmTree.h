@@ -8,7 +8,7 @@
 namespace ruvudodariz
 {
 
-// A palm tree that sways in the wind, its foot on its place.
+// A palm tree that sways in the wind. Positioned by its foot.
 class PalmTree : public stage::Image
 {
 public:

@@ -27,7 +27,7 @@ const std::vector<std::vector<Point>> RIGHT_GOAL = {{{40, 10}, {120, 0}, {120, 1
 
 Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
-      // Half out at a side is out, or it might come to rest where nobody sees it.
+      // A ball half out at a side is out, or it might come to rest where nobody sees it.
       _goal(beach.goal.inside()), _sight{0, top - BALL_RADIUS, Stage::WIDTH,
                                          beach.depth - top + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
@@ -76,7 +76,7 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
         });
 }
 
-// Long phones show the sand beside the stage. As if that sloped away, no lost ball comes to rest there.
+// Pushes a ball beside the stage outwards, or it might come to rest where long phones show it.
 void Pitch::rollOff()
 {
     constexpr float PUSH = 8;

@@ -17,14 +17,14 @@ public:
     static constexpr float BALL_RADIUS = 40;
     using Listener = std::function<void(bool isGoal)>;
 
-    // `top`: the upper edge of the screen, in the beach's places.
+    // `top`: the upper edge of the screen, in the beach's coordinates.
     Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
-    // Where the ball has come down on sand and jumps up again.
+    // Called where the ball comes down on sand and jumps up again.
     void onBounce(std::function<void(stage::Point place)> listener);
 
-    // Whether the ball lies still and the shot counts.
+    // True when the ball lies still, neither in the goal nor lost.
     bool isReady() const { return !_isDecided && _ball->rests(); }
     void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
     void standStill() { _world.hold(); }

@@ -120,7 +120,7 @@ void Sand::addIsland(const Outline& outline)
     addSides(outline);
 }
 
-// Bright to the left, where the light comes from, and shady to the right; most of it half way down.
+// Lights the sides at the left and shades those at the right, most strongly half way down.
 void Sand::addSides(const Outline& outline)
 {
     constexpr float SHADE_WIDTH = 34, LIGHT_WIDTH = 14;

@@ -13,7 +13,7 @@ namespace
 
 struct Surface
 {
-    float y, slope; // where the place's vertical meets it, and its rotation there
+    float y, slope; // below a place, and the rotation there
 };
 
 // The nearest surface below a place.

@@ -10,7 +10,7 @@ namespace ruvudodariz
 class Shadow : public stage::Shape
 {
 public:
-    // `feet`: how far below its place the thing ends.
+    // `feet`: how far below its position the thing ends.
     Shadow(std::vector<Beach::Block> ground, const stage::Node& thing, float width, float feet = 0);
 
 private:

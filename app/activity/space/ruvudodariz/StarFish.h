@@ -5,11 +5,11 @@
 namespace ruvudodariz
 {
 
-// A starfish that turns in its bubble, for the ball to pick up. Its place is its middle.
+// A starfish that turns in its bubble, for the ball to pick up. Positioned by its centre.
 class StarFish : public GameNode
 {
 public:
-    // `kind`: which of the pictures, counted on and on.
+    // `kind`: which of the pictures, modulo their count.
     StarFish(stage::Ref<GameContent> content, int kind);
 };
 

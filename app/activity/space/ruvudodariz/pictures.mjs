@@ -17,8 +17,8 @@ import {
     table,
 } from '#workshop';
 
-// A goal from the side it is shot at: the bar from its far end to the post, the post down to the ground, and the
-// lower edge of the net. The ball's world has the same lines.
+// A goal from the side it is shot at: the bar from its far end to the post, the post down to the ground, and the lower
+// edge of the net. Pitch.cpp has the same lines.
 const between = ([ax, ay], [bx, by], share) =>
     `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
 const goal = ({ far, top, foot, low, back }) => {
@@ -70,7 +70,7 @@ const starfish = ([light, middle, dark], i) =>
     );
 
 export const RuvudOdarizAssets = {
-    // It rolls, so its light comes from no side.
+    // The ball rolls, so it is lit evenly.
     ball: picture(
         80,
         80,

@@ -22,17 +22,17 @@ public:
     };
 
     Cliff(int cols, int rows) : Grid{{cols, rows}, TILE_SIZE}, _rock(size()) {}
-    // As large as the screen, with a wall at either side and ledges below piggy and home. Below all else it
-    // is open.
+    // As large as the screen, with a wall at either side and ledges below piggy and home. Elsewhere it has no
+    // floor.
     Cliff(Cell piggy, Cell home);
 
     void addRock(Cell cell) { _rock.at(indexOf(cell)) = true; }
     bool isRock(Cell cell) const { return _rock.at(indexOf(cell)); }
-    // Which picture of the tile fits to its neighbours: 1 for rock on the left, 2 above, 4 on the right and 8
+    // Which picture of the tile fits its neighbours: 1 for rock on the left, 2 above, 4 on the right and 8
     // below, added up; 16 and 17 where a ledge leaves a wall to the right or to the left.
     int getWallType(Cell cell) const;
 
-    // On the ledge in that row, or below it where it hangs.
+    // Stands it on the ledge in that row, or hangs it below.
     void addObstacle(const std::string& name, stage::Size size, float middle, int row, bool hangs = false);
     const std::vector<Obstacle>& obstacles() const { return _obstacles; }
 
@@ -47,7 +47,7 @@ public:
     Cell piggy, home;
 
 private:
-    // What lies outside the grid is rock to its neighbours, but no corner of an empty place.
+    // Cells outside the grid count as rock.
     bool goesOn(Cell cell) const { return !contains(cell) || isRock(cell); }
 
     std::vector<bool> _rock;

@@ -15,11 +15,11 @@ public:
 
     Course(stage::Steps& owner, const Cliff& cliff, const Obstacles& obstacles, stage::Node& piggy);
 
-    // Makes a line ground, over which one rolls in either direction.
+    // Turns a line into ground, to roll over in either direction.
     void addLine(const std::vector<stage::Point>& line);
     void roll(float spin); // radians a second, clockwise
     void stop() { _world.hold(); }
-    void bringHome(); // it lies there, upright
+    void bringHome(); // at once, and upright
 
     bool isHome() const { return _cliff.cellAt(_piggy->position()) == _cliff.home; }
     bool hasFallen() const { return _piggy->position().y >= _cliff.height(); }

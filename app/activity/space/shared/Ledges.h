@@ -5,8 +5,7 @@
 namespace space
 {
 
-// What stands in a title's picture stands on these: two columns each, the outer ones of which go on beside
-// the stage.
+// Ledges for a title's picture, two columns wide each. The outer ones also fill the side margins.
 class Ledges : public Rock
 {
 public:

@@ -22,7 +22,7 @@ public:
                 add<stage::Image>(texture("wall_" + std::to_string(cliff.getWallType(cell))))
                     ->setPosition(box.x, box.y);
             }
-        // Walls go on beside the stage.
+        // Walls also fill the side margins.
         constexpr float BESIDE = stage::Stage::BESIDE;
         for (const int col : {0, cliff.cols - 1})
             if (cliff.isRock({col, 0}))

@@ -25,7 +25,7 @@ public:
     void draw(const stage::Touch& touch, stage::Rect area);
     void roll(float spin); // radians a second, clockwise
     void stop();
-    // The last steps, from where it has arrived to its door.
+    // The piggy's last steps, from where it arrived to its door.
     static constexpr double HOMECOMING_TIME = 0.6;
     void bringHome(std::function<void()> then = {});
 

@@ -54,7 +54,7 @@ void PlayGround::onDrawn(const Touch& touch)
         raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}, Bubbles::YES);
 }
 
-// Brings what grows up to date with the lines. Flowers of lower rows stand before those above.
+// Brings what grows up to date with the lines. Flowers of lower rows stand in front of those above.
 void PlayGround::plant()
 {
     constexpr float UNCONNECTED_ALPHA = 0.6f;
@@ -110,7 +110,7 @@ void PlayGround::sway(int kind)
     }
 }
 
-// Of the flower that grows there.
+// The kind of the flower there.
 std::optional<int> PlayGround::kindAt(Cell cell) const
 {
     const auto& pairs = _lines.field().pairs;

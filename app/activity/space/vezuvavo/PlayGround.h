@@ -26,7 +26,7 @@ private:
 
     PairLines _lines;
     stage::Ref<stage::Node> _bed;
-    std::vector<stage::Ref<stage::Image>> _flowers; // one for each cell, where there is one
+    std::vector<stage::Ref<stage::Image>> _flowers; // by cell index; null where none grows
 };
 
 } // namespace vezuvavo

@@ -42,13 +42,13 @@ const bed = () => {
     ];
 };
 
-// Lies where a pair begins and ends, so that a flower still to come is seen as one of light.
+// Light under both ends of a pair: until they are joined, their flowers seem made of light.
 const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0 75%', '#ffa84a00'));
 
-// Fuller colours, for at first they are pale.
+// Fuller colours, since the figures are pale.
 const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 
-// All stand on the lower edge.
+// Flowers stand on the lower edge.
 const flower = ([name, size, height, options, sinks = 0]) =>
     picture(120, height, [
         ground(60, height - 9, 36, 8, 0.8),
@@ -64,7 +64,7 @@ const flower = ([name, size, height, options, sinks = 0]) =>
         }),
     ]);
 
-// In place of their pinks.
+// In place of the flowers' pinks.
 const DEEP_TULIP = { '#f387ab': '#ee3f8c', '#eb4e9d': '#c4186c', '#ea4e9c': '#c4186c' };
 const BLUE_LOTUS = {
     '#fd7d84': '#1f5fd0',
@@ -142,8 +142,8 @@ const palmShadow = blurred(
     ),
 );
 
-// Cool dark flags, on which terracotta and flowers glow. What stands on them is out of the beds' reach, beyond the edges of
-// a short screen.
+// Cool dark flagstones, on which terracotta and flowers glow. All that stands on them is in the side margins, out of
+// the beds' way.
 const terrace = wideBackground(
     [
         paving({ tone: '#2c7f9c', second: '#267390', side: 160 }),

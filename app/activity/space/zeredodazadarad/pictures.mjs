@@ -76,7 +76,7 @@ const hills = [
     rect(0, 340, 1280, 100, 0, down('#04283800', '#042838c0')),
 ];
 
-// The wall at the left, from 200 beside the stage to its edge, over which some stones jut out: blocks with moss on them.
+// The wall at the left: blocks with moss on them. It begins 200 left of the stage; some stones jut out over its edge.
 const WALL = { width: 280, edge: 264, height: 896 };
 const chance = random(17);
 const moss = (x, y, long) =>

@@ -7,7 +7,7 @@
 namespace zurirazadodado
 {
 
-// A burger that grows layer by layer. Its place is the middle of the bottom bun's upper edge.
+// A burger that grows layer by layer. Positioned by the middle of the bottom bun's upper edge.
 class Burger : public GameNode
 {
 public:
@@ -18,7 +18,7 @@ public:
     using GameNode::add;
     void reset(); // to the bare bun
     int getNumberOfIngredients() const { return _stack->childCount(); }
-    // What can be touched of it, in its parent's coordinates. Its shadow doesn't count.
+    // What catches ingredients, in its parent's coordinates: the burger without its plate.
     stage::Rect box() const { return _layers->boundsIn(*parent()); }
 
 private:

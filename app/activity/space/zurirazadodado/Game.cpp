@@ -20,10 +20,10 @@ constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
 constexpr double SPOILT_TIME = 1; // that a burger takes to lean over
-constexpr double STEP = 1. / 240; // however rarely there is a picture, nothing falls through the burger
+constexpr double STEP = 1. / 240; // so short that nothing falls through the burger, at any frame rate
 constexpr const char* MISSING = "sound_missing";
 
-// In 1/30 of a second:
+// Per 1/30 of a second:
 constexpr float FRAME_RATE = 30;
 constexpr float VELOCITY = 10; // and 1 more with each level
 constexpr float ANGULAR_VELOCITY = 0.15f;
@@ -56,7 +56,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _counter->setVisible(!isInstruction()); // the practice is smaller, and stands on its own
+    _counter->setVisible(!isInstruction()); // the practice is smaller: Instruction adds one
     _air->removeChildren();
     _items.clear();
     _finger.reset();

@@ -12,14 +12,14 @@
 namespace zurirazadodado
 {
 
-// Ingredients fall, and the finger leads a bun below those that the recipe wants. It reports each catch, and
-// the burger when the top bun closes it or when it is spoilt.
+// Ingredients fall, and the finger leads a bun below those that the recipe wants. Reports each catch, and the
+// burger when the top bun closes it or when it is spoilt.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    static constexpr float WORKTOP = 112; // as much as is seen of it
+    static constexpr float WORKTOP = 112; // how much of it is seen
 
 protected:
     void initViews() override;
@@ -32,13 +32,13 @@ private:
     struct Item
     {
         std::string ingredient;
-        stage::Ref<stage::Image> picture; // its place is the middle of its lower edge
+        stage::Ref<stage::Image> picture; // positioned by the middle of its lower edge
         int turn = 0;                     // 1 clockwise, -1 the other way; then it can't be caught any more
     };
 
     void dropNext();
     void move(float elapsed);
-    bool hits(Item& item); // the burger; what only its edge meets glances off
+    bool hits(Item& item); // the burger; at its edge, the item glances off
     void take(const std::string& ingredient);
     void finish(bool isRight, double seenAfter = 0);
 

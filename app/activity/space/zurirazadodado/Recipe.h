@@ -28,7 +28,7 @@ public:
     // Counts something that was caught. Returns whether it was still wanted.
     bool take(const std::string& name);
     bool isComplete() const;
-    // Whether a burger of so many layers has too much on it that nobody ordered.
+    // True when a burger of `layers` layers has too many that nobody ordered.
     bool isSpoilt(int layers) const { return layers >= _total + MAX_WRONG_CATCH; }
 
     // What falls, in turn: all that the recipe names, a few dummies and the top bun.

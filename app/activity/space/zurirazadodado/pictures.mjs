@@ -57,10 +57,10 @@ const layer = (height, content, thickness = 1) =>
         ),
         { density: 1.6 },
     );
-// What is cut thin would hardly be seen as it falls.
+// Thin slices are drawn thicker, to be seen as they fall.
 const slab = (height, ...content) => layer(height, content, 1.4);
 
-// An edge that goes up and down `count` times.
+// A wavy edge of `count` arcs, down and up in turn.
 const waves = (y, swing, count, from = 8, to = 212) =>
     Array.from({ length: count }, (_, i) => {
         const step = (to - from) / count,

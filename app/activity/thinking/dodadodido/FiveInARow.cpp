@@ -17,7 +17,7 @@ constexpr std::array WAYS = {ACROSS, DOWN, DOWN_RIGHT, DOWN_LEFT};
 struct Pattern
 {
     const char* stones;
-    int crossing; // of the pattern, that it makes worth taking
+    int crossing; // index in `stones` of the crossing worth taking
 };
 constexpr Pattern THREATS[] = {{"01110", 0}, {"211110", 5}, {"011112", 0}};
 constexpr Pattern TRICKS[] = {
@@ -119,7 +119,7 @@ private:
         return stones;
     }
 
-    // They weigh more with each stone that the player has.
+    // Threats weigh more with each stone that the player has.
     void weighThreats()
     {
         const int stoneCount = _position.count(Side::PLAYER);
@@ -129,7 +129,7 @@ private:
                     add(line[place + crossing], (place == 0 ? -50 : -100) * stoneCount);
     }
 
-    // Rows with a gap. Only those of the first line that has any.
+    // Rows with a gap, but only those of the first line that has any.
     void weighTricks()
     {
         for (const Line& line : _lines)

@@ -8,14 +8,14 @@ namespace dodadodido
 using thinking::Position;
 using thinking::Side;
 
-// The five in a row that a stone has just made. Nothing if it hasn't; six in a row are none either.
+// The five in a row that a stone has just made; empty if it hasn't. Six in a row don't count.
 std::vector<Cell> fiveThrough(const Position& position, Cell stone);
 
 // The computer's answer: it weighs each free crossing by the stones on the board as they lie, and looks no
 // move ahead. There must be a free one.
 Cell answer(const Position& position);
 
-// Of all crossings, row by row. The lower, the better.
+// Weights of all crossings, row by row. The lower, the better.
 std::vector<int> weigh(const Position& position);
 
 } // namespace dodadodido

@@ -65,15 +65,15 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
-// The words, and the points that rise from them, stand beside what decided the game. In the practice a key
-// comes up at the right.
+// The words, and the points that rise from them, stand beside what decided the game; in the practice at the
+// left, since a key comes up at the right.
 void Game::finish(const char* result, const char* words, Cell decisive)
 {
     const bool isAtLeft = decisive.col < _field->crossings().cols / 2;
     _winner->setText(words);
     _winner->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
     _winner->appear();
-    const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt anew at once
+    const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt again at once
     raiseAfter(lookTime, LEVEL_COMPLETE,
                {{"result", result},
                 {"noDols", _position.count(Side::PLAYER)},

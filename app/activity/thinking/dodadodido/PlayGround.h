@@ -9,7 +9,7 @@
 namespace dodadodido
 {
 
-// A ruled sheet of so many squares. Stones lie on the crossings inside.
+// A sheet that is ruled in squares. Stones lie on the crossings inside.
 class PlayGround : public GameNode
 {
 public:
@@ -17,9 +17,9 @@ public:
 
     PlayGround(stage::Ref<GameContent> content, GridSize squares);
 
-    // A cell for each crossing, about which it lies.
+    // A cell around each crossing.
     const Grid& crossings() const { return _crossings; }
-    static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first one
+    static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first crossing's cell
     static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
     // Lights the lines that meet there, or none.
     void light(std::optional<Cell> crossing);

@@ -24,7 +24,7 @@ import {
 
 const [BLUE, RED, YELLOW, GREEN] = ['#2463e0', '#e23425', '#ffb81f', '#35a548'];
 
-// A glass marble about (0, 0), 48 wide: light enters at the upper left and gathers opposite.
+// A glass marble around (0, 0), 48 wide: light enters at the upper left and gathers opposite.
 const marble = colour => [
     disc(0, 0, 24, darker(colour, 0.45)),
     disc(0, 0, 23, radialAt(8, 10, 32, ...tonesOf(colour))),

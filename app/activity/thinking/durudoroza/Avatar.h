@@ -12,7 +12,7 @@ namespace durudoroza
 class Avatar : public Actor
 {
 public:
-    // By what the names of its pictures begin with.
+    // `kind`: the prefix of its pictures.
     Avatar(stage::Ref<stage::Assets> assets, const std::string& kind, Cell cell, Direction way)
         : Actor(std::move(assets), kind + "_idle_", Stance{.framesPerSecond = 12}), _kind(kind), _cell(cell)
     {
@@ -34,7 +34,7 @@ public:
         _cell = cell;
         halt();
     }
-    // Where it is, be it between two cells.
+    // Stops where it is, even between two cells.
     void halt()
     {
         stopTweens();

@@ -58,7 +58,7 @@ void Maze::addHedges()
         }
 }
 
-// It turns with the maze, so its needle shows where the up key leads.
+// The compass turns with the maze, so its needle shows where the up key leads.
 void Maze::addCompass()
 {
     constexpr float RADIUS = 49;
@@ -71,7 +71,7 @@ void Maze::addCompass()
 
 Ref<Avatar> Maze::addAvatar(const char* kind, Cell cell, Direction way)
 {
-    constexpr float SCALE = 1.2f; // to the hedges on both sides
+    constexpr float SCALE = 1.2f; // reaches the hedges on both sides
     const auto avatar = add<Avatar>(content()->assets, kind, cell, way);
     avatar->setScale(SCALE);
     avatar->setPosition(_grid.middleOf(cell));

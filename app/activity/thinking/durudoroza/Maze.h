@@ -19,10 +19,10 @@ public:
     void lay(const ::Maze& ways);
     // Sends the black beetle off. It knows the way, and rests in each cell.
     void moveRival();
-    // One step of the red one, as the maze has its directions, however it is turned.
+    // Moves the red one a step. `way` turns with the maze.
     void move(Direction way);
     bool isRacing() const { return _isPlaying; }
-    // Whether the red one can take a step now.
+    // True when the red one can take a step.
     bool isWaiting() const { return _isPlaying && !_beetle->isWalking(); }
 
 private:

@@ -8,7 +8,7 @@
 namespace durudoroza
 {
 
-// Four arrow keys round a needle that always points up. Its place is its middle.
+// Four arrow keys round a needle that always points up. Positioned by its centre.
 class Navigator : public GameNode
 {
 public:

@@ -36,7 +36,7 @@ const MOSS = '#89941d',
 
 const GRASS = '#55661c';
 
-// A beetle from above, looking to the right, with large eyes and a glossy shell. `run` from 0 to 1 is a round of its legs.
+// A beetle from above, facing right, with large eyes and a glossy shell. `run` from 0 to 1 is one cycle of its legs.
 const DARK = '#2a1a2c';
 const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
     const both = draw => [-1, 1].map(draw);
@@ -75,7 +75,7 @@ const beetle = (name, colours) => ({
     ...clip(`${name}_idle`, 12, time => beetlePicture(colours, { breath: wave(time) })),
 });
 
-// Two by two flags of sandstone, earth between them.
+// Two by two flagstones, earth between them.
 const flags = () => [
     rect(0, 0, 256, 256, 0, '#b4925a'),
     ['#e6cf9a', '#d8bc82', '#dcc28a', '#e3ca93'].map((tone, i) => {
@@ -177,7 +177,7 @@ const prey = picture(128, 128, [
     shadowed({ x: 2, y: 4, blur: 2.5, alpha: 0.5 }, caterpillar),
 ]);
 
-// Sun that falls through leaves on the maze, however that turns.
+// Sun that falls through leaves; it doesn't turn with the maze.
 const dapple = () => {
     const chance = random(6);
     const leaves = Array.from({ length: 46 }, () => {

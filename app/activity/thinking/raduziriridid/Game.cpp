@@ -56,12 +56,12 @@ void Game::write(char key)
         std::ranges::none_of(_pyramid->blocks(), [](const auto& each) { return each->writing().empty(); }));
 }
 
-// The results are told one after the other. Whoever has a number wrong can write on meanwhile.
+// Reports the results one after the other. Whoever has a number wrong can write on meanwhile.
 void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
     const double now = Stage::get().now();
-    double delay = std::max(0., _judgedAt - now); // after those of the last time
+    double delay = std::max(0., _judgedAt - now); // after the last results
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {

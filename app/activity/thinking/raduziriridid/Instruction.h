@@ -34,7 +34,7 @@ protected:
                  }}});
     }
 
-    // In place of the points that rise in play.
+    // A mark rises, as points do in a run.
     void onUpdateScore(const stage::Event& event) override
     {
         const bool isRight = event["result"] == BaseGame::SUCCESS;

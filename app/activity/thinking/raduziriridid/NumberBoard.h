@@ -11,7 +11,7 @@ namespace raduziriridid
 class NumberBoard : public GameNode
 {
 public:
-    // The listener is told the key: a digit, MINUS or BACKSPACE.
+    // `onKey` gets the key: a digit, MINUS or BACKSPACE.
     NumberBoard(stage::Ref<GameContent> content, const std::function<void(char)>& onKey);
 };
 

@@ -14,12 +14,12 @@ using Numbers = std::vector<int>;
 
 // From 1 to 19, of either sign.
 int drawNumber(stage::Random& random);
-// The floor that begins with that number and on which each one above is the sum of the two beneath it.
+// The floor that begins with `first`, and in which each number above is the sum of the two beneath it.
 Numbers floorBeneath(const Numbers& above, int first);
 
 constexpr char BACKSPACE = '\b', MINUS = '-';
 
-// What is written after another key: a digit, or one of these. Nothing where the key means nothing.
+// The text after another key: a digit, BACKSPACE or MINUS. Nothing when the key is refused.
 std::optional<std::string> typed(std::string text, char key);
 bool isNumber(const std::string& text, int number);
 

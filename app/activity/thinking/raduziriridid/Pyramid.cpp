@@ -32,7 +32,7 @@ void Pyramid::addFloor(Numbers numbers)
     floor->setPosition((MOST_FLOORS - size) * Block::WIDTH / 2, MOST_FLOORS * Block::HEIGHT);
     floor->setAlpha(0);
     _floors.push_back(floor);
-    // It falls on the sand, or on the floor that will lie below.
+    // The shadow falls on the sand, or on the next floor.
     const auto shade = texture("floor_shadow");
     const auto shadow = floor->add<SlicedImage>(shade, Insets{.left = 40, .right = 40},
                                                 size * Block::WIDTH + 60, shade->height());

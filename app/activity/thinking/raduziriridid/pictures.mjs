@@ -72,7 +72,7 @@ const key = (width, colour, ...icon) =>
 // The sun goes down behind the pyramid that grows in front of it.
 const [SUN_X, SUN_Y, HORIZON] = [478, 430, 590];
 
-// Its face towards the sun glows, the other one lies in shade.
+// The face towards the sun glows, the other one lies in shade.
 const farPyramid = ([x, top, width]) => {
     const way = Math.sign(SUN_X - x),
         ridge = x + way * width * 0.3;
@@ -81,7 +81,7 @@ const farPyramid = ([x, top, width]) => {
     return [face(x - way * width, '#6b2c66', '#a24468'), face(x + way * width, '#ffd27a', '#f58a4a')];
 };
 
-// A dune whose crest catches the light; `heights` are those of its crest, 320 apart from -320 on.
+// A dune whose crest catches the light; `heights` are its y, every 320 units from x = -320.
 const dune = (heights, light, sand, shade) => {
     const crest = heights
         .map((y, i) => (i ? `S${i * 320 - 470} ${y} ${i * 320 - 320} ${y}` : `M-320 ${y}`))
@@ -109,7 +109,7 @@ const cloudBands = table('150 214 190, 760 176 230, 700 330 130, 1130 236 170, 2
         ),
 );
 
-// It looks at the pyramid, and its shadow falls away from the sun.
+// The camel looks at the pyramid, and its shadow falls away from the sun.
 const camel = (x, y, size) => [
     path(
         `M${x - size * 0.2} ${y - 8}L${x + size * 0.24} ${y - 8}L${x + size * 1.5} ${y + 46}H${x + size * 0.7}z`,

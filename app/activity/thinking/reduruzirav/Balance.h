@@ -8,8 +8,8 @@
 namespace reduruzirav
 {
 
-// What is seen of the rack: posts on a bar, the balls between them, and the next ball above its middle. Its
-// place is the middle of its foot, about which it tilts.
+// What is seen of the rack: posts on a bar, the balls between them, and the next ball above its middle.
+// Positioned by the middle of its foot, about which it tilts.
 class Balance : public GameNode
 {
 public:
@@ -17,7 +17,7 @@ public:
     static constexpr float COLUMN_STEP = 96, ROW_STEP = 80;
     static constexpr float WIDTH = 8 * COLUMN_STEP + THICKNESS;
     static constexpr double DROP_TIME = 0.6, VANISH_TIME = 0.2;
-    static constexpr double FALL_TIME = 0.2; // a row
+    static constexpr double FALL_TIME = 0.2; // per row
 
     explicit Balance(stage::Ref<GameContent> content);
 

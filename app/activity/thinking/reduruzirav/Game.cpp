@@ -20,7 +20,7 @@ void Game::initViews()
     _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // its end is on the ground
 }
 
-// The rack keeps its balls, and its tilt, throughout a run.
+// The rack keeps its balls, and its tilt, throughout a run, unless it is full.
 void Game::prepare(int level)
 {
     if (level == 1 || _rack.isFull())
@@ -50,7 +50,7 @@ void Game::addBall()
     _balance->addBall(_ball);
 }
 
-// What follows from a ball is certain at once, and seen step by step.
+// Computes all that follows from a ball at once, and shows it step by step.
 void Game::drop(int col)
 {
     if (_isMoving)
@@ -68,7 +68,7 @@ void Game::drop(int col)
     weigh(time);
 }
 
-// Lines vanish, what lay on them falls, and may make new lines. Says when all lies again.
+// Removes lines and lets fall what lay on them. Returns when all lies again.
 double Game::vanish(const std::vector<Cell>& chains, double time)
 {
     constexpr double REST_TIME = 0.2;
@@ -100,7 +100,7 @@ double Game::vanish(const std::vector<Cell>& chains, double time)
 
 void Game::weigh(double time)
 {
-    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // a lost practice is dealt anew at once
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // a lost practice is dealt again at once
     const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
     movesFor(time + TILT_TIME);
     after(time,

@@ -7,8 +7,8 @@
 namespace reduruzirav
 {
 
-// The player drops one ball after the other into a rack on a fulcrum. It reports how many balls vanish with
-// each step, and a failure when the rack tips over or is full.
+// The player drops one ball after the other into a rack on a fulcrum. Reports how many balls vanish with each
+// step, and a failure when the rack tips over or is full.
 class Game : public BaseGame
 {
 public:

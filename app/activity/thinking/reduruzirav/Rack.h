@@ -21,7 +21,7 @@ public:
     bool isFull() const;
     // The balls that vanish now, each once.
     std::vector<Cell> chains() const;
-    // How strongly it is pulled down: to the right above 0, to the left below.
+    // How strongly the balls pull the right side down; below 0, the left one.
     int moment() const;
 };
 

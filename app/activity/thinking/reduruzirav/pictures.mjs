@@ -98,7 +98,7 @@ const pitch = [
     rim(0.4),
 ];
 
-// It watches the rack, a scarf of the home side about its neck.
+// The dog watches the rack, a scarf of the home side round its neck.
 const dog = [
     ground(1174, 770, 84, 14, 0.6),
     figure('dog', {
@@ -154,8 +154,8 @@ const BALLS = [
     ball(40, 40, 39.5, '#8a45d8'),
 ];
 
-// Of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board behind
-// them. It tips, so the outermost unit is clear: that keeps its edges smooth.
+// Parts of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board
+// behind them. It tips, so the outermost unit is transparent: that keeps its edges smooth.
 const hollow = [
     rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
     disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),

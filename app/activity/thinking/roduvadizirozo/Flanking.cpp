@@ -8,7 +8,7 @@ namespace
 
 constexpr Cell WAYS[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, -1}, {1, 1}, {1, -1}, {-1, 1}};
 
-// The opponent's pieces that lie next to each other from a cell on.
+// The unbroken row of the opponent's pieces that begins beside a cell.
 std::vector<Cell> rowBeside(const Position& position, Cell cell, Cell way, Side side)
 {
     std::vector<Cell> row;

@@ -7,9 +7,9 @@ namespace roduvadizirozo
 
 using thinking::Side;
 
-// Whoever closes in pieces of the other side turns them over. It reports how many pieces `player` and `enemy`
-// have, after each move and when the game is over. The practice shows where pieces can be set, a run
-// only when the player has tried elsewhere. The practice is won with a few of them.
+// Whoever closes in pieces of the other side turns them over. Reports how many pieces `player` and `enemy`
+// have, after each move and when the game is over. The practice shows where pieces can be set, and is won
+// with a few of them; a run shows it only when the player has tried elsewhere.
 class Game : public thinking::GameForTwo
 {
 public:

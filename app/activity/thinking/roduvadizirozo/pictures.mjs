@@ -54,7 +54,7 @@ const lemonTree = (x, y, size, seed) => {
     );
 };
 
-// It turns over, so its light comes from straight above: a bevelled rim, and a face hollowed between them.
+// Pieces turn over, so their light comes from straight above: on a bevelled rim, and a hollow face within.
 const piece = (tone, shine, shade) =>
     picture(
         64,

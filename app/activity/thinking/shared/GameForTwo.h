@@ -9,7 +9,7 @@ namespace thinking
 {
 
 // A board on which the player and the computer set pieces by turns. It knows whose turn it is, listens to the
-// player only then, and lets the computer think for a second. What a piece does is the game's own rule.
+// player only in his, and lets the computer think for a second. What a piece does is the game's own rule.
 class GameForTwo : public BaseGame
 {
 public:
@@ -18,16 +18,16 @@ public:
 protected:
     void initViews() override;
 
-    // An empty board, whose pieces lie on that field from the corner on.
+    // Empties the board. Its pieces lie on `field`, the first cell's corner at `corner`.
     void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
-    // The piece is seen at once.
+    // Puts a piece there without a fall.
     void put(Cell cell, Side side);
     void beginTurn(Side side);
     Side whoseTurn() const { return _turn; }
-    bool canSet(Cell cell) const { return _isPlayerAsked && isAllowed(cell); } // the player, now
+    bool canSet(Cell cell) const { return _isPlayerAsked && isAllowed(cell); } // whether the player may, now
 
     // --- What a game says about its rules.
-    virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // its place is its middle
+    virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // positioned by its centre
     virtual bool isAllowed(Cell cell) const = 0;                    // for the player
     virtual Cell choose() const = 0;                                // for the computer
     // The player has touched a cell that isn't allowed.

@@ -8,7 +8,7 @@
 namespace thinking
 {
 
-// Of a board for two; also whose piece lies in a cell.
+// The sides of a game for two; also whose piece lies in a cell.
 enum class Side
 {
     NONE,
@@ -28,7 +28,7 @@ public:
     explicit Position(GridSize grid) : _grid(grid), _sides(grid.size(), Side::NONE) {}
 
     const GridSize& grid() const { return _grid; }
-    // Nobody's, outside of the board.
+    // NONE outside of the board.
     Side at(Cell cell) const { return _grid.contains(cell) ? _sides[_grid.indexOf(cell)] : Side::NONE; }
     bool isFree(Cell cell) const { return _grid.contains(cell) && at(cell) == Side::NONE; }
     int count(Side side) const { return static_cast<int>(std::ranges::count(_sides, side)); }

@@ -11,20 +11,20 @@ namespace vadidadu
 
 constexpr float TILE_WIDTH = 156;
 
-// What the names of the pictures begin with that show something looking that way: "arrow_down_left_"
+// The prefix of the pictures of something that faces `way`: "arrow_down_left_"
 inline std::string filmOf(const char* name, Direction way)
 {
     constexpr const char* SIDES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
     return std::string(name) + SIDES[static_cast<int>(way)];
 }
 
-// Of an arrow or an escalator.
+// For an arrow or an escalator.
 inline std::string filmOf(Tile tile)
 {
     return filmOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);
 }
 
-// It stands on its place and wags its tail, and walks when it shall.
+// A dog that stands and wags its tail, or walks. Positioned by its feet.
 class Dog : public Actor
 {
 public:
@@ -39,7 +39,7 @@ public:
 private:
     static constexpr const char* WAITING = "doggy_waiting";
 
-    // A film that runs already goes on.
+    // Doesn't restart an animation that is playing.
     void show(const std::string& film)
     {
         if (!pictureName().starts_with(film))

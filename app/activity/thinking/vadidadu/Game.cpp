@@ -83,7 +83,7 @@ void Game::layOut()
     }
 }
 
-// Into the room between panel, keys and help, so that the dog's head stays below the dashboard.
+// Fits the meadow between panel, keys and help, and keeps the dog's head below the dashboard.
 void Game::fitPlayGround()
 {
     constexpr float MOST_SCALE = 1.3f, WIDTH = 900, HEAD = 60;
@@ -111,8 +111,7 @@ void Game::select(Stuff& stuff)
         other->setSelected(other == _selected);
 }
 
-// Who touches the ground first, or drags a piece there, sees where to begin. Once all are laid, it is the key
-// that takes one back.
+// Lights up what to touch first: the pieces or, once all are laid, the key that takes one back.
 void Game::beckon()
 {
     constexpr double GLOW_TIME = 0.6;
@@ -144,7 +143,7 @@ void Game::onPlay()
     _playground->play();
 }
 
-// After a fall all begins anew, while the clock goes on.
+// After a loss the level begins again; the clock goes on.
 void Game::onEnd(bool isHome)
 {
     constexpr double LOOK_TIME = 0.5;

@@ -13,7 +13,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // The dog waits at its start until it is sent off again.
+    // Puts the dog back to its start, until it is sent off again.
     void callBack();
 
 protected:

@@ -25,8 +25,8 @@ struct Tile
     Kind kind = HOLE;
     Direction way = Direction::RIGHT; // in which an arrow or an escalator leads
 
-    static Tile ofCode(int code); // as the data document has them
-    // Whether the dog can go there.
+    static Tile ofCode(int code); // a code of the data document
+    // True when the dog can go there.
     bool isOpen() const { return kind != HOLE && kind != STONE; }
 };
 

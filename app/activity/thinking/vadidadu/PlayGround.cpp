@@ -179,7 +179,7 @@ void PlayGround::walkOn()
     }
 }
 
-// On its way it covers both cells, so that neither's neighbours come before it too early.
+// On its way the dog covers both cells, so that neither's neighbours hide it too early.
 void PlayGround::moveDog(Cell from)
 {
     const Cell to = _walk->cell();

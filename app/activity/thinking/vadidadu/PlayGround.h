@@ -30,9 +30,9 @@ public:
     void lay(Tile tile, Cell cell);
 
     void play() { walkOn(); }
-    // The dog goes back to where it began.
+    // Puts the dog back to where it began.
     void stop();
-    // It has come home or stepped on lava, and nothing can change that.
+    // The dog has come home or stepped on lava, and nothing can change that.
     bool isDecided() const { return _isDecided; }
 
 private:
@@ -64,7 +64,7 @@ private:
 
     stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _ground, _standing;
-    std::vector<stage::Ref<stage::Node>> _tiles; // none in a hole
+    std::vector<stage::Ref<stage::Node>> _tiles; // null in a hole
     stage::Ref<Dog> _dog;
     std::vector<Standing> _items; // the dog comes last, so that a stone laid under it doesn't hide it
 };

@@ -46,7 +46,7 @@ public:
         _isSelected = isSelected;
         updateLook();
     }
-    // Lights up once, as long as some are left: this is to be touched first.
+    // Lights up once, if any are left: this is to be touched first.
     void beckon()
     {
         if (_quantity == 0)

@@ -7,7 +7,7 @@
 namespace vadidadu
 {
 
-// A strip of meadow with eight dogs, each looking another way than the one before.
+// A strip of meadow with eight dogs, each facing another way than the one before.
 class Title : public BaseTitle
 {
 public:

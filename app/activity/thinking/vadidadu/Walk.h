@@ -5,8 +5,8 @@
 namespace vadidadu
 {
 
-// The dog's way over a meadow: straight on, and to the right where it can't go on. It looks at the tiles anew
-// with each step, so what is laid meanwhile counts.
+// The dog's way over a meadow: straight on, and to the right where it can't go on. It looks at the tiles
+// again with each step, so what is laid meanwhile counts.
 class Walk
 {
 public:
@@ -14,7 +14,7 @@ public:
     {
         TURN,
         HOP,
-        LAND, // on what gives way under it
+        LAND, // on a tile that gives way
         RIDE,
         WIN,
         LOSE
@@ -25,7 +25,7 @@ public:
     {
     }
 
-    // What the dog does now. Its cell and its way are those after it.
+    // Takes and returns the next step. cell() and facing() are those after it.
     Step next();
     Cell cell() const { return _cell; }
     Direction facing() const { return _facing; }

@@ -28,7 +28,7 @@ const WIDTH = 156,
     HEIGHT = WIDTH / 2,
     DEEP = 22;
 
-// The four ways on the slanted ground, in degrees clockwise: as the ground sees them, and as we do.
+// The four ways on the slanted ground: named as we see them, in degrees clockwise on the ground itself.
 const WAYS = { down_right: 0, down_left: 90, up_left: 180, up_right: 270 };
 const allWays = (name, count, draw) =>
     Object.assign(
@@ -42,7 +42,7 @@ const TAN = '#e2a867',
     DARK = '#3a2a2c',
     SCARF = '#f1693c';
 
-// Its feet stand at (58, 96). With a `stride` of 0 it waits.
+// The dog's feet stand at (58, 96). With a `stride` of 0 it waits.
 const dog = (time, turn, stride = 1) => {
     const bob = Math.abs(Math.cos(time * 2 * Math.PI)) * 1.6 * stride,
         wag = wave(time * 2) * 5,
@@ -151,7 +151,7 @@ const bubbling = time => {
         }),
     );
 };
-// A plus, which lies as a cross.
+// A plus, which looks like an x on the ground.
 const cross = time =>
     picture(WIDTH, HEIGHT, [
         laid({}, line('M-24 0H24M0 -24V24', SHADE, 13, { opacity: 0.3 })),
@@ -174,7 +174,7 @@ const beaming = time =>
         }),
     ]);
 
-// It lies at (21, 12) of its tile.
+// Lies at (21, 12) of its tile.
 const onTile = (...drawn) => picture(114, 54, at(-21, -12, drawn));
 const ARROW = 'M-26 -9H4V-25L34 0L4 25V9H-26z';
 const arrow = (time, turn) => {
@@ -207,7 +207,7 @@ const escalator = (time, turn) =>
     );
 
 export const VadidAduAssets = {
-    // Its colours are a little faded, so that the meadow stands out.
+    // A little faded, so that the meadow stands out.
     sky: wideBackground([], starrySky({ fullness: 0.6, land: 160 })),
     meadow_tile: tile({}, tufts()),
     lava_tile: tile({ tone: '#f4633a', earth: '#c23a26' }),
@@ -216,7 +216,7 @@ export const VadidAduAssets = {
     ...clip('impassible', 8, cross),
     teleport_base: tile({ tone: '#4aa8d8', earth: '#2f7fae' }),
     ...clip('teleport_anim', 12, beaming),
-    // The goal's light, which stands round (78, 441).
+    // The goal's light, its foot around (78, 441).
     beam: picture(
         WIDTH,
         480,

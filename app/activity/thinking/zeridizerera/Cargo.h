@@ -20,8 +20,8 @@ inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand:
 // Nothing where the result would be no whole number.
 std::optional<int> calculate(int left, Operand operand, int right);
 
-// The numbers in a train's three boxes. An operand on one of the two links between them makes one number of
-// its neighbours, at once; so the order in which the links are used counts.
+// The numbers in a train's three boxes. An operand on one of the two links between them turns the numbers
+// beside it into one, at once; so the order in which the links are used counts.
 class Cargo
 {
 public:
@@ -39,7 +39,7 @@ public:
     {
         int from, to;
     };
-    // Which box has given its number to which. Nothing happens where the result would be no whole number.
+    // Returns which box gave its number to which. Does nothing where the result would be no whole number.
     std::optional<Move> use(int link, Operand operand);
     // What is left when both links are used.
     std::optional<int> answer() const;

@@ -6,14 +6,14 @@
 namespace zeridizerera
 {
 
-// A box with a number on it. It stands on its place.
+// A box with a number on it. Positioned by its foot.
 class CargoBox : public stage::Button
 {
 public:
     explicit CargoBox(const GameContent& content);
 
     void showNumber(int number);
-    // Its number goes into the other box, which then shows what became of both.
+    // Moves its number into the other box, which then shows `result`.
     void giveNumber(CargoBox& other, int result);
 
 private:

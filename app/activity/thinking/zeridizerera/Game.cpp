@@ -63,14 +63,14 @@ void Game::prepare(int)
     arriveIn(ARRIVAL_TIME);
 }
 
-// As soon as it is known which one, and where.
+// As soon as both an operand and a link are selected.
 void Game::useOperand()
 {
     if (!_train->hasSelectedLink() || !_toolbox->operand())
         return;
     _train->setOperand(*_toolbox->operand());
     _toolbox->deselect();
-    Stage::get().endTap(); // a second one would choose the same tool for the other link
+    Stage::get().endTap(); // a second tap would choose the same tool for the other link
     if (_train->answer())
         judge();
 }

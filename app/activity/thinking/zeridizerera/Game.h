@@ -9,8 +9,8 @@
 namespace zeridizerera
 {
 
-// A train waits before a tunnel that takes one number only. The player makes that number of the three on the
-// wagons. It reports each answer, and each division that can't be; the level ends when the train is through.
+// A train waits at a tunnel that takes one number only. The player makes it of the three on the wagons.
+// Reports each answer and each impossible division; the level ends when the train is through.
 class Game : public BaseGame
 {
 public:

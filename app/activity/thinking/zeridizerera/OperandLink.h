@@ -6,13 +6,13 @@
 namespace zeridizerera
 {
 
-// The bar between two wagons, with a ring that takes an operand. Its place is the middle of the ring.
+// The bar between two wagons, with a ring that takes an operand. Positioned by the ring's centre.
 class OperandLink : public stage::Button
 {
 public:
     explicit OperandLink(stage::Ref<GameContent> content);
 
-    // While it holds one, no touch reaches it.
+    // While it holds an operand, it can't be touched.
     void addOperand(Operand operand);
     void refuseOperand(); // its sign flies off
     void clear();         // at once

@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// The picture of an operand. Its place is its middle.
+// The picture of an operand. Positioned by its centre.
 class OperandSign : public stage::Image
 {
 public:

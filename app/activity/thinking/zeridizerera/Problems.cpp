@@ -18,7 +18,7 @@ Problem Problems::next()
     const auto [first, second] = _operands.next();
     int a = number();
     const int b = number();
-    // No first result below 0, and no broken one.
+    // The first result is a whole number, not below 0.
     if (first == Operand::SUBTRACT && a <= b)
         a = b < 10 ? b + 1 + _random.below(10 - b) : b;
     if (first == Operand::DIVIDE)
@@ -35,7 +35,7 @@ Problem Problems::next()
     return problem;
 }
 
-// A prime one, as likely as it is often in the number.
+// A random prime factor; repeated ones are likelier.
 int Problems::factorOf(int number)
 {
     std::vector<int> factors;

@@ -16,7 +16,7 @@ struct Problem
     int target = 0;
 };
 
-// Problems that never end and can all be solved. Ten in a row each need another pair of operands.
+// Problems that never end and can all be solved. Sixteen in a row each have another pair of operands.
 class Problems
 {
 public:

@@ -19,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SCALE = 0.66f, PEAKS = 240; // of the picture, at the upper edge
+        constexpr float SCALE = 0.66f, PEAKS = 240; // their y in the background
         const float ground = Stage::get().height() / 4;
         addGround(-PEAKS);
         _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});

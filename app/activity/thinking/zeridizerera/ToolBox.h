@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// The operands to choose from. Its place is the middle of its upper edge.
+// The operands to choose from. Positioned by the middle of its upper edge.
 class ToolBox : public GameNode
 {
 public:

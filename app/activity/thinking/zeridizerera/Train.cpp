@@ -82,7 +82,7 @@ void Train::addBox(float x)
     _boxes.push_back(box);
 }
 
-// It squats on its wheels, twice a second.
+// The train squats on its wheels once a second.
 void Train::puff(double elapsed)
 {
     constexpr float DEPTH = 0.02f;

@@ -8,22 +8,22 @@ namespace zeridizerera
 {
 
 // A locomotive, and three wagons with a number each. The player exchanges numbers, and selects the link that
-// gets an operand. Its place is the rail below its front.
+// gets an operand. Positioned by the rail below its front.
 class Train : public GameNode
 {
 public:
     static constexpr const char* SELECT_LINK = "select_link";
     static constexpr const char* INVALID_RESULT = "invalid_result"; // of a division, which is taken back
-    static constexpr double REFUSAL_TIME = 0.5;                     // until it is
+    static constexpr double REFUSAL_TIME = 0.5;                     // until it is taken back
 
     explicit Train(stage::Ref<GameContent> content);
 
-    // Any number of times: each opens the links again.
+    // Shows new numbers, and opens the links again.
     void load(const Cargo::Numbers& numbers);
     void refuseOperands(); // after a wrong answer: their signs fly off
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
-    void setOperand(Operand operand); // on that link
-    // What is left once both links hold one.
+    void setOperand(Operand operand); // on the selected link
+    // What is left once both links hold an operand.
     std::optional<int> answer() const { return _cargo.answer(); }
 
 private:

@@ -28,7 +28,7 @@ import {
 
 const [RED, STEEL, TIMBER, SNOW] = ['#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
 
-// Its smoke is the code's.
+// The code adds its smoke.
 const locomotive = figure('locomotive', {
     x: -6,
     y: -43,
@@ -78,7 +78,7 @@ const operand = d =>
             at(41, 38.5, line(d, '#fffbe8', 9)),
         ),
     );
-// An empty place for one.
+// An empty ring for an operand.
 const joint = shadowed(
     { x: 1.5, y: 3, blur: 2, alpha: 0.45 },
     disc(41, 39, 36, down('#ffe08a', '#e2a610 50%', '#a9701a')),
@@ -113,8 +113,8 @@ const railroad = [
     rect(0, 71, 64, 4, 0, SHADE, { opacity: 0.35 }),
 ];
 
-// The tunnel's mouth is an arch about x = 0, its foot at y = 0. The half of it that is nearer belongs to the hill in front
-// of the train, at its left; the other half stands behind.
+// The tunnel's mouth is an arch around x = 0, its foot at y = 0. The half of it that is nearer belongs to the hill in
+// front of the train, at its left; the other half stands behind.
 const ARCH = 'M-58 0V-160A58 135 0 0 1 0 -295';
 const archStones = Array.from({ length: 17 }, (_, i) => {
     const edge = (step, out) => {

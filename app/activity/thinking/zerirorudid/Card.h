@@ -7,8 +7,8 @@
 namespace zerirorudid
 {
 
-// An egg with a number or a letter, and the sign of the order that all eggs are touched in. Its place is its
-// middle.
+// An egg with a number or a letter, and a sign for the order in which to touch the eggs. Positioned by its
+// centre.
 class Card : public GameNode
 {
 public:

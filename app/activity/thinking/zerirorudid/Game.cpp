@@ -42,7 +42,7 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     constexpr double LEAVE_TIME = 0.3, GROWTH_TIME = 1, DELAY = 0.1;
-    constexpr double READY_TIME = 0.3; // the first ones can be read
+    constexpr double READY_TIME = 0.3; // until the first ones can be read
     const Order order = Order::of(level);
     Random& random = Stage::get().random();
     const auto eggs = random.choose(textures("thread_"), order.cardCount);

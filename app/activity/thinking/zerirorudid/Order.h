@@ -6,12 +6,12 @@
 namespace zerirorudid
 {
 
-// What a level asks for: so many numbers or letters, to be touched from the lowest to the highest or the
+// What a level asks for: `cardCount` numbers or letters, to be touched from the lowest to the highest or the
 // other way.
 struct Order
 {
     int cardCount;
-    bool hasLetters; // each is held as its place in the alphabet, from 1
+    bool hasLetters; // each value is a place in the alphabet, from 1
     bool isDescending;
 
     static constexpr Order of(int level)

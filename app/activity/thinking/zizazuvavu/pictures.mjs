@@ -35,7 +35,7 @@ const floor = [
     rect(8, 8, CELL - 16, CELL - 16, 17, linearAt(0, 0, CELL, CELL, '#1f6474', '#2b7f8c 45%', '#3fa0a4')),
 ];
 
-// Pipes of clear glass with juice in them, white for the code to colour. They are turned, so they are lit from no side.
+// Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
 // Each is drawn to the edge of its cell.
 const [FROM, TO] = [57, 153];
 const HALF_PIPE = [

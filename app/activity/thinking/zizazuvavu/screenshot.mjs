@@ -1,4 +1,4 @@
-// Three pipes lie.
+// Three pipes are laid.
 const stroke = places => [
     `press ${places[0]}`,
     ...places.map(place => `move ${place}`),

@@ -40,7 +40,7 @@ protected:
         world.app().sceneManager().find("home")->raise("launch_profile");
         world.pass(0.5);
     }
-    // Whatever lies over the window must have gone for that.
+    // Taps that key, which nothing may cover any more.
     void press(const std::string& key)
     {
         Player().tap(key);
@@ -71,7 +71,7 @@ protected:
     }
     std::string lastTarget() const { return server.requests().back().target; }
 
-    // By the end of the address.
+    // Replies, by the end of the address.
     std::map<std::string, Reply> replies = {
         {"signupNewUser",
          {200, R"({"idToken":"id","email":"wren@clever.example","refreshToken":"refresh"})"}},
@@ -151,7 +151,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     EXPECT_TRUE(sees("Clever Wren"));
 }
 
-// Each time another key lies there then.
+// After each first tap, another key lies there.
 TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
 {
     const auto tapTwice = [this](const std::string& key)
