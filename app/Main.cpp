@@ -16,7 +16,7 @@ Main::Main(Settings settings)
     stage.onDeactivate(
         [this]
         {
-            _sceneManager->keepActivity();
+            _sceneManager->saveActivity();
             keepAll();
         });
 
@@ -27,7 +27,7 @@ Main::Main(Settings settings)
 
 Main::~Main()
 {
-    _sceneManager->keepActivity();
+    _sceneManager->saveActivity();
     _preloader->removeFromParent();
     _sceneManager->removeFromParent();
     _preloader = nullptr;
@@ -45,7 +45,7 @@ void Main::keepAll()
 void Main::followLoading()
 {
     auto following =
-        _preloader->everyFrame([this](double) { _preloader->update(_sceneManager->assetRatio()); });
+        _preloader->everyTick([this](double) { _preloader->update(_sceneManager->assetRatio()); });
     _preloader->steps().when([] { return AppState::get().isInitialized; },
                              [this, following]() mutable
                              {

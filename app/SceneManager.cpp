@@ -231,7 +231,7 @@ void SceneManager::onLaunchActivity(const Event& event)
         return showHome();
     _mainMenu->setTouchable(false);
     _mainMenu->hide();
-    _mainMenu->hold();
+    _mainMenu->pause();
     _analyzer->hide();
     ResourceManager::getInstance().sendPageView(activity()->gameData().at("activity"));
 }
@@ -250,10 +250,10 @@ void SceneManager::earn(const RunResult& run)
         _mainMenu->updateAchievement(_challenge, run);
 }
 
-void SceneManager::keepActivity()
+void SceneManager::saveActivity()
 {
     if (activity())
-        activity()->keep();
+        activity()->save();
 }
 
 void SceneManager::onPauseChoice(const std::string& choice)

@@ -41,7 +41,7 @@ public:
     // Answers the back key: goes home, or ends the app.
     void forceStop();
     // Call it when the app ends or is put away, perhaps for good: what was won counts.
-    void keepActivity();
+    void saveActivity();
     // Call it when the app comes back, perhaps on another day.
     void wake();
     // Adds a line to a debug overlay that players never see.

@@ -36,16 +36,16 @@ bool isInside(const Vertex& a, const Vertex& b, const Vertex& c, Point p)
 int layersAt(Point p, const Drawing& drawing)
 {
     int layers = 0;
-    for (auto run = drawing.runs.rbegin(); run != drawing.runs.rend(); ++run)
+    for (auto batch = drawing.batches.rbegin(); batch != drawing.batches.rend(); ++batch)
     {
-        if (!run->clip || run->clip->contains(p))
-            for (std::uint32_t i = run->first; i < run->first + run->count; i += 3)
+        if (!batch->clip || batch->clip->contains(p))
+            for (std::uint32_t i = batch->first; i < batch->first + batch->count; i += 3)
             {
                 const auto corner = [&](int k) -> const Vertex&
-                { return drawing.vertices.data()[run->base + drawing.indices.data()[i + k]]; };
+                { return drawing.vertices.data()[batch->base + drawing.indices.data()[i + k]]; };
                 layers += isInside(corner(0), corner(1), corner(2), p);
             }
-        if (run->solid && run->solid->contains(p))
+        if (batch->solid && batch->solid->contains(p))
             break; // nothing is painted below it
     }
     return layers;

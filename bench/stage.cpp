@@ -44,20 +44,20 @@ double median(std::vector<double> times)
 }
 
 // Both take turns, so that they share whatever else the machine does.
-void compare(const char* plainName, const Frame& plain, const char* dearName, const Frame& dear)
+void compare(const char* plainName, const Frame& plain, const char* slowName, const Frame& slow)
 {
     constexpr int FRAMES = 200, WARMING_UP = 20;
-    std::vector<double> plainTimes, dearTimes;
+    std::vector<double> plainTimes, slowTimes;
     for (int i = -WARMING_UP; i < FRAMES; ++i)
     {
-        const double plainTime = milliseconds([&] { plain(i); }), dearTime = milliseconds([&] { dear(i); });
+        const double plainTime = milliseconds([&] { plain(i); }), slowTime = milliseconds([&] { slow(i); });
         if (i < 0)
             continue;
         plainTimes.push_back(plainTime);
-        dearTimes.push_back(dearTime);
+        slowTimes.push_back(slowTime);
     }
-    const double one = median(plainTimes), other = median(dearTimes);
-    std::printf("%-38s %8.2f ms\n%-38s %8.2f ms, %.2f times that\n", plainName, one, dearName, other,
+    const double one = median(plainTimes), other = median(slowTimes);
+    std::printf("%-38s %8.2f ms\n%-38s %8.2f ms, %.2f times that\n", plainName, one, slowName, other,
                 other / one);
 }
 
@@ -105,7 +105,7 @@ Drawing emptyBatch(TexturePage& page)
     for (int i = 0; i < SPRITES; ++i)
         for (const int corner : {0, 1, 2, 2, 1, 3})
             *drawing.indices.extend(1) = static_cast<std::uint16_t>(4 * i + corner);
-    drawing.runs.push_back({Ref<TexturePage>(&page), {}, 0, 0, 6 * SPRITES});
+    drawing.batches.push_back({Ref<TexturePage>(&page), {}, 0, 0, 6 * SPRITES});
     return drawing;
 }
 

@@ -113,7 +113,7 @@ const std::string& Stage::language() const
 void Stage::advance(double seconds)
 {
     if (_isActive)
-        _touches->onPicture(now());
+        _touches->onFrame(now());
     pass(seconds);
     _timeLeft = LONGEST_STEP;
 }
@@ -128,14 +128,14 @@ void Stage::pass(double seconds)
     _scheduler->advance(step);
 }
 
-void Stage::setFrameRate(double eventsPerSecond)
+void Stage::setTickRate(double ticksPerSecond)
 {
-    _scheduler->setFrameRate(eventsPerSecond);
+    _scheduler->setTickRate(ticksPerSecond);
 }
 
-double Stage::frameRate() const
+double Stage::tickRate() const
 {
-    return _scheduler->frameRate();
+    return _scheduler->tickRate();
 }
 
 void Stage::activate()
@@ -256,10 +256,10 @@ void Stage::onBack(std::function<void()> listener)
     _onBack.push_back(std::move(listener));
 }
 
-void Stage::type(const std::string& letters)
+void Stage::type(const std::string& characters)
 {
     if (_textFocus)
-        _textFocus->type(letters);
+        _textFocus->type(characters);
 }
 
 void Stage::type(TextKey key)

@@ -31,14 +31,14 @@ class Stage
 public:
     static constexpr float WIDTH = 1280;
     // Width of each side margin on the longest phones; backgrounds end there.
-    static constexpr float SEEN_BESIDE = 200;
+    static constexpr float SIDE_MARGIN = 200;
     // Objects that wait this far outside are out of sight, even wide ones.
-    static constexpr float BESIDE = 320;
+    static constexpr float OUT_OF_SIGHT = 320;
     // Extends an area exactly as wide as the stage into the side margins; others stay as they are.
     static Rect withSides(const Rect& area)
     {
-        const float beside = area.width == WIDTH ? BESIDE : 0;
-        return {area.x - beside, area.y, area.width + 2 * beside, area.height};
+        const float margin = area.width == WIDTH ? OUT_OF_SIGHT : 0;
+        return {area.x - margin, area.y, area.width + 2 * margin, area.height};
     }
 
     struct Options
@@ -85,8 +85,8 @@ public:
     // Advances everything. Call it once per rendered frame; a long gap (a stalled or sleeping app) counts as
     // a tenth of a second.
     void advance(double seconds);
-    void setFrameRate(double eventsPerSecond); // of frame events; 30 to begin with
-    double frameRate() const;
+    void setTickRate(double ticksPerSecond); // 30 to begin with
+    double tickRate() const;
     // Deactivated, the app stands still, sound included.
     void activate();
     void deactivate();
@@ -123,7 +123,7 @@ public:
     // --- The device.
     void pressBack();
     void onBack(std::function<void()> listener);
-    void type(const std::string& letters); // into the focused TextInput
+    void type(const std::string& characters); // into the focused TextInput
     void type(TextKey key);
     void setTextFocus(TextFocus* focus); // null: the keyboard may go
     bool hasTextFocus() const;

@@ -91,7 +91,7 @@ export const ACTIVITIES = [...GAMES.matchAll(/(\d+) (\w+) (\w+):/g)].map(([, no,
 }));
 
 // The games up to this number, one per talent, make the fit test.
-export const FIT_TEST = 8;
+export const LAST_IN_FIT_TEST = 8;
 
 // Playable, but in no curriculum and no fit test.
 export const PROTOTYPES = [
@@ -104,7 +104,7 @@ export const PROTOTYPES = [
 ];
 
 // Results are saved under the class name, except for games first published under another.
-export const FIRST_NAMES = {
+export const SAVED_NAMES = {
     Differences: 'ZaduDiradodaded',
     DizivudeVirazod: "Rezizozo'zUziruzi",
     MissingBlock: 'MissingBlocks',

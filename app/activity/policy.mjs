@@ -7,10 +7,10 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
-import { ACTIVITIES, FIRST_NAMES, FIT_TEST, GUIDE, PROTOTYPES, TEXTS } from './catalogue.mjs';
+import { ACTIVITIES, SAVED_NAMES, LAST_IN_FIT_TEST, GUIDE, PROTOTYPES, TEXTS } from './catalogue.mjs';
 
 const SOURCES = fileURLToPath(new URL('.', import.meta.url));
-const DAYS = 31;
+const DAY_COUNT = 31;
 const GAMES_PER_DAY = 5;
 const SOUNDS = ['select', 'correct', 'wrong', 'success', 'fail', 'shuffle'].map(type => `sound_${type}`);
 
@@ -50,8 +50,8 @@ function readActivity({ no, category, name, folder }, assets) {
     const [about = {}] = elements(xml, 'activity');
     const fullscore = Number(elements(xml, 'fullscore')[0]?.content);
     if (!about.nickname) complain('its data document has no nickname.');
-    if (about.gamename?.replace(/\s/g, '') !== (FIRST_NAMES[name] ?? name))
-        complain(`its gamename must give the key ${FIRST_NAMES[name] ?? name}.`);
+    if (about.gamename?.replace(/\s/g, '') !== (SAVED_NAMES[name] ?? name))
+        complain(`its gamename must give the key ${SAVED_NAMES[name] ?? name}.`);
     if (ACTIVITIES[no - 1]?.name !== name) complain(`the catalogue gives it the number ${no} out of turn.`);
     if (about.category !== (category === 'space' ? 'space perception' : category))
         complain(`its data document says the category "${about.category}".`);
@@ -74,14 +74,14 @@ function readActivity({ no, category, name, folder }, assets) {
         nickname,
     }));
     const data = `asset=${name}Assets&data=${name.toLowerCase()}_data`;
-    const key = FIRST_NAMES[name];
+    const key = SAVED_NAMES[name];
     return { no, category, name: about.nickname, className, ...(key && { key }), fullscore, data, locales };
 }
 
 // Five a day, of different categories where there are enough; the one played least and longest ago comes first.
 function curriculumOf(activities) {
     const past = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
-    return Array.from({ length: DAYS }, (_, day) => {
+    return Array.from({ length: DAY_COUNT }, (_, day) => {
         const today = [];
         while (today.length < GAMES_PER_DAY && activities.length) {
             const burden = ({ no, category }) => [
@@ -126,7 +126,7 @@ function textsOf(name, { locales = {}, messages = [], ...texts }) {
 
 function policyOf(activities) {
     const finished = activities.filter(({ className }) => !PROTOTYPES.includes(className.split('.').pop()));
-    const fitTest = finished.filter(({ no }) => no <= FIT_TEST);
+    const fitTest = finished.filter(({ no }) => no <= LAST_IN_FIT_TEST);
     const content = lines([
         element('ui', {}, lines(Object.entries(TEXTS).map(([name, texts]) => textsOf(name, texts)))),
         element(
@@ -144,7 +144,7 @@ function policyOf(activities) {
         ),
         element(
             'curriculum',
-            { days: DAYS },
+            { days: DAY_COUNT },
             lines(curriculumOf(finished).map(day => element('day', {}, day.join(',')))),
         ),
         element('calendar', {}),

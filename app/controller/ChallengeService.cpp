@@ -20,10 +20,9 @@ namespace
 // On the first day of a month nobody has more stars than one day holds: the others are last month's.
 bool isLastMonths(int stars)
 {
-    constexpr int MOST_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MOST_STARS;
+    constexpr int MAX_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MAX_STARS;
     const Date today = Stage::get().date();
-    return today.day == 1 && stars > MOST_STARS_A_DAY
-        && ChallengeCalendar(AppState::get().policy).isOf(today);
+    return today.day == 1 && stars > MAX_STARS_A_DAY && ChallengeCalendar(AppState::get().policy).isOf(today);
 }
 
 } // namespace

@@ -5,7 +5,7 @@
 #include "stage/Stage.h"
 #include "stage/base/Log.h"
 #include "stage/controls/Scroller.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
 
@@ -31,7 +31,7 @@ Ref<Node> rowOf(int day, const std::string& numbers)
                              .font = "Playtime",
                              .shrinksToFit = true});
     float x = NUMBER_WIDTH;
-    for (const std::string& no : listed(numbers))
+    for (const std::string& no : splitList(numbers))
     {
         row->add<menu::GamePicture>(no)->setX(x);
         x += ICON_WIDTH;

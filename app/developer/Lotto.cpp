@@ -2,8 +2,8 @@
 
 #include "stage/Stage.h"
 #include "stage/controls/Button.h"
-#include "stage/data/Listed.h"
 #include "stage/data/PackagedFile.h"
+#include "stage/data/SplitList.h"
 #include "stage/display/Quad.h"
 #include "stage/text/Text.h"
 
@@ -28,7 +28,7 @@ std::vector<Draw> readDraws(const std::string& history)
     for (std::string line; std::getline(lines, line);)
     {
         Draw draw;
-        for (const std::string& field : listed(line))
+        for (const std::string& field : splitList(line))
             if (draw.size() < Lotto::DRAWN)
                 draw.push_back(std::atoi(field.c_str()));
         if (!draw.empty())

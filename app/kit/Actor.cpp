@@ -2,25 +2,26 @@
 
 using namespace stage;
 
-Actor::Actor(Ref<Assets> assets, std::string_view film, Stance stance)
-    : Clip(assets->textures(film), stance.framesPerSecond), _assets(std::move(assets)), _anchor(stance.anchor)
+Actor::Actor(Ref<Assets> assets, std::string_view animation, Stance stance)
+    : Clip(assets->textures(animation), stance.framesPerSecond), _assets(std::move(assets)),
+      _anchor(stance.anchor)
 {
-    act(film);
+    act(animation);
 }
 
-void Actor::act(std::string_view film)
+void Actor::act(std::string_view animation)
 {
-    begin(film, true, {});
+    begin(animation, true, {});
 }
 
-void Actor::actOnce(std::string_view film, std::function<void()> then)
+void Actor::actOnce(std::string_view animation, std::function<void()> then)
 {
-    begin(film, false, std::move(then));
+    begin(animation, false, std::move(then));
 }
 
-void Actor::begin(std::string_view film, bool isLooping, std::function<void()> then)
+void Actor::begin(std::string_view animation, bool isLooping, std::function<void()> then)
 {
-    setFrames(_assets->textures(film));
+    setFrames(_assets->textures(animation));
     setPivot(texture()->width() * _anchor.x, texture()->height() * _anchor.y);
     setLooping(isLooping);
     onEnd(std::move(then));

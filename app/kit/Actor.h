@@ -7,7 +7,7 @@
 #include <string_view>
 
 // A figure that has several animations and shows one at a time, from its first picture: it idles, runs,
-// jumps. An animation (`film`) is named by what the names of its pictures begin with:
+// jumps. An animation (`animation`) is named by what the names of its pictures begin with:
 //     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Stance{.anchor = {0.5f, 1}});
 //     _crab->act("crab_push_");
 //     _crab->actOnce("crab_jump_", [this] { _crab->act("crab_idle_"); });
@@ -20,18 +20,19 @@ public:
         // The part of the picture that lies at the figure's position: its middle, or (0.5, 1) for its feet.
         stage::Point anchor = {0.5f, 0.5f};
     };
-    Actor(stage::Ref<stage::Assets> assets, std::string_view film, Stance stance);
-    Actor(stage::Ref<stage::Assets> assets, std::string_view film) : Actor(std::move(assets), film, Stance{})
+    Actor(stage::Ref<stage::Assets> assets, std::string_view animation, Stance stance);
+    Actor(stage::Ref<stage::Assets> assets, std::string_view animation)
+        : Actor(std::move(assets), animation, Stance{})
     {
     }
 
     // Plays an animation in a loop, until the next call.
-    void act(std::string_view film);
+    void act(std::string_view animation);
     // Plays an animation once, stays at its last picture and calls `then`.
-    void actOnce(std::string_view film, std::function<void()> then = {});
+    void actOnce(std::string_view animation, std::function<void()> then = {});
 
 private:
-    void begin(std::string_view film, bool isLooping, std::function<void()> then);
+    void begin(std::string_view animation, bool isLooping, std::function<void()> then);
 
     stage::Ref<stage::Assets> _assets;
     stage::Point _anchor;

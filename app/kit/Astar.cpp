@@ -17,7 +17,7 @@ struct Way
     int number;    // among equals, the first found goes first
     double cost;
     Cell end;
-    int before; // number of the way that this one extends
+    int previous; // number of the way that this one extends
 
     bool operator>(const Way& other) const
     {
@@ -58,7 +58,7 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
     const auto isLate = [&]
     { return std::chrono::duration<double, std::milli>(Clock::now() - begin).count() > _maxSearchTime; };
     std::priority_queue<Way, std::vector<Way>, std::greater<>> open;
-    std::vector<Way> ways = {{.end = start, .before = -1}};
+    std::vector<Way> ways = {{.end = start, .previous = -1}};
     std::vector<bool> isClosed(_grid.size());
     open.push(ways.front());
     while (!open.empty() && (_shape == Shape::HEXAGONAL || !isLate()))
@@ -70,7 +70,7 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
         if (way.end == goal)
         {
             Path path{.cost = way.cost};
-            for (int number = way.number; number >= 0; number = ways[number].before)
+            for (int number = way.number; number >= 0; number = ways[number].previous)
                 path.cells.insert(path.cells.begin(), ways[number].end);
             return path;
         }

@@ -35,8 +35,8 @@ public:
         _pivot = piece.pivot();
         _lifted = touch.position;
         _finger = touch.in(*piece.parent());
-        if (drag.room)
-            _room = drag.room();
+        if (drag.bounds)
+            _bounds = drag.bounds();
         grow();
         if (drag.glows)
             setChosen(piece, true, HELD_GLOW);
@@ -45,20 +45,22 @@ public:
     void follow(const Touch& touch)
     {
         const Node& layer = *_piece.parent();
-        _hangs = std::clamp((touch.position - _lifted).length(), _hangs, _drag.hangs);
-        const Point wanted = _start + layer.fromStage(touch.position - Point{0, _hangs}) - _finger;
-        if (_drag.place)
-            return glideTo(_drag.place(wanted));
-        if (_room)
-            return _piece.setPosition(std::clamp(wanted.x, _room->left(), _room->right()),
-                                      std::clamp(wanted.y, _room->top(), _room->bottom()));
+        _heightAboveFinger =
+            std::clamp((touch.position - _lifted).length(), _heightAboveFinger, _drag.heightAboveFinger);
+        const Point wanted =
+            _start + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _finger;
+        if (_drag.snap)
+            return glideTo(_drag.snap(wanted));
+        if (_bounds)
+            return _piece.setPosition(std::clamp(wanted.x, _bounds->left(), _bounds->right()),
+                                      std::clamp(wanted.y, _bounds->top(), _bounds->bottom()));
         _piece.setPosition(wanted);
         keepOnScreen();
     }
 
     void letGo()
     {
-        if (_drag.place)
+        if (_drag.snap)
         {
             _piece.stopTweens();
             _piece.setPosition(_target);
@@ -115,13 +117,13 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
-    Point _lifted;    // where the finger lifted it, on the stage
-    float _hangs = 0; // current height above the finger
+    Point _lifted;                // where the finger lifted it, on the stage
+    float _heightAboveFinger = 0; // current height above the finger
     // In the coordinates of the piece's parent.
     Point _start, _finger;
     Point _target; // of its glide
     Point _scale, _pivot;
-    std::optional<Rect> _room;
+    std::optional<Rect> _bounds;
 };
 
 } // namespace
@@ -144,7 +146,7 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto last = std::exchange(held, nullptr);
-            const bool isLimited = drag.room || drag.place; // so it may stay wherever it is
+            const bool isLimited = drag.bounds || drag.snap; // so it may stay wherever it is
             if (touch.cancelled() && !isLimited)
                 return last->putBack();
             last->letGo();

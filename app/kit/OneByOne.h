@@ -10,7 +10,7 @@
 // The player's choices, shown one after the other. A quick player touches the next piece while the last one
 // is still being shown: that choice waits. The same piece again is a double tap, and ignored.
 //     tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
-//     after(FLIP_TIME, [this] { _choices.goOn(); });
+//     after(FLIP_TIME, [this] { _choices.showNext(); });
 class OneByOne
 {
 public:
@@ -23,7 +23,7 @@ public:
             _choices.front().second();
     }
     // The current choice has been shown.
-    void goOn()
+    void showNext()
     {
         _choices.pop_front();
         if (!_choices.empty())

@@ -62,13 +62,13 @@ Ref<Body> Pile::drop(Ref<Node> thing)
     return _world.add(*thing);
 }
 
-void Pile::pour(double seconds, int mostThings, std::function<void()> dropNext)
+void Pile::pour(double seconds, int maxThings, std::function<void()> dropNext)
 {
     stopPouring();
     _pouring = every(seconds,
-                     [this, mostThings, dropNext = std::move(dropNext)]
+                     [this, maxThings, dropNext = std::move(dropNext)]
                      {
-                         if (childCount() < mostThings)
+                         if (childCount() < maxThings)
                              dropNext();
                      });
 }

@@ -19,8 +19,8 @@ public:
 
     // Returns a body that still needs its shape, around its centre.
     stage::Ref<stage::Body> drop(stage::Ref<stage::Node> thing);
-    // Calls `dropNext` every `seconds` while there are fewer than `mostThings`.
-    void pour(double seconds, int mostThings, std::function<void()> dropNext);
+    // Calls `dropNext` every `seconds` while there are fewer than `maxThings`.
+    void pour(double seconds, int maxThings, std::function<void()> dropNext);
     void stopPouring() { _pouring.cancel(); }
     bool rests() const { return _world.movingBodies().empty(); }
     // Called when the finger is lifted, with the thing on which it came down.

@@ -14,9 +14,9 @@ public:
     {
         constexpr float END = 4; // of a post or a bar, which isn't stretched
         const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
-        const float barLeft = left > 0 ? left : -stage::Stage::BESIDE;
+        const float barLeft = left > 0 ? left : -stage::Stage::OUT_OF_SIGHT;
         const float barRight =
-            right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + stage::Stage::BESIDE;
+            right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + stage::Stage::OUT_OF_SIGHT;
         for (const float x : {inside.left() - THICKNESS, inside.right()})
             add<stage::SlicedImage>(texture("frame_texture"), stage::Insets{.top = END, .bottom = END},
                                     THICKNESS, inside.height)

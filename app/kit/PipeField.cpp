@@ -126,7 +126,7 @@ void PipeField::addPiece(const std::string& picture, Cell cell, Direction direct
 
 void PipeField::arrive()
 {
-    constexpr float WAY = Stage::WIDTH + Stage::BESIDE; // out of sight, on long phones, too
+    constexpr float WAY = Stage::WIDTH + Stage::OUT_OF_SIGHT; // out of sight, on long phones, too
     for (const auto& other : parent()->children())
         if (other.get() != this)
         {

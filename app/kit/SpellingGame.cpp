@@ -32,7 +32,7 @@ void SpellingGame::prepare(int)
 void SpellingGame::init(int)
 {
     constexpr double CREATION_TIME = 0.2;
-    _pile->pour(CREATION_TIME, _mostBalls,
+    _pile->pour(CREATION_TIME, _maxBalls,
                 [this]
                 {
                     const auto ball = makeBall(_letters->nextLetter());

@@ -17,8 +17,8 @@ public:
 protected:
     static constexpr float STRIP_HEIGHT = 80;
 
-    SpellingGame(stage::Ref<GameContent> content, float ballRadius, int mostBalls)
-        : BaseGame(std::move(content)), _ballRadius(ballRadius), _mostBalls(mostBalls)
+    SpellingGame(stage::Ref<GameContent> content, float ballRadius, int maxBalls)
+        : BaseGame(std::move(content)), _ballRadius(ballRadius), _maxBalls(maxBalls)
     {
     }
 
@@ -44,7 +44,7 @@ private:
     void choose(LetterBall& ball);
 
     float _ballRadius;
-    int _mostBalls;
+    int _maxBalls;
     std::optional<LetterQueue> _letters;
     stage::Ref<stage::Node> _pileLayer;
     stage::Ref<Pile> _pile;

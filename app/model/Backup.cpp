@@ -72,7 +72,7 @@ std::optional<Backup> Backup::read(const Json& texts)
         return {};
     Backup backup;
     backup._store = *store;
-    backup._learning = *learning;
+    backup._learningStore = *learning;
     backup._policy = *policy;
     return backup;
 }
@@ -87,7 +87,7 @@ void Backup::restore() const
     restoreAwards();
     if (isSameMonth)
         restoreMonth();
-    PolicyDocument::mend(AppState::get().policy, stage::Stage::get().date());
+    PolicyDocument::repair(AppState::get().policy, stage::Stage::get().date());
     ChallengeCalendar(AppState::get().policy).recountStars();
 }
 
@@ -103,7 +103,7 @@ void Backup::restoreStore() const
 void Backup::restoreLearning(bool isSameMonth) const
 {
     LMS& learning = LMS::getInstance();
-    Json tree = _learning;
+    Json tree = _learningStore;
     if (!isSameMonth)
         for (const char* name : RANKING_MEMBERS)
             tree[name] = learning.db()[name];

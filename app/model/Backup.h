@@ -25,6 +25,6 @@ private:
     void restoreAwards() const;
     void restoreMonth() const;
 
-    stage::Json _store, _learning;
+    stage::Json _store, _learningStore;
     stage::Xml _policy;
 };

@@ -1,7 +1,7 @@
 #include "app/model/ChallengeCalendar.h"
 
 #include "app/model/LMS.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 #include <algorithm>
 
@@ -12,7 +12,7 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
-constexpr std::size_t MOST_ASIDE = 12; // few: the whole document is saved after every run
+constexpr std::size_t MAX_ASIDE = 12; // few: the whole document is saved after every run
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
@@ -74,7 +74,7 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
         aside.append(last);
     for (const Xml& month : aside.children("calendar")) // those of earlier editions, too
         renewGames(month);
-    if (aside.children().size() > MOST_ASIDE)
+    if (aside.children().size() > MAX_ASIDE)
         aside.child("calendar").remove();
 }
 
@@ -95,7 +95,7 @@ int ChallengeCalendar::daysUpTo(const stage::Date& today) const
 
 int ChallengeCalendar::possibleStars() const
 {
-    return static_cast<int>(element().children("challenge").size()) * GAMES_PER_DAY * MOST_STARS;
+    return static_cast<int>(element().children("challenge").size()) * GAMES_PER_DAY * MAX_STARS;
 }
 
 void ChallengeCalendar::layOut(int year, int month)
@@ -127,7 +127,7 @@ void ChallengeCalendar::fill(Xml challenge, int day) const
     const auto lines = _policy.child("curriculum").children("day");
     if (day < 1 || day > static_cast<int>(lines.size()))
         return;
-    for (const std::string& no : stage::listed(lines[day - 1].text()))
+    for (const std::string& no : stage::splitList(lines[day - 1].text()))
         if (const Xml entry = _policy.child("source").child("activity", "no", no))
         {
             Xml copy = challenge.append(entry);

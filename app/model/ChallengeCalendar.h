@@ -15,7 +15,7 @@ class ChallengeCalendar
 {
 public:
     static constexpr int GAMES_PER_DAY = 5;
-    static constexpr int MOST_STARS = 3;
+    static constexpr int MAX_STARS = 3;
 
     // Element for the last other months that had stars. Should the date return to one of them, as after a
     // wrong clock, it is taken up again.
@@ -33,7 +33,7 @@ public:
     // For a run's score in percent of the full score.
     static constexpr int starsFor(int normalScore)
     {
-        return normalScore < 60 ? 1 : normalScore < 85 ? 2 : MOST_STARS;
+        return normalScore < 60 ? 1 : normalScore < 85 ? 2 : MAX_STARS;
     }
 
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}

@@ -16,7 +16,7 @@ constexpr const char* FILE_NAME = "LMS.data";
 constexpr const char* CLOSING_RUN = "closingRun";
 constexpr const char* UPLOADED = "activity_score";
 
-bool isSound(std::string_view text)
+bool isValid(std::string_view text)
 {
     const Json tree = Json::parse(text).value_or(Json{});
     return std::ranges::any_of(LMS::CATEGORIES,
@@ -31,10 +31,10 @@ void add(Json& record, const char* member, double amount)
 // What a stored number can be. Nobody comes near the ends.
 struct Range
 {
-    double least, most;
+    double min, max;
     bool holds(const Json& value) const
     {
-        return value.isNumber() && value.number() >= least && value.number() <= most;
+        return value.isNumber() && value.number() >= min && value.number() <= max;
     }
 };
 constexpr Range RUNS{0, 1e7}, SCORE{-1e6, 1e6}, PERCENT{-1e4, 1e4}, RANK{1, 1e6};
@@ -70,7 +70,7 @@ bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
     const double runs = std::as_const(record)["noRuns"].number();
     if (!completeNumber(record, place, "noRuns", RUNS, 0)
-        && !completeNumber(record, place, "totalScore", {eachRun.least * runs, eachRun.most * runs}, 0))
+        && !completeNumber(record, place, "totalScore", {eachRun.min * runs, eachRun.max * runs}, 0))
         return false;
     record["noRuns"] = 0;
     record["totalScore"] = 0;
@@ -153,12 +153,12 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
 // What was kept by keepClosing(), unless it makes no sense: the file may be damaged, or come out of a backup.
 std::optional<RunResult> readClosing(const Json& record, const stage::Xml& policy)
 {
-    constexpr double MOST_TIMES_FULL = 100; // nobody comes near
+    constexpr double MAX_TIMES_FULL = 100; // nobody comes near
     const ActivityKey key{record["category"].text(), record["activity"].text()};
     const auto entries = policy.child("source").children("activity");
     const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
     const double score = record["score"].number(-1);
-    if (entry == entries.end() || score < 0 || score > MOST_TIMES_FULL * entry->number("fullscore"))
+    if (entry == entries.end() || score < 0 || score > MAX_TIMES_FULL * entry->number("fullscore"))
         return {};
     return RunResult{
         .key = key, .score = record["score"].integer(), .fullScore = entry->integer("fullscore")};
@@ -186,7 +186,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
                const stage::Date& today)
 {
     _file.emplace(storage, FILE_NAME);
-    if (const auto saved = _file->load(isSound))
+    if (const auto saved = _file->load(isValid))
     {
         _db = *Json::parse(*saved);
         complete();

@@ -3,5 +3,5 @@
 #include <string>
 
 // What somebody else wrote, as one line of plain text: without control characters, and cut off after
-// `mostLetters` characters.
-std::string plainText(const std::string& text, std::size_t mostLetters = std::string::npos);
+// `maxCharacters` characters.
+std::string plainText(const std::string& text, std::size_t maxCharacters = std::string::npos);

@@ -29,10 +29,10 @@ void takeOver(Xml& policy, const Xml& former, const char* element)
 }
 
 // Returns whether an attribute is whole and within these bounds; logs it if not.
-bool canBe(const Xml& element, const char* attribute, double least, double most)
+bool isWholeWithin(const Xml& element, const char* attribute, double min, double max)
 {
     const double value = element.number(attribute, NAN);
-    if (value >= least && value <= most && value == std::floor(value))
+    if (value >= min && value <= max && value == std::floor(value))
         return true;
     const std::string day = element.parent().attribute("day");
     stage::logLine(std::string(PolicyDocument::FILE_NAME) + ": " + element.name()
@@ -44,23 +44,23 @@ bool canBe(const Xml& element, const char* attribute, double least, double most)
 bool hasMonth(const Xml& element)
 {
     constexpr int FIRST_YEAR = 1969; // where clocks begin, west of Greenwich
-    return canBe(element, "year", FIRST_YEAR, 9999) && canBe(element, "month", 0, 11);
+    return isWholeWithin(element, "year", FIRST_YEAR, 9999) && isWholeWithin(element, "month", 0, 11);
 }
 
-void mendDays(const Xml& calendar)
+void repairDays(const Xml& calendar)
 {
-    constexpr double MOST_PERCENT = 10'000; // nobody comes near
+    constexpr double MAX_PERCENT = 10'000; // nobody comes near
     int day = 0;
     for (Xml& challenge : calendar.children("challenge"))
     {
         ++day;
-        if (!canBe(challenge, "day", day, day))
+        if (!isWholeWithin(challenge, "day", day, day))
             challenge.set("day", day);
         for (Xml& game : challenge.children("activity"))
         {
-            if (!canBe(game, "stars", 0, ChallengeCalendar::MOST_STARS))
+            if (!isWholeWithin(game, "stars", 0, ChallengeCalendar::MAX_STARS))
                 game.set("stars", 0);
-            if (!canBe(game, "score", -MOST_PERCENT, MOST_PERCENT))
+            if (!isWholeWithin(game, "score", -MAX_PERCENT, MAX_PERCENT))
                 game.set("score", 0);
             game.set("complete", game.integer("stars") > 0 ? "true" : "false");
         }
@@ -82,17 +82,17 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
     const Xml former = *Xml::parse(*saved);
     for (const char* element : {"badges", "calendar", ChallengeCalendar::ASIDE})
         takeOver(policy, former, element);
-    mend(policy, today);
+    repair(policy, today);
     if (former.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
         calendar.renewAfter(today.day);
     return policy;
 }
 
-void PolicyDocument::mend(const Xml& policy, const stage::Date& today)
+void PolicyDocument::repair(const Xml& policy, const stage::Date& today)
 {
     constexpr double LOWEST_RANK = 1'000'000;
     for (Xml& award : policy.child("badges").children("award"))
-        if (!hasMonth(award) || (award.has("rank") && !canBe(award, "rank", 1, LOWEST_RANK)))
+        if (!hasMonth(award) || (award.has("rank") && !isWholeWithin(award, "rank", 1, LOWEST_RANK)))
             award.remove();
 
     Xml calendar = policy.child("calendar");
@@ -102,9 +102,9 @@ void PolicyDocument::mend(const Xml& policy, const stage::Date& today)
         calendar.set("year", today.year);
         calendar.set("month", today.month - 1);
     }
-    mendDays(calendar);
+    repairDays(calendar);
     for (Xml& month : policy.child(ChallengeCalendar::ASIDE).children("calendar"))
-        hasMonth(month) ? mendDays(month) : month.remove();
+        hasMonth(month) ? repairDays(month) : month.remove();
 }
 
 void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)

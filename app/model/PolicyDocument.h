@@ -19,7 +19,7 @@ constexpr const char* FILE_NAME = "policy.xml";
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
 // Repairs the player's part, which may be damaged or come out of a backup. An impossible value is logged and
 // takes its default, or its award or month is removed; all else stays.
-void mend(const stage::Xml& policy, const stage::Date& today);
+void repair(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 
 // What an activity of the source list is called in the player's language, where it has a name there.

@@ -1,4 +1,4 @@
-import { define, ground, group, line, linearAt, path, place, rect, shadowed, table } from '#workshop';
+import { define, footShadow, group, line, linearAt, path, place, rect, shadowed, table } from '#workshop';
 import { copies, dabs, dabsOver, glitter, mirroredInWater, painted, painter, sky } from './brushes.mjs';
 import { birds } from './motifs.mjs';
 
@@ -41,7 +41,7 @@ function elephant([x, y, scale, grown], colours, size) {
     });
     return place(
         { x: x - 220 * scale, y: y - 303 * scale, scale },
-        ground(270, 302, 190, 16),
+        footShadow(270, 302, 190, 16),
         paint(`
             body shade 165 150, 205 160, 206 210, 198 250, 206 290, 204 302, 180 304, 158 302, 156 290, 160 250, 156 200;
                 262 150, 300 150, 300 200, 284 240, 290 290, 288 302, 266 304, 244 302, 243 290, 248 250, 250 200
@@ -86,7 +86,7 @@ const flamingo = () => [
 ];
 
 const zebra = () => [
-    ground(4, 0, 30),
+    footShadow(4, 0, 30),
     paint(`
         limb striped -13 -20 3, -12 -8 1.8, -13 0 2; 20 -22 4, 25 -10 1.8, 22 0 2; 31 -33 1.5, 36 -22 1, 35 -12 2
         body striped -26 -34, -10 -39, 14 -39, 30 -36, 33 -24, 18 -17, -8 -16, -24 -18

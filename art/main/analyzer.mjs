@@ -1,7 +1,7 @@
 // The analyzer's chart: the animals of its ten levels, mouse to tiger, which stand on their lower edge, and the pin that
 // marks a value. The chart tints all animals but the player's own.
 
-import { disc, drawing, ground, line, lit, oval, path, picture, place, series } from '#workshop';
+import { disc, drawing, footShadow, line, lit, oval, path, picture, place, series } from '#workshop';
 
 const face =
     (name, colours, add = '', size = 76, y = 0) =>
@@ -97,7 +97,7 @@ const LEVELS = [
 ];
 
 const animal = ([head, body]) =>
-    picture(80, 100, [ground(40, 97, 24, 3.6, 0.4), lit({ size: 84, depth: 0.34 }, body, head())]);
+    picture(80, 100, [footShadow(40, 97, 24, 3.6, 0.4), lit({ size: 84, depth: 0.34 }, body, head())]);
 
 export const ANALYZER = {
     ...series('level', LEVELS, animal),

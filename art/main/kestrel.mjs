@@ -43,7 +43,7 @@ const FACE = [
 ];
 
 // Splits the drawing's outline of body and near wing into two, where the wing grows.
-function parted(outline) {
+function splitOutline(outline) {
     const root = outline.indexOf('s4.04 5.63');
     const wing = outline.slice(0, root).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
     return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(root + 1)}`, wing];
@@ -57,7 +57,7 @@ const posed =
             /<linearGradient.*?<\/linearGradient>|<path[^>]*\/>/g,
         );
         const [hood, beak, beakShade, eye, tailEdge, feet, claws] = rest;
-        const [trunkLine, wingLine] = parted(trunk.match(/ d="([^"]+)"/)[1]);
+        const [trunkLine, wingLine] = splitOutline(trunk.match(/ d="([^"]+)"/)[1]);
         const colour = trunk.match(/fill="([^"]+)"/)[1];
         return [
             place({ turn: -wings * 0.7, about: [34, 62] }, farWing, FAR_SPOTS),

@@ -1,7 +1,7 @@
 // Animals that live in several games.
 
 import { coat, figure } from './figures.mjs';
-import { SHADE, blurred, disc, ground, line, linearAt, oval, path, place, slant, wave } from './svg.mjs';
+import { SHADE, blurred, disc, footShadow, line, linearAt, oval, path, place, slant, wave } from './svg.mjs';
 
 // A crab, 100 x 80. It shifts from foot to foot and lifts its claws.
 export const crab = (time, options = {}) =>
@@ -20,7 +20,7 @@ export const crab = (time, options = {}) =>
 // hops.
 const PINK = coat(1.04, 0.86, 0.98);
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [
-    ground(36, 80, 22 - lift * 0.3, 4),
+    footShadow(36, 80, 22 - lift * 0.3, 4),
     [24, 48].map(x => oval(x, 79 - lift - (1 - legs) * 8, 7, 5, slant('#f7a8b8', '#c9607e'))),
     figure('pig-face', {
         x: 4,

@@ -6,7 +6,7 @@ import {
     clipped,
     define,
     down,
-    ground,
+    footShadow,
     group,
     line,
     oval,
@@ -127,11 +127,11 @@ export const CHALK_CLIFF = rocks(CHALK);
 
 export const CLIFF_THINGS = {
     icon_home: picture(84, 96, [
-        ground(42, 91, 36, 5),
+        footShadow(42, 91, 36, 5),
         figure('house', { x: 0, y: 8, size: 84, shade: '#3a2a5e' }),
     ]),
     icon_exit: picture(60, 64, [
-        ground(30, 61, 10, 3),
+        footShadow(30, 61, 10, 3),
         rect(26.5, 26, 7, 36, 2, across('#c98a4e', '#8a5428')),
         shadowed(
             { x: 1, y: 2, blur: 1.2 },

@@ -37,8 +37,8 @@ export function turnedHue(colour, degrees) {
     return written([at(5), at(3), at(1)]);
 }
 
-// The colour less saturated: `fullness` 1 leaves it as it is, 0 makes it grey.
-export const muted = (colour, fullness) => {
+// The colour less saturated: `saturation` 1 leaves it as it is, 0 makes it grey.
+export const muted = (colour, saturation) => {
     const grey = channels(colour).reduce((sum, value, i) => sum + value * [0.3, 0.59, 0.11][i], 0);
-    return written(channels(colour).map(value => grey + (value - grey) * fullness));
+    return written(channels(colour).map(value => grey + (value - grey) * saturation));
 };

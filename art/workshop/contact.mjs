@@ -4,11 +4,11 @@ import { draw, order } from './recipes.mjs';
 import { lettering } from './letters.mjs';
 import { at, picture, rect } from './svg.mjs';
 
-// Draws `pictures` ([label, picture] each) in rows, larger when they are few, on each colour of `grounds`.
-export function lay(pictures, grounds, file) {
+// Draws `pictures` ([label, picture] each) in rows, larger when they are few, on each colour of `backgrounds`.
+export function lay(pictures, backgrounds, file) {
     const LABEL = 20,
-        columns = Math.ceil(Math.sqrt(pictures.length / (grounds.length === 1 ? 0.7 : 1.4))),
-        side = Math.max(120, Math.min(600, 1600 / grounds.length / columns)),
+        columns = Math.ceil(Math.sqrt(pictures.length / (backgrounds.length === 1 ? 0.7 : 1.4))),
+        side = Math.max(120, Math.min(600, 1600 / backgrounds.length / columns)),
         high = Math.min(
             side,
             Math.max(...pictures.map(([, { width, height }]) => (height / width) * (side - 12))) + 12,
@@ -31,7 +31,9 @@ export function lay(pictures, grounds, file) {
         );
     });
     const [width, height] = [columns * side, Math.ceil(pictures.length / columns) * (high + LABEL)];
-    const content = grounds.map((ground, i) => at(i * width, 0, rect(0, 0, width, height, 0, ground), shown));
-    const sheet = picture(Math.ceil(width * grounds.length), Math.ceil(height), content, { density: 1 });
+    const content = backgrounds.map((background, i) =>
+        at(i * width, 0, rect(0, 0, width, height, 0, background), shown),
+    );
+    const sheet = picture(Math.ceil(width * backgrounds.length), Math.ceil(height), content, { density: 1 });
     draw({ sheet: order('sheet', sheet, 'the sheet'), file });
 }

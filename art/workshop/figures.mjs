@@ -2,7 +2,7 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { LIGHT, clipped, filtered, ground, hash, hueTurned, picture, place, rect } from './svg.mjs';
+import { LIGHT, clipped, filtered, footShadow, hash, hueTurned, picture, place, rect } from './svg.mjs';
 
 let loaded;
 const set = () =>
@@ -11,7 +11,7 @@ const set = () =>
     ));
 
 // Makes a drawing's ids unique, since one picture may hold several drawings.
-const withOwnIds = (svg, own) =>
+const withUniqueIds = (svg, own) =>
     svg
         .replace(/\bid="/g, `id="n${own}`)
         .replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${own}`)
@@ -22,7 +22,7 @@ export function drawing(name, colours = {}) {
     const { icons, aliases } = set();
     let body = (icons[name] ?? icons[aliases?.[name]?.parent])?.body;
     if (!body) throw new Error(`there is no drawing named "${name}" in the illustration set`);
-    body = withOwnIds(body, hash(name + JSON.stringify(colours)));
+    body = withUniqueIds(body, hash(name + JSON.stringify(colours)));
     const lower = Object.fromEntries(Object.entries(colours).map(([from, to]) => [from.toLowerCase(), to]));
     return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
 }
@@ -103,7 +103,7 @@ export function figure(name, options = {}) {
 
 // Parses 'cow 110 420 150': a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number
 // rotates it, a fifth its hue.
-export function entryOf(text) {
+export function parseEntry(text) {
     const [sign, name, numbers] = text
             .trim()
             .match(/^([~^]*)(\S+)\s+(.*)$/)
@@ -116,9 +116,9 @@ export function entryOf(text) {
 // 150 high, a pig that faces the other way, and lets a dove hover at (210, 70).
 export const scene = (text, options = {}) =>
     text.split(',').map(entry => {
-        const { name, x, y, size, turn, hue, mirror, hovers } = entryOf(entry);
+        const { name, x, y, size, turn, hue, mirror, hovers } = parseEntry(entry);
         return [
-            hovers ? '' : ground(x, y - size * 0.04, size * 0.36, size * 0.07),
+            hovers ? '' : footShadow(x, y - size * 0.04, size * 0.36, size * 0.07),
             figure(name, {
                 x: x - size / 2,
                 y: y - (hovers ? size / 2 : size),
@@ -138,7 +138,7 @@ export const scene = (text, options = {}) =>
 export function completed(text) {
     const root = text.match(/<svg[^>]*>/)?.[0] ?? '';
     const option = name => root.match(new RegExp(`\\b${name}="([^"]+)"`))?.[1];
-    const svg = withOwnIds(text, hash(text)).replace(
+    const svg = withUniqueIds(text, hash(text)).replace(
         /<g data-drawing="([^"]+)"(?: data-recolour="([^"]+)")?\s*\/>/g,
         (_, name, pairs) =>
             `<g>${drawing(name, Object.fromEntries((pairs ?? '').split(',').map(pair => pair.trim().split(/\s+/))))}</g>`,

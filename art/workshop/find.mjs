@@ -14,7 +14,7 @@ if (!words.length || !out.endsWith('.png')) {
     process.exit(2);
 }
 
-const MOST = 80;
+const MAX_SHOWN = 80;
 const read = name => JSON.parse(readFileSync(createRequire(import.meta.url).resolve(name)));
 
 function keywords() {
@@ -44,8 +44,9 @@ async function find(file) {
         .filter(name => !/skin-tone|^flag-/.test(name) && about(`${name} ${known[name]}`))
         .sort((a, b) => about(b) - about(a));
     if (!found.length) throw new Error(`The set has no drawing about "${words.join(' ')}".`);
-    if (found.length > MOST) console.log(`${found.length} drawings; the sheet shows the first ${MOST}.`);
-    const shown = found.slice(0, MOST).map(name => [name, picture(128, 128, drawing(name))]);
+    if (found.length > MAX_SHOWN)
+        console.log(`${found.length} drawings; the sheet shows the first ${MAX_SHOWN}.`);
+    const shown = found.slice(0, MAX_SHOWN).map(name => [name, picture(128, 128, drawing(name))]);
     lay(shown, ['#7a8a93'], file);
 }
 

@@ -11,12 +11,12 @@ export const fishEye = (x, y, r) => [
 
 // An animation of one stroke of a fish's tail. `draw(swing, next)` gets how far the tail is out, from -1 to 1, now and
 // a quarter of a stroke later.
-const AS_DRAWN = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
+const IDENTITY = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
 export const swimming = (name, width, height, draw, shade) =>
     clip(name, 6, time =>
         picture(
             width,
             height,
-            lit({ size: 120, shade, depth: 0.34, matrix: AS_DRAWN }, draw(wave(time), wave(time + 0.25))),
+            lit({ size: 120, shade, depth: 0.34, matrix: IDENTITY }, draw(wave(time), wave(time + 0.25))),
         ),
     );

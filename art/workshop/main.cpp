@@ -27,17 +27,17 @@ constexpr int WHITE_SIDE = 3;
 
 // Qualities of the WebP files. At 88, figures are clean and a soft sky shows no bands; at 75, brush strokes
 // hide such faults.
-constexpr float AS_SEEN = 88, AS_PAINTED = 75, AS_DRAWN = 100;
+constexpr float ATLAS_QUALITY = 88, PAINTED_QUALITY = 75, DRAWN_QUALITY = 100;
 
 // An opaque part of fewer pixels covers too little of the screen to save time, unless it is repeated.
-constexpr int LEAST_SOLID = 50000;
+constexpr int MIN_OPAQUE_AREA = 50000;
 
 // Pages are also shown as mip levels, down to a quarter of their size, where this many texels in a row blend
 // into one. Pictures lie that far apart, and begin at multiples of it.
-constexpr int SMALLEST = 4;
+constexpr int ALIGNMENT = 4;
 int aligned(int side)
 {
-    return (side + SMALLEST - 1) / SMALLEST * SMALLEST;
+    return (side + ALIGNMENT - 1) / ALIGNMENT * ALIGNMENT;
 }
 
 // Runs the work on all cores. The first failure is thrown again when all are done.
@@ -84,16 +84,16 @@ public:
         for (const json& picture : pictures)
         {
             const auto side = [&](const char* name)
-            { return aligned(int(picture[name]) + 2 * margin(picture) + SMALLEST); };
+            { return aligned(int(picture[name]) + 2 * margin(picture) + ALIGNMENT); };
             boxes.push_back({side("width"), side("height")});
             boxes.back().alone = picture.value("alone", false) || isPainted(picture);
         }
-        constexpr int WHITE_BOX = 2 * SMALLEST;
+        constexpr int WHITE_BOX = 2 * ALIGNMENT;
         auto sizes = Packer::pack(boxes, {WHITE_BOX, WHITE_BOX});
 
         fs::path base = std::string(_job["file"]);
         std::vector<std::ostringstream> lists(sizes.size());
-        std::vector<float> quality(sizes.size(), AS_SEEN);
+        std::vector<float> quality(sizes.size(), ATLAS_QUALITY);
         std::vector<Image> pages;
         for (auto& size : sizes)
             pages.emplace_back(size.width, size.height);
@@ -103,7 +103,7 @@ public:
             paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
             list(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
             if (boxes[i].alone)
-                quality[boxes[i].page] = isPainted(pictures[i]) ? AS_PAINTED : AS_DRAWN;
+                quality[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : DRAWN_QUALITY;
         }
         for (size_t i = 0; i < pages.size(); ++i)
         {
@@ -137,7 +137,7 @@ private:
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
     // A transparent texel all round, or copies of the edge if the picture will be repeated.
-    static int margin(const json& picture) { return repeats(picture) ? 2 * SMALLEST : 1; }
+    static int margin(const json& picture) { return repeats(picture) ? 2 * ALIGNMENT : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)
     {
@@ -162,7 +162,7 @@ private:
             << "\" y=\"" << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\""
             << int(picture["height"]) << "\" unitWidth=\"" << double(picture["unitWidth"])
             << "\" unitHeight=\"" << double(picture["unitHeight"]);
-        if (repeats(picture) || solid.width * solid.height >= LEAST_SOLID)
+        if (repeats(picture) || solid.width * solid.height >= MIN_OPAQUE_AREA)
             out << "\" solid=\"" << solid.x << "," << solid.y << "," << solid.width << "," << solid.height;
         out << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
     }

@@ -13,7 +13,7 @@ import {
     disc,
     down,
     faded,
-    ground,
+    footShadow,
     halo,
     line,
     linearAt,
@@ -209,7 +209,7 @@ const bale = (x, y, size) =>
 
 // One rock or a few, 110 x 90, their feet at the lower edge.
 const rocks = (list, light) => [
-    ground(55, 83, 50, 7, 0.55),
+    footShadow(55, 83, 50, 7, 0.55),
     list.map(([x, size, mirror, hue]) =>
         figure('rock', { x, y: 88 - size * 0.94, size, mirror, hue, matrix: light }),
     ),

@@ -219,7 +219,7 @@ export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = 0.4, colour = SHADE }
     );
 
 // The flat soft shadow under the feet of what stands.
-export const ground = (cx, cy, rx, ry = rx * 0.18, alpha = 0.42) =>
+export const footShadow = (cx, cy, rx, ry = rx * 0.18, alpha = 0.42) =>
     oval(cx, cy, rx * 1.15, ry * 1.5, halo(SHADE + 'ff', SHADE + 'd8 45%', SHADE + '00'), { opacity: alpha });
 
 // Rows of numbers written as text: table('3 4, 5 6') is [[3, 4], [5, 6]].

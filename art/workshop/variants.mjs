@@ -13,20 +13,20 @@
 // With `lies`, options of `shadowed`, it throws its shadow on what it lies on; write it with "^". With `behind` it
 // stands behind the ground's own figures, where the ground is transparent.
 
-import { drawing, entryOf, figure } from './figures.mjs';
-import { ground, picture, place, shadowed } from './svg.mjs';
+import { drawing, parseEntry, figure } from './figures.mjs';
+import { footShadow, picture, place, shadowed } from './svg.mjs';
 
 const LARGE = 95; // units; larger things are drawn with fewer pixels
 
 export const GONE = { isGone: true };
 
 export const thing = (base, ...variants) => {
-    const look = typeof base === 'string' ? entryOf(base) : base;
+    const look = typeof base === 'string' ? parseEntry(base) : base;
     return [look, ...variants.map(variant => ({ ...look, ...variant }))];
 };
 
 function worn(text) {
-    const { name, x, y, size, turn } = entryOf(text);
+    const { name, x, y, size, turn } = parseEntry(text);
     return place(
         { x: x - size / 2, y: y - size / 2, scale: size / 128 },
         place({ turn, about: [64, 64] }, drawing(name)),
@@ -49,7 +49,10 @@ function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wear
             ...look,
         });
         if (lies) return shadowed(lies, drawn);
-        return [hovers ? '' : ground(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07), drawn];
+        return [
+            hovers ? '' : footShadow(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07),
+            drawn,
+        ];
     };
     return {
         ...picture(side, side, isGone ? '' : shown(), size > LARGE && { density: 1.2 }),

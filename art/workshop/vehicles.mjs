@@ -1,7 +1,7 @@
 // Vehicles seen from above and from behind, which the illustration set lacks.
 
 import { darker, lighter, tonesOf } from './colours.mjs';
-import { LIGHT, SHADE, blurred, disc, down, ground, halo, line, linearAt, path, rect } from './svg.mjs';
+import { LIGHT, SHADE, blurred, disc, down, footShadow, halo, line, linearAt, path, rect } from './svg.mjs';
 
 const GLASS = '#33506b';
 
@@ -60,7 +60,7 @@ export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true 
         rect(x, y, wide, high, wide * 0.25, linearAt(x, 0, x + wide, 0, '#3a4656', '#131d28'));
     return kind === 'car'
         ? [
-              ground(65, 93, 56, 7, 0.6),
+              footShadow(65, 93, 56, 7, 0.6),
               [17, 93].map(x => wheel(x, 66, 20, 28)),
               path('M31 42Q36 12 44 9Q65 4 86 9Q94 12 99 42z', paint),
               path('M38 39Q42 18 48 15Q65 11 82 15Q88 18 92 39z', down('#8fb4cc', GLASS)),
@@ -74,7 +74,7 @@ export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true 
               line('M26 42H104', LIGHT, 2, { opacity: 0.55 }),
           ]
         : [
-              ground(100, 152, 90, 8, 0.6),
+              footShadow(100, 152, 90, 8, 0.6),
               [22, 146].map(x => wheel(x, 112, 32, 41)),
               path('M50 60Q54 16 62 13Q100 7 138 13Q146 16 150 60z', paint),
               path('M60 56Q64 24 70 22Q100 17 130 22Q136 24 140 56z', down('#8fb4cc', GLASS)),

@@ -27,7 +27,7 @@ struct ByName
     using is_transparent = void;
     bool operator()(std::string_view a, std::string_view b) const
     {
-        const auto lower = [](unsigned char letter) { return std::tolower(letter); };
+        const auto lower = [](unsigned char character) { return std::tolower(character); };
         const auto order = std::lexicographical_compare_three_way(
             a.begin(), a.end(), b.begin(), b.end(), [&](char x, char y) { return lower(x) <=> lower(y); });
         return order != 0 ? order < 0 : a < b;
@@ -91,11 +91,11 @@ struct Assets::Content
 
     void complain(const std::string& what, std::string_view name);
     Ref<Texture> substitute(const std::string& name, const std::string& complaint);
-    void take(std::vector<AssetFile>& files);
-    void takeAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
+    void addFiles(std::vector<AssetFile>& files);
+    void addAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
 };
 
-void Assets::Content::take(std::vector<AssetFile>& files)
+void Assets::Content::addFiles(std::vector<AssetFile>& files)
 {
     std::map<fs::path, Pixels*> pictures; // what no atlas takes becomes a texture of its own
     for (AssetFile& file : files)
@@ -112,7 +112,7 @@ void Assets::Content::take(std::vector<AssetFile>& files)
         if (auto* document = file.as<Xml>(); document && document->name() == "atlas")
         {
             const auto atlas = std::make_shared<Content>();
-            atlas->takeAtlas(*document, file.path().parent_path(), pictures);
+            atlas->addAtlas(*document, file.path().parent_path(), pictures);
             isComplete &= atlas->isComplete;
             for (const auto& [name, texture] : atlas->textures)
                 textures[name] = texture;
@@ -132,8 +132,8 @@ void Assets::Content::take(std::vector<AssetFile>& files)
     }
 }
 
-void Assets::Content::takeAtlas(const Xml& atlas, const fs::path& folder,
-                                std::map<fs::path, Pixels*>& pictures)
+void Assets::Content::addAtlas(const Xml& atlas, const fs::path& folder,
+                               std::map<fs::path, Pixels*>& pictures)
 {
     for (const Xml& element : atlas.children("page"))
     {
@@ -216,7 +216,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
         const auto stillWanted = content.lock();
         if (!stillWanted)
             return;
-        stillWanted->take(load->files);
+        stillWanted->addFiles(load->files);
         done();
     };
     if (load->files.empty())

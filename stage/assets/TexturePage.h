@@ -37,7 +37,7 @@ public:
     void patch(int x, int y, Pixels pixels)
     {
         _patches.push_back({x, y, std::move(pixels)});
-        _isGrowing = true;
+        _isPatched = true;
     }
 
 protected:
@@ -61,7 +61,7 @@ private:
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
-    bool _isGrowing = false;     // by patches; only other pages have mip levels
+    bool _isPatched = false;     // by patches; only other pages have mip levels
     std::shared_ptr<GraphicsTexture> _texture;
 };
 

@@ -22,7 +22,7 @@ protected:
 private:
     template <class> friend class Ref;
     // Starts at 1, so that a constructor may hand `this` around; make() takes over that first reference.
-    mutable std::uint32_t _holders = 1;
+    mutable std::uint32_t _refCount = 1;
 };
 
 // A counted reference to a Shared object, or to nothing.
@@ -31,11 +31,11 @@ template <class T> class Ref
 public:
     Ref() = default;
     Ref(std::nullptr_t) {}
-    explicit Ref(T* object) : _object(object) { hold(); }
-    Ref(const Ref& other) : _object(other._object) { hold(); }
+    explicit Ref(T* object) : _object(object) { retain(); }
+    Ref(const Ref& other) : _object(other._object) { retain(); }
     Ref(Ref&& other) noexcept : _object(std::exchange(other._object, nullptr)) {}
     template <class U>
-    requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other) : _object(other.get()) { hold(); }
+    requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other) : _object(other.get()) { retain(); }
     template <class U>
     requires std::is_convertible_v<U*, T*> Ref(Ref<U>&& other)
     noexcept : _object(other.release()) {}
@@ -65,14 +65,14 @@ public:
     T* release() { return std::exchange(_object, nullptr); }
 
 private:
-    void hold() const
+    void retain() const
     {
         if (_object)
-            ++static_cast<const Shared*>(_object)->_holders;
+            ++static_cast<const Shared*>(_object)->_refCount;
     }
     void drop()
     {
-        if (_object && --static_cast<const Shared*>(_object)->_holders == 0)
+        if (_object && --static_cast<const Shared*>(_object)->_refCount == 0)
             delete static_cast<const Shared*>(_object);
     }
 

@@ -17,7 +17,7 @@ constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key; a Key sink
 constexpr float SPRING = 16;           // how fast it comes back,
 constexpr double RISE_TIME = 0.25;     // and how long that takes
 constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
-constexpr float CAPTION_AIR = 8, MOST_AIR = 18; // at both sides
+constexpr float CAPTION_AIR = 8, MAX_AIR = 18; // at both sides
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
 {
@@ -65,7 +65,7 @@ void Button::setPressed(bool isPressed)
         return;
     _isPressed = isPressed;
     if (!std::exchange(_hasSpring, true))
-        steps().always([this](double elapsed) { rise(elapsed); });
+        steps().everyFrame([this](double elapsed) { rise(elapsed); });
     if (isPressed)
         sink(1);
     else
@@ -151,7 +151,7 @@ void Button::arrange()
         _caption->setPosition(room.x + from, room.y);
         _caption->setSize(to - from, room.height);
     };
-    const float air = std::clamp(room.width / 12, CAPTION_AIR, MOST_AIR);
+    const float air = std::clamp(room.width / 12, CAPTION_AIR, MAX_AIR);
     const float right = room.width - air;
     fill(_icon ? iconWidth : air, right);
     if (!_icon)

@@ -34,7 +34,7 @@ Scroller::Scroller(float width, float height, ScrollerLayout layout)
     _bar->setTouchable(false);
     _bar->setAlpha(0);
     onTouch([this](const Touch& touch) { onFinger(touch); });
-    steps().always([this](double elapsed) { advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { advance(elapsed); });
 }
 
 void Scroller::setSize(float width, float height)

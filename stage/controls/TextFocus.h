@@ -16,7 +16,7 @@ class TextFocus
 public:
     virtual ~TextFocus() = default;
 
-    virtual void type(const std::string& letters) = 0;
+    virtual void type(const std::string& characters) = 0;
     virtual void press(TextKey key) = 0;
     // The finger came down elsewhere.
     virtual void leave() = 0;

@@ -65,7 +65,7 @@ TextInput::~TextInput()
         Stage::get().setTextFocus(nullptr);
 }
 
-std::vector<TextInput*> TextInput::inReach()
+std::vector<TextInput*> TextInput::reachableFields()
 {
     std::vector<TextInput*> fields;
     findFields(Stage::get().root(), fields);
@@ -82,7 +82,7 @@ std::string TextInput::shown(const std::string& text) const
     if (!_options.isPassword)
         return text;
     std::string dots;
-    for (std::size_t i = countLetters(text); i > 0; --i)
+    for (std::size_t i = countCharacters(text); i > 0; --i)
         dots += "•";
     return dots;
 }
@@ -111,44 +111,45 @@ void TextInput::leave()
     refresh();
 }
 
-std::string TextInput::accepted(const std::string& letters, std::size_t otherCount) const
+std::string TextInput::accepted(const std::string& characters, std::size_t otherCount) const
 {
     std::string result;
-    for (std::size_t position = 0; position < letters.size();)
+    for (std::size_t position = 0; position < characters.size();)
     {
         const std::size_t start = position;
-        const char32_t letter = nextLetter(letters, position);
-        const bool isWanted = letter >= ' ' && letter != 0x7F && !(_options.isEmail && letter == ' ');
+        const char32_t character = nextCharacter(characters, position);
+        const bool isWanted =
+            character >= ' ' && character != 0x7F && !(_options.isEmail && character == ' ');
         if (isWanted && otherCount < static_cast<std::size_t>(_options.maxLength))
         {
-            result.append(letters, start, position - start);
+            result.append(characters, start, position - start);
             ++otherCount;
         }
     }
     return result;
 }
 
-void TextInput::type(const std::string& letters)
+void TextInput::type(const std::string& characters)
 {
-    const std::string typed = accepted(letters, countLetters(_text));
+    const std::string typed = accepted(characters, countCharacters(_text));
     change(std::string(_text).insert(_position, typed), _position + typed.size());
 }
 
-void TextInput::write(const std::string& text, int behindCursor)
+void TextInput::write(const std::string& text, int countAfterCursor)
 {
     _text = accepted(text, 0);
     std::size_t position = _text.size();
-    for (; behindCursor > 0; --behindCursor)
-        position = letterBefore(_text, position);
+    for (; countAfterCursor > 0; --countAfterCursor)
+        position = characterBefore(_text, position);
     moveCursor(position);
 }
 
 void TextInput::press(TextKey key)
 {
-    const std::size_t before = letterBefore(_text, _position);
+    const std::size_t before = characterBefore(_text, _position);
     std::size_t behind = _position;
     if (behind < _text.size())
-        nextLetter(_text, behind);
+        nextCharacter(_text, behind);
     switch (key)
     {
     case TextKey::RETURN:
@@ -196,7 +197,7 @@ void TextInput::pressReturn()
 
 void TextInput::goTo(int next)
 {
-    const std::vector<TextInput*> fields = inReach();
+    const std::vector<TextInput*> fields = reachableFields();
     const auto own = std::ranges::find(fields, this);
     if (own == fields.end())
         return;

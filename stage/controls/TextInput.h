@@ -33,13 +33,14 @@ public:
     ~TextInput() override;
 
     // Returns all fields that a finger could reach now, in the order in which they were added.
-    static std::vector<TextInput*> inReach();
+    static std::vector<TextInput*> reachableFields();
 
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
-    // Sets what the player has written, without refused characters; `behindCursor` of them follow the cursor.
-    void write(const std::string& text, int behindCursor);
+    // Sets what the player has written, without refused characters; `countAfterCursor` of them follow the
+    // cursor.
+    void write(const std::string& text, int countAfterCursor);
     const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }
     void focus();
@@ -50,14 +51,14 @@ protected:
     Rect ownBounds() const override { return {0, 0, _size.width, _size.height}; }
 
 private:
-    void type(const std::string& letters) override;
+    void type(const std::string& characters) override;
     void press(TextKey key) override;
     const Node& field() const override { return *this; }
     void moveCursor(std::size_t position);
     void change(std::string text, std::size_t position);
     void pressReturn();
     void goTo(int next); // 1: to the next field, -1: to the one before
-    std::string accepted(const std::string& letters, std::size_t otherCount) const;
+    std::string accepted(const std::string& characters, std::size_t otherCount) const;
     std::string shown(const std::string& text) const;
     void refresh();
     void drawSheet();

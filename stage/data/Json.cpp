@@ -296,13 +296,13 @@ bool Json::operator==(const Json& other) const
 
 const Json* Json::Record::find(std::string_view key) const
 {
-    if (places.empty())
+    if (indices.empty())
     {
         const auto found = std::ranges::find(members, key, &Member::first);
         return found != members.end() ? &found->second : nullptr;
     }
-    const auto place = places.find(std::string(key));
-    return place != places.end() ? &members[place->second].second : nullptr;
+    const auto index = indices.find(std::string(key));
+    return index != indices.end() ? &members[index->second].second : nullptr;
 }
 
 Json& Json::Record::add(std::string_view key)
@@ -310,21 +310,21 @@ Json& Json::Record::add(std::string_view key)
     constexpr std::size_t FEW = 16;
     Json& value = members.emplace_back(key, Json{}).second;
     if (members.size() > FEW)
-        notePlaces(places.empty() ? 0 : members.size() - 1);
+        noteIndices(indices.empty() ? 0 : members.size() - 1);
     return value;
 }
 
 void Json::Record::erase(std::string_view key)
 {
     std::erase_if(members, [key](const Member& member) { return member.first == key; });
-    if (!std::exchange(places, {}).empty())
-        notePlaces(0);
+    if (!std::exchange(indices, {}).empty())
+        noteIndices(0);
 }
 
-void Json::Record::notePlaces(std::size_t first)
+void Json::Record::noteIndices(std::size_t first)
 {
     for (std::size_t i = first; i < members.size(); ++i)
-        places[members[i].first] = i;
+        indices[members[i].first] = i;
 }
 
 bool Json::Record::operator==(const Record& other) const

@@ -97,7 +97,7 @@ private:
     struct Record
     {
         std::vector<Member> members;
-        std::unordered_map<std::string, std::size_t> places; // index by key, once there are many members
+        std::unordered_map<std::string, std::size_t> indices; // index by key, once there are many members
 
         const Json* find(std::string_view key) const;
         Json& add(std::string_view key);
@@ -105,7 +105,7 @@ private:
         bool operator==(const Record& other) const;
 
     private:
-        void notePlaces(std::size_t first);
+        void noteIndices(std::size_t first);
     };
 
     const Json& find(std::string_view key) const;

@@ -21,11 +21,11 @@ std::string numberText(double value)
 
 std::optional<double> readNumber(std::string_view text)
 {
-    constexpr std::string_view BLANKS = " \t\r\n";
-    const auto first = text.find_first_not_of(BLANKS);
+    constexpr std::string_view WHITESPACE = " \t\r\n";
+    const auto first = text.find_first_not_of(WHITESPACE);
     if (first == std::string_view::npos)
         return {};
-    text = text.substr(first, text.find_last_not_of(BLANKS) - first + 1);
+    text = text.substr(first, text.find_last_not_of(WHITESPACE) - first + 1);
 
     const char* const end = text.data() + text.size();
     if (text.starts_with("0x") || text.starts_with("0X"))

@@ -106,7 +106,7 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
 }
 
 std::optional<std::string> Storage::load(const std::string& name,
-                                         const std::function<bool(std::string_view)>& isSound) const
+                                         const std::function<bool(std::string_view)>& isValid) const
 {
     const fs::path file = _folder / name;
     for (const fs::path& copy : {file, previous(file)})
@@ -115,7 +115,7 @@ std::optional<std::string> Storage::load(const std::string& name,
         if (!fs::exists(copy, ignored))
             continue;
         auto content = readTextFile(copy);
-        if (content && (!isSound || isSound(*content)))
+        if (content && (!isValid || isValid(*content)))
             return content;
         moveFile(copy, damaged(copy));
         logLine(copy.filename().string() + " can't be read. It was set aside as "

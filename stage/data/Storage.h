@@ -24,10 +24,10 @@ public:
     // False, with a line in the log, when the disk refuses.
     bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
 
-    // The newest copy that `isSound` accepts. A copy it refuses is set aside under another name and logged,
+    // The newest copy that `isValid` accepts. A copy it refuses is set aside under another name and logged,
     // and the one before it is read. Nothing when there is none.
     std::optional<std::string> load(const std::string& name,
-                                    const std::function<bool(std::string_view)>& isSound = {}) const;
+                                    const std::function<bool(std::string_view)>& isValid = {}) const;
     bool has(const std::string& name) const;
     void remove(const std::string& name) const;
     const std::filesystem::path& folder() const { return _folder; }

@@ -10,9 +10,9 @@ StoredFile::StoredFile(Storage storage, std::string name)
 {
 }
 
-std::optional<std::string> StoredFile::load(const std::function<bool(std::string_view)>& isSound) const
+std::optional<std::string> StoredFile::load(const std::function<bool(std::string_view)>& isValid) const
 {
-    return _storage.load(_name, isSound);
+    return _storage.load(_name, isValid);
 }
 
 void StoredFile::save(std::string content)

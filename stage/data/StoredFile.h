@@ -16,7 +16,7 @@ public:
     StoredFile(Storage storage, std::string name);
     ~StoredFile() { flush(); }
 
-    std::optional<std::string> load(const std::function<bool(std::string_view)>& isSound) const;
+    std::optional<std::string> load(const std::function<bool(std::string_view)>& isValid) const;
     void save(std::string content);
     // Returns when the newest content is on the disk. What the disk has refused is tried once more; false
     // when it still refuses.

@@ -18,7 +18,7 @@ void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
     constexpr int STEP_COUNT = 8;
     TexturePage& page = painter.plainPage();
-    const float step = Stage::SEEN_BESIDE / Stage::WIDTH * stage.width / STEP_COUNT,
+    const float step = Stage::SIDE_MARGIN / Stage::WIDTH * stage.width / STEP_COUNT,
                 height = stage.height / 2.f;
     const auto addShade = [&](int from, float way, float y, const Painter::Corners& colors)
     {

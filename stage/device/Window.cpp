@@ -85,11 +85,11 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
-    double last = 0; // when the stage last advanced, in seconds
+    double lastAdvance = 0; // when the stage last advanced, in seconds
     bool isTyping = false;
-    bool isLost = false;   // what the window showed: it must be drawn again
-    bool isHidden = false; // nothing of it is seen,
-    bool isBehind = false; // or another window has the keyboard
+    bool mustRedraw = false; // the window has lost what it showed
+    bool isHidden = false;   // nothing of it is seen,
+    bool isBehind = false;   // or another window has the keyboard
 
     ~Parts()
     {
@@ -105,7 +105,7 @@ struct Window::Parts
     double elapsed()
     {
         const double now = seconds();
-        return now - std::exchange(last, now);
+        return now - std::exchange(lastAdvance, now);
     }
 
     std::pair<int, int> size() const
@@ -236,7 +236,7 @@ void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
     const double period = displayPeriod(_parts->window);
-    _parts->last = seconds();
+    _parts->lastAdvance = seconds();
     while (!stage.hasExited() && _parts->handleEvents(stage))
     {
         stage.advance(_parts->elapsed());
@@ -245,13 +245,13 @@ void Window::run(Stage& stage)
             _parts->isTyping = stage.hasTextFocus();
             _parts->showKeyboard(stage);
         }
-        const bool hasChanged = stage.takeChanged() || std::exchange(_parts->isLost, false);
+        const bool hasChanged = stage.takeChanged() || std::exchange(_parts->mustRedraw, false);
         if (!_parts->isHidden && hasChanged)
         {
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
             // Some displays don't make the swap wait for them.
-            const double spent = seconds() - _parts->last;
+            const double spent = seconds() - _parts->lastAdvance;
             SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
         }
         else
@@ -297,7 +297,7 @@ void Window::Parts::follow(Stage& stage, Uint8 event)
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_EXPOSED:
         isHidden = event == SDL_WINDOWEVENT_MINIMIZED;
-        isLost = true;
+        mustRedraw = true;
         break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
     case SDL_WINDOWEVENT_FOCUS_GAINED:

@@ -6,7 +6,7 @@ namespace stage
 Clip::Clip(std::vector<Ref<Texture>> frames, float framesPerSecond)
     : Image(frames.front()), _frames(std::move(frames)), _rate(framesPerSecond)
 {
-    steps().always([this](double elapsed) { advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { advance(elapsed); });
 }
 
 void Clip::setFrames(std::vector<Ref<Texture>> frames)

@@ -57,10 +57,10 @@ void Node::insert(Node* child, int index)
 
 void Node::changeParent(Node& parent)
 {
-    const Matrix toParent = parent.seenToTop();
+    const Matrix toParent = parent.seenToRoot();
     if (toParent.isInvertible() && _parent)
     {
-        const Matrix change = toParent.inverse() * _parent->seenToTop();
+        const Matrix change = toParent.inverse() * _parent->seenToRoot();
         const float across = std::hypot(change.a, change.b);
         const float down = (change.a * change.d - change.b * change.c) / across;
         setPosition(change.apply(position()));
@@ -127,8 +127,8 @@ int Node::index() const
 {
     if (!_parent)
         return -1;
-    const auto& brothers = _parent->_children;
-    return static_cast<int>(std::ranges::find(brothers, this, &Ref<Node>::get) - brothers.begin());
+    const auto& siblings = _parent->_children;
+    return static_cast<int>(std::ranges::find(siblings, this, &Ref<Node>::get) - siblings.begin());
 }
 
 Node* Node::find(std::string_view name)
@@ -219,7 +219,7 @@ bool Node::showsBack() const
     return std::cos(turned) < 0;
 }
 
-const Node* Node::turnedAway() const
+const Node* Node::hiddenSide() const
 {
     if (!_isSpecial || !_extras->front)
         return nullptr;
@@ -232,9 +232,9 @@ Matrix Node::flatUnder(const Matrix& parent) const
     return matrixUnder(isBack ? parent * Matrix{.a = -1} : parent);
 }
 
-Matrix Node::flatToTop() const
+Matrix Node::flatToRoot() const
 {
-    return flatUnder(_parent ? _parent->flatToTop() : Matrix{});
+    return flatUnder(_parent ? _parent->flatToRoot() : Matrix{});
 }
 
 Matrix Node::seenMatrix() const
@@ -254,7 +254,7 @@ Matrix Node::seenMatrix() const
 
 // --- Bounds
 
-Matrix Node::seenToTop() const
+Matrix Node::seenToRoot() const
 {
     Matrix matrix;
     for (const Node* node = this; node; node = node->_parent)
@@ -270,10 +270,10 @@ Rect Node::boundsIn(const Node& space) const
         matrix = node->seenMatrix() * matrix;
     if (!node) // another branch of the tree
     {
-        const Matrix spaceToTop = space.seenToTop();
-        if (!spaceToTop.isInvertible())
+        const Matrix spaceToRoot = space.seenToRoot();
+        if (!spaceToRoot.isInvertible())
             return {};
-        matrix = spaceToTop.inverse() * matrix;
+        matrix = spaceToRoot.inverse() * matrix;
     }
     return boundsUnder(matrix);
 }
@@ -312,23 +312,23 @@ void Node::setSize(float width, float height)
 // undoes it from the outermost inward.
 struct Node::Sight
 {
-    Matrix toTop; // as if nothing were turned
-    Point point;  // where the screen point would be then
+    Matrix toRoot; // as if nothing were turned
+    Point point;   // where the screen point would be then
     bool isClear = true;
 
     Sight into(const Node& node) const
     {
-        Sight sight{node.flatUnder(toTop), point, isClear};
+        Sight sight{node.flatUnder(toRoot), point, isClear};
         if (const float turned = node.turn(); turned != 0 && isClear)
         {
-            const auto flat = Turn(sight.toTop, node.pivot(), turned).unbend(point);
+            const auto flat = Turn(sight.toRoot, node.pivot(), turned).unproject(point);
             sight.isClear = flat.has_value();
             sight.point = flat.value_or(point);
         }
-        sight.isClear &= sight.toTop.isInvertible();
+        sight.isClear &= sight.toRoot.isInvertible();
         return sight;
     }
-    Point own() const { return toTop.inverse().apply(point); }
+    Point own() const { return toRoot.inverse().apply(point); }
 };
 
 Node::Sight Node::sightOf(Point stagePoint) const
@@ -344,35 +344,35 @@ Point Node::fromStage(Point stagePoint) const
 
 Point Node::toStage(Point own) const
 {
-    Point point = flatToTop().apply(own);
+    Point point = flatToRoot().apply(own);
     for (const Node* node = this; node; node = node->_parent)
         if (const float turned = node->turn(); turned != 0)
-            point = Turn(node->flatToTop(), node->pivot(), turned).bend(point);
+            point = Turn(node->flatToRoot(), node->pivot(), turned).project(point);
     return point;
 }
 
 Node* Node::hit(Point own)
 {
-    return hitBy({{}, own}, Hit::OPEN);
+    return hitBy({{}, own}, Hit::TOUCHABLE);
 }
 
-Node* Node::hitEvenClosed(Point own)
+Node* Node::hitEvenUntouchable(Point own)
 {
-    return hitBy({{}, own}, Hit::CLOSED_TOO);
+    return hitBy({{}, own}, Hit::UNTOUCHABLE_TOO);
 }
 
 Node* Node::hitBy(const Sight& sight, Hit wanted)
 {
-    if (!_isVisible || !sight.isClear || (!_isTouchable && wanted == Hit::OPEN))
+    if (!_isVisible || !sight.isClear || (!_isTouchable && wanted == Hit::TOUCHABLE))
         return nullptr;
     if (!_isTouchable)
         wanted = Hit::LISTENERS;
     if (wanted == Hit::LISTENERS && hasTouchListener())
-        wanted = Hit::CLOSED_TOO;
+        wanted = Hit::UNTOUCHABLE_TOO;
     const Point own = sight.own();
     if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
         return nullptr;
-    const Node* hidden = turnedAway();
+    const Node* hidden = hiddenSide();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
         if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child), wanted))
             return target;

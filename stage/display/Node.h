@@ -149,9 +149,9 @@ public:
     {
         return steps().every(seconds, std::move(action));
     }
-    Steps::Handle everyFrame(std::function<void(double elapsed)> action)
+    Steps::Handle everyTick(std::function<void(double elapsed)> action)
     {
-        return steps().everyFrame(std::move(action));
+        return steps().everyTick(std::move(action));
     }
     Steps::Handle tween(double seconds, Motion motion)
     {
@@ -160,7 +160,7 @@ public:
     Timeline timeline() { return steps().timeline(); }
     void stopTweens();
     void endTweens(); // they are at their ends now; what should follow doesn't run
-    void hold() { steps().hold(); }
+    void pause() { steps().pause(); }
     void resume() { steps().resume(); }
 
     // --- For look-ups and for driving the app from outside.
@@ -195,23 +195,23 @@ private:
     void insert(Node* child, int index);
     void detach();
     void updateSpecial();
-    const Node* turnedAway() const; // of a card's two sides, the one that isn't seen
+    const Node* hiddenSide() const; // of a card's two sides, the one that isn't seen
     // Maps own coordinates to wherever the parent's matrix leads.
     Matrix matrixUnder(const Matrix& parent) const;
     // The same, also for the back of a card, which is mirrored. Both ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
-    Matrix flatToTop() const;
+    Matrix flatToRoot() const;
     // Maps to the parent roughly as it is seen: a turned object is narrower, but not in perspective.
     Matrix seenMatrix() const;
-    Matrix seenToTop() const;
+    Matrix seenToRoot() const;
     struct Sight; // a point of the screen, mapped down the tree
     Sight sightOf(Point stagePoint) const;
     // As hit(), but also finds untouchable objects that have touch listeners.
-    Node* hitEvenClosed(Point own);
+    Node* hitEvenUntouchable(Point own);
     enum class Hit
     {
-        OPEN,
-        CLOSED_TOO,
+        TOUCHABLE,
+        UNTOUCHABLE_TOO,
         LISTENERS // in an untouchable subtree: the rest is decoration
     };
     Node* hitBy(const Sight& sight, Hit wanted);

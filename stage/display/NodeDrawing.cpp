@@ -101,7 +101,7 @@ void Node::drawChildren(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawContent(Painter& painter, const Matrix& toScreen, float alpha)
 {
     paint(painter, toScreen, alpha);
-    const Node* hidden = turnedAway();
+    const Node* hidden = hiddenSide();
     if (!hidden)
     {
         drawChildren(painter, toScreen, alpha);

@@ -40,7 +40,7 @@ Particles::Particles(Ref<ParticleStyle> style, Ref<Texture> texture)
     : _style(std::move(style)), _texture(std::move(texture))
 {
     setTouchable(false);
-    steps().always([this](double elapsed) { advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { advance(elapsed); });
 }
 
 Particles::~Particles() = default;

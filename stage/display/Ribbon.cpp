@@ -21,7 +21,7 @@ void Ribbon::setWave(float height, float length, float period)
     _waveLength = length;
     _wavePeriod = period;
     if (isFirst)
-        steps().always(
+        steps().everyFrame(
             [this](double elapsed)
             {
                 _time += elapsed;

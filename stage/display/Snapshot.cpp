@@ -7,10 +7,10 @@ namespace stage
 {
 
 Snapshot::Snapshot(Node& object)
-    : Image(make<Canvas>(Stage::WIDTH + 2 * Stage::SEEN_BESIDE, Stage::get().height()))
+    : Image(make<Canvas>(Stage::WIDTH + 2 * Stage::SIDE_MARGIN, Stage::get().height()))
 {
-    static_cast<Canvas&>(*texture()).draw(object, Stage::SEEN_BESIDE);
-    setX(-Stage::SEEN_BESIDE);
+    static_cast<Canvas&>(*texture()).draw(object, Stage::SIDE_MARGIN);
+    setX(-Stage::SIDE_MARGIN);
     setTouchable(false);
 }
 

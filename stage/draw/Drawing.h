@@ -22,7 +22,7 @@ struct Vertex
 };
 
 // A vector of plain values that leaves new ones uninitialized, since callers write them at once.
-template <class T> class Row
+template <class T> class Buffer
 {
 public:
     std::size_t size() const { return _size; }
@@ -57,14 +57,14 @@ private:
 // How a drawing fades out towards the upper and the lower edge of its clip, in pixels.
 struct Fade
 {
-    float top = 0, bottom = 0;  // y where nothing is left
-    float above = 0, below = 0; // distance from there to full opacity
+    float top = 0, bottom = 0;             // y where nothing is left
+    float topHeight = 0, bottomHeight = 0; // distance from there to full opacity
 
     float at(float y) const
     {
         const auto part = [](float way, float whole)
         { return whole > 0 ? std::clamp(way / whole, 0.f, 1.f) : 1; };
-        return part(y - top, above) * part(bottom - y, below);
+        return part(y - top, topHeight) * part(bottom - y, bottomHeight);
     }
 };
 
@@ -73,28 +73,28 @@ struct Fade
 struct Drawing
 {
     // A draw batch: triangles that share page and clip.
-    struct Run
+    struct Batch
     {
         Ref<TexturePage> page;
         std::optional<Rect> clip;
-        std::uint32_t base;  // vertex that the run's indices count from
+        std::uint32_t base;  // vertex that the indices count from
         std::uint32_t first; // index
         std::uint32_t count;
-        bool isEven = false; // no pixel is painted twice, however often it is covered
+        bool paintsOnce = false; // no pixel is painted twice, however often it is covered
         std::optional<Fade> fade;
         std::optional<Rect> solid; // an opaque area, in whole pixels
     };
 
-    Row<Vertex> vertices;
-    Row<std::uint16_t> indices;
-    std::vector<Run> runs;
+    Buffer<Vertex> vertices;
+    Buffer<std::uint16_t> indices;
+    std::vector<Batch> batches;
 
-    bool isEmpty() const { return runs.empty(); }
+    bool isEmpty() const { return batches.empty(); }
     void clear() // the memory stays
     {
         vertices.clear();
         indices.clear();
-        runs.clear();
+        batches.clear();
     }
     // The box around all that shows.
     Rect bounds() const;

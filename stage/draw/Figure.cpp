@@ -132,8 +132,8 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
         std::reverse(outline.begin(), outline.end());
 
     const int count = static_cast<int>(outline.size());
-    Piece piece;
-    piece.spots.reserve(2 * count + 1);
+    Mesh mesh;
+    mesh.spots.reserve(2 * count + 1);
     const auto placed = [&](float rims)
     {
         for (int i = 0; i < count; ++i)
@@ -142,7 +142,7 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
                         after = outline[(i + 1) % count].place;
             const Point n = turnedLeft(unit(here - before)), m = turnedLeft(unit(after - here));
             const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / LONGEST_MITER));
-            piece.spots.push_back({here + miter * (rims * _rim), rims > 0 ? 0 : outline[i].color});
+            mesh.spots.push_back({here + miter * (rims * _rim), rims > 0 ? 0 : outline[i].color});
         }
     };
     placed(-1);
@@ -150,31 +150,31 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
 
     if (middle)
     {
-        piece.spots.push_back(*middle);
+        mesh.spots.push_back(*middle);
         for (int i = 0; i < count; ++i)
             for (const int corner : {2 * count, i, (i + 1) % count})
-                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+                mesh.indices.push_back(static_cast<std::uint16_t>(corner));
     }
     else if (isConvex(outline))
         for (int i = 2; i < count; ++i)
             for (const int corner : {0, i - 1, i})
-                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+                mesh.indices.push_back(static_cast<std::uint16_t>(corner));
     else
-        piece.indices = triangulated(outline);
+        mesh.indices = triangulated(outline);
 
     for (int i = 0; i < count; ++i)
     {
         const int next = (i + 1) % count;
         for (const int corner : {i, next, count + i, count + i, next, count + next})
-            piece.indices.push_back(static_cast<std::uint16_t>(corner));
+            mesh.indices.push_back(static_cast<std::uint16_t>(corner));
     }
-    _pieces.push_back(std::move(piece));
+    _meshes.push_back(std::move(mesh));
 }
 
 void Figure::cover(const Rect& area)
 {
-    if (!_pieces.empty())
-        _pieces.back().solid = area;
+    if (!_meshes.empty())
+        _meshes.back().solid = area;
 }
 
 void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
@@ -182,10 +182,10 @@ void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
     std::vector<Spot> spots;
     for (const Point p : outline)
         spots.push_back({p, vertexColor(WHITE, 1)});
-    const std::size_t before = _pieces.size();
+    const std::size_t before = _meshes.size();
     fill(std::move(spots));
-    if (_pieces.size() > before)
-        _pieces.back().picture = std::move(picture);
+    if (_meshes.size() > before)
+        _meshes.back().picture = std::move(picture);
 }
 
 void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32_t color, bool isClosed)
@@ -249,7 +249,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     if (!isClosed)
         end(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
     join(sections, shade, shade, isClosed);
-    _pieces.back().mayOverlap = mayOverlap && half > _rim;
+    _meshes.back().mayOverlap = mayOverlap && half > _rim;
 }
 
 void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
@@ -267,15 +267,15 @@ void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t
 void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right,
                   bool isClosed)
 {
-    Piece piece;
+    Mesh mesh;
     for (const auto& [center, normal, half, alpha] : sections)
     {
         const float inner = std::max(half - _rim, 0.f), outer = half + _rim;
-        piece.spots.insert(piece.spots.end(),
-                           {{center + normal * outer, 0},
-                            {center + normal * inner, faded(left, alpha)},
-                            {center - normal * inner, faded(right, alpha)},
-                            {center - normal * outer, 0}});
+        mesh.spots.insert(mesh.spots.end(),
+                          {{center + normal * outer, 0},
+                           {center + normal * inner, faded(left, alpha)},
+                           {center - normal * inner, faded(right, alpha)},
+                           {center - normal * outer, 0}});
     }
     const int count = static_cast<int>(sections.size());
     // The rims come last, so that none lies across the line where it crosses itself.
@@ -284,40 +284,40 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
         {
             const int a = 4 * i + lane, b = 4 * ((i + 1) % count) + lane;
             for (const int corner : {a, b, a + 1, a + 1, b, b + 1})
-                piece.indices.push_back(static_cast<std::uint16_t>(corner));
+                mesh.indices.push_back(static_cast<std::uint16_t>(corner));
         }
-    _pieces.push_back(std::move(piece));
+    _meshes.push_back(std::move(mesh));
 }
 
 void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
 {
-    for (const Piece& piece : _pieces)
+    for (const Mesh& mesh : _meshes)
     {
         const auto isTranslucent = [=](const Spot& spot)
         { return spot.color >> 24 != 0 && spot.color >> 24 != 255; };
-        const bool isEven = piece.mayOverlap
-            && (alpha < 1 || std::any_of(piece.spots.begin(), piece.spots.end(), isTranslucent));
-        if (isEven)
-            painter.setEven(true);
-        TexturePage& page = piece.picture ? piece.picture->page() : painter.plainPage();
+        const bool paintsOnce = mesh.mayOverlap
+            && (alpha < 1 || std::any_of(mesh.spots.begin(), mesh.spots.end(), isTranslucent));
+        if (paintsOnce)
+            painter.setPaintsOnce(true);
+        TexturePage& page = mesh.picture ? mesh.picture->page() : painter.plainPage();
         const float u = page.white().x / page.width(), v = page.white().y / page.height();
         const auto room =
-            painter.add(page, static_cast<int>(piece.spots.size()), static_cast<int>(piece.indices.size()));
-        std::transform(piece.spots.begin(), piece.spots.end(), room.vertices.begin(),
+            painter.add(page, static_cast<int>(mesh.spots.size()), static_cast<int>(mesh.indices.size()));
+        std::transform(mesh.spots.begin(), mesh.spots.end(), room.vertices.begin(),
                        [=](const Spot& spot)
                        {
                            const Point p = toScreen.apply(spot.place);
                            return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
                        });
-        if (piece.picture)
-            layPicture(*piece.picture, piece.spots, room.vertices);
-        std::transform(piece.indices.begin(), piece.indices.end(), room.indices.begin(),
+        if (mesh.picture)
+            layPicture(*mesh.picture, mesh.spots, room.vertices);
+        std::transform(mesh.indices.begin(), mesh.indices.end(), room.indices.begin(),
                        [base = room.base](std::uint16_t index)
                        { return static_cast<std::uint16_t>(index + base); });
-        if (isEven)
-            painter.setEven(false);
+        if (paintsOnce)
+            painter.setPaintsOnce(false);
         else if (alpha >= 1)
-            painter.cover(piece.solid, toScreen, static_cast<int>(piece.indices.size()));
+            painter.cover(mesh.solid, toScreen, static_cast<int>(mesh.indices.size()));
     }
 }
 

@@ -41,7 +41,7 @@ public:
 
 private:
     // A mesh with its own indices.
-    struct Piece
+    struct Mesh
     {
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
@@ -60,7 +60,7 @@ private:
     void join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right, bool isClosed);
 
     float _rim;
-    std::vector<Piece> _pieces;
+    std::vector<Mesh> _meshes;
 };
 
 } // namespace stage

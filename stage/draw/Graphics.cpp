@@ -212,8 +212,8 @@ Graphics::~Graphics()
 
 void Graphics::draw(const Drawing& drawing, const Screen& screen)
 {
-    for (const Drawing::Run& run : drawing.runs)
-        ready(*run.page);
+    for (const Drawing::Batch& batch : drawing.batches)
+        ready(*batch.page);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glDisable(GL_SCISSOR_TEST);
     glClearColor(0, 0, 0, 1);
@@ -223,11 +223,12 @@ void Graphics::draw(const Drawing& drawing, const Screen& screen)
 
 void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst)
 {
-    for (const Drawing::Run& run : drawing.runs)
-        ready(*run.page);
+    for (const Drawing::Batch& batch : drawing.batches)
+        ready(*batch.page);
     glBindFramebuffer(GL_FRAMEBUFFER, target.frameBuffer);
     if (!target.stencil
-        && std::any_of(drawing.runs.begin(), drawing.runs.end(), [](const auto& run) { return run.isEven; }))
+        && std::any_of(drawing.batches.begin(), drawing.batches.end(),
+                       [](const auto& batch) { return batch.paintsOnce; }))
         addStencil(target);
     if (isClearedFirst)
     {
@@ -267,8 +268,8 @@ private:
     void use(const Program& program);
     void clip(const std::optional<Rect>& area) const;
     void fade(const std::optional<Fade>& fade);
-    void setEven(bool isEven);
-    void paint(const Drawing::Run& run);
+    void setPaintsOnce(bool paintsOnce);
+    void paint(const Drawing::Batch& batch);
 
     const Graphics& _graphics;
     const Drawing& _drawing;
@@ -278,15 +279,15 @@ private:
     const int _top, _down;
 
     const Program* _program = nullptr;
-    std::optional<std::uint32_t> _base; // of the last run
-    int _evenRuns = 0;
+    std::optional<std::uint32_t> _base; // of the last batch
+    int _stencilCount = 0;
 };
 
 void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
 {
     if (drawing.isEmpty())
         return;
-    glViewport(screen.x - screen.beside, screen.y, screen.width + 2 * screen.beside, screen.height);
+    glViewport(screen.x - screen.sideMargin, screen.y, screen.width + 2 * screen.sideMargin, screen.height);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
                  GL_STREAM_DRAW);
@@ -306,7 +307,8 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
 // Draws the opaque areas first, from front to back. The depth test then skips all that they cover.
 void Graphics::Pass::paintSolid()
 {
-    auto height = std::ranges::count_if(_drawing.runs, [](const auto& run) { return run.solid.has_value(); });
+    auto height =
+        std::ranges::count_if(_drawing.batches, [](const auto& batch) { return batch.solid.has_value(); });
     if (height == 0)
         return;
     glEnable(GL_DEPTH_TEST);
@@ -315,12 +317,12 @@ void Graphics::Pass::paintSolid()
     glClear(GL_DEPTH_BUFFER_BIT);
     glDisable(GL_BLEND);
     use(_graphics._pictures);
-    for (auto run = _drawing.runs.rbegin(); run != _drawing.runs.rend(); ++run)
-        if (run->solid)
+    for (auto batch = _drawing.batches.rbegin(); batch != _drawing.batches.rend(); ++batch)
+        if (batch->solid)
         {
             putAt(static_cast<float>(height--));
-            clip(run->solid);
-            paint(*run);
+            clip(batch->solid);
+            paint(*batch);
         }
     glDepthMask(GL_FALSE);
 }
@@ -329,14 +331,14 @@ void Graphics::Pass::paintInOrder()
 {
     glEnable(GL_BLEND);
     float height = 0;
-    for (const Drawing::Run& run : _drawing.runs)
+    for (const Drawing::Batch& batch : _drawing.batches)
     {
         // An opaque area is as high as in paintSolid(), so that only the edges around it are drawn.
-        putAt(run.solid ? ++height : height + 0.5f);
-        setEven(run.isEven);
-        clip(run.clip);
-        fade(run.fade);
-        paint(run);
+        putAt(batch.solid ? ++height : height + 0.5f);
+        setPaintsOnce(batch.paintsOnce);
+        clip(batch.clip);
+        fade(batch.fade);
+        paint(batch);
     }
 }
 
@@ -345,7 +347,7 @@ void Graphics::Pass::use(const Program& program)
     if (std::exchange(_program, &program) == &program)
         return;
     glUseProgram(program.handle);
-    const float seen = static_cast<float>(_screen.width + 2 * _screen.beside);
+    const float seen = static_cast<float>(_screen.width + 2 * _screen.sideMargin);
     glUniform2f(program.scale, 2 / seen, _down * 2.f / _screen.height);
     glUniform2f(program.shift, -_screen.width / seen, -_down);
 }
@@ -368,32 +370,32 @@ void Graphics::Pass::fade(const std::optional<Fade>& fade)
         return;
     const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
     glUniform4f(_program->fade, _top + _down * fade->top, _top + _down * fade->bottom,
-                _down * perPixel(fade->above), -_down * perPixel(fade->below));
+                _down * perPixel(fade->topHeight), -_down * perPixel(fade->bottomHeight));
 }
 
-// Each even run marks its pixels with a stencil number of its own, and skips those marked.
-void Graphics::Pass::setEven(bool isEven)
+// Each such batch marks its pixels with a stencil number of its own, and skips those marked.
+void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 {
-    if (!isEven)
+    if (!paintsOnce)
         return glDisable(GL_STENCIL_TEST);
     constexpr int NUMBERS = 255;
-    if (_evenRuns % NUMBERS == 0)
+    if (_stencilCount % NUMBERS == 0)
     {
         clip({});
         glClear(GL_STENCIL_BUFFER_BIT);
     }
     glEnable(GL_STENCIL_TEST);
-    glStencilFunc(GL_NOTEQUAL, _evenRuns++ % NUMBERS + 1, 0xFF);
+    glStencilFunc(GL_NOTEQUAL, _stencilCount++ % NUMBERS + 1, 0xFF);
     glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
 }
 
-void Graphics::Pass::paint(const Drawing::Run& run)
+void Graphics::Pass::paint(const Drawing::Batch& batch)
 {
-    if (_base != run.base)
-        readVerticesFrom(*(_base = run.base));
-    glBindTexture(GL_TEXTURE_2D, run.page->_texture->handle);
-    glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_SHORT,
-                   reinterpret_cast<const void*>(run.first * sizeof(std::uint16_t)));
+    if (_base != batch.base)
+        readVerticesFrom(*(_base = batch.base));
+    glBindTexture(GL_TEXTURE_2D, batch.page->_texture->handle);
+    glDrawElements(GL_TRIANGLES, batch.count, GL_UNSIGNED_SHORT,
+                   reinterpret_cast<const void*>(batch.first * sizeof(std::uint16_t)));
 }
 
 const GraphicsTexture& Graphics::ready(TexturePage& page)
@@ -408,7 +410,7 @@ const GraphicsTexture& Graphics::ready(TexturePage& page)
         page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
         glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page.width(), page.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
                      premultiplied(std::move(pixels)).data());
-        if (!page._isGrowing)
+        if (!page._isPatched)
         {
             glGenerateMipmap(GL_TEXTURE_2D);
             glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);

@@ -35,7 +35,7 @@ public:
     {
         int x = 0, y = 0; // of the lower left corner
         int width = 0, height = 0;
-        int beside = 0; // width that is also drawn on each side
+        int sideMargin = 0; // width that is also drawn on each side
     };
     // Clears the whole window first.
     void draw(const Drawing& drawing, const Screen& screen);

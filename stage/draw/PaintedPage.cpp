@@ -34,7 +34,7 @@ PaintedPage::~PaintedPage() = default;
 void PaintedPage::clear()
 {
     _drawings.clear();
-    _painted = 0;
+    _paintedCount = 0;
     _isCleared = true;
     renew();
 }
@@ -52,16 +52,16 @@ void PaintedPage::refresh(Graphics& graphics)
     if (!_canvas || !graphics.owns(*_canvas))
     {
         _canvas = target(width(), height());
-        _painted = 0;
+        _paintedCount = 0;
         _isCleared = true;
     }
-    else if (_painted == _drawings.size() && !_isCleared)
+    else if (_paintedCount == _drawings.size() && !_isCleared)
         return;
 
     if (_drawings.empty())
         graphics.draw({}, *_canvas, true);
-    for (; _painted < _drawings.size(); ++_painted)
-        graphics.draw(_drawings[_painted], *_canvas, std::exchange(_isCleared, false));
+    for (; _paintedCount < _drawings.size(); ++_paintedCount)
+        graphics.draw(_drawings[_paintedCount], *_canvas, std::exchange(_isCleared, false));
     _isCleared = false;
     show(finished(graphics));
 }

@@ -40,7 +40,7 @@ private:
 
     Finish _finish;
     std::vector<Drawing> _drawings;
-    std::size_t _painted = 0; // of them
+    std::size_t _paintedCount = 0; // of them
     bool _isCleared = true;
     std::shared_ptr<GraphicsTexture> _canvas;
 };

@@ -47,17 +47,17 @@ std::uint32_t multipliedColor(Color color, float alpha)
 Rect Drawing::bounds() const
 {
     Rect result;
-    for (const Run& run : runs)
+    for (const Batch& batch : batches)
     {
-        Point least{1e9f, 1e9f}, most{-1e9f, -1e9f};
-        for (std::uint32_t i = run.first; i < run.first + run.count; ++i)
+        Point min{1e9f, 1e9f}, max{-1e9f, -1e9f};
+        for (std::uint32_t i = batch.first; i < batch.first + batch.count; ++i)
         {
-            const Vertex& v = vertices.data()[run.base + indices.data()[i]];
-            least = {std::min(least.x, v.x), std::min(least.y, v.y)};
-            most = {std::max(most.x, v.x), std::max(most.y, v.y)};
+            const Vertex& v = vertices.data()[batch.base + indices.data()[i]];
+            min = {std::min(min.x, v.x), std::min(min.y, v.y)};
+            max = {std::max(max.x, v.x), std::max(max.y, v.y)};
         }
-        const Rect box{least.x, least.y, most.x - least.x, most.y - least.y};
-        result = result.united(run.clip ? box.common(*run.clip) : box);
+        const Rect box{min.x, min.y, max.x - min.x, max.y - min.y};
+        result = result.united(batch.clip ? box.common(*batch.clip) : box);
     }
     return result;
 }
@@ -70,52 +70,52 @@ void Drawing::place(float scale, Point origin)
         v.y = v.y * scale + origin.y;
     }
     const Matrix matrix{scale, 0, 0, scale, origin.x, origin.y};
-    for (Run& run : runs)
+    for (Batch& batch : batches)
     {
-        if (run.clip)
-            run.clip = matrix.apply(*run.clip);
-        if (run.fade)
-            run.fade = Fade{run.fade->top * scale + origin.y, run.fade->bottom * scale + origin.y,
-                            run.fade->above * scale, run.fade->below * scale};
-        run.solid.reset(); // its edges may lie within a pixel now
+        if (batch.clip)
+            batch.clip = matrix.apply(*batch.clip);
+        if (batch.fade)
+            batch.fade = Fade{batch.fade->top * scale + origin.y, batch.fade->bottom * scale + origin.y,
+                              batch.fade->topHeight * scale, batch.fade->bottomHeight * scale};
+        batch.solid.reset(); // its edges may lie within a pixel now
     }
 }
 
 std::uint64_t Drawing::fingerprint() const
 {
     std::uint64_t hash = mixed(0xCBF29CE484222325ull, vertices.data(), vertices.size() * sizeof(Vertex));
-    for (const Run& run : runs)
+    for (const Batch& batch : batches)
     {
-        const TexturePage* page = run.page.get();
+        const TexturePage* page = batch.page.get();
         const std::uint32_t version = page->version();
         hash = mixed(hash, &page, sizeof page);
         hash = mixed(hash, &version, sizeof version);
-        if (run.clip)
-            hash = mixed(hash, &*run.clip, sizeof(Rect));
-        if (run.fade)
-            hash = mixed(hash, &*run.fade, sizeof(Fade));
+        if (batch.clip)
+            hash = mixed(hash, &*batch.clip, sizeof(Rect));
+        if (batch.fade)
+            hash = mixed(hash, &*batch.fade, sizeof(Fade));
     }
     return hash;
 }
 
-void Painter::beginRun(TexturePage& page, int vertexCount)
+void Painter::beginBatch(TexturePage& page, int vertexCount)
 {
     const auto vertex = static_cast<std::uint32_t>(_drawing.vertices.size());
     std::uint32_t base = vertex;
-    if (!_drawing.runs.empty() && vertex + vertexCount <= _baseEnd)
-        base = _drawing.runs.back().base;
+    if (!_drawing.batches.empty() && vertex + vertexCount <= _baseEnd)
+        base = _drawing.batches.back().base;
     _baseEnd = base + MAX_VERTICES;
     _page = &page;
-    Drawing::Run run{.page = Ref<TexturePage>(&page),
-                     .base = base,
-                     .first = static_cast<std::uint32_t>(_drawing.indices.size()),
-                     .isEven = _isEven};
+    Drawing::Batch batch{.page = Ref<TexturePage>(&page),
+                         .base = base,
+                         .first = static_cast<std::uint32_t>(_drawing.indices.size()),
+                         .paintsOnce = _paintsOnce};
     if (!_clips.empty())
     {
-        run.clip = _clips.back().area;
-        run.fade = _clips.back().fade;
+        batch.clip = _clips.back().area;
+        batch.fade = _clips.back().fade;
     }
-    _drawing.runs.push_back(std::move(run));
+    _drawing.batches.push_back(std::move(batch));
 }
 
 void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCount)
@@ -127,28 +127,28 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCoun
         seen = seen.common(_clips.back().area);
     const float left = std::ceil(seen.left() + SOFT_EDGE), right = std::floor(seen.right() - SOFT_EDGE);
     const float top = std::ceil(seen.top() + SOFT_EDGE), bottom = std::floor(seen.bottom() - SOFT_EDGE);
-    if (right <= left || bottom <= top || (right - left) * (bottom - top) < LEAST_COVERED)
+    if (right <= left || bottom <= top || (right - left) * (bottom - top) < MIN_COVERED)
         return;
     const auto count = static_cast<std::uint32_t>(indexCount);
-    Drawing::Run own = _drawing.runs.back();
+    Drawing::Batch own = _drawing.batches.back();
     if (own.count < count)
-        return; // the indices span several runs
+        return; // the indices span several batches
     if (own.count > count)
     {
         const std::uint32_t before = own.count - count;
-        _drawing.runs.back().count = before;
+        _drawing.batches.back().count = before;
         own.first += before;
         own.count = count;
-        _drawing.runs.push_back(std::move(own));
+        _drawing.batches.push_back(std::move(own));
     }
-    _drawing.runs.back().solid = Rect{left, top, right - left, bottom - top};
+    _drawing.batches.back().solid = Rect{left, top, right - left, bottom - top};
     _page = nullptr;
 }
 
 TexturePage& Painter::plainPage()
 {
-    if (!_drawing.runs.empty() && _drawing.runs.back().page->hasWhite())
-        return *_drawing.runs.back().page;
+    if (!_drawing.batches.empty() && _drawing.batches.back().page->hasWhite())
+        return *_drawing.batches.back().page;
     static const Ref<TexturePage> PLAIN =
         make<TexturePage>(4, 4, Point{2, 2}, [] { return Pixels(4, 4, 0xFFFFFFFF); });
     return *PLAIN;
@@ -158,7 +158,7 @@ void Painter::pushClip(const Rect& clip, float fadeAbove, float fadeBelow)
 {
     Rect seen = clip;
     for (auto running = _turns.rbegin(); running != _turns.rend(); ++running)
-        seen = running->turn.bend(seen);
+        seen = running->turn.project(seen);
     std::optional<Fade> fade;
     if (fadeAbove > 0 || fadeBelow > 0)
         fade = Fade{seen.top(), seen.bottom(), fadeAbove, fadeBelow};
@@ -184,7 +184,7 @@ void Painter::endTurn()
     const auto [turn, first] = _turns.back();
     _turns.pop_back();
     for (Vertex* v = _drawing.vertices.begin() + first; v != _drawing.vertices.end(); ++v)
-        turn.bend(*v);
+        turn.project(*v);
     if (_turns.empty())
         for (const Shift& shift : std::exchange(_shifts, {}))
             apply(shift);
@@ -208,9 +208,9 @@ void Painter::apply(const Shift& shift)
     }
 }
 
-void Painter::setEven(bool isEven)
+void Painter::setPaintsOnce(bool paintsOnce)
 {
-    _isEven = isEven;
+    _paintsOnce = paintsOnce;
     _page = nullptr;
 }
 

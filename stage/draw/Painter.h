@@ -27,18 +27,16 @@ inline std::uint32_t faded(std::uint32_t color, float alpha)
 }
 
 // Collects what display objects draw of themselves into one Drawing. Pictures, glyphs and shapes mix freely:
-// a new run begins only with another page or clip.
+// a new batch begins only with another page or clip.
 class Painter
 {
 public:
     // Reuses the memory of a cleared drawing.
     explicit Painter(Drawing memory) : Painter() { _drawing = std::move(memory); }
-    // `mostNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that
+    // `maxNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that
     // many at once don't hold it up.
-    explicit Painter(int mostNewShadows = std::numeric_limits<int>::max()) : _mostNewShadows(mostNewShadows)
-    {
-    }
-    bool takesNewShadow() { return _newShadows++ < _mostNewShadows; }
+    explicit Painter(int maxNewShadows = std::numeric_limits<int>::max()) : _maxNewShadows(maxNewShadows) {}
+    bool takesNewShadow() { return _newShadows++ < _maxNewShadows; }
 
     // One colour for each corner: upper left, upper right, lower left, lower right.
     using Corners = std::array<std::uint32_t, 4>;
@@ -71,7 +69,7 @@ public:
     // what lies below isn't painted there.
     void cover(const Rect& area, const Matrix& toScreen, int indexCount = 6)
     {
-        if (area.width * area.height * toScreen.a * toScreen.d >= LEAST_COVERED)
+        if (area.width * area.height * toScreen.a * toScreen.d >= MIN_COVERED)
             coverLarge(area, toScreen, indexCount);
     }
 
@@ -86,12 +84,12 @@ public:
     {
         const std::size_t first = _drawing.vertices.size();
         if (&page != _page || first + vertexCount > _baseEnd)
-            beginRun(page, vertexCount);
-        Drawing::Run& run = _drawing.runs.back();
-        run.count += indexCount;
+            beginBatch(page, vertexCount);
+        Drawing::Batch& batch = _drawing.batches.back();
+        batch.count += indexCount;
         return {{_drawing.vertices.extend(vertexCount), static_cast<std::size_t>(vertexCount)},
                 {_drawing.indices.extend(indexCount), static_cast<std::size_t>(indexCount)},
-                static_cast<std::uint16_t>(first - run.base)};
+                static_cast<std::uint16_t>(first - batch.base)};
     }
 
     // A page with white texels, for what has no picture: the current one if it has some.
@@ -110,7 +108,7 @@ public:
 
     // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
     // it, and by no other until the next call.
-    void setEven(bool isEven);
+    void setPaintsOnce(bool paintsOnce);
 
     const Drawing& drawing() const { return _drawing; }
     Drawing takeDrawing();
@@ -118,17 +116,17 @@ public:
     void clear();
 
 private:
-    [[gnu::cold]] void beginRun(TexturePage& page, int vertexCount);
+    [[gnu::cold]] void beginBatch(TexturePage& page, int vertexCount);
     [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int indexCount);
 
-    // In pixels. Less isn't worth a run of its own.
-    static constexpr float LEAST_COVERED = 50000;
+    // In pixels. Less isn't worth a batch of its own.
+    static constexpr float MIN_COVERED = 50000;
 
     Drawing _drawing;
-    const TexturePage* _page = nullptr; // of the current run; null when the next add() must begin one
+    const TexturePage* _page = nullptr; // of the current batch; null when the next add() must begin one
     std::size_t _baseEnd = 0;           // the end of the vertices that its indices reach
-    bool _isEven = false;
-    int _mostNewShadows;
+    bool _paintsOnce = false;
+    int _maxNewShadows;
     int _newShadows = 0;
     struct Clip
     {

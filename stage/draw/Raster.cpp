@@ -59,19 +59,19 @@ public:
 
     void draw(const Drawing& drawing)
     {
-        for (const Drawing::Run& run : drawing.runs)
+        for (const Drawing::Batch& batch : drawing.batches)
         {
-            const auto [page, isNew] = _pages.try_emplace(run.page.get());
+            const auto [page, isNew] = _pages.try_emplace(batch.page.get());
             if (isNew)
-                page->second = run.page->pixels();
+                page->second = batch.page->pixels();
             const Rect all{0, 0, static_cast<float>(_width), static_cast<float>(_height)};
-            const Rect clip = run.clip ? run.clip->common(all) : all;
-            _isPainted.assign(run.isEven ? _points.size() : 0, false);
-            _fade = run.fade.value_or(Fade{});
-            for (std::uint32_t i = run.first; i < run.first + run.count; i += 3)
+            const Rect clip = batch.clip ? batch.clip->common(all) : all;
+            _isPainted.assign(batch.paintsOnce ? _points.size() : 0, false);
+            _fade = batch.fade.value_or(Fade{});
+            for (std::uint32_t i = batch.first; i < batch.first + batch.count; i += 3)
             {
                 const auto corner = [&](int k) -> const Vertex&
-                { return drawing.vertices.data()[run.base + drawing.indices.data()[i + k]]; };
+                { return drawing.vertices.data()[batch.base + drawing.indices.data()[i + k]]; };
                 triangle(page->second, clip, corner(0), corner(1), corner(2));
             }
         }
@@ -186,8 +186,8 @@ private:
 
     int _width, _height;
     std::vector<Light> _points;
-    Fade _fade;                   // of the current run
-    std::vector<char> _isPainted; // in an even run, which paints each pixel only once
+    Fade _fade;                   // of the current batch
+    std::vector<char> _isPainted; // in a batch that paints each pixel only once
     std::map<const TexturePage*, Pixels> _pages;
 };
 

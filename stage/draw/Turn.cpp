@@ -21,7 +21,7 @@ Turn::Turn(const Matrix& toScreen, Point pivot, float angle)
     _axis = axis * (1 / std::max(axis.length(), 1e-6f));
 }
 
-void Turn::bend(Vertex& v) const
+void Turn::project(Vertex& v) const
 {
     const float dx = v.x - _hinge.x, dy = v.y - _hinge.y;
     const float along = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
@@ -31,14 +31,14 @@ void Turn::bend(Vertex& v) const
     v.w *= w;
 }
 
-Point Turn::bend(Point flat) const
+Point Turn::project(Point flat) const
 {
     Vertex vertex{flat.x, flat.y, 1};
-    bend(vertex);
+    project(vertex);
     return {vertex.x, vertex.y};
 }
 
-std::optional<Point> Turn::unbend(Point seen) const
+std::optional<Point> Turn::unproject(Point seen) const
 {
     const float dx = seen.x - _hinge.x, dy = seen.y - _hinge.y;
     const float across = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
@@ -52,14 +52,14 @@ std::optional<Point> Turn::unbend(Point seen) const
                  _hinge.y + along * _axis.y + up * w * _axis.x};
 }
 
-Rect Turn::bend(const Rect& area) const
+Rect Turn::project(const Rect& area) const
 {
     Vertex corners[] = {{area.x, area.y, 1},
                         {area.right(), area.y, 1},
                         {area.x, area.bottom(), 1},
                         {area.right(), area.bottom(), 1}};
     for (Vertex& corner : corners)
-        bend(corner);
+        project(corner);
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
     return {left, top, right - left, bottom - top};

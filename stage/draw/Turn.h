@@ -14,12 +14,12 @@ class Turn
 public:
     Turn(const Matrix& toScreen, Point pivot, float angle);
 
-    void bend(Vertex& vertex) const;
-    Point bend(Point flat) const;
-    // The inverse of bend(); nothing when the viewer looks at the edge.
-    std::optional<Point> unbend(Point seen) const;
+    void project(Vertex& vertex) const;
+    Point project(Point flat) const;
+    // The inverse of project(); nothing when the viewer looks at the edge.
+    std::optional<Point> unproject(Point seen) const;
     // The box around the projected rectangle.
-    Rect bend(const Rect& area) const;
+    Rect project(const Rect& area) const;
 
 private:
     Point _hinge;

@@ -20,7 +20,7 @@ namespace
 
 constexpr long TIME_OUT = 30, NO_TIME_OUT = 0;
 constexpr std::size_t LONGEST_REPLY = 1 << 20; // several times what a backup takes
-constexpr int MOST_REDIRECTS = 5;
+constexpr int MAX_REDIRECTS = 5;
 
 struct Free
 {
@@ -103,7 +103,7 @@ public:
     std::shared_ptr<Transfer> start(const HttpRequest& request, long timeOut = TIME_OUT)
     {
         auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
-        // The request goes on while its owner is held, or it would time out.
+        // The request goes on while its owner is paused, or it would time out.
         const auto isOver = [this, waiting = std::weak_ptr(transfer)]
         {
             moveOn();
@@ -229,7 +229,7 @@ bool Transfer::followRedirect(long status)
     char *from = nullptr, *to = nullptr;
     curl_easy_getinfo(_easy.get(), CURLINFO_EFFECTIVE_URL, &from);
     curl_easy_getinfo(_easy.get(), CURLINFO_REDIRECT_URL, &to);
-    if (!from || !to || ++_redirects > MOST_REDIRECTS)
+    if (!from || !to || ++_redirects > MAX_REDIRECTS)
         return false;
     for (const CURLUPart part : {CURLUPART_SCHEME, CURLUPART_HOST, CURLUPART_PORT})
         if (partOf(from, part) != partOf(to, part))
@@ -296,7 +296,7 @@ void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std:
         if (transfer->hasAnswer() && !transfer->isDone(false)) // it is being read
             return false;
         const std::string content = transfer->takeContent();
-        std::ranges::copy_if(content, std::back_inserter(stream), [](char letter) { return letter != '\r'; });
+        std::ranges::copy_if(content, std::back_inserter(stream), [](char byte) { return byte != '\r'; });
         for (const std::string& event : takeEvents(stream))
             heard(event);
         if (stream.size() > LONGEST_REPLY)

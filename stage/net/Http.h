@@ -35,7 +35,7 @@ struct HttpReply
 };
 
 // Sends a request without ever holding up a frame, however long the answer; after 30 seconds without an
-// answer it has failed. `done` is a step of `owner`: it waits while the owner is held. When the owner goes,
+// answer it has failed. `done` is a step of `owner`: it waits while the owner is paused. When the owner goes,
 // `done` and the request are dropped. The log names host, status and error, never a body, a token or a key.
 // Redirects to another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);

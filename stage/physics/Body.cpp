@@ -14,7 +14,7 @@ namespace
 // Below this, in units, the library takes two points for one, or a polygon for a line, and gives up.
 constexpr float THINNEST = 0.25f;
 // Enough to hold a ball on a slope of 45 degrees, and some to spare.
-constexpr float MOST_ROLLING = 1.2f;
+constexpr float MAX_ROLLING = 1.2f;
 constexpr float STILL = 0.5f; // units a second
 constexpr float STILL_SPIN = 0.02f;
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
@@ -315,7 +315,7 @@ void Body::resistRolling(float rolling)
     if (!_rollingJoint)
         return;
     const float weight = _body->GetMass() * _body->GetWorld()->GetGravity().Length();
-    _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MOST_ROLLING) * _radius * weight : 0);
+    _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MAX_ROLLING) * _radius * weight : 0);
 }
 
 // By itself the library's pendulum loses a third of its swing in a minute and a half.

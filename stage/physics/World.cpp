@@ -46,7 +46,7 @@ World::World(Steps& owner, Forces forces) : _parts(std::make_unique<Parts>(force
 {
     const b2BodyDef ground;
     _ground = _parts->world.CreateBody(&ground);
-    _steps.always(STEP, [this] { step(); });
+    _steps.atFixedRate(STEP, [this] { step(); });
 }
 
 World::~World()

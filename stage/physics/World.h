@@ -19,7 +19,7 @@ struct Forces
 };
 
 // A place where things fall, bounce, roll and come to rest. Its units are the stage's, its time is its
-// owner's: it moves by itself, is held with its owner, and the pictures of its bodies follow.
+// owner's: it moves by itself, is paused with its owner, and the pictures of its bodies follow.
 //     World _world{steps()};
 //     const auto ball = _world.add(*picture);     ball->addCircle(64, {.elasticity = 0.5f});
 class World
@@ -38,7 +38,7 @@ public:
     std::vector<Ref<Body>> movingBodies() const; // those that have not come to rest
     void clear();
 
-    void hold() { _steps.hold(); }
+    void pause() { _steps.pause(); }
     void resume() { _steps.resume(); }
 
     // Two bodies have begun to touch.

@@ -22,7 +22,7 @@ float limited(float value)
 } // namespace
 
 Mixer::Voice::Voice(std::shared_ptr<const Sound::Samples> samples, std::size_t start, int times, float volume)
-    : _samples(std::move(samples)), _position(start), _times(times), _volume(volume),
+    : _samples(std::move(samples)), _position(start), _playsLeft(times), _volume(volume),
       _gain(start == 0 ? volume : 0)
 {
 }
@@ -30,7 +30,7 @@ Mixer::Voice::Voice(std::shared_ptr<const Sound::Samples> samples, std::size_t s
 bool Mixer::Voice::add(std::span<float> sum)
 {
     const bool isStopped = _isStopped;
-    const float target = isStopped || _isHeld ? 0 : _volume;
+    const float target = isStopped || _isPaused ? 0 : _volume;
     for (float& value : sum)
     {
         _gain = std::clamp(target, _gain - FADE, _gain + FADE);
@@ -38,7 +38,7 @@ bool Mixer::Voice::add(std::span<float> sum)
             return !isStopped;
         if (_position >= _samples->values.size())
         {
-            if (--_times <= 0 || _samples->values.empty())
+            if (--_playsLeft <= 0 || _samples->values.empty())
                 return false;
             _position = 0;
         }

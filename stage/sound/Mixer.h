@@ -20,7 +20,7 @@ public:
     public:
         Voice(std::shared_ptr<const Sound::Samples> samples, std::size_t start, int times, float volume);
 
-        void setHeld(bool isHeld) { _isHeld = isHeld; }
+        void setPaused(bool isPaused) { _isPaused = isPaused; }
         void stop() { _isStopped = true; }
 
     private:
@@ -29,10 +29,10 @@ public:
 
         std::shared_ptr<const Sound::Samples> _samples;
         std::size_t _position;
-        int _times;
+        int _playsLeft;
         float _volume;
         float _gain; // on its way to the volume or to silence: a sudden step would click
-        std::atomic<bool> _isHeld = false;
+        std::atomic<bool> _isPaused = false;
         std::atomic<bool> _isStopped = false;
     };
 

@@ -56,7 +56,7 @@ public:
     };
 
     virtual ~Speaker() = default;
-    // Held with its owner, and cut off when the owner goes.
+    // Paused with its owner, and cut off when the owner goes.
     virtual Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback = {}) = 0;
     virtual void stopAll() = 0;
     virtual float volume() const = 0;

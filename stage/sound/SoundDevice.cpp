@@ -46,13 +46,13 @@ SoundDevice::~SoundDevice()
 }
 
 std::shared_ptr<SoundDevice::Voice> SoundDevice::play(std::shared_ptr<const Sound::Samples> samples,
-                                                      double offset, int times, float volume, bool isHeld)
+                                                      double offset, int times, float volume, bool isPaused)
 {
     if (!_device)
         return nullptr;
     auto voice = std::make_shared<Voice>(
         std::move(samples), static_cast<std::size_t>(offset * Sound::Samples::RATE), times, volume);
-    voice->setHeld(isHeld);
+    voice->setPaused(isPaused);
     _mixer.add(voice);
     return voice;
 }

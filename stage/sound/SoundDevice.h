@@ -21,7 +21,7 @@ public:
 
     // The voice sounds until it ends by itself or is stopped. Null without a device.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
-                                float volume, bool isHeld);
+                                float volume, bool isPaused);
     void setVolume(float volume) { _mixer.setVolume(volume); }
     void setPaused(bool isPaused);
 

@@ -28,7 +28,7 @@ StageSpeaker::StageSpeaker() : _device(Stage::get().options().isSilent)
     _device.setPaused(!stage.isActive());
     stage.onActivate([this] { _device.setPaused(false); });
     stage.onDeactivate([this] { _device.setPaused(true); });
-    stage.steps().always([this](double) { followOwners(); });
+    stage.steps().everyFrame([this](double) { followOwners(); });
 }
 
 StageSpeaker::~StageSpeaker() = default;
@@ -73,7 +73,7 @@ void StageSpeaker::followOwners()
     std::erase_if(_playing, [](const auto& playing) { return playing.expired(); });
     for (const auto& each : _playing)
         if (const auto playing = each.lock(); playing && playing->voice)
-            playing->voice->setHeld(!playing->owner.isRunning());
+            playing->voice->setPaused(!playing->owner.isRunning());
 }
 
 std::unique_ptr<Speaker> makeSpeaker()

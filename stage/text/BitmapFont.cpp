@@ -10,26 +10,26 @@ BitmapFont::BitmapFont(const Xml& document,
 {
     const auto size = static_cast<float>(document.number("size", 1));
     const auto ascent = static_cast<float>(document.number("ascent"));
-    for (const Xml& glyph : document.children("glyph"))
+    for (const Xml& element : document.children("glyph"))
     {
-        const std::string sign = glyph.attribute("char");
-        if (sign.empty())
+        const std::string character = element.attribute("char");
+        if (character.empty())
             continue;
         std::size_t position = 0;
-        Letter& letter = _letters[nextLetter(sign, position)];
-        letter.picture = picture(glyph.attribute("picture"));
-        letter.advance = static_cast<float>(glyph.number("advance")) / size;
-        const Rect& area = letter.picture->drawn().area;
-        const auto x = static_cast<float>(glyph.number("x")), y = static_cast<float>(glyph.number("y"));
-        letter.box = {(x + area.x) / size, (y - ascent + area.y) / size, area.width / size,
-                      area.height / size};
+        Glyph& glyph = _glyphs[nextCharacter(character, position)];
+        glyph.picture = picture(element.attribute("picture"));
+        glyph.advance = static_cast<float>(element.number("advance")) / size;
+        const Rect& area = glyph.picture->drawn().area;
+        const auto x = static_cast<float>(element.number("x")), y = static_cast<float>(element.number("y"));
+        glyph.box = {(x + area.x) / size, (y - ascent + area.y) / size, area.width / size,
+                     area.height / size};
     }
 }
 
-const BitmapFont::Letter* BitmapFont::find(char32_t letter) const
+const BitmapFont::Glyph* BitmapFont::find(char32_t character) const
 {
-    const auto found = _letters.find(letter);
-    return found == _letters.end() ? nullptr : &found->second;
+    const auto found = _glyphs.find(character);
+    return found == _glyphs.end() ? nullptr : &found->second;
 }
 
 } // namespace stage

@@ -19,16 +19,16 @@ public:
     BitmapFont(const Xml& document, const std::function<Ref<Texture>(const std::string& name)>& picture);
 
     // Everything in em; the box is placed from the pen on the base line.
-    struct Letter
+    struct Glyph
     {
         Ref<Texture> picture;
         Rect box;
         float advance = 0;
     };
-    const Letter* find(char32_t letter) const; // null when there is none
+    const Glyph* find(char32_t character) const; // null when there is none
 
 private:
-    std::unordered_map<char32_t, Letter> _letters;
+    std::unordered_map<char32_t, Glyph> _glyphs;
 };
 
 } // namespace stage

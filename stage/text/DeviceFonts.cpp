@@ -41,20 +41,20 @@ Font closest(const std::string& wish)
 
 } // namespace
 
-Typeface* DeviceFonts::find(char32_t letter)
+Typeface* DeviceFonts::find(char32_t character)
 {
     for (const auto& typeface : _typefaces)
-        if (typeface->find(letter).index != 0)
+        if (typeface->find(character).index != 0)
             return typeface.get();
-    if (!_asked.insert(letter).second)
+    if (!_asked.insert(character).second)
         return nullptr;
     // Without "und" (no known language), fonts for the player's own would come first, however odd they look.
     char wish[80];
     std::snprintf(wish, sizeof wish, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
-                  static_cast<unsigned>(letter));
+                  static_cast<unsigned>(character));
     const auto [file, face] = closest(wish);
     auto typeface = FontFile::open(file, 0, face);
-    if (!typeface || typeface->find(letter).index == 0)
+    if (!typeface || typeface->find(character).index == 0)
         return nullptr;
     return _typefaces.emplace_back(std::move(typeface)).get();
 }

@@ -17,7 +17,7 @@ class DeviceFonts
 {
 public:
     // Null when no font of the device has the character.
-    Typeface* find(char32_t letter);
+    Typeface* find(char32_t character);
     // The file of that name, or an empty path.
     static std::filesystem::path file(const std::string& name);
 

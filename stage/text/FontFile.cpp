@@ -88,15 +88,15 @@ FontFile::FontFile(std::unique_ptr<Face> face) : _face(std::move(face)) {}
 
 FontFile::~FontFile() = default;
 
-Typeface::Glyph FontFile::find(char32_t letter)
+Typeface::Glyph FontFile::find(char32_t character)
 {
-    const auto [place, isNew] = _glyphs.try_emplace(letter);
+    const auto [place, isNew] = _glyphs.try_emplace(character);
     Glyph& glyph = place->second;
     if (isNew)
     {
         const FT_Face face = _face->handle;
         FT_Fixed advance = 0;
-        glyph.index = FT_Get_Char_Index(face, letter);
+        glyph.index = FT_Get_Char_Index(face, character);
         FT_Get_Advance(face, glyph.index, FT_LOAD_NO_SCALE, &advance);
         glyph.advance = static_cast<float>(advance) / face->units_per_EM;
     }

@@ -20,7 +20,7 @@ public:
     static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0, int face = 0);
     ~FontFile() override;
 
-    Glyph find(char32_t letter) override;
+    Glyph find(char32_t character) override;
     float kerning(const Glyph& left, const Glyph& right) const override;
 
 private:

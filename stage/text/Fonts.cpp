@@ -32,12 +32,12 @@ Typeface& Fonts::own(Cut cut)
     return *typeface;
 }
 
-Typeface& Fonts::typeface(Cut cut, char32_t letter)
+Typeface& Fonts::typeface(Cut cut, char32_t character)
 {
     Typeface& house = own(cut);
-    if (house.find(letter).index != 0)
+    if (house.find(character).index != 0)
         return house;
-    Typeface* const device = _deviceFonts.find(letter);
+    Typeface* const device = _deviceFonts.find(character);
     return device ? *device : house;
 }
 

@@ -29,7 +29,7 @@ public:
         TITLE
     };
     // The typeface that has the character, ours if possible.
-    Typeface& typeface(Cut cut, char32_t letter);
+    Typeface& typeface(Cut cut, char32_t character);
 
     // The first font of a name stays: texts point to its glyphs.
     void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }

@@ -13,7 +13,7 @@ constexpr float SMALLEST = 16; // pixels; each step is larger by the square root
 constexpr int LAST_STEP = 10;
 constexpr float LARGE = 100; // from here on letters need no more pixels than they show
 constexpr float FINENESS = 1.4f;
-constexpr int MOST_SHEETS = 4;
+constexpr int MAX_SHEETS = 4;
 constexpr int WHITE_SIDE = 3; // texels in a corner with which shapes are drawn
 
 } // namespace
@@ -48,7 +48,7 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
     int x = 0, y = 0;
     if (_sheets.empty() || !place(_sheets.back(), width, height, x, y))
     {
-        if (_sheets.size() == MOST_SHEETS)
+        if (_sheets.size() == MAX_SHEETS)
         {
             _sheets.clear();
             _pictures.clear();

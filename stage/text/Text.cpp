@@ -18,10 +18,10 @@ constexpr float SHADOW_BLUR = 1.3f;
 constexpr float SHADOW_ALPHA = 0.55f;
 constexpr Color SHADOW_COLOR = SHADE;
 
-Rect placed(const Rect& box, const TextLayout::Letter& letter, Point offset)
+Rect placed(const Rect& box, const TextLayout::Glyph& glyph, Point offset)
 {
-    return {letter.pen.x + offset.x + box.x * letter.size, letter.pen.y + offset.y + box.y * letter.size,
-            box.width * letter.size, box.height * letter.size};
+    return {glyph.pen.x + offset.x + box.x * glyph.size, glyph.pen.y + offset.y + box.y * glyph.size,
+            box.width * glyph.size, box.height * glyph.size};
 }
 
 } // namespace
@@ -108,32 +108,31 @@ void Text::paint(Painter& painter, const Matrix& toScreen, float alpha)
     if (pixelsPerUnit == 0)
         return;
     GlyphSheets& sheets = Stage::get().fonts().sheets();
-    const auto draw =
-        [&](const TextLayout::Letter& letter, Point offset, float blur, Color color, float alpha)
+    const auto draw = [&](const TextLayout::Glyph& glyph, Point offset, float blur, Color color, float alpha)
     {
         const auto [page, pixels, box] =
-            sheets.find(*letter.typeface, letter.glyph, letter.size * pixelsPerUnit, blur / letter.size);
+            sheets.find(*glyph.typeface, glyph.index, glyph.size * pixelsPerUnit, blur / glyph.size);
         if (page)
-            painter.quad(*page, pixels, placed(box, letter, offset), toScreen, color, alpha);
+            painter.quad(*page, pixels, placed(box, glyph, offset), toScreen, color, alpha);
     };
 
-    const std::vector<TextLayout::Letter>& letters = layout().letters();
+    const std::vector<TextLayout::Glyph>& glyphs = layout().glyphs();
     if (_style.hasShadow)
-        for (const TextLayout::Letter& letter : letters)
-            if (letter.typeface)
-                draw(letter, SHADOW_OFFSET, SHADOW_BLUR, SHADOW_COLOR, SHADOW_ALPHA * alpha);
-    for (const TextLayout::Letter& letter : letters)
+        for (const TextLayout::Glyph& glyph : glyphs)
+            if (glyph.typeface)
+                draw(glyph, SHADOW_OFFSET, SHADOW_BLUR, SHADOW_COLOR, SHADOW_ALPHA * alpha);
+    for (const TextLayout::Glyph& glyph : glyphs)
     {
-        if (letter.typeface)
+        if (glyph.typeface)
         {
-            const bool isPart = letter.span > 0;
+            const bool isPart = glyph.span > 0;
             const Color color =
-                isPart ? _parts[letter.span - 1].run.color.value_or(_style.color) : _style.color;
-            draw(letter, {}, 0, color, alpha);
+                isPart ? _parts[glyph.span - 1].run.color.value_or(_style.color) : _style.color;
+            draw(glyph, {}, 0, color, alpha);
         }
         else
-            painter.texels(letter.painted->picture->page(), letter.painted->picture->drawn().part,
-                           placed(letter.painted->box, letter, {}), toScreen,
+            painter.texels(glyph.painted->picture->page(), glyph.painted->picture->drawn().part,
+                           placed(glyph.painted->box, glyph, {}), toScreen,
                            Painter::uniform(vertexColor(WHITE, alpha)));
     }
 }

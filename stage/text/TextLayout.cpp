@@ -18,27 +18,27 @@ constexpr float BASE_LINE = 0.96f;
 constexpr float TITLE_SIZE = 48; // from here up, texts are set in the titles' typeface
 constexpr float SMALLEST_SCALE = 0.3f;
 
-bool isBlank(char32_t sign)
+bool isSpace(char32_t character)
 {
-    return sign == ' ' || sign == '\t' || sign == 0x3000;
+    return character == ' ' || character == '\t' || character == 0x3000;
 }
 
 // Control characters and the like, which have no shape of their own.
-bool isInvisible(char32_t sign)
+bool isInvisible(char32_t character)
 {
-    return (sign < 0x20 && sign != '\n' && sign != '\t') || sign == 0xFEFF
-        || (sign >= 0x200B && sign <= 0x200F) || (sign >= 0xFE00 && sign <= 0xFE0F);
+    return (character < 0x20 && character != '\n' && character != '\t') || character == 0xFEFF
+        || (character >= 0x200B && character <= 0x200F) || (character >= 0xFE00 && character <= 0xFE0F);
 }
 
 // Chinese and Japanese lines may end behind any of these.
-bool isIdeograph(char32_t sign)
+bool isIdeograph(char32_t character)
 {
-    return sign >= 0x2E80 && sign <= 0x9FFF;
+    return character >= 0x2E80 && character <= 0x9FFF;
 }
 
-bool mayEndLine(char32_t sign)
+bool mayEndLine(char32_t character)
 {
-    return isBlank(sign) || sign == '-' || isIdeograph(sign);
+    return isSpace(character) || character == '-' || isIdeograph(character);
 }
 
 float lineHeight(float size)
@@ -83,16 +83,16 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
         while (span + 1 < spans.size() && spans[span + 1].start <= position)
             ++span;
         const float size = spans[span].size;
-        Item item{.sign = nextLetter(text, position)};
-        if (isInvisible(item.sign))
+        Item item{.character = nextCharacter(text, position)};
+        if (isInvisible(item.character))
             continue;
-        item.letter.span = static_cast<int>(span);
-        item.letter.size = size;
-        const char32_t shown = item.sign == '\t' ? U' ' : item.sign;
-        item.letter.painted = painted ? painted->find(shown) : nullptr;
-        if (item.letter.painted || item.sign == '\n')
+        item.glyph.span = static_cast<int>(span);
+        item.glyph.size = size;
+        const char32_t shown = item.character == '\t' ? U' ' : item.character;
+        item.glyph.painted = painted ? painted->find(shown) : nullptr;
+        if (item.glyph.painted || item.character == '\n')
         {
-            item.advance = item.letter.painted ? item.letter.painted->advance * size : 0;
+            item.advance = item.glyph.painted ? item.glyph.painted->advance * size : 0;
             lastTypeface = nullptr;
         }
         else
@@ -102,8 +102,8 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
             const Typeface::Glyph glyph = typeface.find(shown);
             if (&typeface == lastTypeface)
                 item.kerning = typeface.kerning(lastGlyph, glyph) * size;
-            item.letter.typeface = lastTypeface = &typeface;
-            item.letter.glyph = glyph.index;
+            item.glyph.typeface = lastTypeface = &typeface;
+            item.glyph.index = glyph.index;
             item.advance = glyph.advance * size;
             lastGlyph = glyph;
         }
@@ -124,7 +124,7 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
     {
         line.end = end;
         // Spaces at which a line was broken don't count in its width.
-        while (isBroken && end > line.begin && isBlank(_items[end - 1].sign))
+        while (isBroken && end > line.begin && isSpace(_items[end - 1].character))
             --end;
         line.width = 0;
         float size = 0;
@@ -132,7 +132,7 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
         {
             if (i < end)
                 line.width += (_items[i].advance + (i > line.begin ? _items[i].kerning : 0)) * scale;
-            size = std::max(size, _items[i].letter.size * scale);
+            size = std::max(size, _items[i].glyph.size * scale);
         }
         if (size > 0)
             line.size = size;
@@ -144,9 +144,9 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
     for (std::size_t i = 0; i < _items.size(); ++i)
     {
         const Item& item = _items[i];
-        if (item.sign == '\n')
+        if (item.character == '\n')
         {
-            line.size = item.letter.size * scale;
+            line.size = item.glyph.size * scale;
             measure(i, false);
             line = {.begin = i + 1, .size = _lastSize * scale};
             lineEnd = i + 1;
@@ -154,7 +154,7 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
             continue;
         }
         x += (item.advance + (i > line.begin ? item.kerning : 0)) * scale;
-        if (wraps && x > style.width + 0.01f && !isBlank(item.sign) && i > line.begin)
+        if (wraps && x > style.width + 0.01f && !isSpace(item.character) && i > line.begin)
         {
             const bool isWordBroken = lineEnd <= line.begin;
             const std::size_t end = isWordBroken ? i : lineEnd;
@@ -166,7 +166,7 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
             x = 0;
             continue;
         }
-        if (mayEndLine(item.sign))
+        if (mayEndLine(item.character))
             lineEnd = i + 1;
     }
     measure(_items.size(), false);
@@ -200,7 +200,7 @@ void TextLayout::place(float scale, const TextStyle& style)
 
     const float top = aligned(_fieldSize.height - height, style.alignY);
     _textBounds = {aligned(_fieldSize.width - width, style.align), top, width, height};
-    _letters.reserve(_items.size());
+    _glyphs.reserve(_items.size());
     float y = top;
     for (const Line& line : _lines)
     {
@@ -210,11 +210,11 @@ void TextLayout::place(float scale, const TextStyle& style)
             const Item& item = _items[i];
             if (i > line.begin)
                 x += item.kerning * scale;
-            if (!isBlank(item.sign))
+            if (!isSpace(item.character))
             {
-                Letter& letter = _letters.emplace_back(item.letter);
-                letter.size *= scale;
-                letter.pen = {x, y + line.size * BASE_LINE};
+                Glyph& glyph = _glyphs.emplace_back(item.glyph);
+                glyph.size *= scale;
+                glyph.pen = {x, y + line.size * BASE_LINE};
             }
             x += item.advance * scale;
         }

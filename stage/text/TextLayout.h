@@ -22,16 +22,16 @@ public:
     };
     TextLayout(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
 
-    struct Letter
+    struct Glyph
     {
-        const BitmapFont::Letter* painted = nullptr; // or else typeface and glyph
+        const BitmapFont::Glyph* painted = nullptr; // or else typeface and glyph
         const Typeface* typeface = nullptr;
-        unsigned glyph = 0;
+        unsigned index = 0;
         int span = 0;
         float size = 0;
         Point pen; // on the base line, in the field
     };
-    const std::vector<Letter>& letters() const { return _letters; }
+    const std::vector<Glyph>& glyphs() const { return _glyphs; }
     Size fieldSize() const { return _fieldSize; }
     Rect textBounds() const { return _textBounds; }
     int lineCount() const { return static_cast<int>(_lines.size()); }
@@ -40,16 +40,16 @@ private:
     // A glyph before it is placed; widths are in units, at full size.
     struct Item
     {
-        Letter letter;
-        char32_t sign = 0;
-        float kerning = 0; // to the letter before, on the same line
+        Glyph glyph;
+        char32_t character = 0;
+        float kerning = 0; // to the one before, on the same line
         float advance = 0;
     };
     struct Line
     {
         std::size_t begin = 0, end = 0;
         float width = 0;
-        float size = 0; // of its largest letters
+        float size = 0; // of its largest glyphs
     };
 
     void read(std::string_view text, const std::vector<Span>& spans, const TextStyle& style, Fonts& fonts);
@@ -61,7 +61,7 @@ private:
 
     std::vector<Item> _items;
     std::vector<Line> _lines;
-    std::vector<Letter> _letters;
+    std::vector<Glyph> _glyphs;
     float _lastSize = 0; // that of an empty last line
     Size _fieldSize;
     Rect _textBounds;

@@ -18,7 +18,7 @@ public:
         unsigned index = 0; // 0: this typeface lacks the character
         float advance = 0;  // in em
     };
-    virtual Glyph find(char32_t letter) = 0;
+    virtual Glyph find(char32_t character) = 0;
     // In em; below 0 when the two stand nearer than their widths say.
     virtual float kerning(const Glyph& left, const Glyph& right) const = 0;
 

@@ -13,7 +13,7 @@ bool isContinuation(char byte)
 
 } // namespace
 
-char32_t nextLetter(std::string_view text, std::size_t& position)
+char32_t nextCharacter(std::string_view text, std::size_t& position)
 {
     constexpr char32_t UNREADABLE = 0xFFFD;
     constexpr char32_t SMALLEST[] = {0, 0, 0x80, 0x800, 0x10000};
@@ -24,30 +24,30 @@ char32_t nextLetter(std::string_view text, std::size_t& position)
     const int length = first >= 0xF8 ? 0 : first >= 0xF0 ? 4 : first >= 0xE0 ? 3 : first >= 0xC0 ? 2 : 0;
     if (length == 0)
         return UNREADABLE;
-    char32_t letter = first & (0x7F >> length);
+    char32_t character = first & (0x7F >> length);
     for (int i = 1; i < length; ++i)
     {
         if (position == text.size() || !isContinuation(text[position]))
             return UNREADABLE;
-        letter = letter << 6 | (text[position++] & 0x3F);
+        character = character << 6 | (text[position++] & 0x3F);
     }
-    const bool isLetter =
-        letter >= SMALLEST[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
-    return isLetter ? letter : UNREADABLE;
+    const bool isCharacter =
+        character >= SMALLEST[length] && character <= 0x10FFFF && (character < 0xD800 || character > 0xDFFF);
+    return isCharacter ? character : UNREADABLE;
 }
 
-std::size_t letterBefore(std::string_view text, std::size_t position)
+std::size_t characterBefore(std::string_view text, std::size_t position)
 {
     while (position > 0 && isContinuation(text[--position]))
         ;
     return position;
 }
 
-std::size_t countLetters(std::string_view text)
+std::size_t countCharacters(std::string_view text)
 {
     std::size_t count = 0;
     for (std::size_t position = 0; position < text.size(); ++count)
-        nextLetter(text, position);
+        nextCharacter(text, position);
     return count;
 }
 

@@ -8,11 +8,11 @@ namespace stage
 {
 
 // Returns the character at `position`, which moves on behind it. Invalid bytes read as U+FFFD.
-char32_t nextLetter(std::string_view text, std::size_t& position);
+char32_t nextCharacter(std::string_view text, std::size_t& position);
 
 // Where the character before `position` begins.
-std::size_t letterBefore(std::string_view text, std::size_t position);
+std::size_t characterBefore(std::string_view text, std::size_t position);
 
-std::size_t countLetters(std::string_view text);
+std::size_t countCharacters(std::string_view text);
 
 } // namespace stage

@@ -24,13 +24,13 @@ bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
     return std::pair(time(a), a->_order) < std::pair(time(b), b->_order);
 }
 
-void Scheduler::setFrameRate(double eventsPerSecond)
+void Scheduler::setTickRate(double ticksPerSecond)
 {
-    if (eventsPerSecond <= 0 || eventsPerSecond == _frameRate)
+    if (ticksPerSecond <= 0 || ticksPerSecond == _tickRate)
         return;
-    _frameRate = eventsPerSecond;
-    _frameStart = _now;
-    _frameCount = 0;
+    _tickRate = ticksPerSecond;
+    _tickStart = _now;
+    _tickCount = 0;
 }
 
 void Scheduler::add(Step& step)
@@ -81,15 +81,15 @@ void Scheduler::advance(double seconds)
     while (true)
     {
         Step* next = _queue.empty() ? nullptr : *_queue.begin();
-        const bool isFrameNext = !next || next->_due > nextFrame() + TOLERANCE;
-        const double due = isFrameNext ? nextFrame() : next->_due;
+        const bool isTickNext = !next || next->_due > nextTick() + TOLERANCE;
+        const double due = isTickNext ? nextTick() : next->_due;
         if (due > end + TOLERANCE)
             break;
         _now = std::max(_now, due);
-        if (isFrameNext)
+        if (isTickNext)
         {
-            ++_frameCount;
-            beat(Step::Beat::FRAME, 1 / _frameRate);
+            ++_tickCount;
+            beat(Step::Beat::TICK, 1 / _tickRate);
         }
         else
         {
@@ -99,7 +99,7 @@ void Scheduler::advance(double seconds)
         }
     }
     _now = std::max(_now, end);
-    beat(Step::Beat::PICTURE, seconds);
+    beat(Step::Beat::FRAME, seconds);
 }
 
 } // namespace stage

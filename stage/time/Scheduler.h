@@ -11,7 +11,7 @@ namespace stage
 {
 
 // The stage's clock. It calls the steps of every running owner by due time, then in the order they were made,
-// with the frame events between them at their exact marks.
+// with the ticks between them at their exact marks.
 class Scheduler
 {
 public:
@@ -19,8 +19,8 @@ public:
 
     double now() const { return _now; }
     void advance(double seconds);
-    double frameRate() const { return _frameRate; }
-    void setFrameRate(double eventsPerSecond);
+    double tickRate() const { return _tickRate; }
+    void setTickRate(double ticksPerSecond);
     Workers& workers() { return _workers; }
 
     // --- For the owners.
@@ -37,14 +37,14 @@ private:
     };
     using Listeners = std::vector<std::weak_ptr<Step>>;
 
-    double nextFrame() const { return _frameStart + (_frameCount + 1) / _frameRate; }
+    double nextTick() const { return _tickStart + (_tickCount + 1) / _tickRate; }
     void dropDoubted();
     void beat(Step::Beat beat, double elapsed);
 
     double _now = 0;
-    double _frameRate = 30;
-    double _frameStart = 0; // since when frames come at this rate
-    double _frameCount = 0;
+    double _tickRate = 30;
+    double _tickStart = 0; // since when ticks come at this rate
+    double _tickCount = 0;
     std::uint64_t _lastOrder = 0;
     std::set<Step*, Earlier> _queue;
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made

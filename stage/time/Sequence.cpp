@@ -65,7 +65,7 @@ void Sequence::play()
     if (item.goOnAt)
     {
         _next = *item.goOnAt;
-        _repeated = end = std::max(end, _repeated + SHORTEST);
+        _repeatedAt = end = std::max(end, _repeatedAt + SHORTEST);
     }
     playAt(end);
     if (item.action)

@@ -49,7 +49,7 @@ private:
     std::deque<Item> _items; // an item may append others while it is called
     std::map<std::string, std::size_t> _labels;
     std::size_t _next = 0;
-    double _repeated = -1; // time of the last repeat
+    double _repeatedAt = -1; // time of the last repeat
     Steps _steps;
 };
 

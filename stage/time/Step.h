@@ -22,9 +22,9 @@ public:
     enum class Beat : std::uint8_t
     {
         NONE,
-        CLOCK,   // a step of the clock begins
-        FRAME,   // a frame event
-        PICTURE, // a step of the clock has ended
+        CLOCK, // a step of the clock begins
+        TICK,  // see Steps::everyTick
+        FRAME, // a step of the clock has ended
     };
     enum class Life : std::uint8_t
     {

@@ -152,19 +152,19 @@ Steps::Handle Steps::every(double seconds, Action action)
     return add(std::make_shared<Timer>(Step::Life::LASTING, period, std::move(action)), now() + period);
 }
 
+Steps::Handle Steps::everyTick(std::function<void(double elapsed)> action)
+{
+    return add(std::make_shared<BeatListener>(Step::Beat::TICK, Step::Life::LASTING, std::move(action)),
+               Step::NEVER);
+}
+
 Steps::Handle Steps::everyFrame(std::function<void(double elapsed)> action)
 {
-    return add(std::make_shared<BeatListener>(Step::Beat::FRAME, Step::Life::LASTING, std::move(action)),
+    return add(std::make_shared<BeatListener>(Step::Beat::FRAME, Step::Life::OBJECTS, std::move(action)),
                Step::NEVER);
 }
 
-Steps::Handle Steps::always(std::function<void(double elapsed)> action)
-{
-    return add(std::make_shared<BeatListener>(Step::Beat::PICTURE, Step::Life::OBJECTS, std::move(action)),
-               Step::NEVER);
-}
-
-Steps::Handle Steps::always(double period, Action action)
+Steps::Handle Steps::atFixedRate(double period, Action action)
 {
     return add(std::make_shared<Timer>(Step::Life::OBJECTS, period, std::move(action)), now() + period);
 }
@@ -199,22 +199,22 @@ Timeline Steps::timeline()
     return Timeline(sequence);
 }
 
-void Steps::hold()
+void Steps::pause()
 {
-    _isHeld = true;
+    _isPaused = true;
     update(stateAbove());
 }
 
 void Steps::resume()
 {
-    _isHeld = false;
+    _isPaused = false;
     update(stateAbove());
 }
 
-bool Steps::isHeld() const
+bool Steps::isPaused() const
 {
     const Steps* above = _owner ? _owner : _object ? _object->stepsAbove() : nullptr;
-    return _isHeld || (above && above->isHeld());
+    return _isPaused || (above && above->isPaused());
 }
 
 bool Steps::isRunning() const
@@ -231,7 +231,7 @@ Steps::State Steps::stateAbove() const
 
 void Steps::update(State above)
 {
-    const State state = above == State::RUNNING && _isHeld ? State::HELD : above;
+    const State state = above == State::RUNNING && _isPaused ? State::PAUSED : above;
     if (state == _state)
         return;
     if (isRunning())
@@ -243,10 +243,10 @@ void Steps::update(State above)
     _state = state;
     if (isRunning())
     {
-        const double pause = _scheduler->now() - _stoppedAt;
+        const double stoppedFor = _scheduler->now() - _stoppedAt;
         for (const auto& step : _steps)
         {
-            step->_due += pause;
+            step->_due += stoppedFor;
             _scheduler->enqueue(*step);
         }
     }

@@ -16,8 +16,8 @@ class Node;
 class Scheduler;
 class Step;
 
-// What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are held
-// while their owner is held and dropped when it goes, so no code ever asks whether it is still alive.
+// What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are paused
+// while their owner is paused and dropped when it goes, so no code ever asks whether it is still alive.
 //
 // Owners nest: the app, an activity, its board, one deal. Every display object owns steps (call `after`,
 // `every`, `tween` ... on the object itself); a class that is no display object, or one deal within a board,
@@ -51,16 +51,16 @@ public:
     };
 
     Handle after(double seconds, Action action);
-    // The first tick comes after a whole period.
+    // The first call comes after a whole period.
     Handle every(double seconds, Action action);
-    // Frame events come 30 times a second (Stage::setFrameRate), whatever the display does and whether the
+    // Ticks come 30 times a second (Stage::setTickRate), whatever the display does and whether the
     // owner is visible or not; `elapsed` is the time since the last one.
-    Handle everyFrame(std::function<void(double elapsed)> action);
+    Handle everyTick(std::function<void(double elapsed)> action);
     // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
     // object itself, so clear() leaves it alone.
-    Handle always(std::function<void(double elapsed)> action);
+    Handle everyFrame(std::function<void(double elapsed)> action);
     // The same every `period` seconds, however many frames are rendered: for the steps of a simulation.
-    Handle always(double period, Action action);
+    Handle atFixedRate(double period, Action action);
     // Runs `action` once `ready` says yes; asked at every step of the clock.
     Handle when(std::function<bool()> ready, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
@@ -75,11 +75,11 @@ public:
     // An empty sequence; it starts at the next step of the clock. Lives until it ends or its owner goes.
     Timeline timeline();
 
-    void hold();
+    void pause();
     void resume();
-    // Held itself or by an owner above.
-    bool isHeld() const;
-    // Returns whether time passes here: not held, on the stage, and the owner still there.
+    // Paused itself or by an owner above.
+    bool isPaused() const;
+    // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
     // Returns whether a tween here or below ends within `seconds`. One that takes longer than `longest` in
     // all doesn't count.
@@ -94,7 +94,7 @@ private:
     enum class State : std::uint8_t
     {
         OFF_STAGE,
-        HELD,
+        PAUSED,
         RUNNING
     };
     using List = std::list<std::shared_ptr<Step>>;
@@ -114,7 +114,7 @@ private:
     List _steps;
     double _stoppedAt = 0;
     State _state = State::OFF_STAGE;
-    bool _isHeld = false;
+    bool _isPaused = false;
 };
 
 } // namespace stage

@@ -53,10 +53,10 @@ void Timeline::jump(const std::string& label)
         sequence->jump(label);
 }
 
-void Timeline::hold()
+void Timeline::pause()
 {
     if (const auto sequence = _sequence.lock())
-        sequence->steps().hold();
+        sequence->steps().pause();
 }
 
 void Timeline::resume()

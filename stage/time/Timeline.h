@@ -12,7 +12,7 @@ namespace stage
 class Node;
 class Sequence;
 
-// A sequence of moves, waits and calls, made by Steps::timeline() and held and dropped with that owner.
+// A sequence of moves, waits and calls, made by Steps::timeline() and paused and dropped with that owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
 // Its own moves never end each other. Copies are free and control the same sequence; once it is over, they do
 // nothing.
@@ -32,7 +32,7 @@ public:
     Timeline& repeat(std::string fromLabel = {});
 
     void jump(const std::string& label);
-    void hold();
+    void pause();
     void resume();
     void stop();
     bool isRunning() const;

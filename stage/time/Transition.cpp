@@ -7,7 +7,7 @@ namespace stage
 {
 
 Transition::Transition(double seconds, Ease ease, std::function<void()> then)
-    : Step(Beat::PICTURE, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
+    : Step(Beat::FRAME, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
       _then(std::move(then))
 {
 }

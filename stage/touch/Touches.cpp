@@ -86,9 +86,9 @@ void Touches::press(int finger, Point point, double now)
         _deafUntil = 0; // the finger has gone on
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
-    _finger = _heard = _start = _rest = point + _miss;
+    _finger = _lastReported = _start = _rest = point + _miss;
     _startTime = _restingSince = now;
-    _mayRest.reset();
+    _longestRest.reset();
     _mayTap = true;
     _way = {_finger};
     if (!aimed.target || !canHear(*aimed.target))
@@ -105,7 +105,7 @@ bool Touches::giveWay(Point to, double now)
         return true; // it may only hold the phone
     const auto [target, miss] = aim(to);
     const Node* const hearer = hearerOf(target);
-    if (now < _restingSince + _mayRest.value_or(0) || !hearer || !canHear(*target))
+    if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
         return false;
     const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
     const bool isClose = (to + miss - _finger).length() < FINGERTIP * _inch;
@@ -121,10 +121,10 @@ bool Touches::giveWay(Point to, double now)
 // further beside the stage just hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
-    constexpr int RINGS = 6, DIRECTION_COUNT = 8;
+    constexpr int RING_COUNT = 6, DIRECTION_COUNT = 8;
     constexpr float RING = 4;
     Node* const there = _stage.contains(point) ? _root.hit(point) : nullptr;
-    for (int ring = 0; ring <= RINGS; ++ring)
+    for (int ring = 0; ring <= RING_COUNT; ++ring)
         for (int i = 0; i < (ring == 0 ? 1 : DIRECTION_COUNT); ++i)
         {
             const float angle = 2 * PI / DIRECTION_COUNT * static_cast<float>(i);
@@ -134,7 +134,7 @@ Touches::Aim Touches::aim(Point point) const
             Node* const met = _root.hit(point + miss);
             if (met && hearerOf(met) && canHear(*met))
                 return {met, miss};
-            if (hearerOf(_root.hitEvenClosed(point + miss)))
+            if (hearerOf(_root.hitEvenUntouchable(point + miss)))
                 return {there, {}};
         }
     return {there, {}};
@@ -151,8 +151,8 @@ void Touches::move(int finger, Point point, double now)
         _rest = _finger;
         _restingSince = now;
     }
-    if (!_mayRest && (_finger - _start).length() > FINGERTIP * _inch)
-        _mayRest = LONGEST_REST;
+    if (!_longestRest && (_finger - _start).length() > FINGERTIP * _inch)
+        _longestRest = LONGEST_REST;
     if (_isDown)
         _way.push_back(point);
 }
@@ -204,7 +204,7 @@ void Touches::cancel(const Node& where)
     const auto target = _target.lock();
     if (target && where.contains(*target))
         cancel();
-    sendCancel(takeOut(_owed, [&where](const Node& deaf) { return where.contains(deaf); }));
+    sendCancel(takeOut(_owedCancel, [&where](const Node& deaf) { return where.contains(deaf); }));
 }
 
 void Touches::endTap(double now)
@@ -241,7 +241,7 @@ bool Touches::isHeard() const
                                });
 }
 
-void Touches::onPicture(double now)
+void Touches::onFrame(double now)
 {
     if (_isDown)
     {
@@ -256,7 +256,7 @@ void Touches::onPicture(double now)
 
 void Touches::settleOwed()
 {
-    sendCancel(takeOut(_owed, [](const Node& node) { return !node.isOnStage() || canHear(node); }));
+    sendCancel(takeOut(_owedCancel, [](const Node& node) { return !node.isOnStage() || canHear(node); }));
 }
 
 bool Touches::canHear(const Node& node)
@@ -287,7 +287,7 @@ std::vector<Ref<Node>> Touches::findHearers() const
 void Touches::deliver(Touch::Phase phase)
 {
     const std::vector<Ref<Node>> hearers = findHearers();
-    const Touch touch{phase, _finger, std::exchange(_heard, _finger), _target.lock().get(),
+    const Touch touch{phase, _finger, std::exchange(_lastReported, _finger), _target.lock().get(),
                       std::exchange(_way, {})};
 
     // Those who know of the touch but can't hear now.
@@ -297,7 +297,7 @@ void Touches::deliver(Touch::Phase phase)
                 { return std::ranges::find(hearers, &known, &Ref<Node>::get) == hearers.end(); });
     _hearers.clear();
     if (phase == Touch::Phase::ENDED)
-        _owed.insert(_owed.end(), deaf.begin(), deaf.end());
+        _owedCancel.insert(_owedCancel.end(), deaf.begin(), deaf.end());
     else
     {
         for (const Ref<Node>& hearer : hearers)
@@ -320,7 +320,7 @@ void Touches::sendCancel(const Watched& hearers)
         if (const auto node = hearer.lock())
             living.emplace_back(node.get());
     for (const Ref<Node>& hearer : living)
-        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _heard, living.front().get()});
+        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _lastReported, living.front().get()});
 }
 
 void Touches::tell(Node& hearer, const Touch& touch)

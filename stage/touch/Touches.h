@@ -25,7 +25,7 @@ public:
     // Ends the touch of another finger as if that were lifted, or cancels it if it has been resting or is no
     // tap.
     void press(int finger, Point point, double now);
-    void keep(bool isKept) { _mayRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
+    void keep(bool isKept) { _longestRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void denyTap() { _mayTap = false; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
@@ -39,7 +39,7 @@ public:
     void endTap(double now);
     Node* target() const { return _target.lock().get(); }
     // Reports moves. Call it once per rendered frame.
-    void onPicture(double now);
+    void onFrame(double now);
 
 private:
     using Watched = std::vector<std::weak_ptr<Node>>;
@@ -69,17 +69,17 @@ private:
     std::optional<int> _number; // of the finger that is heard, while it is on the screen
     bool _isDown = false;       // that finger touches something
     std::weak_ptr<Node> _target;
-    Watched _hearers; // who knows of the running touch
-    Watched _owed;    // who hasn't heard the end of one
+    Watched _hearers;    // who knows of the running touch
+    Watched _owedCancel; // who hasn't heard the end of one
     Point _finger;
-    Point _heard;            // where it was at the last phase reported
+    Point _lastReported;     // where it was at the last phase reported
     std::vector<Point> _way; // since then
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
     Point _rest; // where it has hardly moved from
     double _restingSince = 0;
-    std::optional<double> _mayRest; // seconds of rest before another finger is heard
+    std::optional<double> _longestRest; // seconds of rest before another finger is heard
     Point _miss;
     double _deafUntil = 0; // to a second tap at the place of the last
 };

@@ -27,7 +27,7 @@ namespace
 class BirthdayGiftsTest : public testing::Test
 {
 protected:
-    Table look()
+    Table readBoard()
     {
         Table table;
         for (const Node* const gift : game.player.findAll("item_*"))
@@ -36,7 +36,7 @@ protected:
     }
     std::vector<Cell> findGroup(bool isLone)
     {
-        const Table table = look();
+        const Table table = readBoard();
         std::vector<Cell> best;
         for (int index = 0; index < table.size(); ++index)
             if (const auto group = table.groupAt(table.cellOf(index));
@@ -63,7 +63,7 @@ TEST_F(BirthdayGiftsTest, GivesAPointForEachGiftAndTheSecondsLeft)
     int expected = 0;
     for (int level = 1; level <= 10; ++level)
     {
-        ASSERT_EQ(look().gaps().size(), 0);
+        ASSERT_EQ(readBoard().gaps().size(), 0);
         for (auto group = findGroup(false); !group.empty(); group = findGroup(false))
         {
             if (group.size() == 1)
@@ -71,7 +71,7 @@ TEST_F(BirthdayGiftsTest, GivesAPointForEachGiftAndTheSecondsLeft)
             expected += static_cast<int>(group.size());
             const int secondsLeft = game["time"].integer();
             take(group.front());
-            if (!look().isEmpty())
+            if (!readBoard().isEmpty())
             {
                 EXPECT_EQ(game["score"], expected);
                 continue;

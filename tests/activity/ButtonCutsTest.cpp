@@ -69,7 +69,7 @@ class ButtonCutsTest : public testing::Test
 {
 protected:
     // The buttons as they lie there.
-    Cloth look()
+    Cloth readBoard()
     {
         Json tiles = Json::list();
         for (int i = 0; i < GRID.size(); ++i)
@@ -137,7 +137,7 @@ TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
     for (int level = 1; level <= 4; ++level)
     {
         game.player.waitFor([&] { return game["level"] == level && game["time"] == 60; });
-        for (const auto& line : clear(look()))
+        for (const auto& line : clear(readBoard()))
         {
             EXPECT_EQ(game["score"], expected);
             draw(line);
@@ -176,7 +176,7 @@ TEST_F(ButtonCutsTest, CutsWhatLiesUnderAFallingButton)
 
 TEST_F(ButtonCutsTest, TakesPointsForOtherButtonsAndEndsWithTheClock)
 {
-    for (const auto& line : clear(look()))
+    for (const auto& line : clear(readBoard()))
         draw(line);
     game.player.waitFor([&] { return game["level"] == 2 && game["time"] == 50; });
     const int score = game["score"].integer();

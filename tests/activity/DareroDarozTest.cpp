@@ -46,7 +46,7 @@ class DareroDarozTest : public testing::Test
 {
 protected:
     // The mine as it lies there.
-    Mine look()
+    Mine readBoard()
     {
         const auto pairAt = [](Point place)
         {
@@ -111,7 +111,7 @@ TEST_F(DareroDarozTest, RewardsCrystalsMinesAndSecondsLeft)
     for (int level = 1; level <= 5; ++level)
     {
         waitForLevel(level);
-        const std::vector<Cell> order = orderFor(look());
+        const std::vector<Cell> order = orderFor(readBoard());
         for (const Cell crystal : order)
             tap(crystal);
         expected += 100 + 10 * static_cast<int>(order.size());
@@ -126,13 +126,13 @@ TEST_F(DareroDarozTest, RewardsCrystalsMinesAndSecondsLeft)
 TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
 {
     waitForLevel(1);
-    tap(look().crystals()[0]);
+    tap(readBoard().crystals()[0]);
     waitForLevel(2);
     const int score = game["score"].integer();
     game.player.wait(5);
 
     // The first choice is taken back; the second, out of the robot's reach, moves up.
-    const Mine mine = look();
+    const Mine mine = readBoard();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });
     ASSERT_FALSE(mine.canReach(crystals[0]));

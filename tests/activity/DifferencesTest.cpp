@@ -57,7 +57,7 @@ protected:
     // The colour at a place of the scene if only this part lay on the ground.
     Light lightAt(const Drawn& ground, const Drawn& part, Point place)
     {
-        const std::uint32_t below = pointOf(ground, place), above = pointOf(part, place);
+        const std::uint32_t below = pixelAt(ground, place), above = pixelAt(part, place);
         const double alpha = (above >> 24) / 255.;
         Light light{};
         for (int i = 0; i < 3; ++i)
@@ -96,7 +96,7 @@ protected:
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
             {
                 const auto covers = [&](const Drawn& thing) {
-                    return thing.frame.contains({x, y}) && pointOf(thing, {x, y}) >> 24 > 128;
+                    return thing.frame.contains({x, y}) && pixelAt(thing, {x, y}) >> 24 > 128;
                 };
                 if (!IN_SIGHT.contains({x, y}) || std::ranges::any_of(inFront, covers))
                     continue;
@@ -109,9 +109,9 @@ protected:
 private:
     static constexpr double GAMMA = 2.2;
 
-    std::uint32_t pointOf(const Drawn& drawn, Point place)
+    std::uint32_t pixelAt(const Drawn& drawn, Point place)
     {
-        return _reader.pointOf(*drawn.texture, place - Point{drawn.frame.x, drawn.frame.y});
+        return _reader.pixelAt(*drawn.texture, place - Point{drawn.frame.x, drawn.frame.y});
     }
 
     SilentLog _silence;
@@ -124,7 +124,7 @@ private:
 
 TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
 {
-    constexpr int LEAST_AREA = 600;
+    constexpr int MIN_AREA = 600;
     const auto scenes = document().children("Asset");
     EXPECT_EQ(scenes.size(), 7);
     for (const Xml& asset : scenes)
@@ -143,7 +143,7 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
                 for (const Eyes& eyes : EYES)
                     EXPECT_GE(changedArea(ground, bases[i], drawn(scene, variant),
                                           std::span(bases).subspan(i + 1), eyes),
-                              LEAST_AREA)
+                              MIN_AREA)
                         << scene << " " << variant.picture << " for " << eyes.owner;
         }
     }

@@ -53,7 +53,7 @@ class DorazuzIdozoriTest : public testing::Test
 {
 protected:
     // The rack as it stands there.
-    Rack look()
+    Rack readBoard()
     {
         Json layout = Json::list();
         tubes = game.player.findAll("testtube_front");
@@ -73,7 +73,7 @@ protected:
     }
     void sortAll()
     {
-        for (const auto& [from, to] : sortingOf(look()))
+        for (const auto& [from, to] : sortingOf(readBoard()))
         {
             tap(from);
             tap(to);
@@ -120,16 +120,16 @@ TEST_F(DorazuzIdozoriTest, RewardsEachSortedRackAndItsSecondsLeft)
 
 TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 {
-    const auto start = look().tubes();
+    const auto start = readBoard().tubes();
     tap(2); // empty: nothing to lift
     tap(0);
     tap(1); // full: the sphere stays up
-    EXPECT_EQ(look().tubes(), start);
+    EXPECT_EQ(readBoard().tubes(), start);
     tap(2);
-    EXPECT_EQ(look().tubes()[2], Rack::Tube{start[0].back()});
+    EXPECT_EQ(readBoard().tubes()[2], Rack::Tube{start[0].back()});
     tap(1);
     tap(1); // back down
-    EXPECT_EQ(look().tubes()[1], start[1]);
+    EXPECT_EQ(readBoard().tubes()[1], start[1]);
 
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
@@ -137,7 +137,7 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 
 TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 {
-    for (const auto& [from, to] : sortingOf(look()))
+    for (const auto& [from, to] : sortingOf(readBoard()))
         for (const int tube : {from, to}) // faster than any sphere
             game.player.tap(game.player.seenPart(*tubes[tube]).center());
     EXPECT_EQ(game["score"], 100);
@@ -145,7 +145,7 @@ TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 
 TEST_F(DorazuzIdozoriTest, CatchesASphereInTheAirWithoutLosingIt)
 {
-    look();
+    readBoard();
     for (const int tube : {0, 2, 2, 2}) // over, up again at once, and down
         tap(tube);
     game.player.wait(1);

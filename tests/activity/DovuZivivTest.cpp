@@ -63,7 +63,7 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
                 for (const Food::Piece& other : pieces)
                 {
                     const Point between = piece.middle - other.middle;
-                    EXPECT_GE((between + (piece.way - other.way) * 100).length(), between.length());
+                    EXPECT_GE((between + (piece.outward - other.outward) * 100).length(), between.length());
                 }
             }
             EXPECT_EQ(whole, 1000);

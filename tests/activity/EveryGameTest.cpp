@@ -117,16 +117,16 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
         return static_cast<long>(memory.uordblks + memory.hblkhd);
     };
     constexpr int WARM_UPS = 2;
-    long leastGrowth = std::numeric_limits<long>::max();
-    for (int i = 0; i < 10 && leastGrowth > AT_HAND; ++i)
+    long minGrowth = std::numeric_limits<long>::max();
+    for (int i = 0; i < 10 && minGrowth > AT_HAND; ++i)
     {
         const long before = used();
         app->driver.play(no);
         leave();
         if (i >= WARM_UPS)
-            leastGrowth = std::min(leastGrowth, used() - before);
+            minGrowth = std::min(minGrowth, used() - before);
     }
-    EXPECT_LE(leastGrowth, AT_HAND);
+    EXPECT_LE(minGrowth, AT_HAND);
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),

@@ -72,7 +72,7 @@ TEST_F(FeedingBeeTest, EndsWithTheThirdBeeThatIsFedTwice)
 
 TEST(FeedingBeeFlight, NeverJumps)
 {
-    constexpr float HEIGHT = 720, MOST_SPEED = 600;
+    constexpr float HEIGHT = 720, MAX_SPEED = 600;
     constexpr double FRAME = 1 / 60.0;
     for (int seed = 1; seed <= 20; ++seed)
     {
@@ -82,7 +82,7 @@ TEST(FeedingBeeFlight, NeverJumps)
         {
             const Point before = flight.position();
             flight.advance(FRAME);
-            ASSERT_LT((flight.position() - before).length(), MOST_SPEED * FRAME) << seed << ", frame " << i;
+            ASSERT_LT((flight.position() - before).length(), MAX_SPEED * FRAME) << seed << ", frame " << i;
         }
     }
 }

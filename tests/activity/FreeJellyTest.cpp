@@ -90,12 +90,12 @@ struct PlayedLawn : PlayedGame
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;
-        constexpr const char* FILMS[] = {"hero_right", "hero_down", "hero_left", "hero_up"};
+        constexpr const char* ANIMATIONS[] = {"hero_right", "hero_down", "hero_left", "hero_up"};
         ASSERT_TRUE(player.waitFor(
             [&]
             {
                 const Node& hero = *player.find("hero_*");
-                return hero.pictureName().starts_with(FILMS[static_cast<int>(course.hero().direction)])
+                return hero.pictureName().starts_with(ANIMATIONS[static_cast<int>(course.hero().direction)])
                     && (hero.position() - course.hero().position).length() < 15;
             },
             30));

@@ -43,7 +43,7 @@ class FrogBounceTest : public testing::Test
 {
 protected:
     // Reads the frogs' kinds; `seen` remembers each that was ever there.
-    void look()
+    void readBoard()
     {
         frogCount = 0;
         frogs.clear();
@@ -70,7 +70,7 @@ protected:
             const std::size_t seenBefore = seen.size();
             const int frogsBefore = frogCount;
             game.player.wait(0.05);
-            look();
+            readBoard();
             quietTime = seenBefore == seen.size() && frogsBefore == frogCount ? quietTime + 0.05 : 0;
         }
     }
@@ -127,7 +127,7 @@ TEST(FrogBounce, ClosesTheQueueBehindAJump)
 TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
 {
     game.player.wait(1);
-    look();
+    readBoard();
     const int places = frogCount;
     EXPECT_TRUE(game.player.sees("GOAL  10"));
     while (game.isAt("play"))
@@ -150,7 +150,7 @@ TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
 TEST_F(FrogBounceTest, SendsAFrogBackThatFindsNoLine)
 {
     game.player.wait(1);
-    look();
+    readBoard();
     const PieceGrid before = frogs;
     const auto hit = findJump(frogs, queue);
     for (int col = 0; col < 2; ++col)

@@ -47,7 +47,7 @@ std::vector<Route> findRoutes()
                 route.cells.push_back(trip.cell());
                 route.areBent.push_back(road.at(trip.cell()).isBent);
             }
-        while (trip.goOn(0.1f));
+        while (trip.advance(0.1f));
         routes[*road.at(trip.cell()).home] = route;
     }
     return routes;

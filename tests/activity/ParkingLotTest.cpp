@@ -18,7 +18,7 @@ std::string placesIn(const Lot& lot)
 {
     std::string places;
     for (const Lot::Car& car : lot.cars())
-        places += static_cast<char>('a' + car.place());
+        places += static_cast<char>('a' + car.offset());
     return places;
 }
 
@@ -38,11 +38,11 @@ std::vector<std::string> solve(Lot lot)
             std::vector<std::string> next;
             for (std::size_t i = 0; i < places.size(); ++i)
             {
-                const auto [from, to] = lot.wayOf(static_cast<int>(i));
-                for (int place = from; place <= to; ++place)
-                    if (std::string moved = places; place != places[i] - 'a')
+                const auto [from, to] = lot.reachOf(static_cast<int>(i));
+                for (int offset = from; offset <= to; ++offset)
+                    if (std::string moved = places; offset != places[i] - 'a')
                     {
-                        moved[i] = static_cast<char>('a' + place);
+                        moved[i] = static_cast<char>('a' + offset);
                         next.push_back(moved);
                     }
             }

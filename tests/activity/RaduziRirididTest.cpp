@@ -14,10 +14,10 @@ TEST(RaduziRiridid, DigsFloorsWhoseNeighboursAddUp)
     Random random;
     for (int pyramid = 0; pyramid < 2000; ++pyramid)
     {
-        Numbers above = {drawNumber(random) + drawNumber(random)};
+        Numbers above = {randomNumber(random) + randomNumber(random)};
         for (int size = 2; size <= 6; ++size)
         {
-            const Numbers floor = floorBeneath(above, drawNumber(random));
+            const Numbers floor = floorBeneath(above, randomNumber(random));
             ASSERT_EQ(floor.size(), size);
             for (int i = 0; i < size - 1; ++i)
                 EXPECT_EQ(floor[i] + floor[i + 1], above[i]);
@@ -30,14 +30,14 @@ TEST(RaduziRiridid, DigsFloorsWhoseNeighboursAddUp)
 
 TEST(RaduziRiridid, WritesNumbersOnly)
 {
-    EXPECT_EQ(typed("", '7'), "7");
-    EXPECT_EQ(typed("-", '7'), "-7");
-    EXPECT_EQ(typed("", MINUS), "-");
-    EXPECT_EQ(typed("-", MINUS), std::nullopt);
-    EXPECT_EQ(typed("12", MINUS), "12");
-    EXPECT_EQ(typed("12", BACKSPACE), "1");
-    EXPECT_EQ(typed("", BACKSPACE), "");
-    EXPECT_EQ(typed("-1234", '5'), std::nullopt);
+    EXPECT_EQ(textAfter("", '7'), "7");
+    EXPECT_EQ(textAfter("-", '7'), "-7");
+    EXPECT_EQ(textAfter("", MINUS), "-");
+    EXPECT_EQ(textAfter("-", MINUS), std::nullopt);
+    EXPECT_EQ(textAfter("12", MINUS), "12");
+    EXPECT_EQ(textAfter("12", BACKSPACE), "1");
+    EXPECT_EQ(textAfter("", BACKSPACE), "");
+    EXPECT_EQ(textAfter("-1234", '5'), std::nullopt);
 
     EXPECT_TRUE(isNumber("007", 7));
     EXPECT_TRUE(isNumber("-0", 0));

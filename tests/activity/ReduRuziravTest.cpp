@@ -105,17 +105,17 @@ protected:
     // The column that makes a line, or none if `gain` is below 0, and keeps the rack most level.
     static int bestColumn(const Rack& rack, int ball, int gain)
     {
-        int best = -1, leastLoss = 0;
+        int best = -1, minLoss = 0;
         for (int col = 0; col < rack.cols; ++col)
             if (const auto cell = rack.landing(col))
             {
                 Rack tried = rack;
                 tried.put(*cell, ball);
                 const int loss = std::abs(tried.moment()) - gain * static_cast<int>(tried.chains().size());
-                if (best < 0 || loss < leastLoss)
+                if (best < 0 || loss < minLoss)
                 {
                     best = col;
-                    leastLoss = loss;
+                    minLoss = loss;
                 }
             }
         return best;

@@ -31,8 +31,8 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
 
     // To the right, down and down to the right; what reaches the edge or a gap is not closed in.
     const Position middle = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
-    EXPECT_EQ(closedIn(middle, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
-    EXPECT_TRUE(closedIn(middle, {6, 0}, Side::PLAYER).empty());
+    EXPECT_EQ(flanked(middle, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
+    EXPECT_TRUE(flanked(middle, {6, 0}, Side::PLAYER).empty());
 }
 
 TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)

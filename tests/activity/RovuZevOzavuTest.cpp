@@ -11,12 +11,12 @@ using rovuzevozavu::Wood;
 namespace
 {
 
-constexpr int CELLS = Wood::FIELD.size();
+constexpr int CELL_COUNT = Wood::FIELD.size();
 
 int bushesIn(const Wood& wood)
 {
     int count = 0;
-    for (int index = 0; index < CELLS; ++index)
+    for (int index = 0; index < CELL_COUNT; ++index)
         count += wood.isBush(Wood::FIELD.cellOf(index));
     return count;
 }
@@ -73,7 +73,7 @@ protected:
         return game.player.find("hexa_tile")->parent()->toStage(Wood::FIELD.middleOf(cell));
     }
     // The wood as it stands there.
-    Wood look()
+    Wood readBoard()
     {
         Wood wood({});
         for (const Node* const bush : game.player.findAll("wall_tile"))
@@ -92,7 +92,7 @@ protected:
     {
         for (int bushes = 1;; ++bushes)
         {
-            const Wood before = look();
+            const Wood before = readBoard();
             int corner = 0;
             while (!before.isFree(Wood::FIELD.cellOf(corner)))
                 ++corner;
@@ -100,9 +100,9 @@ protected:
             plant(isCareful ? before.nextStep().value_or(farAway) : farAway);
             if (bushes < 3)
                 continue;
-            const bool isTrapped = !look().nextStep();
+            const bool isTrapped = !readBoard().nextStep();
             game.player.wait(1.1);
-            if (isTrapped || look().hasEscaped())
+            if (isTrapped || readBoard().hasEscaped())
                 return isTrapped;
         }
     }
@@ -116,12 +116,12 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
 {
     Random random;
     for (int i = 0; i < 500; ++i)
-        for (const auto& [level, most] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
+        for (const auto& [level, max] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
         {
             const Wood wood = Wood::grown(level, random);
             EXPECT_FALSE(wood.isBush(wood.fox()));
-            EXPECT_LE(bushesIn(wood), most);
-            EXPECT_GE(bushesIn(wood), most - 4); // some meet in one place
+            EXPECT_LE(bushesIn(wood), max);
+            EXPECT_GE(bushesIn(wood), max - 4); // some meet in one place
         }
 }
 
@@ -154,7 +154,7 @@ TEST_F(RovuZevOzavuTest, RewardsATrappedFoxAndDealsAgainAfterAnEscape)
     {
         game.player.until("Place 3 More Bushes");
         game.player.wait(0.3);
-        plant(look().fox()); // where it sits, nothing can grow
+        plant(readBoard().fox()); // where it sits, nothing can grow
         const bool isTrapped = play(isCareful);
         expected = isTrapped ? expected + 20 : std::max(0, expected - 5);
         level += isTrapped;

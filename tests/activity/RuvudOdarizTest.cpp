@@ -73,7 +73,7 @@ TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
     const auto isHill = [](const Outline& island) { return island[0] == Point{1015, 475}; };
     const auto hill = std::ranges::find_if(islands, isHill);
     ASSERT_NE(hill, islands.end());
-    const Outline top{{1015, 475}, {1280, 205}, {1280 + Stage::BESIDE, 205}};
+    const Outline top{{1015, 475}, {1280, 205}, {1280 + Stage::OUT_OF_SIGHT, 205}};
     EXPECT_TRUE(std::equal(top.begin(), top.end(), hill->begin()));
 }
 
@@ -108,7 +108,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
             };
             for (const Kick& kick : WINNING_KICKS[level][no])
             {
-                waitFor([&] { return pitch.isReady(); });
+                waitFor([&] { return pitch.canShoot(); });
                 if (kick.afterTakeOff > 0)
                 {
                     const double jump = 2 * beach.crab->rise;
@@ -116,7 +116,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
                     waitFor([&] { return world.now() >= start; });
                 }
                 pitch.shoot(Shot::aim(ball->position(), kick.finger).value());
-                waitFor([&] { return isWon || pitch.isReady(); });
+                waitFor([&] { return isWon || pitch.canShoot(); });
             }
             EXPECT_EQ(isWon, true) << "beach " << no + 1 << " of level " << level + 1;
         }
@@ -144,7 +144,7 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
                 continue;
             ++lost;
             EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
-                      Stage::WIDTH / 2 + Stage::BESIDE + Pitch::BALL_RADIUS)
+                      Stage::WIDTH / 2 + Stage::OUT_OF_SIGHT + Pitch::BALL_RADIUS)
                 << speed;
         }
     EXPECT_GT(lost, 0);

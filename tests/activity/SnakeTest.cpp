@@ -50,7 +50,7 @@ protected:
 
 TEST_F(SnakeFieldTest, GrowsByThreeCellsWithEveryAppleAndAddsAStone)
 {
-    std::size_t mostStones = 0;
+    std::size_t maxStones = 0;
     for (int life = 0; life < 50; ++life)
     {
         field.restart();
@@ -63,10 +63,10 @@ TEST_F(SnakeFieldTest, GrowsByThreeCellsWithEveryAppleAndAddsAStone)
             EXPECT_EQ(taken.size(), 1 + field.stones().size());
             EXPECT_LE(field.snake().size(), 3 * field.stones().size());
             EXPECT_GE(field.snake().size() + 2, 3 * field.stones().size());
-            mostStones = std::max(mostStones, field.stones().size());
+            maxStones = std::max(maxStones, field.stones().size());
         } while (seekApple());
     }
-    EXPECT_GT(mostStones, 10);
+    EXPECT_GT(maxStones, 10);
 }
 
 TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)

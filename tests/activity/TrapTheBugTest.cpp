@@ -14,9 +14,9 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
     const struct
     {
         GridSize grid;
-        double least, most; // pieces, on average
+        double min, max; // pieces, on average
     } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
-    for (const auto& [grid, least, most] : pictures)
+    for (const auto& [grid, min, max] : pictures)
     {
         int pieces = 0;
         for (int i = 0; i < HUNTS; ++i)
@@ -36,8 +36,8 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
                 EXPECT_EQ(hunt.bug() == left.front(), left.size() == 1);
             }
         }
-        EXPECT_GT(static_cast<double>(pieces) / HUNTS, least);
-        EXPECT_LT(static_cast<double>(pieces) / HUNTS, most);
+        EXPECT_GT(static_cast<double>(pieces) / HUNTS, min);
+        EXPECT_LT(static_cast<double>(pieces) / HUNTS, max);
     }
 }
 

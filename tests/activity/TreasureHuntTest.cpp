@@ -16,7 +16,7 @@ protected:
     TreasureHuntTest() { game.player.wait(1); } // until the gems lie
 
     // The gems as a player sees them; each that was ever there is remembered.
-    PieceGrid look()
+    PieceGrid readBoard()
     {
         const Rect field = game.player.seenPart(*game.player.find("grid_tile"));
         grid = {{18, static_cast<int>(field.height / 64)}, 64};
@@ -39,7 +39,7 @@ protected:
     // Two neighbours whose exchange makes a line, or one that makes none.
     std::pair<Cell, Cell> findExchange(bool makesLine)
     {
-        const PieceGrid gems = look();
+        const PieceGrid gems = readBoard();
         for (int index = 0; index < gems.size(); ++index)
             for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
             {
@@ -81,7 +81,7 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
             const std::size_t seenBefore = seen.size();
             const int gemsBefore = gemCount;
             game.player.wait(0.05);
-            look();
+            readBoard();
             quietTime = seenBefore == seen.size() && gemsBefore == gemCount ? quietTime + 0.05 : 0;
         }
         EXPECT_EQ(gemCount, grid.size());
@@ -100,10 +100,10 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
 TEST_F(TreasureHuntTest, MovesNothingWithoutALine)
 {
     const auto cells = findExchange(false);
-    const PieceGrid before = look();
+    const PieceGrid before = readBoard();
     exchange(cells);
     game.player.wait(3);
-    const PieceGrid after = look();
+    const PieceGrid after = readBoard();
     for (int index = 0; index < before.size(); ++index)
         EXPECT_EQ(before.at(before.cellOf(index)), after.at(after.cellOf(index)));
     EXPECT_EQ(game["score"], 0);

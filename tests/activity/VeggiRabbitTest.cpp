@@ -114,7 +114,7 @@ class VeggiRabbitGameTest : public testing::Test
 {
 protected:
     // The garden as it is seen.
-    Garden look()
+    Garden readBoard()
     {
         const Xml document = levels();
         Random random;
@@ -156,7 +156,7 @@ TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
     {
         game.player.wait(0.5);
         const int level = game["level"].integer();
-        const Garden garden = look();
+        const Garden garden = readBoard();
         const auto greens = game.player.findAll("tex_target");
         const auto isGreen = [&](Cell cell)
         { return std::ranges::any_of(greens, [&](const Node* green) { return cellOf(*green) == cell; }); };

@@ -17,15 +17,15 @@ class VezuvavoTest : public testing::Test
 {
 protected:
     // The garden as it lies there, and its rows of flowers.
-    void look()
+    void readBoard()
     {
-        constexpr GridSize MOST = {9, 9};
-        field = {.grid = {MOST, TILE_SIZE}, .joinsWithoutPieces = true};
+        constexpr GridSize MAX_SIZE = {9, 9};
+        field = {.grid = {MAX_SIZE, TILE_SIZE}, .joinsWithoutPieces = true};
         std::vector<Cell> tiles;
         for (const Node* const tile : game.player.findAll("tile_ground"))
             tiles.push_back(field.grid.cellAt(tile->position() + Point{1, 1}));
-        for (int index = 0; index < MOST.size(); ++index)
-            if (const Cell cell = MOST.cellOf(index); !std::ranges::count(tiles, cell))
+        for (int index = 0; index < MAX_SIZE.size(); ++index)
+            if (const Cell cell = MAX_SIZE.cellOf(index); !std::ranges::count(tiles, cell))
                 field.holes.push_back(cell);
         for (int kind = 0;; ++kind)
         {
@@ -70,7 +70,7 @@ TEST_F(VezuvavoTest, RewardsEachFullGardenAndItsSecondsLeft)
     {
         game.player.waitFor(
             [&] { return game["level"] == level && game["time"] == std::min(20 + 10 * level, 60); });
-        look();
+        readBoard();
         for (const auto& row : rows)
             plant(row);
         expected += 100;
@@ -84,13 +84,13 @@ TEST_F(VezuvavoTest, RewardsEachFullGardenAndItsSecondsLeft)
 
 TEST_F(VezuvavoTest, EndsWithTheFirstGardenThatIsNotFullInTime)
 {
-    look();
+    readBoard();
     plant(rows[0]);
     plant(rows[1]);
     game.player.wait(3);
     EXPECT_EQ(game["level"], 2);
     const Json score = game["score"];
-    look();
+    readBoard();
     plant(rows[0]);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 50));
     EXPECT_EQ(game["score"], score);

@@ -25,7 +25,7 @@ bool isFree(const std::vector<Ring>& rings, Point rocket)
 TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
 {
     constexpr int COMETS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
-    constexpr double STEP = 0.02, LEAST_GAP = 0.1;
+    constexpr double STEP = 0.02, MIN_GAP = 0.1;
     for (int level = 1; level <= 60; ++level)
     {
         auto rings = ringsOf(level);
@@ -44,7 +44,7 @@ TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
                 for (Ring& ring : rings)
                     ring.rotation += ring.speed * static_cast<float>(STEP);
             }
-            EXPECT_GE(longest, LEAST_GAP) << level << " from " << height;
+            EXPECT_GE(longest, MIN_GAP) << level << " from " << height;
         }
     }
 }

@@ -130,7 +130,7 @@ protected:
     using Game = zadirerov::Game;
 
     // The sandbank as it lies there, in the middle of a map that has room for the largest.
-    Sandbank look()
+    Sandbank readBoard()
     {
         std::string map;
         for (int row = 0; row < SIZE.rows; ++row)
@@ -152,7 +152,7 @@ protected:
     }
     void solve()
     {
-        for (const auto& [from, seashell] : Solver(look()).solve())
+        for (const auto& [from, seashell] : Solver(readBoard()).solve())
         {
             tap(from);
             tap(seashell); // while the crab is still on its way
@@ -215,16 +215,16 @@ TEST_F(ZadiRerovTest, RewardsEachLevelAndItsSecondsLeftButTheLast)
 
 TEST_F(ZadiRerovTest, TakesMovesBackAndEndsWithTheFirstClock)
 {
-    const Sandbank before = look();
+    const Sandbank before = readBoard();
     const auto pushes = Solver(before).solve();
     tap(pushes.front().from);
     tap(pushes.front().seashell);
     game.player.wait(1);
-    EXPECT_NE(look().seashells(), before.seashells());
+    EXPECT_NE(readBoard().seashells(), before.seashells());
     for (int i = 0; i < 3; ++i) // once more than there are moves
         game.player.tap("icon_undo");
-    EXPECT_EQ(look().seashells(), before.seashells());
-    EXPECT_EQ(look().crab(), before.crab());
+    EXPECT_EQ(readBoard().seashells(), before.seashells());
+    EXPECT_EQ(readBoard().crab(), before.crab());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }

@@ -75,7 +75,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 TEST(ZoziRuzev, ShowsEveryForgeryClearly)
 {
     constexpr int SIDE = 480, STEP = 2; // it is seen at half its size
-    constexpr int CLEAR = 90, LEAST_POINTS = 300;
+    constexpr int CLEAR = 90, MIN_POINTS = 300;
     const SilentLog silence;
     Stage stage({.assets = "assets", .waitsForBackground = true});
     const auto assets = make<Assets>();
@@ -94,7 +94,7 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
             std::array<int, 3> color{};
             for (const auto& [picture, corner, isBehind] : layers)
             {
-                const std::uint32_t point = reader.pointOf(*atlas->texture(picture), place - corner);
+                const std::uint32_t point = reader.pixelAt(*atlas->texture(picture), place - corner);
                 const int alpha = static_cast<int>(point >> 24);
                 for (int i = 0; i < 3; ++i)
                     color[i] =
@@ -116,7 +116,7 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                             change += std::abs(before[i] - after[i]);
                         points += change >= CLEAR;
                     }
-                EXPECT_GE(points, LEAST_POINTS) << scene.attribute("name") << " " << variant.picture;
+                EXPECT_GE(points, MIN_POINTS) << scene.attribute("name") << " " << variant.picture;
             }
     }
 }

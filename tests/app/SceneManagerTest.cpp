@@ -27,7 +27,7 @@ public:
     explicit Sample(const GameData& gameData) : BaseActivity(gameData)
     {
         ++alive;
-        everyFrame([](double) { ++stepCount; });
+        everyTick([](double) { ++stepCount; });
     }
     ~Sample() override { --alive; }
 

@@ -10,7 +10,7 @@ class PictureReader
 {
 public:
     // The pixel at a place of the picture, in units; 0 outside.
-    std::uint32_t pointOf(const stage::Texture& picture, stage::Point place)
+    std::uint32_t pixelAt(const stage::Texture& picture, stage::Point place)
     {
         if (!stage::Rect{0, 0, picture.width(), picture.height()}.contains(place))
             return 0;

@@ -36,13 +36,13 @@ template <class Kind> Kind* findKind(stage::Node& node)
 }
 
 // Attributes become members; children become lists under their own names.
-Json recordOf(const Xml& element)
+Json toJson(const Xml& element)
 {
     Json record = Json::record();
     for (const auto& [name, value] : element.attributes())
         record[name] = valueOf(value);
     for (const Xml& child : element.children())
-        record[child.name()].push(recordOf(child));
+        record[child.name()].push(toJson(child));
     return record;
 }
 
@@ -149,9 +149,9 @@ Json AppDriver::store() const
     const Xml& policy = AppState::get().policy;
     Json badges = Json::list();
     for (const Xml& award : policy.child("badges").children())
-        badges.push(recordOf(award));
+        badges.push(toJson(award));
     return {{"learning", LMS::getInstance().db()},
             {"keys", ResourceManager::getInstance().appSO().all()},
-            {"calendar", recordOf(policy.child("calendar"))},
+            {"calendar", toJson(policy.child("calendar"))},
             {"badges", badges}};
 }

@@ -22,12 +22,12 @@ constexpr double LONGEST_WAIT = 24 * 60 * 60;
 // Words are separated by spaces; one in quotes is written as in JSON, so it may hold spaces, \" and \n.
 Driver::Words split(const std::string& line)
 {
-    constexpr const char* BLANKS = " \t\r";
+    constexpr const char* WHITESPACE = " \t\r";
     Driver::Words words;
-    for (auto start = line.find_first_not_of(BLANKS); start != std::string::npos;)
+    for (auto start = line.find_first_not_of(WHITESPACE); start != std::string::npos;)
     {
         const bool isQuoted = line[start] == '"';
-        auto end = isQuoted ? start + 1 : line.find_first_of(BLANKS, start);
+        auto end = isQuoted ? start + 1 : line.find_first_of(WHITESPACE, start);
         while (isQuoted && end < line.size() && line[end] != '"')
             end += line[end] == '\\' ? 2 : 1;
         if (isQuoted && end++ >= line.size())
@@ -37,7 +37,7 @@ Driver::Words split(const std::string& line)
         if (!text)
             throw std::runtime_error("These quotes can't be read: " + word);
         words.push_back({text->text()});
-        start = line.find_first_not_of(BLANKS, end);
+        start = line.find_first_not_of(WHITESPACE, end);
     }
     return words;
 }
@@ -70,7 +70,7 @@ std::string className(const Node& node)
     return scope == std::string::npos ? full : full.substr(scope + 2);
 }
 
-Json recordOf(const Node& node)
+Json toJson(const Node& node)
 {
     Json record{{"class", className(node)},
                 {"name", node.name()},
@@ -86,7 +86,7 @@ Json recordOf(const Node& node)
 
 Json treeRecord(const Node& node)
 {
-    Json record = recordOf(node);
+    Json record = toJson(node);
     for (const Ref<Node>& child : node.children())
         record["children"].push(treeRecord(*child));
     return record;
@@ -168,7 +168,7 @@ Driver::Driver()
         {
             Json found = Json::list();
             for (const Node* const node : _player.findAll(words[0].text))
-                found.push(recordOf(*node));
+                found.push(toJson(*node));
             return Json{{"found", found}};
         });
     add("sounds", [this](const Words&) { return Json{{"sounds", std::exchange(_sounds, Json::list())}}; });

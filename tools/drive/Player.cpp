@@ -15,8 +15,8 @@ using namespace stage;
 namespace
 {
 
-constexpr double PICTURE = 1 / 60.;
-constexpr std::size_t MOST_LISTED = 40;
+constexpr double FRAME_TIME = 1 / 60.;
+constexpr std::size_t MAX_LISTED = 40;
 
 bool isTurnedAway(const Node& node)
 {
@@ -48,7 +48,7 @@ bool isCalled(const Node& node, std::string_view what)
 }
 
 // Measures what can be seen of objects now, and each parent only once.
-class Sight
+class VisibleParts
 {
 public:
     Rect of(const Node& node)
@@ -70,9 +70,9 @@ private:
 std::string plainWords(std::string_view text)
 {
     std::string plain = " ";
-    for (const char letter : text)
-        if (std::string_view(" \t\n.,:;!?").find(letter) == std::string_view::npos)
-            plain += static_cast<char>(std::tolower(static_cast<unsigned char>(letter)));
+    for (const char character : text)
+        if (std::string_view(" \t\n.,:;!?").find(character) == std::string_view::npos)
+            plain += static_cast<char>(std::tolower(static_cast<unsigned char>(character)));
         else if (plain.back() != ' ')
             plain += ' ';
     return plain.back() == ' ' ? plain : plain + ' ';
@@ -105,8 +105,8 @@ void Player::step(double seconds)
 
 void Player::wait(double seconds)
 {
-    for (; seconds > 1e-6; seconds -= PICTURE)
-        step(std::min(seconds, PICTURE));
+    for (; seconds > 1e-6; seconds -= FRAME_TIME)
+        step(std::min(seconds, FRAME_TIME));
 }
 
 void Player::until(std::string_view what, double seconds)
@@ -117,11 +117,11 @@ void Player::until(std::string_view what, double seconds)
 
 bool Player::waitFor(const std::function<bool()>& isSo, double seconds)
 {
-    for (; !isSo(); seconds -= PICTURE)
+    for (; !isSo(); seconds -= FRAME_TIME)
     {
         if (seconds <= 0)
             return false;
-        step(PICTURE);
+        step(FRAME_TIME);
     }
     return true;
 }
@@ -144,10 +144,10 @@ void Player::drag(Point from, Point to, double seconds)
 {
     constexpr double REST = 0.1;
     _stage.press(from);
-    for (double time = PICTURE; time < seconds; time += PICTURE)
+    for (double time = FRAME_TIME; time < seconds; time += FRAME_TIME)
     {
         _stage.move(from + (to - from) * static_cast<float>(time / seconds));
-        step(PICTURE);
+        step(FRAME_TIME);
     }
     _stage.move(to);
     wait(REST);
@@ -159,18 +159,18 @@ void Player::touchSomething()
     constexpr double HURRY = 0.2;
     Random& random = _stage.random();
     std::vector<const Node*> pieces{nullptr}; // null means anywhere: backgrounds are played on, too
-    Sight sight;
+    VisibleParts visible;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   const Rect part = sight.of(node);
+                   const Rect part = visible.of(node);
                    const bool isPiece = !part.isEmpty() && part.width < Stage::WIDTH / 2;
                    if (isPiece && _stage.root().hit(part.center()) == &node)
                        pieces.push_back(&node);
                });
     const auto placeOf = [&](const Node* piece)
     {
-        return piece ? sight.of(*piece).center()
+        return piece ? visible.of(*piece).center()
                      : Point{Stage::WIDTH * static_cast<float>(random.next()),
                              _stage.height() * static_cast<float>(random.next())};
     };
@@ -212,13 +212,13 @@ Node* Player::find(std::string_view what) const
     const std::string words = plainWords(what);
     Node* exact = nullptr;
     Node* similar = nullptr;
-    Sight sight;
+    VisibleParts visible;
     visitShown(_stage.root(),
                [&](Node& node)
                {
                    const bool isExact = isCalled(node, what);
                    const bool isSimilar = isExact || plainWords(node.text()).find(words) != std::string::npos;
-                   if (!isSimilar || sight.of(node).isEmpty())
+                   if (!isSimilar || visible.of(node).isEmpty())
                        return;
                    (isExact ? exact : similar) = &node;
                });
@@ -228,11 +228,11 @@ Node* Player::find(std::string_view what) const
 std::vector<Node*> Player::findAll(std::string_view what) const
 {
     std::vector<Node*> all;
-    Sight sight;
+    VisibleParts visible;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (isCalled(node, what) && !sight.of(node).isEmpty())
+                   if (isCalled(node, what) && !visible.of(node).isEmpty())
                        all.push_back(&node);
                });
     return all;
@@ -241,12 +241,12 @@ std::vector<Node*> Player::findAll(std::string_view what) const
 std::vector<Player::Writing> Player::texts() const
 {
     std::vector<Writing> texts;
-    Sight sight;
+    VisibleParts visible;
     visitShown(_stage.root(),
                [&](Node& node)
                {
                    const auto* const text = dynamic_cast<const Text*>(&node);
-                   if (text && !text->text().empty() && !sight.of(node).isEmpty())
+                   if (text && !text->text().empty() && !visible.of(node).isEmpty())
                        texts.push_back({text->text(), boxOf(*text)});
                });
     return texts;
@@ -262,17 +262,17 @@ bool Player::isVisible(const Node& node)
 
 Rect Player::seenPart(const Node& node) const
 {
-    return Sight().of(node);
+    return VisibleParts().of(node);
 }
 
 std::string Player::listWhatIsThere() const
 {
     std::string list;
     std::set<std::string> listed;
-    Sight sight;
+    VisibleParts visible;
     const auto mention = [&](const std::string& word)
     {
-        if (!word.empty() && listed.size() < MOST_LISTED && listed.insert(word).second)
+        if (!word.empty() && listed.size() < MAX_LISTED && listed.insert(word).second)
             list += (list.empty() ? "\"" : ", \"") + word + "\"";
     };
     for (const Writing& writing : texts())
@@ -280,7 +280,7 @@ std::string Player::listWhatIsThere() const
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (sight.of(node).isEmpty())
+                   if (visible.of(node).isEmpty())
                        return;
                    mention(node.name());
                    mention(node.pictureName());

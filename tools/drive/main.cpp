@@ -28,7 +28,7 @@ namespace
 
 constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --date 2021-03-05T09:00, "
                               "--language en-US, --seed 1 and, for any setting, --set KEY=VALUE.";
-constexpr int MOST_FRAMES = 100;    // of a film
+constexpr int MAX_FRAMES = 100;     // of a film
 constexpr float PHONE_WIDTH = 4.3f; // inches
 constexpr int PATIENCE = 60;        // seconds that one step of the clock may take
 constexpr char HANGS[] = "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
@@ -41,11 +41,11 @@ struct Start
 };
 
 // The two sides of "1280x720" or "KEY=VALUE".
-std::pair<std::string, std::string> partedAt(char sign, const std::string& text)
+std::pair<std::string, std::string> splitAt(char separator, const std::string& text)
 {
-    const auto place = text.find(sign);
+    const auto place = text.find(separator);
     if (place == std::string::npos)
-        throw std::runtime_error("\"" + text + "\" lacks its \"" + sign + "\". " + USAGE);
+        throw std::runtime_error("\"" + text + "\" lacks its \"" + separator + "\". " + USAGE);
     return {text.substr(0, place), text.substr(place + 1)};
 }
 
@@ -74,7 +74,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
             start.stage.home = value;
         else if (option == "--size")
         {
-            const auto [width, height] = partedAt('x', value);
+            const auto [width, height] = splitAt('x', value);
             start.stage.height = pixelsIn(height);
             start.screenWidth = pixelsIn(width);
             // Like the app's window: a wider screen has margins at both sides.
@@ -88,7 +88,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
             start.stage.seed = static_cast<std::uint64_t>(Driver::Word{value}.number());
         else if (option == "--set")
         {
-            const auto [name, setting] = partedAt('=', value);
+            const auto [name, setting] = splitAt('=', value);
             start.settings.set(name, setting);
         }
         else
@@ -131,7 +131,7 @@ void serve(const Start& start)
     driver.add("film FILE.png SECONDS COUNT",
                [&](const Driver::Words& words)
                {
-                   const int count = std::clamp(wholeNumber(words[2].number()), 1, MOST_FRAMES);
+                   const int count = std::clamp(wholeNumber(words[2].number()), 1, MAX_FRAMES);
                    std::vector frames{capture()};
                    while (static_cast<int>(frames.size()) < count)
                    {
@@ -142,7 +142,7 @@ void serve(const Start& start)
                });
 
     std::signal(SIGALRM, giveUp);
-    stage.steps().everyFrame([](double) { alarm(PATIENCE); });
+    stage.steps().everyTick([](double) { alarm(PATIENCE); });
     for (std::string line; !driver.isOver() && std::getline(std::cin, line);)
     {
         alarm(PATIENCE);

@@ -1,5 +1,5 @@
 import { followFiles } from './bar.js';
-import { insist, request } from './line.js';
+import { insist, request } from './download.js';
 import { Pictures } from './pictures.js';
 
 const PAUSE = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
@@ -17,13 +17,13 @@ export class Assets {
     #fetching = new Map();
     #reader = new Pictures();
     #pictures = new Map(); // by path: read ahead, and not yet taken
-    #notKept; // folders that the service worker hasn't been asked for yet
-    #nextKeeping = 0; // when the next folder may be cached
+    #notCached; // folders that the service worker hasn't been asked for yet
+    #nextCaching = 0; // when the next folder may be cached
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
         this.#shared = new Set(shared);
-        this.#notKept = new Set(others.map(folderOf));
+        this.#notCached = new Set(others.map(folderOf));
     }
 
     static async open(isFirst, isNext) {
@@ -75,21 +75,21 @@ export class Assets {
     }
 
     // Caches one more folder for offline play: one already in use, or else any, unless a game runs or data saver is on.
-    async keepMore(isPlaying) {
+    async cacheMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
-        if (this.#fetching.size || Date.now() < this.#nextKeeping) return;
-        const begun = [...this.#parts.keys()].map(folderOf).find(folder => this.#notKept.has(folder));
-        const [next] = isPlaying || navigator.connection?.saveData ? [] : this.#notKept;
+        if (this.#fetching.size || Date.now() < this.#nextCaching) return;
+        const begun = [...this.#parts.keys()].map(folderOf).find(folder => this.#notCached.has(folder));
+        const [next] = isPlaying || navigator.connection?.saveData ? [] : this.#notCached;
         const folder = begun ?? next;
         if (!folder) return;
-        this.#notKept.delete(folder);
-        this.#nextKeeping = Infinity; // one at a time, or a game that is opened meanwhile would wait for all
+        this.#notCached.delete(folder);
+        this.#nextCaching = Infinity; // one at a time, or a game that is opened meanwhile would wait for all
         try {
             await this.#fetchAll(folder);
-            this.#nextKeeping = 0;
+            this.#nextCaching = 0;
         } catch {
-            this.#notKept.add(folder);
-            this.#nextKeeping = Date.now() + PAUSE;
+            this.#notCached.add(folder);
+            this.#nextCaching = Date.now() + PAUSE;
         }
     }
 

@@ -1,4 +1,4 @@
-import { bytesOf } from './line.js';
+import { bytesOf } from './download.js';
 
 const PATIENCE = 1000; // milliseconds until the bar shows: what the browser has cached has come by then
 const STEP = 100; // milliseconds

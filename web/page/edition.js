@@ -8,7 +8,7 @@ export class Edition {
     #service = navigator.serviceWorker;
     #registration;
     #isUnused = true;
-    #nextLook = 0; // when to look for the next edition again
+    #nextCheck = 0; // when to look for the next edition again
 
     constructor() {
         let isKept = Boolean(this.#service?.controller);
@@ -32,16 +32,16 @@ export class Edition {
     // To be called again and again once the app has started.
     async tell(isUnused) {
         this.#isUnused = isUnused;
-        if (!this.#service || Date.now() < this.#nextLook) return;
-        this.#nextLook = Infinity;
+        if (!this.#service || Date.now() < this.#nextCheck) return;
+        this.#nextCheck = Infinity;
         try {
             if (!this.#service.controller) this.#registration = null; // it may have been thrown away, too
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
-            this.#nextLook = 0;
+            this.#nextCheck = 0;
         } catch (error) {
             console.error(`No edition can be kept now: ${error.message}`);
-            this.#nextLook = Date.now() + PAUSE;
+            this.#nextCheck = Date.now() + PAUSE;
         }
     }
 

@@ -4,7 +4,7 @@ import createKestrel from './kestrel.js';
 import { Assets } from './assets.js';
 import { Edition } from './edition.js';
 import { Keyboard } from './keyboard.js';
-import { Letters } from './letters.js';
+import { Glyphs } from './glyphs.js';
 import { Network } from './network.js';
 import { program } from './program.js';
 import { Screen } from './screen.js';
@@ -53,7 +53,7 @@ try {
         canvas: screen.canvas,
         assets,
         keyboard,
-        letters: new Letters(),
+        glyphs: new Glyphs(),
         network: new Network(),
         shell,
         sound: new Sound(),
@@ -63,7 +63,7 @@ try {
         tell(isPlaying, isAtHome) {
             document.getElementById('delay')?.remove(); // nobody waits for what is still missing
             edition.tell(isAtHome);
-            assets.keepMore(isPlaying);
+            assets.cacheMore(isPlaying);
         },
         onStage(stage) {
             screen.listen(stage, say);

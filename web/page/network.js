@@ -45,9 +45,9 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
 
     const reply = await fetch(address, options);
     let text = '';
-    const letters = reply.body.pipeThrough(new TextDecoderStream()).getReader();
+    const reader = reply.body.pipeThrough(new TextDecoderStream()).getReader();
     for (;;) {
-        const { done, value } = await letters.read();
+        const { done, value } = await reader.read();
         if (done) break;
         text += value;
         if (isStream) text = tellEvents(text.replaceAll('\r', ''), tell);

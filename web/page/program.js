@@ -1,6 +1,6 @@
 // Fetches the program, from the first moment on. (WebKit would fetch a preloaded one twice.)
 
-import { insist, request } from './line.js';
+import { insist, request } from './download.js';
 
 async function compile(path) {
     // Some hosts send file after file, and all that is asked for later would wait behind this long one.

@@ -45,11 +45,11 @@ export class Sound {
     }
 
     // Pauses or resumes a voice.
-    hold(number, isHeld) {
+    pauseVoice(number, isPaused) {
         const voice = this.#voices.get(number);
         if (!voice) return;
-        this.#fade(voice, isHeld ? 0 : voice.volume);
-        voice.source.playbackRate.value = isHeld ? 0 : 1;
+        this.#fade(voice, isPaused ? 0 : voice.volume);
+        voice.source.playbackRate.value = isPaused ? 0 : 1;
     }
 
     setVolume(volume) {

@@ -13,7 +13,7 @@ const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // c
 let phone;
 before(async () => {
     phone = await Phone.open({ folders: [damaged, ...HOST] });
-    await phone.keepNothing();
+    await phone.bypassServiceWorker();
 });
 after(async () => {
     await phone?.close();

@@ -173,7 +173,7 @@ export class Phone {
     }
 
     // As where the address isn't secure.
-    async keepNothing() {
+    async bypassServiceWorker() {
         await this.#page('Network.enable');
         await this.#page('Network.setBypassServiceWorker', { bypass: true });
     }

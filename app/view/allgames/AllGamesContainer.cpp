@@ -1,7 +1,7 @@
 #include "app/view/allgames/AllGamesContainer.h"
 
 #include "app/view/allgames/GameTile.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 #include <algorithm>
 #include <cmath>
@@ -24,7 +24,7 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     : Scroller(width, height,
                {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
-    for (const std::string& no : listed(policy.child("allgames").text()))
+    for (const std::string& no : splitList(policy.child("allgames").text()))
         if (const Xml entry = policy.child("source").child("activity", "no", no))
             addItem(make<GameTile>(entry, static_cast<int>(items().size())));
 
@@ -35,9 +35,9 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
 
 float AllGamesContainer::heightWithin(float room)
 {
-    constexpr float MOST_SEEN = 172; // up to the middle of the names
+    constexpr float MAX_SEEN = 172; // up to the middle of the names
     const float seen = std::fmod(room - GAP, ROW);
-    return room - std::max(0.f, seen - MOST_SEEN);
+    return room - std::max(0.f, seen - MAX_SEEN);
 }
 
 } // namespace allgames

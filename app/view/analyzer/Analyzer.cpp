@@ -53,8 +53,8 @@ void Analyzer::addTitle()
                                            .alignY = AlignY::MIDDLE,
                                            .hasShadow = true});
     title->setTouchable(false);
-    add<Quad>(Stage::WIDTH + 2 * Stage::BESIDE, RULE, MenuKey::COLOR)
-        ->setPosition(-Stage::BESIDE, BAND_HEIGHT - RULE);
+    add<Quad>(Stage::WIDTH + 2 * Stage::OUT_OF_SIGHT, RULE, MenuKey::COLOR)
+        ->setPosition(-Stage::OUT_OF_SIGHT, BAND_HEIGHT - RULE);
     const auto shadow = add<Quad>(Stage::WIDTH, 12.f, SHADE);
     shadow->setY(BAND_HEIGHT);
     shadow->setCornerAlphas({0.35f, 0.35f, 0, 0});

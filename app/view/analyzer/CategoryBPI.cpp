@@ -60,7 +60,7 @@ void CategoryBPI::update(const std::string& category)
          .one = "game",
          .many = "games"});
     _games->setY(suggestionBottom() + GAP + GAME_GAP);
-    setDepth(_games->bounds().bottom() + GAME_GAP);
+    setContentHeight(_games->bounds().bottom() + GAME_GAP);
 }
 
 void CategoryBPI::addGame(const Xml& game)

@@ -53,7 +53,7 @@ void Overall::update()
                          },
                      .one = "category",
                      .many = "categories"});
-    setDepth(suggestionBottom() + MARGIN);
+    setContentHeight(suggestionBottom() + MARGIN);
 }
 
 } // namespace analyzer

@@ -22,7 +22,7 @@ Page::Page(float chartY)
 
 void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
 {
-    _suggestion->setY(_chart->y() + _chart->depth() + GAP);
+    _suggestion->setY(_chart->y() + _chart->height() + GAP);
     std::ranges::stable_sort(entries, {}, &Entry::score);
     const int level = levelOf(bpi);
     if (level == LAST_LEVEL && !entries.empty())
@@ -46,10 +46,10 @@ std::string Page::wayUp(const NextStep& step, int scoreCount, const Words& words
         + (step.weakestCount == 1 ? words.one : std::to_string(step.weakestCount) + " " + words.many) + ".";
 }
 
-void Page::setDepth(float depth)
+void Page::setContentHeight(float height)
 {
-    _extent->setHeight(depth);
-    _content->setClip(Rect{0, 0, WIDTH, depth});
+    _extent->setHeight(height);
+    _content->setClip(Rect{0, 0, WIDTH, height});
     arrange();
     scrollTo(0);
 }

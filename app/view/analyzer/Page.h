@@ -38,7 +38,7 @@ protected:
     void suggestNextStep(double bpi, Entries entries, const Words& words);
     float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
     // When the page is drawn: sets its height and scrolls to its top.
-    void setDepth(float depth);
+    void setContentHeight(float height);
 
     stage::Ref<stage::Node> _content; // what scrolls
     stage::Ref<CategoryChart> _chart;

@@ -17,7 +17,7 @@ namespace
 
 constexpr int ACT_COLS = 2;
 constexpr float GAP = 20; // around and between the tiles
-constexpr int FEWEST_PLACES = 6;
+constexpr int MIN_PLACES = 6;
 
 // An empty mould in the sheet, for a month to come.
 Ref<Node> makePlace()
@@ -35,7 +35,7 @@ AwardsContainer::AwardsContainer(float width, float height)
     : Scroller(width, height,
                {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
-    for (int i = 0; i < FEWEST_PLACES; ++i)
+    for (int i = 0; i < MIN_PLACES; ++i)
         addItem(makePlace());
     const Date today = Stage::get().date();
     addMonth(today.year, today.month - 1);

@@ -55,7 +55,7 @@ void NormalDistributionGraph::draw(const Json& histogram)
     // With few players, the mean is taken as half of what can be won up to today.
     const ChallengeCalendar calendar(AppState::get().policy);
     const int possible = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
-        * ChallengeCalendar::MOST_STARS;
+        * ChallengeCalendar::MAX_STARS;
     const score::WorldStanding world(histogram, possible / 2);
     const int stars = calendar.element().integer("stars");
     _hill->mark(world.z(stars), MARKER_COLOR, 4);

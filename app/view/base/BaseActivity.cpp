@@ -106,7 +106,7 @@ void BaseActivity::pause()
         return;
     _isPaused = true;
     _content->sounds.stopAll();
-    hold();
+    Node::pause();
     hide();
     Stage::get().endTap();
     raise(ACTIVITY_PAUSE);
@@ -146,8 +146,8 @@ void BaseActivity::howToPlay()
     if (_page != Page::NONE || hasEnded())
         return;
     _page = Page::INSTRUCTION;
-    _run.hold();
-    _gameContainer->hold();
+    _run.pause();
+    _gameContainer->pause();
     _uiContainer->hide();
     const auto page = _screenContainer->add(_makeInstruction());
     page->after(READY_TIME, [&page = *page] { page.play(); });
@@ -251,7 +251,7 @@ void BaseActivity::showLevelOut(double look)
         return;
     }
     _page = Page::LEVEL_OUT;
-    _run.hold();
+    _run.pause();
     const auto page = make<BaseLevelOut>(content(), _currLevel);
     page->on(BaseScreen::SUBMIT,
              [this, &page = *page](auto&)
@@ -280,7 +280,7 @@ void BaseActivity::onBanner()
 
 void BaseActivity::record()
 {
-    keep();
+    save();
     const auto score = takeScore();
     if (!score)
         return;
@@ -291,9 +291,9 @@ void BaseActivity::record()
         _best = _result;
 }
 
-void BaseActivity::keep()
+void BaseActivity::save()
 {
-    tell();
+    reportPending();
     if (isClosing())
         onRunEnded();
 }

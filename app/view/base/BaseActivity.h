@@ -40,7 +40,7 @@ public:
     // Records a run that has ended, even if the player has yet to see its result.
     void record();
     // The same for an app that goes to the background, perhaps for good; the run goes on to its result.
-    void keep();
+    void save();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
     using BaseRun::levelCount;
@@ -71,7 +71,7 @@ protected:
     {
         _makeInstruction = [this] { return stage::make<Instruction>(content()); };
     }
-    template <class GameOver> void gameOver()
+    template <class GameOver> void gameOverPage()
     {
         _makeGameOver = [this](auto mode) { return stage::make<GameOver>(content(), mode, _result); };
     }
@@ -84,7 +84,8 @@ private:
     using BaseRun::_bgContainer, BaseRun::_gameContainer, BaseRun::_uiContainer, BaseRun::_pointsContainer;
     using BaseRun::_run;
     using BaseRun::begin, BaseRun::game, BaseRun::leaveDeal, BaseRun::reset, BaseRun::setBoard;
-    using BaseRun::certainScore, BaseRun::hasEnded, BaseRun::isClosing, BaseRun::takeScore, BaseRun::tell;
+    using BaseRun::certainScore, BaseRun::hasEnded, BaseRun::isClosing, BaseRun::takeScore,
+        BaseRun::reportPending;
 
     enum class Page
     {

@@ -47,7 +47,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
         _boxes.push_back({std::move(boxes[i]), text});
     }
     update();
-    steps().always([this](double) { update(); });
+    steps().everyFrame([this](double) { update(); });
 }
 
 void BaseDashBoard::fitBelow(Node& field)

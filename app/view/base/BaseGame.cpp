@@ -8,10 +8,10 @@
 
 using namespace stage;
 
-struct BaseGame::News
+struct BaseGame::PendingReport
 {
     double seenAt;
-    std::function<void()> tell;
+    std::function<void()> send;
 };
 
 namespace
@@ -45,7 +45,7 @@ void BaseGame::deal(int level)
 {
     Stage::get().cancelTouch(*this);
     steps().clear();
-    _news.clear();
+    _pendingReports.clear();
     resume(); // from the end of the last run
     setTouchable(false);
     _level = level;
@@ -62,7 +62,7 @@ void BaseGame::arriveIn(double seconds)
 
 void BaseGame::movesFor(double seconds)
 {
-    tellAfter(seconds, [] {});
+    addReport(seconds, [] {});
 }
 
 void BaseGame::start()
@@ -95,7 +95,7 @@ void BaseGame::halt()
           [this, patience]
           {
               Stage::get().cancelTouch(*this); // nothing stays in the hand
-              everyFrame([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
+              everyTick([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
               steps().when([this, patience]
                            { return !isBusy() && !steps().anyArrivesWithin(*patience, LONGEST_MOVE); },
                            [this] { standStill(); });
@@ -109,7 +109,7 @@ void BaseGame::standStill()
     collect<RisingMark>(*this, marks);
     for (const Ref<Node>& mark : marks)
         mark->changeParent(*parent());
-    hold();
+    pause();
 }
 
 bool BaseGame::showsNotice() const
@@ -122,7 +122,7 @@ bool BaseGame::showsNotice() const
 void BaseGame::clear()
 {
     steps().clear();
-    _news.clear();
+    _pendingReports.clear();
     setTouchable(false);
     clearGame();
 }
@@ -136,41 +136,42 @@ void BaseGame::raise(const char* event, bool isRight)
 
 void BaseGame::raiseAfter(double seconds, const char* event, bool isRight)
 {
-    tellAfter(seconds, [this, event, isRight] { raise(event, isRight); });
+    addReport(seconds, [this, event, isRight] { raise(event, isRight); });
 }
 
 void BaseGame::raiseAfter(double seconds, const char* event, Json data)
 {
-    tellAfter(seconds, [this, event, data = std::move(data)] { raise(event, data); });
+    addReport(seconds, [this, event, data = std::move(data)] { raise(event, data); });
 }
 
 void BaseGame::reportAfter(double seconds, const char* event, bool isRight, std::optional<Point> place)
 {
-    tellAfter(seconds, [this, event, isRight, place] { report(event, isRight, place); });
+    addReport(seconds, [this, event, isRight, place] { report(event, isRight, place); });
 }
 
-void BaseGame::tellAfter(double seconds, std::function<void()> tell)
+void BaseGame::addReport(double seconds, std::function<void()> send)
 {
     const double seenAt = Stage::get().now() + seconds;
-    const auto news = std::make_shared<News>(seenAt, std::move(tell));
-    _news.insert(std::ranges::upper_bound(_news, seenAt, {}, [](const auto& it) { return it->seenAt; }),
-                 news);
-    const auto sight = after(seconds,
-                             [this, news]
-                             {
-                                 if (std::erase(_news, news) > 0)
-                                     news->tell();
-                             });
-    if (_lastSight.isWaiting() && seenAt < _allSeenAt)
+    const auto report = std::make_shared<PendingReport>(seenAt, std::move(send));
+    _pendingReports.insert(
+        std::ranges::upper_bound(_pendingReports, seenAt, {}, [](const auto& it) { return it->seenAt; }),
+        report);
+    const auto seen = after(seconds,
+                            [this, report]
+                            {
+                                if (std::erase(_pendingReports, report) > 0)
+                                    report->send();
+                            });
+    if (_allSeen.isWaiting() && seenAt < _allSeenAt)
         return;
-    _lastSight = sight;
+    _allSeen = seen;
     _allSeenAt = seenAt;
 }
 
-void BaseGame::tell()
+void BaseGame::reportPending()
 {
-    if (!_news.empty())
-        _toldSight = _lastSight;
-    for (const auto& news : std::exchange(_news, {}))
-        news->tell();
+    if (!_pendingReports.empty())
+        _reportedSeen = _allSeen;
+    for (const auto& report : std::exchange(_pendingReports, {}))
+        report->send();
 }

@@ -46,9 +46,9 @@ public:
     // more, and the pieces that move are in their places.
     void halt();
     // Reports now all that is certain, whether it has been seen or not.
-    void tell();
-    // Returns whether the player has yet to see what tell() reported.
-    bool isCatchingUp() const { return _toldSight.isWaiting(); }
+    void reportPending();
+    // Returns whether the player has yet to see what reportPending() reported.
+    bool isCatchingUp() const { return _reportedSeen.isWaiting(); }
     // Called when a practice is solved: nothing more may come by itself.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
@@ -96,10 +96,10 @@ protected:
     void reportAfter(double seconds, const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 private:
-    struct News; // something certain, but not yet reported
+    struct PendingReport; // something certain, but not yet reported
 
-    void tellAfter(double seconds, std::function<void()> tell);
-    bool isBusy() const { return isLanding() || !hasArrived() || _lastSight.isWaiting(); }
+    void addReport(double seconds, std::function<void()> send);
+    bool isBusy() const { return isLanding() || !hasArrived() || _allSeen.isWaiting(); }
     void standStill();
 
     int _level = 1;
@@ -108,8 +108,8 @@ private:
     bool _isInstruction = false;
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;
-    std::vector<std::shared_ptr<News>> _news; // sorted by the time at which they are seen
-    stage::Steps::Handle _lastSight;          // waits until all that is certain has been seen,
-    stage::Steps::Handle _toldSight;          // and until what tell() reported has been
+    std::vector<std::shared_ptr<PendingReport>> _pendingReports; // sorted by the time at which they are seen
+    stage::Steps::Handle _allSeen;      // waits until all that is certain has been seen,
+    stage::Steps::Handle _reportedSeen; // and until what reportPending() reported has been
     double _allSeenAt = 0;
 };

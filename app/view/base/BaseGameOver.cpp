@@ -130,7 +130,7 @@ void BaseGameOver::addKey(const char* label, const char* icon, Point place, cons
 void BaseGameOver::initController()
 {
     if (_mode == Mode::VIEW_ONLY)
-        return _graph->settle();
+        return _graph->revealAtOnce();
     ScoreService& scores = ScoreService::getInstance();
     const ActivityKey key = document().key();
     scores.upload(key);

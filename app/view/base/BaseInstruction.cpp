@@ -21,10 +21,10 @@ constexpr double FADE_OUT_TIME = 0.5;
 // Makes a text as narrow as its lines allow, so that none holds only a word or two.
 void evenOut(Text& text)
 {
-    constexpr float LEAST_WIDTH = 400, STEP = 32;
+    constexpr float MIN_WIDTH = 400, STEP = 32;
     const int lines = text.lineCount();
     float width = text.style().width;
-    while (lines > 1 && width > LEAST_WIDTH && text.lineCount() == lines)
+    while (lines > 1 && width > MIN_WIDTH && text.lineCount() == lines)
         text.setSize(width -= STEP, 0);
     if (text.lineCount() > lines)
         text.setSize(width + STEP, 0);
@@ -45,7 +45,7 @@ void BaseInstruction::initView()
 
 void BaseInstruction::initCaptions()
 {
-    constexpr float MOST_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24, MARGIN = 12;
+    constexpr float MAX_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24, MARGIN = 12;
     const auto layer = add<Node>();
     layer->setTouchable(false);
     const float height = Stage::get().height();
@@ -54,7 +54,7 @@ void BaseInstruction::initCaptions()
         const auto caption = layer->add<Node>();
         const auto ground = caption->add<Shape>();
         const auto text = caption->add<Text>(
-            words, TextStyle{.size = 36, .width = MOST_WIDTH, .align = Align::CENTER, .hasShadow = true});
+            words, TextStyle{.size = 36, .width = MAX_WIDTH, .align = Align::CENTER, .hasShadow = true});
         evenOut(*text);
         text->alignPivot();
         const Rect letters = text->textBounds();
@@ -90,9 +90,10 @@ void BaseInstruction::initUI()
     _next->hide();
     _next->onTriggered([this] { show(_scene + 1); });
 
-    const float playY = _how.playY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
-    _play = addButton(uiTexts().attribute("play", "Play"),
-                      {Stage::WIDTH - MARGIN - PLAY_WIDTH, playY, PLAY_WIDTH, PLAY_HEIGHT}, colors::MAIN_KEY);
+    const float playKeyY = _how.playKeyY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
+    _play =
+        addButton(uiTexts().attribute("play", "Play"),
+                  {Stage::WIDTH - MARGIN - PLAY_WIDTH, playKeyY, PLAY_WIDTH, PLAY_HEIGHT}, colors::MAIN_KEY);
     _play->hide();
     _play->onTriggered([this] { leave(); });
 
@@ -223,7 +224,7 @@ void BaseInstruction::closeScene()
     if (_scene == 0)
         return;
     if (_board)
-        _board->tell();
+        _board->reportPending();
     _preparing.cancel();
     if (current().close)
         current().close();
@@ -262,7 +263,7 @@ void BaseInstruction::updateButtons()
 void BaseInstruction::makeRoomForPlay()
 {
     constexpr float AIR = 16, LEFT = 64 + AIR;
-    constexpr float LEAST_SCALE = 0.85f; // what is larger fills the stage, and the key may lie on it
+    constexpr float MIN_SCALE = 0.85f; // what is larger fills the stage, and the key may lie on it
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
     const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);
@@ -270,7 +271,7 @@ void BaseInstruction::makeRoomForPlay()
                          _how.scale * board.width, _how.scale * board.height};
     const float right = _play->x() - AIR;
     const float fitting = std::min(_how.scale, (right - LEFT) / board.width);
-    const bool isInTheWay = _play->isVisible() && fitting > LEAST_SCALE * _how.scale
+    const bool isInTheWay = _play->isVisible() && fitting > MIN_SCALE * _how.scale
         && atHome.intersects({right, _play->y(), Stage::WIDTH, _play->height()});
     const float scale = isInTheWay ? fitting : _how.scale;
     const float x = isInTheWay ? right - scale * board.right() : home.x;
@@ -303,12 +304,12 @@ void BaseInstruction::onLevelComplete(const Event& event)
 {
     if (event["result"].text() == BaseGame::FAIL)
         retry();
-    else if (!current().enough)
+    else if (!current().gainsToSolve)
         solve();
 }
 
 void BaseInstruction::onUpdateScore(const Event& event)
 {
-    if (event["result"].text() != BaseGame::FAIL && ++_gains == current().enough)
+    if (event["result"].text() != BaseGame::FAIL && ++_gains == current().gainsToSolve)
         solve();
 }

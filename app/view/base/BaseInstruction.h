@@ -19,7 +19,7 @@ struct HowToPlay
         bool isPractice = false;
         // For a board without an end: this many gains (UPDATE_SCORE without a failure) solve the scene, and a
         // won level doesn't.
-        int enough = 0;
+        int gainsToSolve = 0;
         // Leaves the board as the last scene left it, if the level is the same. Without it, a practice, the
         // first scene, and a scene with a level of its own begin with a new deal.
         bool goesOn = false;
@@ -35,7 +35,7 @@ struct HowToPlay
     // stand at the lower one.
     std::optional<float> captionY = {};
     // The Play key's upper edge. Without it the key stands half way down.
-    std::optional<float> playY = {};
+    std::optional<float> playKeyY = {};
     // One for each caption. Without any, all scenes but the first and the last are practices.
     std::vector<Scene> scenes = {};
 };

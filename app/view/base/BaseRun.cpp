@@ -107,7 +107,7 @@ void BaseRun::reset(int firstLevel)
     _isClockStanding = false;
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn()) // not yet, a page covers the stage
-        _game->hold();
+        _game->pause();
 }
 
 void BaseRun::begin()
@@ -218,7 +218,7 @@ void BaseRun::endRun(Ending ending)
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
-    _game->tell(); // for the score that is saved now
+    _game->reportPending(); // for the score that is saved now
     // A number that has just come is read before the banner covers it.
     if (ending.banner > 0 && !_pointsContainer->children().empty())
         ending.look = std::max(ending.look, GLANCE);
@@ -261,10 +261,10 @@ void BaseRun::riseNext()
     _toRise.pop_front();
 }
 
-void BaseRun::tell()
+void BaseRun::reportPending()
 {
     if (_phase == Phase::PLAY || _phase == Phase::CLOSING)
-        _game->tell();
+        _game->reportPending();
 }
 
 int BaseRun::certainScore() const
@@ -312,7 +312,7 @@ void BaseRun::onTimer()
 {
     if (--_remainedTime > 0)
         return;
-    _game->tell(); // what was done in time counts,
+    _game->reportPending(); // what was done in time counts,
     if (_remainedTime > 0 || !_clock.isWaiting())
         return; // and may have decided the level
     _clock.cancel();
@@ -344,11 +344,11 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     // All of its way is seen: between the sides, and below the dashboard.
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
-    place.y = std::max(place.y, top + RisingMark::LEAST_HEIGHT);
+    place.y = std::max(place.y, top + RisingMark::MIN_HEIGHT);
     for (const auto& older : _pointsContainer->children())
         if (std::abs(older->x() - place.x) < letters->width()
             && std::abs(older->y() - place.y) < RisingMark::HEIGHT)
-            static_cast<RisingMark&>(*older).giveWay();
+            static_cast<RisingMark&>(*older).fadeOut();
     _pointsContainer->add<RisingMark>(letters)->setPosition(place);
 }
 

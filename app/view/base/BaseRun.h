@@ -59,10 +59,7 @@ protected:
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
     // More for each level: `growing(30, 10, 60)` is 30 at the first, 40 at the second, and 60 at the most.
-    int growing(int first, int step, int most) const
-    {
-        return std::min(first + step * (_currLevel - 1), most);
-    }
+    int growing(int first, int step, int max) const { return std::min(first + step * (_currLevel - 1), max); }
     // Stops the clock until the next level begins. Then it goes on, unless newLevel() starts it again.
     void stopClock();
 
@@ -110,7 +107,7 @@ protected:
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
     // Has the board report what is certain by now, which may end the run.
-    void tell();
+    void reportPending();
     int certainScore() const; // with what is still to rise
     // Returns the score of a run that has ended, points still to rise included. Only once.
     std::optional<int> takeScore();

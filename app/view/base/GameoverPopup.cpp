@@ -23,13 +23,13 @@ GameoverPopup::GameoverPopup(float y)
 
     const auto addVeil = [&](float fromX, float toX)
     {
-        const auto veil = add<Quad>(HALF + Stage::BESIDE, height, BLACK);
+        const auto veil = add<Quad>(HALF + Stage::OUT_OF_SIGHT, height, BLACK);
         veil->setCornerAlphas({0.6f, 0.6f, 0.2f, 0.2f});
         veil->setX(fromX);
         veil->tween(2 * DROP_TIME, {.x = toX});
     };
-    addVeil(-HALF - 2 * Stage::BESIDE, -Stage::BESIDE);
-    addVeil(Stage::WIDTH + Stage::BESIDE, HALF);
+    addVeil(-HALF - 2 * Stage::OUT_OF_SIGHT, -Stage::OUT_OF_SIGHT);
+    addVeil(Stage::WIDTH + Stage::OUT_OF_SIGHT, HALF);
 
     const auto addWord = [&](const char* word)
     {

@@ -13,14 +13,14 @@ constexpr double FADE_TIME = 0.25;
 
 } // namespace
 
-// Moves by always(), which a new deal of the board that it stands on leaves alone.
+// Moves by everyFrame(), which a new deal of the board that it stands on leaves alone.
 RisingMark::RisingMark(Ref<Node> mark, float height)
     : _mark(add(std::move(mark))), _height(height), _markHeight(_mark->height())
 {
     setTouchable(false);
     _mark->alignPivot();
     _mark->setPosition(0, 0);
-    steps().always([this](double elapsed) { advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { advance(elapsed); });
     advance(0);
 }
 
@@ -39,5 +39,5 @@ void RisingMark::advance(double elapsed)
 float RisingMark::rise() const
 {
     const float room = -fromStage({0, BaseDashBoard::BOARD_HEIGHT}).y - _markHeight / 2;
-    return std::min(_height, std::max(room, LEAST_HEIGHT));
+    return std::min(_height, std::max(room, MIN_HEIGHT));
 }

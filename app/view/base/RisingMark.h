@@ -9,12 +9,12 @@ class RisingMark : public stage::Node
 {
 public:
     static constexpr float HEIGHT = 200;
-    static constexpr float LEAST_HEIGHT = 40;
+    static constexpr float MIN_HEIGHT = 40;
 
     explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
 
     // Fades out for a newer mark at the same place.
-    void giveWay() { _mark->tween(0.15, {.alpha = 0}); }
+    void fadeOut() { _mark->tween(0.15, {.alpha = 0}); }
 
 private:
     void advance(double elapsed);

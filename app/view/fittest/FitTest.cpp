@@ -70,10 +70,11 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     add<menu::HomeWall>();
     _screen = add<Node>();
     addFrame();
-    _host = add<ActivityHost>(ActivityHost::Owner{
-        .onGone = [this](const ActivityHost::Best& run) { run ? onActivityComplete(*run) : offer(); },
-        .onRunEnded = [this](const RunResult& run) { keep(score::ActivityScoreGraph::proportion(run)); },
-        .onPause = [this] { _pausedPage->show(); }});
+    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
+                                                  { run ? onActivityComplete(*run) : offer(); },
+                                                  .onRunEnded = [this](const RunResult& run)
+                                                  { saveResult(score::ActivityScoreGraph::proportion(run)); },
+                                                  .onPause = [this] { _pausedPage->show(); }});
     _pausedPage = add<menu::SeriesPause>("Test", [this] { activity()->resume(); });
     restore();
     offer();
@@ -137,13 +138,13 @@ void FitTest::restore()
 {
     const KeyValueStore& store = ResourceManager::getInstance().appSO();
     const auto& results = store["fitTestScores"].items();
-    const bool isSound = store["fitTestNo"].integer() + 1 == static_cast<int>(results.size())
+    const bool isValid = store["fitTestNo"].integer() + 1 == static_cast<int>(results.size())
         && results.size() <= _tests.size()
         && std::ranges::all_of(results,
                                [](const Json& result) {
                                    return result.isNumber() && result.number() >= 0 && result.number() <= 100;
                                });
-    if (!isSound)
+    if (!isValid)
         return;
     for (const Json& result : results)
     {
@@ -174,7 +175,7 @@ void FitTest::offer()
     _btnNext->onTriggered(
         [this, isOver]
         {
-            _nextLabel->hold();
+            _nextLabel->pause();
             isOver ? showTestResult() : launchActivity();
         });
     lightUpNext();
@@ -211,13 +212,13 @@ void FitTest::launchActivity()
     _screen->hide();
 }
 
-void FitTest::keep(double result)
+void FitTest::saveResult(double result)
 {
     std::vector<Json> results(_results.begin(), _results.end());
     results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     // Doesn't count this start: the test lapses after some in which nobody played it.
-    if (!std::exchange(_hasGoneOn, true))
+    if (!std::exchange(_wasPlayed, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()));
     store.set("fitTestScores", Json::list(std::move(results)));

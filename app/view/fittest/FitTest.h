@@ -28,12 +28,12 @@ private:
     void launchActivity();
     void onActivityComplete(const RunResult& run);
     // Saves the result of the current test with those before it.
-    void keep(double result);
+    void saveResult(double result);
     void showTestResult();
 
     std::vector<stage::Xml> _tests;
     std::vector<double> _results; // of the tests done so far, see fitScore()
-    bool _hasGoneOn = false;      // a test was played since the app started
+    bool _wasPlayed = false;      // a test was played since the app started
 
     stage::Ref<stage::Node> _screen; // all but what covers it
     std::vector<stage::Ref<TestCard>> _cards;

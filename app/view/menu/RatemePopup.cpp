@@ -14,9 +14,9 @@ RatemePopup::RatemePopup()
                 "OK", "Later")
 {
     // The fox looks over the board's edge.
-    constexpr float VISIBLE = 150, FRAMES_PER_SECOND = 24;
+    constexpr float VISIBLE_HEIGHT = 150, FRAMES_PER_SECOND = 24;
     const auto fox = make<Clip>(AppState::get().assets->textures("fox_"), FRAMES_PER_SECOND);
-    fox->setPosition(board().x, board().y - VISIBLE);
+    fox->setPosition(board().x, board().y - VISIBLE_HEIGHT);
     addAt(*fox, 1);
 }
 

@@ -11,7 +11,7 @@ namespace
 {
 
 // What the board can hold.
-constexpr int MOST_LINES = 4;
+constexpr int MAX_LINES = 4;
 constexpr std::size_t LONGEST_NAME = 20;
 
 } // namespace
@@ -21,7 +21,7 @@ UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training program
     int lines = 0;
     for (const Json& game : newGames.items())
         for (const auto& [name, news] : game.members())
-            if (++lines <= MOST_LINES)
+            if (++lines <= MAX_LINES)
             {
                 _question->append("\n" + plainText(news.asText(), LONGEST_NAME) + "  ", {.color = BLACK});
                 _question->append(plainText(name, LONGEST_NAME));

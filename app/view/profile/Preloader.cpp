@@ -34,7 +34,7 @@ Preloader::Preloader()
                                    .alignY = AlignY::MIDDLE});
     _message->setY(spinner->bounds().bottom());
 
-    steps().always(
+    steps().everyFrame(
         [this, spinner = spinner.get()](double elapsed)
         {
             if (isVisible())

@@ -236,7 +236,7 @@ Ref<Button> UserProfileScreen::addLargeKey(float x, const LargeKey& look, std::f
 void UserProfileScreen::updateNickname()
 {
     const std::string nickname = _txtNickname->value();
-    if (countLetters(nickname) < SHORTEST_NICKNAME)
+    if (countCharacters(nickname) < SHORTEST_NICKNAME)
         return say(NICKNAME_GUIDE, NICKNAME_RULE);
     if (nickname == storedNickname())
         return say(NICKNAME_GUIDE, "Nickname was not changed.");
@@ -271,7 +271,7 @@ bool UserProfileScreen::checkInput()
         say("Set Up Account", NO_ACCOUNTS);
     else if (_txtEmail->value().find('@') == std::string::npos)
         say("Email Guide", "You will need to enter the correct email.");
-    else if (countLetters(_txtPassword->value()) < SHORTEST_PASSWORD)
+    else if (countCharacters(_txtPassword->value()) < SHORTEST_PASSWORD)
         say("Password Guide", "You will need to enter the correct password.");
     else
         return true;

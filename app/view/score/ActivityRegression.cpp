@@ -27,8 +27,8 @@ constexpr Color RISING_COLOR = 0xE72C2A, FALLING_COLOR = 0xC0C999;
 
 std::optional<double> ActivityRegression::trendOf(const std::vector<int>& percentages)
 {
-    constexpr std::size_t FEWEST = 5;
-    if (percentages.size() < FEWEST)
+    constexpr std::size_t MIN_RUNS = 5;
+    if (percentages.size() < MIN_RUNS)
         return {};
     const double n = static_cast<double>(percentages.size());
     double sumX = 0, sumY = 0, sumXY = 0, sumXX = 0;

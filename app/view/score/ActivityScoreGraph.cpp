@@ -136,7 +136,7 @@ void ActivityScoreGraph::reveal()
     fly();
 }
 
-void ActivityScoreGraph::settle()
+void ActivityScoreGraph::revealAtOnce()
 {
     _isRevealed = true;
     _hasLanded = true;

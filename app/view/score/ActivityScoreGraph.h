@@ -25,7 +25,7 @@ public:
     // The kestrel glides to the run's place.
     void reveal();
     // Puts the kestrel there without a flight.
-    void settle();
+    void revealAtOnce();
     // Light and large digits for a new best, for a while.
     void celebrate();
 

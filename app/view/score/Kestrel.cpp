@@ -21,11 +21,11 @@ Ref<Texture> pose(const char* name)
 
 Kestrel::Kestrel(float size) : _stature(size)
 {
-    constexpr float DRAWN_SIZE = 128, WING_BEATS = 16;
+    constexpr float DRAWN_SIZE = 128, FRAMES_PER_SECOND = 16;
     setTouchable(false);
     _body = add<Node>();
     _standing = _body->add<Image>(pose("kestrel_stand"));
-    _flying = _body->add<Clip>(AppState::get().assets->textures("kestrel_fly_"), WING_BEATS);
+    _flying = _body->add<Clip>(AppState::get().assets->textures("kestrel_fly_"), FRAMES_PER_SECOND);
     _flying->hide();
     for (Image* const image : {_standing.get(), static_cast<Image*>(_flying.get())})
     {

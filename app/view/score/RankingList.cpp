@@ -50,7 +50,7 @@ void RankingList::show(std::vector<RankedPlayer> players)
     clearItems();
     _players = std::move(players);
     _filling.cancel();
-    _filling = everyFrame([this](double) { addRows(); });
+    _filling = everyTick([this](double) { addRows(); });
     addRows();
 }
 

@@ -17,7 +17,7 @@ namespace
 {
 
 constexpr int BAND_WIDTH = 10;
-constexpr double FEWEST_SCORES = 10;
+constexpr double MIN_SCORES = 10;
 
 double lowerBoundOf(const std::string& name)
 {
@@ -39,7 +39,7 @@ WorldStanding::WorldStanding(const Json& histogram, double fallbackMean)
         total += scores;
         weighted += scores * (lowerBoundOf(name) + BAND_WIDTH / 2);
     }
-    const double mean = total < FEWEST_SCORES ? 0 : weighted / total;
+    const double mean = total < MIN_SCORES ? 0 : weighted / total;
     _mean = mean != 0 ? mean : fallbackMean;
 }
 

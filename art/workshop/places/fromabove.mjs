@@ -15,7 +15,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { glow, painter, rim, whole } from './daylight.mjs';
+import { glow, lighting, vignette, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
 // What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
@@ -64,14 +64,14 @@ export const flowerHead = (petals, colour, heart = '#ffc93c') => [
 export function lawn({
     time = 'day',
     hue = 0,
-    fullness = 1,
+    saturation = 1,
     seed = 12,
     tone = '#7fb83c',
     corners = 'trees',
     stripes = false,
 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         green = paint(tone);
     const tufts = Array.from({ length: 420 }, () => {
         const [x, y] = [chance.between(0, 1280), chance.between(0, 960)];
@@ -88,7 +88,7 @@ export function lawn({
         line(tufts.slice(210).join(''), lighter(green, 0.5), 2.2, { opacity: 0.35 }),
         glow(430, 330, 720, paint.sun, 0.42),
         corners === 'trees' ? CORNERS.map(([x, y, size]) => bush(x, y, size, green, chance)) : '',
-        rim(0.3),
+        vignette(0.3),
     ];
 }
 
@@ -96,7 +96,7 @@ export function lawn({
 export function paving({
     time = 'day',
     hue = 0,
-    fullness = 1,
+    saturation = 1,
     seed = 5,
     tone = '#d9c9a8',
     second = tone,
@@ -104,7 +104,7 @@ export function paving({
     joint = 5,
 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         tones = [tone, second].map(paint);
     const flags = [];
     for (let y = 0; y < 960; y += side)
@@ -124,5 +124,10 @@ export function paving({
                 ),
             );
         }
-    return [whole(darker(mix(...tones, 0.5), 0.4)), flags, glow(420, 330, 760, paint.sun, 0.5), rim(0.44)];
+    return [
+        whole(darker(mix(...tones, 0.5), 0.4)),
+        flags,
+        glow(420, 330, 760, paint.sun, 0.5),
+        vignette(0.44),
+    ];
 }

@@ -18,7 +18,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { SKIES, falling, glow, painter, whole } from './daylight.mjs';
+import { SKIES, falling, glow, lighting, whole } from './daylight.mjs';
 import { cloud, wood } from './woods.mjs';
 
 const sky = (time, paint) => [
@@ -40,13 +40,13 @@ const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
 export function field({
     time = 'day',
     hue = 0,
-    fullness = 1,
+    saturation = 1,
     seed = 6,
     crop = '#9ccb3c',
     clouds = true,
 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         horizon = 520;
     const hill = (x, y, width, height, tone) =>
         path(
@@ -117,9 +117,9 @@ export function field({
 }
 
 // High above the land: banks of clouds below and at the sides.
-export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) {
+export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness });
+        paint = lighting({ time, hue, saturation });
     // The outermost clouds have their middle on the edge, beyond which the sky may be mirrored.
     const bank = (low, rise, size, tone, blur) =>
         blurred(
@@ -151,13 +151,13 @@ export function highAir({ time = 'day', hue = 0, fullness = 1, seed = 5 } = {}) 
 export function mountains({
     time = 'day',
     hue = 0,
-    fullness = 1,
+    saturation = 1,
     seed = 2,
     snow = 0.4,
     hasClouds = true,
 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         white = paint('#f4fafc');
     const peak = (x, top, width, foot, tone) => {
         const high = foot - top,
@@ -222,9 +222,9 @@ export function mountains({
 }
 
 // Sand and what stands far off in it: 'pyramids', or 'mesas' of a canyon.
-export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'pyramids' } = {}) {
+export function desert({ time = 'day', hue = 0, saturation = 1, seed = 3, far = 'pyramids' } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         rock = paint(far === 'mesas' ? '#d0704a' : '#dfb06a'),
         sand = paint(far === 'mesas' ? '#e39a63' : '#f0cb85');
     const pyramid = (x, top, width) => [
@@ -287,9 +287,9 @@ export function desert({ time = 'day', hue = 0, fullness = 1, seed = 3, far = 'p
 }
 
 // The sea to its horizon, and a beach.
-export function coast({ time = 'day', hue = 0, fullness = 1, seed = 9 } = {}) {
+export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         horizon = 500,
         [light, middle, deep] = ['#8fdcec', '#3fa9d0', '#1f7fae'].map(paint);
     const glints = Array.from({ length: 130 }, () => {
@@ -339,9 +339,9 @@ export function lighthouse(x, foot, height) {
 }
 
 // Roofs as far as one sees; by night and at dusk there is light in the windows.
-export function town({ time = 'day', hue = 0, fullness = 1, seed = 12 } = {}) {
+export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness }),
+        paint = lighting({ time, hue, saturation }),
         lamp = time === 'day' ? paint('#8fb4cc') : '#ffd77a';
     const house = (x, y, size, haze) => {
         const width = size * chance.between(0.9, 1.25),

@@ -17,7 +17,7 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { aside, falling, painter, wideGlow, wideWhole } from './daylight.mjs';
+import { aside, falling, lighting, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
 // Stars of a plain sky, between two corners.
@@ -31,9 +31,9 @@ export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
 // `land` puts far woods along the lower edge, their tops about that high up. It all reaches into the side margins: for
 // wideBackground() it is a thing.
-export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, land = 0 } = {}) {
+export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
-        paint = painter({ hue, fullness }),
+        paint = lighting({ hue, saturation }),
         sky = {
             day: ['#1d5c9c', '#3f8cc4', '#a9d4e6'],
             dusk: ['#20205c', '#5d3f86', '#d98a8c'],
@@ -103,9 +103,9 @@ export function starrySky({ time = 'night', hue = 0, fullness = 1, seed = 3, lan
 }
 
 // The ground of a small moon under the stars.
-export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, ground = '#8f88b8' } = {}) {
+export function moonscape({ time = 'night', hue = 0, saturation = 1, seed = 6, ground = '#8f88b8' } = {}) {
     const chance = random(seed),
-        tone = painter({ hue, fullness })(ground);
+        tone = lighting({ hue, saturation })(ground);
     const craters = Array.from({ length: 34 }, () => {
         const [x, far] = [chance.between(-20, 1300), chance()],
             y = 735 + 60 * ((x - 640) / 640) ** 2 + far * 200,
@@ -123,7 +123,7 @@ export function moonscape({ time = 'night', hue = 0, fullness = 1, seed = 6, gro
     });
     const hill = 'M0 770C160 770 300 690 640 690S1120 770 1280 770V960H0z'; // level where it is mirrored
     return [
-        starrySky({ time, hue, fullness, seed }),
+        starrySky({ time, hue, saturation, seed }),
         disc(
             1040,
             250,

@@ -1,5 +1,5 @@
 // Backgrounds with something close behind the board: walls of all kinds, and a cave. They take `time`,
-// `hue` and `fullness`; by night a lamp burns.
+// `hue` and `saturation`; by night a lamp burns.
 
 import { darker, lighter, mix, muted } from '../colours.mjs';
 import {
@@ -16,7 +16,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { falling, glow, indoors, painter, rim, sunPatch, whole } from './daylight.mjs';
+import { falling, glow, indoors, lighting, vignette, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
 function masonry(tone, chance, { wide, high, joint }) {
@@ -69,15 +69,15 @@ const KINDS = {
 
 // A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a window lies on it;
 // `sun` is its colour, where the usual one would look grey.
-export function wall({ of, tone, time = 'day', sun, hue = 0, fullness = 1, seed = 3 }) {
-    const paint = painter({ time: indoors(time), hue, fullness }),
+export function wall({ of, tone, time = 'day', sun, hue = 0, saturation = 1, seed = 3 }) {
+    const paint = lighting({ time: indoors(time), hue, saturation }),
         light = sun ?? paint.sun;
     return [
         KINDS[of](paint(tone), random(seed)),
         time === 'night'
             ? glow(560, 300, 820, light, 0.6)
             : [glow(380, 320, 900, light, 0.3), sunPatch(light)],
-        rim(time === 'night' ? 0.75 : 0.45),
+        vignette(time === 'night' ? 0.75 : 0.45),
     ];
 }
 
@@ -103,14 +103,14 @@ export const crystalCluster = (x, y, size, colour) => {
 // Rock all round, and crystals that give the light; `clusters` says where: "x y size, ...".
 export function cave({
     hue = 0,
-    fullness = 1,
+    saturation = 1,
     seed = 5,
     tone = '#7c2430',
     crystals = '#5fe3f0',
     clusters = '110 800 150, 60 560 90, 250 890 100, 1180 820 170, 1240 540 100, 1030 900 90, 1150 150 80, 120 190 70',
 } = {}) {
     const chance = random(seed),
-        paint = painter({ hue, fullness }),
+        paint = lighting({ hue, saturation }),
         [rock, light] = [tone, crystals].map(paint),
         shine = muted(lighter(rock, 0.3), 1.7);
     const ring = (near, colour) => {

@@ -1,11 +1,11 @@
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, path, random } from '../svg.mjs';
-import { aside, falling, painter, rays, whole } from './daylight.mjs';
+import { aside, falling, lighting, rays, whole } from './daylight.mjs';
 
 // Under water: the sun stands above the surface and sends down its rays; rocks and weeds grow at the sides.
-export function sea({ time = 'day', hue = 0, fullness = 1, seed = 7 } = {}) {
+export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness });
+        paint = lighting({ time, hue, saturation });
     const rocks = (base, rise, tone, step) => {
         const points = Array.from({ length: Math.ceil(1280 / step) + 1 }, (_, i) => {
             const x = i * step;

@@ -17,7 +17,7 @@ import {
     rect,
     reuse,
 } from '../svg.mjs';
-import { falling, glow, painter, whole, wideWhole } from './daylight.mjs';
+import { falling, glow, lighting, whole, wideWhole } from './daylight.mjs';
 
 const FIRS = [
     'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
@@ -134,7 +134,7 @@ const DUSK = {
     ],
     deep: '#241f4a',
 };
-const dark = painter({ time: 'night' });
+const dark = lighting({ time: 'night' });
 const NIGHT = {
     sky: ['#0b1440 6%', '#1d3170 28%', '#46639f 44%', '#93a9cb 55%'],
     sun: dark.sun,
@@ -145,11 +145,11 @@ const NIGHT = {
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
-// `hue` turns the colours of sky and woods; the sun stays warm. `fullness` below 1 makes them quieter. It reaches into
+// `hue` turns the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them quieter. It reaches into
 // the side margins: for wideBackground() it is a thing.
-export function valley({ time = 'day', hue = 0, fullness = 1, seed = 5, clouds = true } = {}) {
+export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds = true } = {}) {
     const turned = colour =>
-        [muted(turnedHue(colour.slice(0, 7), hue), fullness), ...colour.split(' ').slice(1)].join(' ');
+        [muted(turnedHue(colour.slice(0, 7), hue), saturation), ...colour.split(' ').slice(1)].join(' ');
     const { sky, sun, mist, peaks, woods, deep } = PALETTES[time];
     const [far, middle, near] = woods.map(colours => colours.map(turned));
     const veil = (y, height, opacity) =>
@@ -197,9 +197,9 @@ export function valley({ time = 'day', hue = 0, fullness = 1, seed = 5, clouds =
 }
 
 // Among tall trees: trunks stand closer at the sides, and light falls into the clearing between them.
-export function glade({ time = 'day', hue = 0, fullness = 1, seed = 8 } = {}) {
+export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) {
     const chance = random(seed),
-        paint = painter({ time, hue, fullness });
+        paint = lighting({ time, hue, saturation });
     const trunk = (x, width, foot, tone) => {
         const lean = chance.between(-14, 14);
         return [

@@ -5,7 +5,7 @@
 
 using namespace stage;
 
-TEST(Actor, PlaysEachFilmFromItsFirstPicture)
+TEST(Actor, PlaysEachAnimationFromItsFirstPicture)
 {
     Stage stage{{.assets = "assets", .waitsForBackground = true}};
     const auto assets = make<Assets>();

@@ -48,20 +48,20 @@ TEST_F(DraggableTest, GoesWhereItsWayAllows)
     const Case cases[] = {
         {{}, {410, 520}, {410, 520}},
         {{}, {-50, 2000}, {0, 1340}}, // the screen is 1440 of the layer's units high
-        {{.room =
+        {{.bounds =
               [] {
                   return Rect{200, 300, 250, 0};
               }},
          {350, 500},
          {350, 300}},
-        {{.room =
+        {{.bounds =
               [] {
                   return Rect{200, 300, 250, 0};
               }},
          {900, 100},
          {450, 300}},
-        {{.place = toCell}, {460, 320}, {500, 300}},
-        {{.hangs = 60}, {410, 520}, {410, 400}},
+        {{.snap = toCell}, {460, 320}, {500, 300}},
+        {{.heightAboveFinger = 60}, {410, 520}, {410, 400}},
     };
     for (const Case& test : cases)
     {
@@ -104,7 +104,7 @@ TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
     int questions = 0;
     makeDraggable(*piece,
                   {.dropped = [&] { ++questions; },
-                   .place =
+                   .snap =
                        [&](Point wanted)
                    {
                        ++questions;
@@ -149,7 +149,7 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
                    }});
     const auto pushed = layer->add<Quad>(CELL, CELL);
     pushed->setPosition(0, 600);
-    makeDraggable(*pushed, {.place = [](Point wanted) {
+    makeDraggable(*pushed, {.snap = [](Point wanted) {
         return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, 600};
     }});
     const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
@@ -180,7 +180,7 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
         else if (std::exchange(isPaused, !isPaused))
             layer->resume();
         else
-            layer->hold();
+            layer->pause();
         if (event != PAUSE)
             isDown[finger] = event == MOVE || event == PRESS;
         const double rest = std::array{0.1, 0.7, 6.}[random.below(3)];

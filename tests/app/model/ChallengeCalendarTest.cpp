@@ -57,7 +57,7 @@ protected:
         for (const Xml& day : days())
             for (Xml& activity : day.children("activity"))
             {
-                const int own = std::min(stars, ChallengeCalendar::MOST_STARS);
+                const int own = std::min(stars, ChallengeCalendar::MAX_STARS);
                 activity.set("stars", own);
                 stars -= own;
             }

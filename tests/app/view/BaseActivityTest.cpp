@@ -28,7 +28,7 @@ protected:
     void init(int level) override
     {
         removeChildren();
-        everyFrame([](double) { ++ticks; });
+        everyTick([](double) { ++ticks; });
         addWord("Win " + std::to_string(level), 0, SUCCESS);
         addWord("Hurry " + std::to_string(level), 120, DRAW);
     }
@@ -374,7 +374,7 @@ TEST_F(BaseActivityTest, SaysThatItsFilesAreComing)
 {
     Stage::get().pressBack();
     const auto network = Stage::get().root().add<Node>();
-    network->hold();
+    network->pause();
     AppState::get().assets->load(network->steps(), {"main"}, [] {});
     launch();
     world.pass(0.9);

@@ -21,7 +21,7 @@ public:
 
     static inline double arrival = 0;
     bool isInTheAir = false;
-    int inits = 0, clears = 0, frames = 0;
+    int inits = 0, clears = 0, ticks = 0;
     std::vector<Touch::Phase> touches;
 
     using BaseGame::raiseAfter;
@@ -36,7 +36,7 @@ protected:
     }
     void prepare(int) override
     {
-        everyFrame([this](double) { ++frames; });
+        everyTick([this](double) { ++ticks; });
         if (arrival > 0)
             arriveIn(arrival);
     }
@@ -108,16 +108,16 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const int before = game().frames;
+    const int before = game().ticks;
     world.pass(0.5);
-    EXPECT_GT(game().frames, before);
+    EXPECT_GT(game().ticks, before);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
     world.pass(0.1);
-    const int landed = game().frames;
+    const int landed = game().ticks;
     world.pass(1);
-    EXPECT_EQ(game().frames, landed);
+    EXPECT_EQ(game().ticks, landed);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
     EXPECT_EQ(game().clears, 0); // the page is still coming
@@ -183,13 +183,13 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     game().raiseAfter(2, Game::UPDATE_SCORE, true);
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
     EXPECT_EQ(progress("score"), 10);
-    const int before = game().frames;
+    const int before = game().ticks;
     world.pass(0.5);
-    EXPECT_GT(game().frames, before); // it is still to be seen
+    EXPECT_GT(game().ticks, before); // it is still to be seen
     world.pass(1);
-    const int seen = game().frames;
+    const int seen = game().ticks;
     world.pass(0.3);
-    EXPECT_EQ(game().frames, seen);
+    EXPECT_EQ(game().ticks, seen);
     EXPECT_EQ(progress("score"), 10);
 }
 

@@ -130,7 +130,7 @@ TEST_F(InstructionTest, HearsWhatIsCertainBeforeItLeavesAScene)
 TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
 {
     open("<message>Try.</message><message>Go.</message>",
-         {.scenes = {{.isPractice = true, .enough = 2}, {}}});
+         {.scenes = {{.isPractice = true, .gainsToSolve = 2}, {}}});
     const auto gain = [this](const char* result) {
         board->raise(BaseGame::UPDATE_SCORE, {{"result", result}});
     };

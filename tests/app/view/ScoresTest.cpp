@@ -63,7 +63,7 @@ TEST(Ranking, KeepsTheBestOfMoreThanItAskedFor)
     for (int score = 0; score < 2000; ++score)
         reply[std::to_string(score)] = {{"score", score}, {"nickname", std::string(3000, 'x')}};
     const auto players = rankPlayers(reply, "");
-    ASSERT_EQ(players.size(), MOST_RANKED);
+    ASSERT_EQ(players.size(), MAX_RANKED);
     EXPECT_EQ(players.front().score, 1999);
     EXPECT_EQ(players.back().rank, 100);
     EXPECT_LT(players.front().nickname.size(), 50u);

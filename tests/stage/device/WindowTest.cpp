@@ -193,13 +193,13 @@ TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)
         quad->setPosition(20 + i * 40, 100);
         quad->setFilter(Filter::shadow({.distance = 20}));
     }
-    int pictures = 0;
-    for (stage.takeChanged(); pictures == 0 || stage.takeChanged(); ++pictures)
+    int frames = 0;
+    for (stage.takeChanged(); frames == 0 || stage.takeChanged(); ++frames)
     {
-        ASSERT_LT(pictures, 10) << "It never comes to rest.";
+        ASSERT_LT(frames, 10) << "It never comes to rest.";
         window.draw(stage);
     }
-    EXPECT_GT(pictures, 1);
+    EXPECT_GT(frames, 1);
     const Pixels picture = window.graphics().read({160, 0, 1280, 720});
     for (int i = 0; i < 25; ++i)
         EXPECT_LT(picture.get(20 + i * 40 + 24, 124) & 0xFF, 160) << "shadow " << i;

@@ -270,8 +270,8 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         Painter painter;
         stage.draw(painter);
         Drawing everything = painter.takeDrawing();
-        for (Drawing::Run& run : everything.runs)
-            hiding += std::exchange(run.solid, {}).has_value();
+        for (Drawing::Batch& batch : everything.batches)
+            hiding += std::exchange(batch.solid, {}).has_value();
         window.graphics().draw(everything, screen);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }

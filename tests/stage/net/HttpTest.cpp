@@ -87,12 +87,12 @@ TEST_F(HttpTest, RepliesWaitForTheirOwnerAndGoWithIt)
         Steps gone(world.steps());
         sendHttp(gone, {.url = server.address()}, [&](const HttpReply& reply) { heard += "gone"; });
     }
-    Steps held(world.steps());
-    sendHttp(held, {.url = server.address()}, [&](const HttpReply& reply) { heard += reply.body; });
-    held.hold();
+    Steps paused(world.steps());
+    sendHttp(paused, {.url = server.address()}, [&](const HttpReply& reply) { heard += reply.body; });
+    paused.pause();
     world.advance(0.01);
     EXPECT_EQ(heard, "");
-    held.resume();
+    paused.resume();
     world.advance(0.01);
     EXPECT_EQ(heard, "late");
 }

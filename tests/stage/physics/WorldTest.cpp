@@ -261,7 +261,7 @@ TEST_F(WorldTest, tellsOfContactsWhenEverythingMayBeChanged)
     white->remove();
 }
 
-TEST_F(WorldTest, isHeldWithItsOwnerAndTakesPicturesAlong)
+TEST_F(WorldTest, isPausedWithItsOwnerAndTakesPicturesAlong)
 {
     const auto board = _stage.root().add<Node>();
     const auto picture = board->add<Node>();
@@ -270,7 +270,7 @@ TEST_F(WorldTest, isHeldWithItsOwnerAndTakesPicturesAlong)
     const auto body = _world->add(*picture);
     body->addBox(80, 80);
     body->setSpin(1);
-    board->hold();
+    board->pause();
     pass(1);
     EXPECT_EQ(picture->position(), (Point{300, 100}));
     board->resume();

@@ -28,13 +28,13 @@ protected:
     }
     Playback telling(Playback playback)
     {
-        playback.then = [this] { ++_ended; };
+        playback.then = [this] { ++_endedCount; };
         return playback;
     }
 
     Stage _stage{{}};
     Ref<Sound> _second = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
-    int _ended = 0;
+    int _endedCount = 0;
 };
 
 } // namespace
@@ -47,23 +47,23 @@ TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
     const auto endless =
         _stage.speaker().play(_stage.steps(), _second, telling({.times = Playback::FOREVER}));
     pass(1.4);
-    EXPECT_EQ(_ended, 0);
+    EXPECT_EQ(_endedCount, 0);
     pass(0.2);
-    EXPECT_EQ(_ended, 1);
+    EXPECT_EQ(_endedCount, 1);
     pass(100);
     EXPECT_TRUE(endless.isPlaying());
 
     _stage.speaker().play(_stage.steps(), nullptr, telling({}));
     pass(0.1);
-    EXPECT_EQ(_ended, 2) << "whoever waits for a missing sound goes on";
+    EXPECT_EQ(_endedCount, 2) << "whoever waits for a missing sound goes on";
 }
 
-TEST_P(SpeakerTest, isHeldAndCutOffWithItsOwner)
+TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 {
     auto owner = std::make_unique<Steps>(_stage.steps());
     const auto channel = _stage.speaker().play(*owner, _second, telling({}));
     pass(0.5);
-    owner->hold();
+    owner->pause();
     pass(5);
     EXPECT_TRUE(channel.isPlaying());
     owner->resume();
@@ -72,7 +72,7 @@ TEST_P(SpeakerTest, isHeldAndCutOffWithItsOwner)
     owner = nullptr;
     EXPECT_FALSE(channel.isPlaying());
     pass(5);
-    EXPECT_EQ(_ended, 0);
+    EXPECT_EQ(_endedCount, 0);
 }
 
 TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
@@ -84,7 +84,7 @@ TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
     EXPECT_FALSE(channel.isPlaying());
     EXPECT_FALSE(other.isPlaying());
     pass(2);
-    EXPECT_EQ(_ended, 0);
+    EXPECT_EQ(_endedCount, 0);
 }
 
 TEST(MixerTest, playsFromAnOffsetSeveralTimesAndTogether)
@@ -117,11 +117,11 @@ TEST(MixerTest, fallsSilentWithoutAClickAndGoesOnWhereItWas)
             EXPECT_NEAR(value, std::exchange(last, value), 0.01);
     };
     expectSmooth();
-    voice->setHeld(true);
+    voice->setPaused(true);
     expectSmooth();
     EXPECT_EQ(last, 0);
     expectSmooth();
-    voice->setHeld(false);
+    voice->setPaused(false);
     expectSmooth();
     EXPECT_NEAR(last, 0.5 + 2220 * 1e-5, 1e-4);
 }

@@ -17,10 +17,10 @@ struct StepsTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void pass(double seconds, double picture = 1 / 60.)
+    void pass(double seconds, double frame = 1 / 60.)
     {
-        for (int i = 0; i < std::lround(seconds / picture); ++i)
-            stage.advance(picture);
+        for (int i = 0; i < std::lround(seconds / frame); ++i)
+            stage.advance(frame);
     }
 };
 
@@ -50,18 +50,18 @@ TEST_F(StepsTest, TakesTimesThatAddUpToTheSameForOne)
 
 TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
 {
-    for (const double picture : {1 / 144., 1 / 60., 1 / 30., 0.1})
+    for (const double frame : {1 / 144., 1 / 60., 1 / 30., 0.1})
     {
-        int frames = 0, ticks = 0;
+        int ticks = 0, calls = 0;
         std::vector<double> times;
         const double start = stage.now();
         Steps all(*board);
-        all.everyFrame([&](double elapsed) { frames += elapsed == 1 / 30.; });
-        all.every(0.25, [&] { ++ticks; });
+        all.everyTick([&](double elapsed) { ticks += elapsed == 1 / 30.; });
+        all.every(0.25, [&] { ++calls; });
         all.after(0.125, [&] { all.after(0.125, [&] { times.push_back(stage.now() - start); }); });
-        pass(2, picture);
-        EXPECT_EQ(frames, 60) << picture;
-        EXPECT_EQ(ticks, 8) << picture;
+        pass(2, frame);
+        EXPECT_EQ(ticks, 60) << frame;
+        EXPECT_EQ(calls, 8) << frame;
         ASSERT_EQ(times.size(), 1u);
         EXPECT_NEAR(times[0], 0.25, 1e-9);
     }
@@ -88,14 +88,14 @@ TEST_F(StepsTest, HoldsAndResumesTheWholeBranchWithWhatIsLeft)
     deal.after(0.5, write("deal"));
     piece->tween(0.5, {.x = 100, .ease = Ease::LINEAR});
     pass(0.3);
-    board->hold();
-    EXPECT_TRUE(deal.isHeld());
+    board->pause();
+    EXPECT_TRUE(deal.isPaused());
     board->after(0.2, write("late "));
     pass(2);
     EXPECT_NEAR(piece->x(), 60, 1e-3);
     EXPECT_EQ(log, "");
 
-    piece->hold(); // held by itself as well
+    piece->pause(); // paused by itself as well
     board->resume();
     pass(0.3);
     EXPECT_EQ(log, "late ");
@@ -125,7 +125,7 @@ TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
     const Ref<Node> piece = board->add<Node>();
     const Ref<Node> other = stage.root().add<Node>();
     piece->tween(0.2, {.x = 10, .then = write("arrived")});
-    stage.steps().everyFrame(
+    stage.steps().everyTick(
         [&](double)
         {
             board->removeChildren();
@@ -179,15 +179,15 @@ TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
 {
     const Ref<Node> piece = board->add<Node>();
     Steps deal(*piece);
-    int pictures = 0;
+    int frames = 0;
     deal.every(0.1, write("x"));
-    piece->everyFrame([this](double) { log += "x"; });
-    piece->steps().always([&](double) { ++pictures; });
+    piece->everyTick([this](double) { log += "x"; });
+    piece->steps().everyFrame([&](double) { ++frames; });
     stage.steps().after(0.1, write("other"));
     board->steps().clear();
     pass(0.2, 0.1);
     EXPECT_EQ(log, "other");
-    EXPECT_EQ(pictures, 2);
+    EXPECT_EQ(frames, 2);
 }
 
 // A callback may take away anything, itself and its owner included.
@@ -200,7 +200,7 @@ TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
                              timer.cancel();
                              log += "once ";
                          });
-    board->everyFrame(
+    board->everyTick(
         [this, isFirst = true](double) mutable
         {
             if (std::exchange(isFirst, false))
@@ -216,7 +216,7 @@ TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
     };
     board->steps().animate(0.3, destroyBoard, Ease::LINEAR, write("never"));
     board->after(0.3, write("never"));
-    board->everyFrame([this](double) { ASSERT_TRUE(board); });
+    board->everyTick([this](double) { ASSERT_TRUE(board); });
     pass(1, 0.05);
     EXPECT_EQ(log, "once made gone");
 }

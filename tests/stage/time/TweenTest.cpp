@@ -17,10 +17,10 @@ struct TweenTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void pass(double seconds, double picture = 0.05)
+    void pass(double seconds, double frame = 0.05)
     {
-        for (int i = 0; i < std::lround(seconds / picture); ++i)
-            stage.advance(picture);
+        for (int i = 0; i < std::lround(seconds / frame); ++i)
+            stage.advance(frame);
     }
 };
 
@@ -114,7 +114,7 @@ TEST_F(TweenTest, PlaysSequencesInExactTime)
     EXPECT_EQ(bunny->position(), (Point{100, 100}));
     pass(0.3);
     EXPECT_EQ(log, "abcdddd");
-    timeline.hold();
+    timeline.pause();
     pass(1);
     EXPECT_EQ(log.size(), 7u);
     timeline.resume();

@@ -167,7 +167,7 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
     decoration->setTouchable(true);
     EXPECT_EQ(tap({110, 50}), "dB dE ");
-    decoration->hold();
+    decoration->pause();
     EXPECT_EQ(tap({110, 50}), "");
 }
 
@@ -245,7 +245,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     isKept = false;
     EXPECT_EQ(play("1 down 110, 1 to 190, 0.6 s, 2 down 50, 2 up, 1 up"), "rB rM rC lB lE ");
 
-    right->hold();
+    right->pause();
     EXPECT_EQ(play("1 s, 1 down 50, 0.6 s, 2 down 150, 2 up, 1 up"), "lB lE ");
 }
 
@@ -387,10 +387,10 @@ TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
 
 TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
 {
-    for (const bool isHeld : {false, true})
+    for (const bool isPaused : {false, true})
     {
         const auto stop = [&](bool stops)
-        { isHeld ? (stops ? left->hold() : left->resume()) : left->setTouchable(!stops); };
+        { isPaused ? (stops ? left->pause() : left->resume()) : left->setTouchable(!stops); };
         stage.press({50, 50});
         heard();
         stop(true);
@@ -420,7 +420,7 @@ TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
     stage.release();
     heard();
 
-    board->hold();
+    board->pause();
     stage.press({50, 50});
     board->resume();
     stage.move({60, 50});

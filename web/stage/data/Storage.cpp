@@ -46,7 +46,7 @@ bool Storage::save(const std::string& name, std::string_view content, Readers) c
 }
 
 std::optional<std::string> Storage::load(const std::string& name,
-                                         const std::function<bool(std::string_view)>& isSound) const
+                                         const std::function<bool(std::string_view)>& isValid) const
 {
     const fs::path file = _folder / name;
     for (const fs::path& copy : {file, previous(file)})
@@ -54,7 +54,7 @@ std::optional<std::string> Storage::load(const std::string& name,
         auto content = page::read(page::Shelf::STORE, copy);
         if (!content)
             continue;
-        if (!isSound || isSound(*content))
+        if (!isValid || isValid(*content))
             return content;
         moveInStore(copy.c_str(), damaged(copy).c_str());
         logLine(copy.string() + " can't be read. It was set aside as " + damaged(copy).string() + ".");

@@ -17,9 +17,9 @@ class StoredFile
 public:
     StoredFile(Storage storage, std::string name) : _storage(std::move(storage)), _name(std::move(name)) {}
 
-    std::optional<std::string> load(const std::function<bool(std::string_view)>& isSound) const
+    std::optional<std::string> load(const std::function<bool(std::string_view)>& isValid) const
     {
-        return _storage.load(_name, isSound);
+        return _storage.load(_name, isValid);
     }
     void save(std::string content) { _storage.save(_name, content); }
     void flush() { page::flushStore(); }

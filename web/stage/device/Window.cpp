@@ -64,10 +64,10 @@ const char* kindOf(const TextInput& field)
 struct Window::Parts
 {
     std::optional<Viewport> viewport;
-    Stage* stage = nullptr;             // once it is shown
-    double last = 0;                    // until when the stage has advanced, by the page's clock
-    const TextInput* written = nullptr; // the field that the keyboard is open for
-    bool isLost = true;                 // what the screen showed
+    Stage* stage = nullptr;                   // once it is shown
+    double lastAdvance = 0;                   // until when the stage has advanced, by the page's clock
+    const TextInput* keyboardField = nullptr; // the field that the keyboard is open for
+    bool mustRedraw = true;
 
     static inline Parts* shown = nullptr; // the page has one window
 
@@ -95,13 +95,13 @@ struct Window::Parts
     void fit()
     {
         viewport->fit(*stage, canvasWidth(), canvasHeight());
-        isLost = true;
+        mustRedraw = true;
     }
 
     // The first text field in reach for which `isSo` holds; null when there is none.
     static TextInput* find(const auto& isSo)
     {
-        const std::vector<TextInput*> fields = TextInput::inReach();
+        const std::vector<TextInput*> fields = TextInput::reachableFields();
         const auto found = std::ranges::find_if(fields, isSo);
         return found == fields.end() ? nullptr : *found;
     }
@@ -120,23 +120,23 @@ struct Window::Parts
     void followTyping()
     {
         const TextInput* const current = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
-        if (current == std::exchange(written, current))
+        if (current == std::exchange(keyboardField, current))
             return;
         if (!current)
             return closeKeyboard();
         // With its neighbours: the browser may lead from one to the next, or fill them all.
-        for (const TextInput* field : TextInput::inReach())
+        for (const TextInput* field : TextInput::reachableFields())
             show(*field);
         stage->type(TextKey::END); // where the cursor of the page's field begins, too
         openKeyboard(kindOf(*current));
     }
 
-    // Returns the seconds from `last` to `moment`, both in milliseconds, and moves `last` on. Touches have a
-    // moment of their own, since the browser reports them only once the page has time.
+    // Returns the seconds from `lastAdvance` to `moment`, both in milliseconds, and moves `lastAdvance` on.
+    // Touches have a moment of their own, since the browser reports them only once the page has time.
     double elapsedAt(double moment)
     {
-        const double now = std::clamp(moment, last, std::max(last, emscripten_get_now()));
-        return (now - std::exchange(last, now)) / 1000;
+        const double now = std::clamp(moment, lastAdvance, std::max(lastAdvance, emscripten_get_now()));
+        return (now - std::exchange(lastAdvance, now)) / 1000;
     }
 
     // Places are in pixels of the canvas, moments by the page's clock.
@@ -162,13 +162,14 @@ struct Window::Parts
             field->focus();
         followTyping();
     }
-    // `text`: what the page's field holds now; `behindCursor`: how many of its characters follow the cursor.
-    void write(const char* kind, const char* text, int behindCursor)
+    // `text`: what the page's field holds now; `countAfterCursor`: how many of its characters follow the
+    // cursor.
+    void write(const char* kind, const char* text, int countAfterCursor)
     {
         TextInput* const field = fieldFor(kind);
         if (!field)
             return;
-        field->write(text, behindCursor);
+        field->write(text, countAfterCursor);
         if (field->value() != text)
             show(*field); // not every character is taken
     }
@@ -184,19 +185,19 @@ struct Window::Parts
         elapsedAt(emscripten_get_now()); // skips the sleep, which the new date includes
         stage->setDate(Date::now());
         stage->activate();
-        isLost = true;
+        mustRedraw = true;
     }
     void restore()
     {
         viewport->renewGraphics();
-        isLost = true;
+        mustRedraw = true;
     }
 
     void showPicture()
     {
         stage->advance(elapsedAt(emscripten_get_now()));
         followTyping();
-        const bool hasChanged = stage->takeChanged() || std::exchange(isLost, false);
+        const bool hasChanged = stage->takeChanged() || std::exchange(mustRedraw, false);
         if (stage->isActive() && hasChanged)
             viewport->draw(*stage);
         if (stage->hasExited())
@@ -264,7 +265,7 @@ void Window::say(const std::string&, const std::string& sentence)
 void Window::run(Stage& stage)
 {
     _parts->stage = &stage;
-    _parts->last = emscripten_get_now();
+    _parts->lastAdvance = emscripten_get_now();
     Parts::shown = _parts.get();
     stage.onOpenPage([](const std::string& url) { openPage(url.c_str()); });
     Parts::offer<&Parts::press>("press");

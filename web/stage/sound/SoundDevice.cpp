@@ -15,16 +15,16 @@ EM_JS(int, startVoice,
           return Module.sound.start(samples, rate, offset, times, volume);
       });
 EM_JS(void, stopVoice, (int voice), { Module.sound.stop(voice); });
-EM_JS(void, holdVoice, (int voice, bool isHeld), { Module.sound.hold(voice, isHeld); });
+EM_JS(void, pauseVoice, (int voice, bool isPaused), { Module.sound.pauseVoice(voice, isPaused); });
 EM_JS(void, setSoundVolume, (float volume), { Module.sound.setVolume(volume); });
 EM_JS(void, pauseSound, (bool isPaused), { Module.sound.pause(isPaused); });
 
 } // namespace
 
-void SoundDevice::Voice::setHeld(bool isHeld)
+void SoundDevice::Voice::setPaused(bool isPaused)
 {
-    if (isHeld != std::exchange(_isHeld, isHeld))
-        holdVoice(_number, isHeld);
+    if (isPaused != std::exchange(_isPaused, isPaused))
+        pauseVoice(_number, isPaused);
 }
 
 void SoundDevice::Voice::stop()
@@ -33,13 +33,13 @@ void SoundDevice::Voice::stop()
 }
 
 std::shared_ptr<SoundDevice::Voice> SoundDevice::play(std::shared_ptr<const Sound::Samples> samples,
-                                                      double offset, int times, float volume, bool isHeld)
+                                                      double offset, int times, float volume, bool isPaused)
 {
     if (_isSilent)
         return nullptr;
     const auto voice = std::make_shared<Voice>(startVoice(samples->values.data(), samples->values.size(),
                                                           Sound::Samples::RATE, offset, times, volume));
-    voice->setHeld(isHeld);
+    voice->setPaused(isPaused);
     return voice;
 }
 

@@ -15,19 +15,19 @@ public:
     {
     public:
         explicit Voice(int number) : _number(number) {}
-        void setHeld(bool isHeld);
+        void setPaused(bool isPaused);
         void stop();
 
     private:
         int _number;
-        bool _isHeld = false;
+        bool _isPaused = false;
     };
 
     explicit SoundDevice(bool isSilent) : _isSilent(isSilent) {}
 
     // The voice sounds until it ends by itself or is stopped. Null when all is silent.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
-                                float volume, bool isHeld);
+                                float volume, bool isPaused);
     void setVolume(float volume);
     void setPaused(bool isPaused);
 

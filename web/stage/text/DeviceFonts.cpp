@@ -13,11 +13,11 @@ namespace stage
 namespace
 {
 
-// See page/letters.js.
-EM_JS(float, widthOf, (char32_t letter), { return Module.letters.widthOf(letter); });
+// See page/glyphs.js.
+EM_JS(float, widthOf, (char32_t character), { return Module.glyphs.widthOf(character); });
 // Writes left, top, width and height to `box`, and returns the alphas, for the caller to free.
-EM_JS(std::uint8_t*, drawLetter, (char32_t letter, float size, int* box), {
-    const drawn = Module.letters.draw(letter, size);
+EM_JS(std::uint8_t*, drawGlyph, (char32_t character, float size, int* box), {
+    const drawn = Module.glyphs.draw(character, size);
     HEAP32.set([ drawn.left, drawn.top, drawn.width, drawn.height ], box >> 2);
     const place = _malloc(drawn.alphas.length);
     HEAPU8.set(drawn.alphas, place);
@@ -28,15 +28,15 @@ EM_JS(std::uint8_t*, drawLetter, (char32_t letter, float size, int* box), {
 class BrowserTypeface : public Typeface
 {
 public:
-    Glyph find(char32_t letter) override { return {.index = letter, .advance = widthOf(letter)}; }
+    Glyph find(char32_t character) override { return {.index = character, .advance = widthOf(character)}; }
     float kerning(const Glyph&, const Glyph&) const override { return 0; }
 
 private:
-    Shape shapeOf(unsigned letter, float size) const override
+    Shape shapeOf(unsigned character, float size) const override
     {
         std::array<int, 4> box{};
-        const std::unique_ptr<std::uint8_t, decltype(&std::free)> alphas{drawLetter(letter, size, box.data()),
-                                                                         &std::free};
+        const std::unique_ptr<std::uint8_t, decltype(&std::free)> alphas{
+            drawGlyph(character, size, box.data()), &std::free};
         const auto [left, top, width, height] = box;
         return {.left = left,
                 .top = top,

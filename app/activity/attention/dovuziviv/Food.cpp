@@ -58,9 +58,9 @@ Food::Food(Pixels picture, Size size)
 
 bool Food::isAt(Point place) const
 {
-    constexpr unsigned HALF = 128; // alpha; edges are smooth
+    constexpr unsigned MIN_ALPHA = 128; // alpha; edges are smooth
     const auto pointAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
-    return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= HALF;
+    return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= MIN_ALPHA;
 }
 
 // The cut begins and ends beside the food, and meets it once.
@@ -140,10 +140,10 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             const float side = sideOf(sector, i);
             piece.outline = partOf(piece.outline, lines[i], side);
             if (!hasEmptySector || side == sideOf(emptySector, i))
-                piece.way = piece.way + lines[i].normal * side;
+                piece.outward = piece.outward + lines[i].normal * side;
         }
-        if (const float length = piece.way.length(); length > 0)
-            piece.way = piece.way * (1 / length);
+        if (const float length = piece.outward.length(); length > 0)
+            piece.outward = piece.outward * (1 / length);
         shareLeft -= piece.share;
         pieces.push_back(std::move(piece));
     }

@@ -21,7 +21,7 @@ public:
     {
         std::vector<stage::Point> outline; // of the part of the picture that shows it
         stage::Point middle;               // centre of mass
-        stage::Point way;                  // unit vector away from its neighbours; 0 for one between them
+        stage::Point outward;              // unit vector away from its neighbours; 0 for one between them
         int share = 0;                     // of the whole, in thousandths
     };
 

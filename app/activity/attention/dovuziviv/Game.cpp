@@ -116,7 +116,7 @@ void Game::part(const std::vector<Food::Piece>& pieces)
     for (const Food::Piece& piece : pieces)
     {
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
-        slice->setPosition(piece.way * GAP);
+        slice->setPosition(piece.outward * GAP);
         // More than two pieces may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
@@ -124,7 +124,8 @@ void Game::part(const std::vector<Food::Piece>& pieces)
         share->alignPivot();
         share->setPosition(piece.middle);
         for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})
-            node->tween(PART_TIME, {.dx = piece.way.x * WAY, .dy = piece.way.y * WAY, .delay = LOOK_TIME});
+            node->tween(PART_TIME,
+                        {.dx = piece.outward.x * WAY, .dy = piece.outward.y * WAY, .delay = LOOK_TIME});
     }
     _request->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
     after(LOOK_TIME, [this] { play(SoundManager::CORRECT); });

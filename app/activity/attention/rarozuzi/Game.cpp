@@ -11,7 +11,7 @@ namespace rarozuzi
 namespace
 {
 
-constexpr int HOP_FRAMES = 8;
+constexpr int HOP_TICKS = 8;
 constexpr double LOSS_TIME = 0.5; // falling or burning
 constexpr double SLIDE_TIME = 0.5;
 constexpr int HOP_SCORE = 10; // per tile
@@ -73,7 +73,7 @@ void Game::init(int)
 
 void Game::hop(int tiles)
 {
-    const double seconds = HOP_FRAMES / Stage::get().frameRate();
+    const double seconds = HOP_TICKS / Stage::get().tickRate();
     _isStanding = false;
     play(SoundManager::SELECT);
     _bunny->hop(seconds);

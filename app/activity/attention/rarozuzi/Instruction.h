@@ -18,7 +18,7 @@ protected:
     {
         const float captionY = stage::Stage::get().height() / 4;
         // Keeps the Play key off the carrot.
-        const auto game = practice<Game>({.captionY = captionY, .playY = captionY + 60});
+        const auto game = practice<Game>({.captionY = captionY, .playKeyY = captionY + 60});
         const auto offer = [&game = *game](int tiles) { return [&game, tiles] { game.offerHop(tiles); }; };
         scenes({{},
                 {.isPractice = true, .goesOn = true, .open = offer(1)},

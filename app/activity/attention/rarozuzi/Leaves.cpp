@@ -30,7 +30,7 @@ Leaves::Leaves(Ref<GameContent> content) : GameNode(std::move(content))
                            static_cast<float>(random.between(150, 270)),
                            static_cast<float>(random.between(-1.5, 1.5))});
     }
-    steps().always([this](double elapsed) { advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { advance(elapsed); });
 }
 
 void Leaves::advance(double elapsed)

@@ -9,7 +9,7 @@ import {
     down,
     faded,
     figure,
-    ground,
+    footShadow,
     group,
     halo,
     key,
@@ -112,7 +112,7 @@ function pillar() {
 
 const food = (name, turn = 0, size = 54) =>
     picture(64, 64, [
-        ground(32, 58, 17, 4),
+        footShadow(32, 58, 17, 4),
         figure(name, { x: 32 - size / 2, y: 60 - size, size, turn, matrix: coat(1.04, 1, 0.9) }),
     ]);
 
@@ -240,7 +240,7 @@ export const RarozUziAssets = {
     RarozUzi_bg: wideBackground([], valley()),
     pillar_1: picture(120, 200, pillar(), { edge: 'repeat' }),
     ...clip('bunny', 48, bunny, 3),
-    bunny_shadow: picture(84, 24, ground(42, 12, 34, 5)),
+    bunny_shadow: picture(84, 24, footShadow(42, 12, 34, 5)),
     ...series(
         'food',
         [food('carrot', -45, 60), food('red-apple'), food('strawberry'), food('leafy-green')],

@@ -72,7 +72,7 @@ protected:
         scene({.tint = BG_COLOR, .boxes = {levelBox(), timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0, .scenes = {{}, {}, {.isPractice = true, .enough = 2}, {}}});
+        howToPlay({.captionY = 0, .scenes = {{}, {}, {.isPractice = true, .gainsToSolve = 2}, {}}});
     }
 
     void newRun() override

@@ -42,10 +42,10 @@ void Game::prepare(int)
 void Game::init(int)
 {
     _throw->start();
-    _watching = every(1. / 60, [this] { watch(); });
+    _watching = every(1. / 60, [this] { checkThrow(); });
 }
 
-void Game::watch()
+void Game::checkThrow()
 {
     const auto isCaught = _throw->isCaught();
     if (!isCaught)

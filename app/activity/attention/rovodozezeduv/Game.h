@@ -20,7 +20,7 @@ protected:
     bool isLanding() const override { return _throw->isCut() && _watching.isWaiting(); }
 
 private:
-    void watch();
+    void checkThrow();
 
     Ring<stage::Ref<stage::Texture>> _donuts;
     Ring<int> _columns;

@@ -34,9 +34,9 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(
     _donut = _world.add(*picture);
     _donut->addCircle(std::floor(donut->width() / 2), {.elasticity = 1});
     _donut->hang(PIVOT);
-    _world.hold();
+    _world.pause();
     tie();
-    steps().always(
+    steps().everyFrame(
         [this](double)
         {
             if (!_isCut)
@@ -47,10 +47,10 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(
 // Ties the rope to the donut, wherever that is now.
 void Swing::tie()
 {
-    constexpr float RING = 40; // from the donut's centre to the rope
+    constexpr float ROPE_END = 40; // from the donut's centre to the rope
     const Point way = _donut->position() - ROPE_TOP;
     const float angle = std::atan2(way.y, way.x);
-    _rope->setHeight(way.length() - RING);
+    _rope->setHeight(way.length() - ROPE_END);
     _rope->setRotation(angle - PI / 2);
     _knot->setRotation(angle + PI - _donut->rotation());
 }

@@ -19,7 +19,7 @@ public:
     Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut);
 
     void start() { _world.resume(); }
-    void stop() { _world.hold(); }
+    void stop() { _world.pause(); }
     void cut();
     bool isCut() const { return _isCut; }
 

@@ -243,7 +243,7 @@ const shelf = (x, y, wide, ...jars) => [
 const SUGAR = ['#ff4a7a', '#ffd02f', '#38c8e8', '#8ad64a', '#b478f0'];
 
 const factory = [
-    wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', fullness: 1.3 }),
+    wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', saturation: 1.3 }),
     rect(0, 0, 1280, 960, 0, radialAt(640, 460, 900, '#30083c00 25%', '#2a064050')),
 ];
 const lamplight = lightCone(640, [140, 184], [1000, 980], '#fff0b8a8', '#ffb87a48 55%', '#ff9a7a28');

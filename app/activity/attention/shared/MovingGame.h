@@ -20,13 +20,13 @@ protected:
 
     void initControllers() override
     {
-        steps().always([this](double elapsed) { move(elapsed); });
+        steps().everyFrame([this](double elapsed) { move(elapsed); });
     }
 
 private:
     void move(double elapsed)
     {
-        for (_owed += elapsed * stage::Stage::get().frameRate(); isMoving() && _owed >= 1; --_owed)
+        for (_owed += elapsed * stage::Stage::get().tickRate(); isMoving() && _owed >= 1; --_owed)
             step();
         if (isMoving())
             show(static_cast<float>(_owed));

@@ -28,7 +28,7 @@ RoadCourse::RoadCourse(stage::Random& random, int horizon, int topSpeed)
 void RoadCourse::advance()
 {
     _speed = std::min(_speed + 1, _topSpeed);
-    _phase = (_phase + _speed) % STRIPES;
+    _phase = (_phase + _speed) % STRIPE_PERIOD;
     if (--_nextFrom >= 0)
         return;
     _nextFrom += LINES;
@@ -52,7 +52,7 @@ bool RoadCourse::isStriped(float line, float part) const
     const float horizon = static_cast<float>(_horizon);
     const float depth = 100 * (horizon - NEAR_LINE) / (horizon - line);
     const float phase = static_cast<float>(_phase) + static_cast<float>(_speed) * part;
-    return std::fmod(depth + phase, static_cast<float>(STRIPES)) > STRIPES / 2;
+    return std::fmod(depth + phase, static_cast<float>(STRIPE_PERIOD)) > STRIPE_PERIOD / 2;
 }
 
 } // namespace attention

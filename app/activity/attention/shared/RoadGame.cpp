@@ -20,11 +20,11 @@ constexpr int OBSTACLE_STEP = 90;
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 constexpr int VEHICLE_LINE = 8;
 constexpr int VEHICLE_WAY = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
-constexpr float VEHICLE_LANES = 400;                 // from one to the next
+constexpr float VEHICLE_LANE_WIDTH = 400;            // from one to the next
 
 float laneX(int lane)
 {
-    return static_cast<float>(lane - 1) * VEHICLE_LANES;
+    return static_cast<float>(lane - 1) * VEHICLE_LANE_WIDTH;
 }
 
 } // namespace
@@ -77,7 +77,7 @@ void RoadGame::addHeadlights()
     constexpr float SCALE = 2;  // of the road where the vehicle drives
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
-    lights->steps().always(
+    lights->steps().everyFrame(
         [this, end = make<Node>(), &lights = *lights](double)
         {
             _road->stand(*end, 1, END);
@@ -159,13 +159,13 @@ void RoadGame::step()
     _road->advance();
     if (!_drive.picturesPerSecond)
         _vehicle->setRate(static_cast<float>(_road->speed()));
-    ++_step;
-    if (_step == SIGN_STEP)
+    ++_stepsSinceObstacle;
+    if (_stepsSinceObstacle == SIGN_STEP)
         showNextSign();
-    if (_step == OBSTACLE_STEP)
+    if (_stepsSinceObstacle == OBSTACLE_STEP)
     {
-        _step = 0;
-        _way = 0;
+        _stepsSinceObstacle = 0;
+        _obstacleLines = 0;
         _obstacle = std::exchange(_next, _obstacles.next());
         _obstacle->picture->setRotation(0);
         _traffic->addAt(*_obstacle->picture, 0);
@@ -177,15 +177,15 @@ void RoadGame::step()
 void RoadGame::moveObstacle()
 {
     const int lines = _road->speed() / 2;
-    _way += lines;
-    if (_way >= FAR_LINE)
+    _obstacleLines += lines;
+    if (_obstacleLines >= FAR_LINE)
     {
         leave(*_obstacle->picture);
         _obstacle.reset();
         return hideSign();
     }
-    const bool isPassing = _way > VEHICLE_WAY;
-    if (_obstacle->lane == _lane && _way + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
+    const bool isPassing = _obstacleLines > VEHICLE_WAY;
+    if (_obstacle->lane == _lane && _obstacleLines + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
         return meetObstacle();
     if (isPassing)
         _obstacle->picture->toTop();
@@ -222,7 +222,7 @@ void RoadGame::show(float part)
         return;
     // Obstacles come out of the mist.
     constexpr float MIST = 24;
-    const float way = static_cast<float>(_way) + static_cast<float>(_road->speed() / 2) * part;
+    const float way = static_cast<float>(_obstacleLines) + static_cast<float>(_road->speed() / 2) * part;
     _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
     _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
 }

@@ -69,9 +69,9 @@ private:
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _way = 0;                      // lines that the obstacle has come
+    int _obstacleLines = 0;            // lines that the obstacle has come
     int _lane = 1;
-    int _step = 0; // since the last obstacle came onto the road
+    int _stepsSinceObstacle = 0; // since the last obstacle came onto the road
 };
 
 } // namespace attention

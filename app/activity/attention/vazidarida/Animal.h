@@ -18,17 +18,17 @@ enum Kind
 class Animal : public Actor
 {
 public:
-    explicit Animal(stage::Ref<stage::Assets> assets) : Actor(std::move(assets), FILMS[SQUID]) {}
+    explicit Animal(stage::Ref<stage::Assets> assets) : Actor(std::move(assets), ANIMATIONS[SQUID]) {}
 
     void become(Kind kind, Direction looks)
     {
-        act(FILMS[kind]);
+        act(ANIMATIONS[kind]);
         setFrame(stage::Stage::get().random().below(frameCount())); // each beats its own time
         attention::turnTowards(*this, looks);
     }
 
 private:
-    static constexpr const char* FILMS[] = {"fish_", "hero_", "shark_"};
+    static constexpr const char* ANIMATIONS[] = {"fish_", "hero_", "shark_"};
 };
 
 } // namespace vazidarida

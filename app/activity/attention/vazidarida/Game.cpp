@@ -14,7 +14,7 @@ constexpr float TILE_SIZE = 156;
 constexpr float PERIOD = 2 * TILE_SIZE; // after which the school looks the same
 
 // Shifts a coordinate by whole periods, into the one that ends at 0.
-float wrapped(float place)
+float withinPeriod(float place)
 {
     const float rest = std::fmod(place, PERIOD);
     return rest > 0 ? rest - PERIOD : rest;
@@ -69,16 +69,16 @@ void Game::prepare(int level)
     const Trial trial = isInstruction() ? PRACTICE[level - 1] : _trials.next();
     for (const auto& animal : _animals)
         animal->become(trial.kind, trial.looks);
-    _drifting = everyFrame([this, direction = trial.drifts](double elapsed)
-                           { drift(direction, SPEED * static_cast<float>(elapsed)); });
+    _drifting = everyTick([this, direction = trial.drifts](double elapsed)
+                          { drift(direction, SPEED * static_cast<float>(elapsed)); });
     ask(trial.rightSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
 }
 
 void Game::drift(Direction direction, float way)
 {
     const Cell step = stepTo(direction);
-    _school->setPosition(wrapped(_school->x() + way * static_cast<float>(step.col)),
-                         wrapped(_school->y() + way * static_cast<float>(step.row)));
+    _school->setPosition(withinPeriod(_school->x() + way * static_cast<float>(step.col)),
+                         withinPeriod(_school->y() + way * static_cast<float>(step.row)));
 }
 
 } // namespace vazidarida

@@ -12,19 +12,19 @@ class Piggy : public Actor
 {
 public:
     Piggy(stage::Ref<stage::Assets> assets, Sty::Tile kind)
-        : Actor(std::move(assets), filmOf(kind), Stance{.framesPerSecond = 12})
+        : Actor(std::move(assets), animationOf(kind), Stance{.framesPerSecond = 12})
     {
         setFrame(stage::Stage::get().random().below(frameCount())); // none breathes like its neighbour
     }
 
-    void become(Sty::Tile kind) { act(filmOf(kind)); }
+    void become(Sty::Tile kind) { act(animationOf(kind)); }
 
 private:
-    static const char* filmOf(Sty::Tile kind)
+    static const char* animationOf(Sty::Tile kind)
     {
-        static constexpr const char* FILMS[] = {"piggy_idle_", "piggy_sleep_", "piggy_onemove_idle_",
-                                                "piggy_onemove_sleep_", "piggy_jump_idle_"};
-        return FILMS[kind - Sty::JUMP_TILE];
+        static constexpr const char* ANIMATIONS[] = {"piggy_idle_", "piggy_sleep_", "piggy_onemove_idle_",
+                                                     "piggy_onemove_sleep_", "piggy_jump_idle_"};
+        return ANIMATIONS[kind - Sty::JUMP_TILE];
     }
 };
 

@@ -9,7 +9,7 @@ import {
     faded,
     falling,
     figure,
-    ground,
+    footShadow,
     halo,
     line,
     linearAt,
@@ -78,7 +78,7 @@ const HEADBAND = [
 const asleep = (worn, y) => time => {
     const breath = wave(time);
     return picture(96, 96, [
-        ground(48, 84, 40, 6),
+        footShadow(48, 84, 40, 6),
         path('M8 76Q6 62 20 62H78Q92 62 89 76Q90 88 76 87H20Q6 88 8 76z', slant('#f4f1ff', '#a9a4dc')),
         face({
             x: 11,
@@ -106,7 +106,7 @@ const awake =
         const bob = Math.abs(wave(time)),
             blinks = time > 0.78 && time < 0.86;
         return picture(96, 96, [
-            ground(48, 89, 33 - bob * 3, 5),
+            footShadow(48, 89, 33 - bob * 3, 5),
             foot(34, 87 - bob * 2),
             foot(62, 87 - (lean ? 5 + bob * 4 : bob * 2)),
             face({
@@ -140,7 +140,7 @@ const flying = time => {
             ),
         );
     return picture(96, 96, [
-        ground(48, 89, 20, 4),
+        footShadow(48, 89, 20, 4),
         wing(false),
         wing(true),
         foot(40, y + 51),
@@ -206,7 +206,7 @@ const windowFrame = [
 // A child's room by night: toys on a shelf, and a lamp on the bedside table.
 const NIGHT = coat(0.86, 0.8, 1.02);
 const toy = (name, x, foot, size) => [
-    ground(x, foot - 2, size * 0.42, size * 0.07, 0.7),
+    footShadow(x, foot - 2, size * 0.42, size * 0.07, 0.7),
     figure(name, {
         x: x - size / 2,
         y: foot - size * 0.97,
@@ -271,7 +271,7 @@ export const VivuZuredAssets = {
         rect(8, 8, 80, 80, 16, '#fff3a0', { opacity: 0.35 }),
         rect(8, 8, 80, 80, 16, 'none', { stroke: '#fff3a0', 'stroke-width': 4 }),
     ]),
-    obstacle: picture(96, 96, [ground(48, 86, 36, 7), figure('alarm-clock', { x: 8, y: 8, size: 80 })]),
+    obstacle: picture(96, 96, [footShadow(48, 86, 36, 7), figure('alarm-clock', { x: 8, y: 8, size: 80 })]),
     ...clip('piggy_idle', 24, awake()),
     ...clip('piggy_sleep', 24, asleep(NIGHTCAP, 18)),
     ...clip('piggy_onemove_idle', 24, awake({ worn: HEADBAND, lean: 5 })),

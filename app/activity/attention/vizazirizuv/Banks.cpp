@@ -19,7 +19,7 @@ constexpr Color WATER_COLOR = 0x1CF4CE;
 
 Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std::move(content))
 {
-    add<Quad>(width + 2 * Stage::BESIDE, height, WATER_COLOR)->setX(-Stage::BESIDE);
+    add<Quad>(width + 2 * Stage::OUT_OF_SIGHT, height, WATER_COLOR)->setX(-Stage::OUT_OF_SIGHT);
     const auto light = add<Image>(texture("water_light"));
     light->setSize(width * light->width() / Stage::WIDTH, height);
     light->setX((width - light->width()) / 2);
@@ -40,8 +40,8 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
 
 Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float height)
 {
-    _rows.push_back(add<TiledImage>(picture, width + 2 * Stage::BESIDE, height));
-    _rows.back()->setX(-Stage::BESIDE);
+    _rows.push_back(add<TiledImage>(picture, width + 2 * Stage::OUT_OF_SIGHT, height));
+    _rows.back()->setX(-Stage::OUT_OF_SIGHT);
     return _rows.back();
 }
 

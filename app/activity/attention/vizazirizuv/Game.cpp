@@ -13,15 +13,15 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 0.5; // of the boat that comes in
-constexpr float WAITING_X = -Stage::BESIDE;
+constexpr float WAITING_X = -Stage::OUT_OF_SIGHT;
 constexpr double CRASH_TIME = 1;
 
 // How far pictures may overlap without a crash, since no boat fills its corners.
-constexpr float AIR = 12;
+constexpr float OVERLAP = 12;
 
 Size hullOf(const Texture& picture)
 {
-    return {picture.width() - AIR, picture.height() - AIR};
+    return {picture.width() - OVERLAP, picture.height() - OVERLAP};
 }
 
 } // namespace
@@ -57,12 +57,12 @@ Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 // Adds the hull and its bow wave; `heading` is 1 to the right, -1 to the left.
 void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
-    constexpr float BOW_WAVE = 4;  // in front of the hull
-    constexpr float QUIET = 0.45f; // alpha of the other boats' wave
+    constexpr float BOW_WAVE = 4;         // in front of the hull
+    constexpr float OTHERS_ALPHA = 0.45f; // alpha of the other boats' wave
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
     wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1); // to the stern, not beyond
-    wash->setAlpha(heading > 0 ? 1 : QUIET);
+    wash->setAlpha(heading > 0 ? 1 : OTHERS_ALPHA);
     wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
     boat.add<Image>(picture)->alignPivot();
 }
@@ -124,11 +124,11 @@ void Game::show(float part)
     _banks->flow(_river->distance() + moved);
     for (const auto& boat : _boats)
         boat->hide();
-    for (const auto& [number, x, y] : _river->boats())
+    for (const auto& [index, x, y] : _river->boats())
     {
-        _boats[number]->show();
-        _boats[number]->setAlpha(1);
-        _boats[number]->setPosition(x - moved, middle + y);
+        _boats[index]->show();
+        _boats[index]->setAlpha(1);
+        _boats[index]->setPosition(x - moved, middle + y);
     }
     constexpr float LEAN = 0.006f; // per unit of its climb
     _hero->setY(middle + _river->heroY() + _river->climb() * part);

@@ -17,7 +17,7 @@ namespace
 constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units per step, and more per level
 constexpr float CLIMB = 30;                     // units per step, of a boat that changes lanes
 constexpr int QUIET_TILES = 3;                  // before the first boats set out
-constexpr float SOURCE = Stage::WIDTH + Stage::BESIDE, MOUTH = -Stage::BESIDE;
+constexpr float SOURCE = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH = -Stage::OUT_OF_SIGHT;
 
 } // namespace
 
@@ -26,7 +26,7 @@ River::River(Random random, Size hero, std::vector<Size> boats, float laneDistan
 {
     std::vector<int> numbers(_sizes.size());
     std::iota(numbers.begin(), numbers.end(), 0);
-    _numbers = Ring<int>::shuffled(std::move(numbers), _random);
+    _indices = Ring<int>::shuffled(std::move(numbers), _random);
     begin(1);
 }
 
@@ -123,12 +123,12 @@ River::Step River::advance()
 
 void River::addBoat(int lane)
 {
-    _boats.push_back({_numbers.next(), SOURCE, laneY(lane)});
+    _boats.push_back({_indices.next(), SOURCE, laneY(lane)});
 }
 
 bool River::touches(const Boat& boat) const
 {
-    const Size size = _sizes[boat.number];
+    const Size size = _sizes[boat.index];
     return std::abs(boat.x - HERO_X) < (size.width + _heroSize.width) / 2
         && std::abs(boat.y - _heroY) < (size.height + _heroSize.height) / 2;
 }

@@ -28,7 +28,7 @@ public:
     };
     struct Boat
     {
-        int number; // its index in _sizes
+        int index; // its index in _sizes
         float x, y;
     };
 
@@ -69,7 +69,7 @@ private:
     std::vector<stage::Size> _sizes;
     float _laneDistance;
 
-    Ring<int> _numbers;
+    Ring<int> _indices;
     Ring<Place> _map;
     std::deque<Boat> _boats; // from left to right
     Boat _hit{};

@@ -52,12 +52,12 @@ void Game::initViews()
     _cannon = scenery->add<Cannon>(content(), 0);
     _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_Y);
 
-    steps().always(STEP,
-                   [this]
-                   {
-                       if (hasStarted())
-                           advance(static_cast<float>(STEP));
-                   });
+    steps().atFixedRate(STEP,
+                        [this]
+                        {
+                            if (hasStarted())
+                                advance(static_cast<float>(STEP));
+                        });
 }
 
 void Game::prepare(int level)

@@ -20,7 +20,7 @@ constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 bool hasLeft(const Body& thing)
 {
     const Rect seen = thing.picture()->boundsIn(Stage::get().root());
-    return seen.right() < -Stage::SEEN_BESIDE || seen.left() > Stage::WIDTH + Stage::SEEN_BESIDE
+    return seen.right() < -Stage::SIDE_MARGIN || seen.left() > Stage::WIDTH + Stage::SIDE_MARGIN
         || seen.top() > Stage::get().height();
 }
 
@@ -38,7 +38,7 @@ void Game::prepare(int)
 {
     constexpr float BALL_RADIUS = 48, GAP = 24;
     _world.clear();
-    _world.hold(); // until the level begins
+    _world.pause(); // until the level begins
     _things->removeChildren();
     _boxes.clear();
 
@@ -56,7 +56,7 @@ void Game::init(int)
 {
     _world.resume();
     dropBoxes();
-    everyFrame([this](double) { removeFallen(); });
+    everyTick([this](double) { removeFallen(); });
 }
 
 Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)

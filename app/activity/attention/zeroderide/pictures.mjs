@@ -8,7 +8,7 @@ import {
     falling,
     figure,
     glow,
-    ground,
+    footShadow,
     lighter,
     line,
     linearAt,
@@ -18,7 +18,7 @@ import {
     place,
     radialAt,
     rect,
-    rim,
+    vignette,
     slant,
     wallShelf,
     wideBackground,
@@ -60,7 +60,7 @@ const balloon = [
 const DRUM = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
 const HOOP = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
 const drum = [
-    ground(110, 70, 108, 7, 0.7),
+    footShadow(110, 70, 108, 7, 0.7),
     rect(10, 2, 200, 66, 6, DRUM),
     line('M12 14L45 56L78 14L110 56L142 14L175 56L208 14', '#fffbe8', 4.5),
     rect(10, 0, 200, 8, 0, SHADE, { opacity: 0.35 }),
@@ -110,7 +110,7 @@ const room = [
     rect(0, FLOOR, 1280, 270, 0, falling(FLOOR, 960, '#a8602e', '#d98a44 45%', '#8a4a24')),
     line(`M0 ${FLOOR + 34}H1280M0 ${FLOOR + 84}H1280M0 ${FLOOR + 150}H1280`, '#6a3418', 3, { opacity: 0.45 }),
     rect(0, FLOOR, 1280, 16, 0, down(`${SHADE}80`, `${SHADE}00`)),
-    rim(0.45),
+    vignette(0.45),
 ];
 
 // The sun goes down behind the hills.
@@ -131,7 +131,7 @@ const evening = [
 ];
 
 const toy = (name, x, foot, size, options) => [
-    ground(x + size * 0.04, foot - size * 0.04, size * 0.42, size * 0.07, 0.7),
+    footShadow(x + size * 0.04, foot - size * 0.04, size * 0.42, size * 0.07, 0.7),
     figure(name, { x: x - size / 2, y: foot - size, size, ...options }),
 ];
 const shelf = wallShelf(1000, 376, 440, [

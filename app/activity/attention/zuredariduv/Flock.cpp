@@ -43,7 +43,7 @@ Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::mo
         if (place == ' ')
             continue;
         const Direction direction = place == 'O' ? _direction : others;
-        const auto fish = add<Actor>(this->content()->assets, filmOf(kind));
+        const auto fish = add<Actor>(this->content()->assets, animationOf(kind));
         fish->setPosition(grid.middleOf(cell));
         fish->setFrame(random.below(fish->frameCount()));
         attention::turnTowards(*fish, direction);

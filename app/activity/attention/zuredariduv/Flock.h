@@ -23,7 +23,7 @@ public:
     void swimAway(double seconds);
 
     // The prefix of a kind's pictures; kinds count from 0.
-    static std::string filmOf(int kind) { return "fish_" + std::to_string(kind + 1) + "_"; }
+    static std::string animationOf(int kind) { return "fish_" + std::to_string(kind + 1) + "_"; }
 
 private:
     struct Fish

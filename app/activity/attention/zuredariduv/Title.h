@@ -21,9 +21,10 @@ protected:
     {
         addGround(0);
         for (int i = 0; i < FISH_COUNT; ++i)
-            _fish.push_back(_scenery->add<Actor>(content()->assets, Flock::filmOf(i % Flock::KIND_COUNT)));
+            _fish.push_back(
+                _scenery->add<Actor>(content()->assets, Flock::animationOf(i % Flock::KIND_COUNT)));
         swim(0);
-        steps().always([this](double elapsed) { swim(elapsed); });
+        steps().everyFrame([this](double elapsed) { swim(elapsed); });
     }
 
 private:

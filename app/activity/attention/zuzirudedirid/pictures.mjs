@@ -2,7 +2,7 @@ import {
     carFromBehind,
     clipped,
     figure,
-    ground,
+    footShadow,
     line,
     picture,
     place,
@@ -47,7 +47,7 @@ export const ZuzirudEdiridAssets = {
     icon_construction: picture(
         90,
         100,
-        [ground(45, 93, 40, 6, 0.5), figure('construction', { y: 8, size: 90 })],
+        [footShadow(45, 93, 40, 6, 0.5), figure('construction', { y: 8, size: 90 })],
         { density: 4 },
     ),
 };

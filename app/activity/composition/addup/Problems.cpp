@@ -8,7 +8,7 @@ namespace addup
 namespace
 {
 
-constexpr int LEAST = 5, MOST = 20;
+constexpr int MIN_TARGET = 5, MAX_TARGET = 20;
 
 std::vector<int> shuffled(int from, int to, stage::Random& random)
 {
@@ -20,7 +20,10 @@ std::vector<int> shuffled(int from, int to, stage::Random& random)
 
 } // namespace
 
-Problems::Problems(stage::Random& random) : _random(random), _targets(shuffled(LEAST, MOST, random)) {}
+Problems::Problems(stage::Random& random)
+    : _random(random), _targets(shuffled(MIN_TARGET, MAX_TARGET, random))
+{
+}
 
 Problem Problems::next()
 {

@@ -5,7 +5,7 @@ import {
     disc,
     down,
     figure,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -123,7 +123,7 @@ const partyHat = [
 ];
 const HAND = [-34, 716];
 const guest = [
-    ground(-70, 836, 64, 12, 0.8),
+    footShadow(-70, 836, 64, 12, 0.8),
     BALLOONS.map(([x, y, size]) =>
         line(`M${x} ${y + size * 1.3}Q${x} 640 ${HAND}`, '#ffe9f4', 2.6, { opacity: 0.8 }),
     ),
@@ -133,7 +133,7 @@ const guest = [
 ];
 
 const cake = [
-    ground(1352, 838, 70, 12, 0.8),
+    footShadow(1352, 838, 70, 12, 0.8),
     disc(1350, 620, 200, halo('#ff9a6ac0', '#f0609060 45%', '#d0488000')),
     path('M1342 730h20l10 96q-20 10 -40 0z', linearAt(1330, 0, 1374, 0, '#ffffff', '#d8a8c4')),
     oval(1352, 732, 66, 13, linearAt(1286, 0, 1418, 0, '#ffffff', '#c890b4')),

@@ -21,7 +21,8 @@ protected:
                .paper = {.color = 0x2B88A6}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.85f, .captionY = 0, .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
+        howToPlay(
+            {.scale = 0.85f, .captionY = 0, .scenes = {{}, {.isPractice = true, .gainsToSolve = 1}, {}}});
     }
 
     void newLevel() override

@@ -70,7 +70,7 @@ void Game::prepare(int)
 
 void Game::init(int)
 {
-    everyFrame([this](double elapsed) { _pond->advance(elapsed); });
+    everyTick([this](double elapsed) { _pond->advance(elapsed); });
 }
 
 Point Game::queuePlace(int row) const

@@ -34,7 +34,8 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
     };
     lay("ball_rim", 1)->setTint(RIMS[kind]);
     const auto shine = lay("ball_shine", 2); // stays above while the ball rolls
-    shine->steps().always([&ball = *ball, &shine = *shine](double) { shine.setRotation(-ball.rotation()); });
+    shine->steps().everyFrame([&ball = *ball, &shine = *shine](double)
+                              { shine.setRotation(-ball.rotation()); });
     return ball;
 }
 

@@ -19,7 +19,7 @@ protected:
             {.background = "fairground", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 };
 const Announcement<PopWords> ANNOUNCEMENT{"composition.popwords.PopWords"};

@@ -72,8 +72,8 @@ void Game::addBlock(int number)
         {
             if (touch.cancelled())
                 return;
-            _held = number;
-            _finger = GRID.cellAt(touch.in(*_field));
+            _touchedTile = number;
+            _targetCell = GRID.cellAt(touch.in(*_field));
             follow();
         });
     _blocks.push_back(block);
@@ -90,11 +90,11 @@ void Game::addKing(const Tile& departure)
 // Slides cell by cell: a quick finger may be far ahead, or have left already.
 void Game::follow()
 {
-    if (_isMoving || !_strait->slide(_held, _finger))
+    if (_isMoving || !_strait->slide(_touchedTile, _targetCell))
         return;
     _isMoving = true;
-    const Rect box = GRID.boxOf(_strait->tiles()[_held].cell);
-    Block& block = *_blocks[_held];
+    const Rect box = GRID.boxOf(_strait->tiles()[_touchedTile].cell);
+    Block& block = *_blocks[_touchedTile];
     if (const auto way = _strait->way(); !way.empty())
     {
         block.tween(SLIDE_TIME, {.x = box.x, .y = box.y});
@@ -148,8 +148,8 @@ void Game::walk(const std::vector<int>& way)
 
 void Game::face(Direction direction)
 {
-    constexpr const char* FILMS[] = {"knight_right_", "knight_front_", "knight_left_", "knight_back_"};
-    _king->act(FILMS[static_cast<int>(direction)]);
+    constexpr const char* ANIMATIONS[] = {"knight_right_", "knight_front_", "knight_left_", "knight_back_"};
+    _king->act(ANIMATIONS[static_cast<int>(direction)]);
 }
 
 void Game::pickUp(int number, double seconds)

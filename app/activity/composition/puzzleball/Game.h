@@ -32,8 +32,8 @@ private:
 
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;
-    int _held = 0;          // the tile that was touched last
-    Cell _finger;           // where that tile should go
+    int _touchedTile = 0;   // the tile that was touched last
+    Cell _targetCell;       // where that tile should go
     bool _isMoving = false; // a raft, or the king
 
     stage::Ref<stage::Node> _field;

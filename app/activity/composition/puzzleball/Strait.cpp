@@ -10,7 +10,7 @@ namespace puzzleball
 namespace
 {
 
-std::optional<Direction> sideIn(const Json& number)
+std::optional<Direction> readSide(const Json& number)
 {
     constexpr Direction SIDES[] = {Direction::LEFT, Direction::UP, Direction::RIGHT, Direction::DOWN};
     if (number.integer() < 0)
@@ -33,8 +33,8 @@ Strait::Strait(const Json& level)
 {
     for (const Json& tile : level["blocks"].items())
         _tiles.push_back({.cell = {tile[0].integer() - 1, tile[1].integer() - 1},
-                          .from = sideIn(tile[2]),
-                          .to = sideIn(tile[3]),
+                          .from = readSide(tile[2]),
+                          .to = readSide(tile[3]),
                           .isRaft = tile[4].integer() != 0});
 }
 

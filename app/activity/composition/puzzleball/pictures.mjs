@@ -8,7 +8,7 @@ import {
     down,
     faded,
     figure,
-    ground,
+    footShadow,
     lighter,
     line,
     linearAt,
@@ -92,7 +92,7 @@ const king = ({ x, y, facing, time = 0, scale = 1 }) => {
 };
 const walking = (name, facing) =>
     clip(`knight_${name}`, 4, time =>
-        picture(64, 90, [ground(32, 85, 19, 4), king({ x: 32, y: 84, facing, time, scale: 0.95 })]),
+        picture(64, 90, [footShadow(32, 85, 19, 4), king({ x: 32, y: 84, facing, time, scale: 0.95 })]),
     );
 
 // Cobbles, from the middles of sides to the middle of the tile or round its corner.
@@ -160,7 +160,10 @@ const water = [
 ];
 
 const standing = (name, size = 64) =>
-    picture(size, size, [ground(size / 2, size - 5, size * 0.4, 5), figure(name, { x: 2, size: size - 4 })]);
+    picture(size, size, [
+        footShadow(size / 2, size - 5, size * 0.4, 5),
+        figure(name, { x: 2, size: size - 4 }),
+    ]);
 
 // What lies round the board: the old harbour at the left, the king's island at the right. Between them, x from 370 to 910,
 // is open water.
@@ -258,9 +261,12 @@ export const PuzzleBallAssets = {
     ...walking('front', 90),
     ...walking('left', 180),
     ...walking('back', 270),
-    icon_king: picture(82, 150, [ground(41, 142, 30, 5), king({ x: 41, y: 140, facing: 35, scale: 1.62 })]),
+    icon_king: picture(82, 150, [
+        footShadow(41, 142, 30, 5),
+        king({ x: 41, y: 140, facing: 35, scale: 1.62 }),
+    ]),
     icon_dragon: picture(200, 150, [
-        ground(100, 142, 80, 7),
+        footShadow(100, 142, 80, 7),
         figure('dragon', { x: 18, y: -7, size: 164, edge: 0.75 }),
     ]),
 };

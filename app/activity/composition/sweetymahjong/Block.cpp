@@ -17,7 +17,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
     constexpr Color JADE = 0x4FA383;       // of blocked tiles
-    constexpr float BLOCKED = 0.7f;        // alpha of their pictures
+    constexpr float BLOCKED_ALPHA = 0.7f;  // alpha of their pictures
     constexpr Point FLOOR_OFFSET = {8, 4}; // per floor, to the upper left
     constexpr float CARD_OFFSET = 2;
 
@@ -41,7 +41,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     _item = _tile->add<Image>(picture);
     _item->alignPivot();
     _item->setPosition(card->bounds().center());
-    _item->setAlpha(BLOCKED);
+    _item->setAlpha(BLOCKED_ALPHA);
     _selection = addPart("selection", 0);
     _selection->setTint(SHADE);
     _selection->hide();

@@ -20,7 +20,7 @@ constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
 constexpr double LOOK_TIME = 1; // at the bug that is caught
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
-constexpr float BUG_ROOM = 116; // cell height for its full size
+constexpr float FULL_SIZE_CELL = 116; // cell height for its full size
 
 } // namespace
 
@@ -73,7 +73,7 @@ void Game::prepare(int level)
         makeDraggable(*piece,
                       {.lifted = [this] { play(SoundManager::SELECT); },
                        .dropped = [this, &piece = *piece, cell] { drop(piece, cell); },
-                       .hangs = 70});
+                       .heightAboveFinger = 70});
         loose.push_back(piece);
     }
     random.shuffle(loose);
@@ -82,7 +82,7 @@ void Game::prepare(int level)
 
     _bug->act(IDLE);
     _bug->setPosition(grid.middleOf(_hunt->bug()));
-    _bug->setScale(grid.cellHeight / BUG_ROOM);
+    _bug->setScale(grid.cellHeight / FULL_SIZE_CELL);
 }
 
 void Game::init(int level)
@@ -97,16 +97,16 @@ void Game::init(int level)
 void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
-    constexpr float NOSES = 30; // how far the tabs of a large piece stick out
-    constexpr float FROM = 110; // nearer to the picture
+    constexpr float TAB_LENGTH = 30; // how far the tabs of a large piece stick out
+    constexpr float FROM = 110;      // nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
-    const float noses = level == 1 ? NOSES : 0;
+    const float tabLength = level == 1 ? TAB_LENGTH : 0;
     const float away = AIR + (grid.cellWidth + GAP) * static_cast<float>(column);
     const bool isLeft = nth % 2 == 0;
     const Point place = {isLeft ? -away - grid.cellWidth : WIDTH + away,
-                         (grid.cellWidth + noses) * static_cast<float>(row) - noses};
+                         (grid.cellWidth + tabLength) * static_cast<float>(row) - tabLength};
     const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
     const Point way = place - home;
     piece.setPosition(way + Point{isLeft ? FROM : -FROM, 0});

@@ -7,7 +7,7 @@ namespace trapthebug
 
 Hunt::Hunt(GridSize grid, Random& random) : _grid(grid)
 {
-    constexpr int LEAST_WAYS = 3;
+    constexpr int MIN_WAYS = 3;
     for (int i = 0; i < grid.size(); ++i)
     {
         const auto [col, row] = grid.cellOf(i);
@@ -15,7 +15,7 @@ Hunt::Hunt(GridSize grid, Random& random) : _grid(grid)
     }
     std::vector<Cell> starts;
     for (int i = 0; i < grid.size(); ++i)
-        if (const Cell cell = grid.cellOf(i); isFree(cell) && freeBeside(cell).size() >= LEAST_WAYS)
+        if (const Cell cell = grid.cellOf(i); isFree(cell) && freeBeside(cell).size() >= MIN_WAYS)
             starts.push_back(cell);
     _bug = random.pick(starts);
 }

@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x9E9313}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 60, .playY = 20});
+        howToPlay({.captionY = 60, .playKeyY = 20});
     }
 
     void newRun() override

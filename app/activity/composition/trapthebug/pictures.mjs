@@ -16,7 +16,7 @@ import {
     random,
     recoloured,
     rect,
-    rim,
+    vignette,
     shadowed,
     table,
     wave,
@@ -90,9 +90,9 @@ const grass = (() => {
 export const TrapTheBugAssets = {
     meadow: wideBackground(
         [
-            lawn({ corners: '', tone: '#8f9a1c', fullness: 1.15 }),
+            lawn({ corners: '', tone: '#8f9a1c', saturation: 1.15 }),
             glow(360, 260, 640, '#ffe25a', 0.5),
-            rim(0.35),
+            vignette(0.35),
         ],
         recoloured(
             DIM,

@@ -36,7 +36,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     _gems->onTapped([this](Cell cell) { onTapped(cell); });
-    steps().always([this](double elapsed) { _match->advance(elapsed); });
+    steps().everyFrame([this](double elapsed) { _match->advance(elapsed); });
 }
 
 void Game::prepare(int)

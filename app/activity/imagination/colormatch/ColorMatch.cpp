@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x692586}});
         board<Game>();
         title<Title>();
-        howToPlay({.level = 5, .scale = 0.75f, .playY = 48});
+        howToPlay({.level = 5, .scale = 0.75f, .playKeyY = 48});
     }
 
     void newRun() override { startClock(60); }

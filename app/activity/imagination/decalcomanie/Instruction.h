@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.level = 2, .scale = 0.75f, .startsAfter = 1, .playY = 96});
+        practice<Game>({.level = 2, .scale = 0.75f, .startsAfter = 1, .playKeyY = 96});
     }
 
     void onLevelComplete(const stage::Event& event) override

@@ -103,7 +103,7 @@ void Game::carryOut(int index)
     constexpr double STEP_TIME = 1, HIT_AFTER = 0.15;
     if (isOver())
         return;
-    if (_streets->move(_program->call(index)))
+    if (_streets->move(_program->markCurrent(index)))
         play(SoundManager::SHUFFLE);
     for (std::size_t i = 0; i < _riders.size(); ++i)
         _riders[i]->ride(_streets->riders()[i], STEP_TIME);

@@ -16,7 +16,7 @@ protected:
     void initGameElements() override
     {
         constexpr float ABOVE_STREETS = 12;
-        practice<Game>({.scale = 0.93f, .captionY = 54, .playY = ABOVE_STREETS});
+        practice<Game>({.scale = 0.93f, .captionY = 54, .playKeyY = ABOVE_STREETS});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }
 };

@@ -63,7 +63,7 @@ void Program::init(int signs)
     setOpen(true);
 }
 
-Direction Program::call(int index)
+Direction Program::markCurrent(int index)
 {
     if (index > 0)
         setChosen(*_signs[index - 1], false);

@@ -17,7 +17,7 @@ public:
     void init(int signs); // all pointing up
     int signCount() const { return static_cast<int>(_signs.size()); }
     // Marks a card as the current one, and returns its direction.
-    Direction call(int index);
+    Direction markCurrent(int index);
 
 private:
     void addKey(const char* caption, stage::Color color, float x, const char* event);

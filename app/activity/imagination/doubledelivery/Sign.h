@@ -21,11 +21,11 @@ public:
         _arrow->setPosition(SIGN_SIZE / 2, SIGN_SIZE / 2);
         add<stage::Text>(std::to_string(number), stage::TextStyle{.size = 20, .hasShadow = true})
             ->setPosition(8, 4);
-        look(Direction::UP);
+        setDirection(Direction::UP);
         onTriggered(
             [this]
             {
-                look(turned(_direction, 1));
+                setDirection(turned(_direction, 1));
                 turnTo(*_arrow, _direction, 0.12);
             });
     }
@@ -33,7 +33,7 @@ public:
     Direction direction() const { return _direction; }
 
 private:
-    void look(Direction direction)
+    void setDirection(Direction direction)
     {
         constexpr stage::Color COLORS[] = {0x869FC4, 0xC4C118, 0xD4A619, 0xF0553F}; // in Direction's order
         _direction = direction;

@@ -49,7 +49,7 @@ std::vector<Cell> Course::Tube::cells() const
     return cells;
 }
 
-std::optional<Direction> Course::Tube::wayThrough(Cell through, Direction coming) const
+std::optional<Direction> Course::Tube::directionAfter(Cell through, Direction coming) const
 {
     const auto all = cells();
     const auto i = static_cast<std::size_t>(std::ranges::find(all, through) - all.begin());
@@ -81,8 +81,8 @@ Course::Course(const Json& level, int number)
     for (const Json& tube : level["tubes"].items())
         _tubes.push_back({cellOf(tube), tube[2].integer()});
 
-    constexpr int SPEED = 12, MORE_A_LEVEL = 2, MOST_SPEED = 24;
-    _speed = static_cast<float>(std::min(SPEED + MORE_A_LEVEL * (number - 1), MOST_SPEED));
+    constexpr int SPEED = 12, MORE_A_LEVEL = 2, MAX_SPEED = 24;
+    _speed = static_cast<float>(std::min(SPEED + MORE_A_LEVEL * (number - 1), MAX_SPEED));
     const Cell start = cellOf(level["hero"]);
     _hero = {start, directionOf(level["hero"][2]), grid().middleOf(start)};
 }
@@ -131,12 +131,12 @@ Course::Event Course::step()
         _isLocked = false;
         return Event::KEY;
     }
-    if (_tubeOfHero && _wayOut != _hero.direction)
+    if (_tubeOfHero && _nextDirection != _hero.direction)
     {
         if (pastMiddle() < -_speed / 2)
             return advance();
         _hero.position = grid().middleOf(_hero.cell);
-        _hero.direction = _wayOut;
+        _hero.direction = _nextDirection;
         return Event::NONE;
     }
     if (pastMiddle() + _speed + HERO_LENGTH / 2 > toEdge)
@@ -148,10 +148,10 @@ Course::Event Course::enter(Cell next)
 {
     if (const auto tube = tubeAt(next))
     {
-        const auto wayOut = _tubes[*tube].wayThrough(next, _hero.direction);
-        if (!wayOut)
+        const auto nextDirection = _tubes[*tube].directionAfter(next, _hero.direction);
+        if (!nextDirection)
             return Event::DIED;
-        _wayOut = *wayOut;
+        _nextDirection = *nextDirection;
         _tubeOfHero = tube;
     }
     else

@@ -34,7 +34,7 @@ public:
 
         std::vector<Cell> cells() const; // from mouth to mouth
         // How the jelly leaves a cell that it enters; nothing where the tube is closed to it.
-        std::optional<Direction> wayThrough(Cell cell, Direction coming) const;
+        std::optional<Direction> directionAfter(Cell cell, Direction coming) const;
     };
     struct Spring
     {
@@ -90,7 +90,7 @@ private:
     Hero _hero;
     float _speed; // per step
     std::optional<int> _tubeOfHero;
-    Direction _wayOut = Direction::UP; // from the hero's cell in that tube
+    Direction _nextDirection = Direction::UP; // from the hero's cell in that tube
 };
 
 } // namespace freejelly

@@ -20,7 +20,7 @@ void Game::prepare(int level)
     BaseDashBoard::fitBelow(*_playground);
     _sinceStep = 0;
     _before = _course->hero().position;
-    _running = _hero->steps().always([this](double elapsed) { run(elapsed); });
+    _running = _hero->steps().everyFrame([this](double elapsed) { run(elapsed); });
 }
 
 // The jelly runs over the floors of the tubes, and below their glass.
@@ -130,7 +130,7 @@ void Game::layTubes(Node& floors)
                            if (tube && _course->tubes()[*tube].cell != _liftedFrom)
                                play(SoundManager::BEEP);
                        },
-                       .place = [this, i](Point wanted) { return moveTube(i, wanted); }});
+                       .snap = [this, i](Point wanted) { return moveTube(i, wanted); }});
     }
 }
 

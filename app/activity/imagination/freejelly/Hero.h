@@ -12,22 +12,22 @@ class Hero : public Actor
 {
 public:
     Hero(const GameContent& content, Direction direction)
-        : Actor(content.assets, filmOf(direction), Stance{.framesPerSecond = 15}), _direction(direction)
+        : Actor(content.assets, animationOf(direction), Stance{.framesPerSecond = 15}), _direction(direction)
     {
     }
 
     void change(Direction direction)
     {
         if (direction != _direction)
-            act(filmOf(direction));
+            act(animationOf(direction));
         _direction = direction;
     }
 
 private:
-    static const char* filmOf(Direction direction)
+    static const char* animationOf(Direction direction)
     {
-        constexpr const char* FILMS[] = {"hero_right_", "hero_down_", "hero_left_", "hero_up_"};
-        return FILMS[static_cast<int>(direction)];
+        constexpr const char* ANIMATIONS[] = {"hero_right_", "hero_down_", "hero_left_", "hero_up_"};
+        return ANIMATIONS[static_cast<int>(direction)];
     }
 
     Direction _direction;

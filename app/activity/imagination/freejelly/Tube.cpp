@@ -16,7 +16,7 @@ Tube::Tube(const GameContent& content, const Course::Tube& tube, Node& floors)
 
     const auto floor = floors.add<Image>(content.assets->texture("floor_" + std::to_string(tube.type)));
     floor->setPosition(position());
-    steps().always([this, floor](double) { floor->setPosition(position()); });
+    steps().everyFrame([this, floor](double) { floor->setPosition(position()); });
 }
 
 bool Tube::isTouchedAt(Point own) const

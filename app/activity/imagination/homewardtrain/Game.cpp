@@ -148,7 +148,7 @@ void Game::stopCars()
 {
     _departures.cancel();
     for (const auto& train : _trains)
-        train->hold();
+        train->pause();
 }
 
 void Game::release()
@@ -161,7 +161,7 @@ void Game::release()
     _trains.push_back(train);
     train->setAlpha(0);
     train->tween(0.4, {.alpha = 1});
-    train->steps().always([this, &train = *train](double elapsed) { drive(train, elapsed); });
+    train->steps().everyFrame([this, &train = *train](double elapsed) { drive(train, elapsed); });
 }
 
 void Game::drive(Train& train, double elapsed)

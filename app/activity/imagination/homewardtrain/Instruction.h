@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        _game = practice<Game>({.captionY = 0, .playY = 86});
+        _game = practice<Game>({.captionY = 0, .playKeyY = 86});
         scenes({{}, {.isPractice = true}, {.open = [this] { _game->stopCars(); }}});
     }
 

@@ -81,17 +81,17 @@ Road::Tile* Road::switchAt(Cell cell)
     return tile != _tiles.end() && tile->isSwitch() ? &*tile : nullptr;
 }
 
-bool Trip::goOn(float tiles)
+bool Trip::advance(float tiles)
 {
     const Road::Tile& tile = _road->at(_cell);
-    const float before = std::exchange(_part, _part + tiles);
-    if (before < 0.5f && _part >= 0.5f && tile.isBent)
+    const float before = std::exchange(_progress, _progress + tiles);
+    if (before < 0.5f && _progress >= 0.5f && tile.isBent)
         _direction = *tile.bend();
-    if (_part < 1)
+    if (_progress < 1)
         return true;
     if (tile.home)
         return false;
-    _part -= 1;
+    _progress -= 1;
     _cell = _cell + stepTo(_direction);
     return true;
 }

@@ -52,17 +52,17 @@ public:
     explicit Trip(const Road& road) : _road(&road), _cell(road.start()) {}
 
     // Advances by `tiles`, less than half a tile at once. False when it has left the last one.
-    bool goOn(float tiles);
+    bool advance(float tiles);
 
     Cell cell() const { return _cell; }
     Direction direction() const { return _direction; }
-    float part() const { return _part; } // how much of the tile lies behind it
+    float progress() const { return _progress; } // how much of the tile lies behind it
 
 private:
     const Road* _road;
     Cell _cell;
     Direction _direction = Direction::RIGHT;
-    float _part = 0;
+    float _progress = 0;
 };
 
 } // namespace homewardtrain

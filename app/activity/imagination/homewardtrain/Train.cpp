@@ -17,7 +17,7 @@ Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
 
 bool Train::drive(float tiles)
 {
-    const bool isOnItsWay = _trip.goOn(tiles);
+    const bool isOnItsWay = _trip.advance(tiles);
     showTrip();
     return isOnItsWay;
 }
@@ -29,7 +29,7 @@ void Train::showTrip()
                                      : step.row > 0 ? "iso_car_forward_13"
                                                     : "iso_car_backward_13"));
     const Point middle = LANES.middleOf(cell()), next = LANES.middleOf(cell() + step);
-    setPosition(middle + (next - middle) * (_trip.part() - 0.5f));
+    setPosition(middle + (next - middle) * (_trip.progress() - 0.5f));
 }
 
 } // namespace homewardtrain

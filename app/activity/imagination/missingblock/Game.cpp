@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr float PHOTO_X = Stage::WIDTH / 4; // its middle
-constexpr double COMES_IN = 0.5;            // seconds to come in, or to go
+constexpr double MOVE_TIME = 0.5;           // seconds to come in, or to go
 constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
 constexpr double LOOK_TIME = 1;
 
@@ -43,7 +43,7 @@ void Game::prepare(int level)
     removeChildren();
     _covers.clear();
     _isCovered = false;
-    _filled = 0;
+    _filledCount = 0;
 
     _picture = photoOf(_pictures.next());
     _photo = add<Node>();
@@ -67,7 +67,7 @@ void Game::prepare(int level)
 void Game::init(int level)
 {
     cover();
-    after(COMES_IN, [this] { ask(); });
+    after(MOVE_TIME, [this] { ask(); });
 }
 
 void Game::cover()
@@ -88,7 +88,7 @@ void Game::layCovers()
         cover->setName("cover_" + std::to_string(blocks[i]));
         cover->setX(-PHOTO_X - SIZE);
         cover->setAlpha(0);
-        cover->tween(COMES_IN, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
+        cover->tween(MOVE_TIME, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
     offer(Stage::get().random().choose(blocks, 2 * level())); // of two, shuffle() puts the right one last
@@ -96,10 +96,10 @@ void Game::layCovers()
 
 void Game::offer(const std::vector<int>& blocks)
 {
-    constexpr int MOST_COLS = 4;
+    constexpr int MAX_COLS = 4;
     constexpr float GAP = 10, STEP = SIZE + GAP;
     const int blockCount = static_cast<int>(blocks.size());
-    const int cols = std::min(blockCount, MOST_COLS);
+    const int cols = std::min(blockCount, MAX_COLS);
     const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};
     const Point corner =
         middleOfField() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
@@ -110,7 +110,7 @@ void Game::offer(const std::vector<int>& blocks)
         block->setName("block_" + std::to_string(blocks[i]));
         block->setPosition(Stage::WIDTH, corner.y + box.y);
         block->setAlpha(0);
-        block->tween(COMES_IN, {.x = corner.x + box.x, .alpha = 1});
+        block->tween(MOVE_TIME, {.x = corner.x + box.x, .alpha = 1});
         block->onTriggered([this, &block = *block] { answer(block); });
     }
 }
@@ -118,7 +118,7 @@ void Game::offer(const std::vector<int>& blocks)
 void Game::ask()
 {
     _clock->setFrame(0);
-    _clock->setPosition(_covers[_filled]->middle());
+    _clock->setPosition(_covers[_filledCount]->middle());
     _clock->setAlpha(1);
     _clock->show();
     _clock->toTop();
@@ -147,9 +147,9 @@ void Game::answer(Block& block)
     _clock->tween(FADE_TIME, {.alpha = 0});
     play(SoundManager::SELECT);
 
-    Cover& cover = *_covers[_filled];
+    Cover& cover = *_covers[_filledCount];
     const bool isRight = block.number() == cover.number();
-    _filled += isRight;
+    _filledCount += isRight;
     _photo->toTop();
     block.setTouchable(false);
     block.changeParent(*_photo);
@@ -169,7 +169,7 @@ void Game::fill(Cover& cover, Block& block, bool isRight)
 
 void Game::goOn(bool wasRight)
 {
-    if (wasRight && _filled < _covers.size())
+    if (wasRight && _filledCount < _covers.size())
         ask();
     else
         leave(wasRight);
@@ -181,19 +181,19 @@ Json Game::verdict(int score, Point place) const
     return {{"score", score},
             {"x", seen.x},
             {"y", seen.y},
-            {"covers", static_cast<int>(_covers.size() - _filled)}};
+            {"covers", static_cast<int>(_covers.size() - _filledCount)}};
 }
 
 void Game::leave(bool isWon)
 {
     if (isInstruction() && isWon)
         return raise(LEVEL_COMPLETE, true); // the player may look at it
-    _photo->tween(COMES_IN, {.x = -GRID.width(), .ease = Ease::QUAD_IN});
+    _photo->tween(MOVE_TIME, {.x = -GRID.width(), .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& block : _blocks->children())
-        block->tween(COMES_IN,
+        block->tween(MOVE_TIME,
                      {.x = Stage::WIDTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay += NEXT_AFTER});
-    raiseAfter(delay + COMES_IN, LEVEL_COMPLETE, isWon);
+    raiseAfter(delay + MOVE_TIME, LEVEL_COMPLETE, isWon);
 }
 
 } // namespace missingblock

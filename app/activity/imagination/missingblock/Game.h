@@ -48,7 +48,7 @@ private:
     stage::Ref<stage::Node> _photo; // its coordinates are those of GRID
     std::vector<stage::Ref<Cover>> _covers;
     bool _isCovered = false;
-    std::size_t _filled = 0;
+    std::size_t _filledCount = 0;
     stage::Ref<stage::Node> _blocks; // to choose from
     stage::Ref<stage::Clip> _clock;
     stage::Steps::Handle _ticking;

@@ -43,13 +43,13 @@ void Game::addCar(int number)
     makeDraggable(*car,
                   {.lifted = [this] { play(SoundManager::SELECT); },
                    .dropped = [this, number, &car = *car] { park(number, car); },
-                   .room = [this, number] { return roomOf(number); }});
+                   .bounds = [this, number] { return boundsOf(number); }});
 }
 
 // Where a car's middle can be.
-Rect Game::roomOf(int number) const
+Rect Game::boundsOf(int number) const
 {
-    const auto [from, to] = _lot->wayOf(number);
+    const auto [from, to] = _lot->reachOf(number);
     Lot::Car car = _lot->cars()[number];
     car.cell = car.cellAt(from);
     const Point first = Car::middleOf(car);
@@ -62,7 +62,7 @@ void Game::park(int number, Car& car)
 {
     const Lot::Car& parked = _lot->cars()[number];
     const Point way = car.position() - Car::middleOf(parked);
-    _lot->move(number, parked.place() + static_cast<int>(std::lround((way.x + way.y) / Car::CELL)));
+    _lot->move(number, parked.offset() + static_cast<int>(std::lround((way.x + way.y) / Car::CELL)));
     const Point place = Car::middleOf(parked);
     if (!_lot->isSolved() || isOver()) // the time may have run out while it was held
     {

@@ -20,7 +20,7 @@ protected:
 private:
     void layGround();
     void addCar(int number);
-    stage::Rect roomOf(int number) const;
+    stage::Rect boundsOf(int number) const;
     void park(int number, Car& car);
 
     std::optional<Lot> _lot;

@@ -18,15 +18,15 @@ Lot::Lot(const Json& level)
                          static_cast<Direction>(LETTERS.find(car[3].text()))});
 }
 
-Lot::Way Lot::wayOf(int car) const
+Lot::Reach Lot::reachOf(int car) const
 {
     const Car& moving = _cars[car];
-    Way way = {moving.place(), moving.place()};
-    while (isFree(moving.cellAt(way.from - 1)))
-        --way.from;
-    while (isFree(moving.cellAt(way.to + moving.length)))
-        ++way.to;
-    return way;
+    Reach reach = {moving.offset(), moving.offset()};
+    while (isFree(moving.cellAt(reach.from - 1)))
+        --reach.from;
+    while (isFree(moving.cellAt(reach.to + moving.length)))
+        ++reach.to;
+    return reach;
 }
 
 bool Lot::isSolved() const

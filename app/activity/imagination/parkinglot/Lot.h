@@ -21,10 +21,10 @@ public:
 
         bool isAcross() const { return stepTo(direction).row == 0; }
         // How many cells it stands from the left or upper wall.
-        int place() const { return isAcross() ? cell.col : cell.row; }
-        Cell cellAt(int place) const { return isAcross() ? Cell{place, cell.row} : Cell{cell.col, place}; }
+        int offset() const { return isAcross() ? cell.col : cell.row; }
+        Cell cellAt(int offset) const { return isAcross() ? Cell{offset, cell.row} : Cell{cell.col, offset}; }
     };
-    struct Way
+    struct Reach
     {
         int from = 0;
         int to = 0;
@@ -38,8 +38,8 @@ public:
     const std::vector<Car>& cars() const { return _cars; }
 
     // The places that a car can reach.
-    Way wayOf(int car) const;
-    void move(int car, int place) { _cars[car].cell = _cars[car].cellAt(place); }
+    Reach reachOf(int car) const;
+    void move(int car, int offset) { _cars[car].cell = _cars[car].cellAt(offset); }
     bool isSolved() const;
 
 private:

@@ -84,11 +84,11 @@ void Field::place()
 // There always is one: a minute is too short to fill the field.
 Cell Field::findPlace()
 {
-    constexpr int LEAST_WAY = 5; // from the head
+    constexpr int MIN_DISTANCE = 5; // from the head
     const auto isFree = [this](Cell cell)
     {
         const Cell way = cell - _snake.front();
-        return std::abs(way.col) + std::abs(way.row) >= LEAST_WAY && cell != _apple
+        return std::abs(way.col) + std::abs(way.row) >= MIN_DISTANCE && cell != _apple
             && !contains(_stones, cell) && !contains(_snake, cell);
     };
     Cell cell = _places.next();

@@ -64,7 +64,7 @@ void Game::turn(const Touch& touch)
         return;
     play(SoundManager::SELECT);
     _field.turnTowards(touch.in(*_mat) - Field::GRID.middleOf(_field.snake().front()));
-    _snake->look(_field.direction());
+    _snake->turnHead(_field.direction());
 }
 
 void Game::advance()

@@ -58,17 +58,17 @@ std::vector<Point> bendsOf(const std::vector<Point>& line)
 }
 
 // The head looks ahead, flicks its tongue twice, and blinks later.
-std::vector<Ref<Texture>> headFilm(const std::vector<Ref<Texture>>& looks)
+std::vector<Ref<Texture>> headFrames(const std::vector<Ref<Texture>>& looks)
 {
     const auto &ahead = looks[0], &tongue = looks[1], &longTongue = looks[2], &blink = looks[3];
-    std::vector<Ref<Texture>> film(36, ahead);
+    std::vector<Ref<Texture>> frames(36, ahead);
     for (const int flick : {4, 8})
     {
-        film[flick] = film[flick + 2] = tongue;
-        film[flick + 1] = longTongue;
+        frames[flick] = frames[flick + 2] = tongue;
+        frames[flick + 1] = longTongue;
     }
-    film[26] = blink;
-    return film;
+    frames[26] = blink;
+    return frames;
 }
 
 } // namespace
@@ -79,7 +79,7 @@ Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
     constexpr Point NECK = {32, 30}; // in the head's picture
     setTouchable(false);
     _skin = add<Shape>();
-    _head = add<Clip>(headFilm(textures("head_")));
+    _head = add<Clip>(headFrames(textures("head_")));
     _head->setPivot(NECK.x, NECK.y);
     _head->setScale(0.88f); // its neck fits the body
 }
@@ -121,7 +121,7 @@ void Serpent::bump(const Field& field)
         Ease::LINEAR);
 }
 
-void Serpent::look(Direction direction)
+void Serpent::turnHead(Direction direction)
 {
     const float turn = std::remainder(rotationOf(direction) - _head->rotation(), 2 * PI);
     _head->tween(0.08, {.spin = turn});

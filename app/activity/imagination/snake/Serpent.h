@@ -19,7 +19,7 @@ public:
     void lie(const Field& field);
     void creep(const Field& field, double seconds); // to where it has gone
     void bump(const Field& field);
-    void look(Direction direction);
+    void turnHead(Direction direction);
 
 private:
     void take(const Field& field);

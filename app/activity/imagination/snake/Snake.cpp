@@ -21,7 +21,7 @@ protected:
                .paper = {.picture = "green_weave", .color = 0xA4DC78}});
         _board = board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.7f, .scenes = {{}, {.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.scale = 0.7f, .scenes = {{}, {.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 
     void newLevel() override { startClock(TRIAL_TIME); }

@@ -6,7 +6,7 @@ import {
     disc,
     figure,
     flowerHead,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -224,7 +224,7 @@ const clearing = () => {
     );
 };
 
-const standing = (...drawn) => picture(150, 150, [ground(75, 142, 56), drawn]);
+const standing = (...drawn) => picture(150, 150, [footShadow(75, 142, 56), drawn]);
 
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),

@@ -1,7 +1,7 @@
 #include "app/activity/imagination/veggirabbit/Garden.h"
 
 #include "app/kit/Astar.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 #include <iterator>
 #include <sstream>
@@ -24,9 +24,9 @@ std::vector<std::string> rowsOf(const Xml& level)
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
     std::vector<int> counts;
-    constexpr std::size_t MOST_KINDS = 3; // in a group
-    for (const std::string& count : listed(level.attribute("pairs")))
-        if (counts.size() < MOST_KINDS)
+    constexpr std::size_t MAX_KINDS = 3; // in a group
+    for (const std::string& count : splitList(level.attribute("pairs")))
+        if (counts.size() < MAX_KINDS)
             counts.push_back(std::stoi(count));
 
     const int kindCount = level.integer("types");
@@ -116,10 +116,10 @@ std::vector<Cell> Garden::move(Cell from, Cell to)
 
 std::vector<Cell> Garden::takeStreak(Cell cell)
 {
-    constexpr std::size_t LEAST = 3;
+    constexpr std::size_t MIN_LENGTH = 3;
     std::vector<Cell> streak;
     for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
-        if (const auto line = lineThrough(cell, step); line.size() >= LEAST)
+        if (const auto line = lineThrough(cell, step); line.size() >= MIN_LENGTH)
             streak.insert(streak.end(), line.begin() + !streak.empty(), line.end()); // the crossing once
     for (const Cell gone : streak)
     {

@@ -27,8 +27,8 @@ protected:
             image->setPosition(x, ground);
         };
         const auto veggies = textures("veggi_");
-        constexpr int VEGGIES = 8;
-        for (int i = 0; i < VEGGIES; ++i)
+        constexpr int VEGGIE_COUNT = 8;
+        for (int i = 0; i < VEGGIE_COUNT; ++i)
             stand(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
         stand(texture("old_farmer"), stage::Stage::WIDTH - STEP);
     }

@@ -23,7 +23,7 @@ protected:
                .paper = {.color = 0x534224}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 54, .playY = Stage::get().height() - 160});
+        howToPlay({.captionY = 54, .playKeyY = Stage::get().height() - 160});
     }
 
     void newLevel() override { startClock(30 + 10 * _currLevel); }

@@ -8,7 +8,7 @@ import {
     falling,
     figure,
     glow,
-    ground,
+    footShadow,
     halo,
     line,
     linearAt,
@@ -89,10 +89,10 @@ const bank = shadowed(
 
 // For the lower left corner of the stage.
 const hare = [
-    ground(86, 158, 70),
+    footShadow(86, 158, 70),
     figure('rabbit', { x: 4, y: 0, size: 168, mirror: true, edge: 0.7 }),
     table('196 162 62, 236 166 48').map(([x, y, size]) => [
-        ground(x, y - 10, size * 0.4),
+        footShadow(x, y - 10, size * 0.4),
         figure('carrot', { x: x - size / 2, y: y - size * 0.86, size, turn: 30 }),
     ]),
 ];
@@ -151,7 +151,7 @@ const field = [
 const STRAW = linearAt(-60, 0, 60, 0, '#ffe08a', '#e0a23e 60%', '#a86c2a');
 const scarecrow = place(
     { x: 101, y: 276, scale: 0.74 },
-    ground(14, 0, 62, 14, 0.6),
+    footShadow(14, 0, 62, 14, 0.6),
     rect(-7, -240, 14, 242, 5, linearAt(-7, 0, 7, 0, '#c98f54', '#7a4c2c')),
     rect(-106, -196, 212, 13, 5, down('#c98f54', '#7a4c2c')),
     // Straw at the sleeves and under the shirt.

@@ -28,7 +28,7 @@ Planet::Planet(Ref<GameContent> content, const Json& scene)
     : GameNode(std::move(content)), _position(scene["player"].integer())
 {
     add(picture("surface"))->alignPivot();
-    _player = stand(picture("player_0"), static_cast<float>(_position)); // beneath all things
+    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // beneath all things
     for (const Json& thing : scene["earth"].items())
         addThing(thing);
     addGrandma(scene["stuffs"]);
@@ -39,7 +39,7 @@ Ref<Image> Planet::picture(const std::string& name) const
     return make<Image>(texture(name));
 }
 
-Ref<Node> Planet::stand(const Ref<Node>& thing, float place, float depth)
+Ref<Node> Planet::placeOnRim(const Ref<Node>& thing, float place, float depth)
 {
     const auto holder = add<Node>();
     holder->add(thing)->alignPivot(0.5f, 1);
@@ -54,14 +54,14 @@ void Planet::addThing(const Json& thing)
     if (kind == "mushroom")
     {
         const std::string type = std::to_string(thing[1].integer());
-        _mushrooms.push_back(stand(picture("mushroom_" + type), static_cast<float>(thing[2].integer())));
+        _mushrooms.push_back(placeOnRim(picture("mushroom_" + type), static_cast<float>(thing[2].integer())));
         _mushrooms.back()->hide();
         return;
     }
     const int place = thing[1].integer();
     const bool isHome = kind == "home";
-    stand(picture(isHome ? "house" : kind), static_cast<float>(place) + (isHome ? 0.2f : 0),
-          static_cast<float>(thing[2].integer()));
+    placeOnRim(picture(isHome ? "house" : kind), static_cast<float>(place) + (isHome ? 0.2f : 0),
+               static_cast<float>(thing[2].integer()));
     if (kind != "fullmoon")
         _impassables.insert(place);
 }
@@ -73,7 +73,7 @@ void Planet::addGrandma(const Json& wishes)
     float side = -1;
     for (const Json& wish : wishes.items())
         grandma->add(makeBubble(wish, std::exchange(side, 1.f)))->moveBy(grandma->width() / 2, 0);
-    _grandma = stand(grandma, 0);
+    _grandma = placeOnRim(grandma, 0);
     _grandma->hide();
 }
 

@@ -77,7 +77,7 @@ void Game::onChosen(bool isRight)
     reportAfter(FlipKey::FLIP_TIME, UPDATE_SCORE, isRight);
     if (isRight && !_tiles->isFound())
     {
-        after(FlipKey::FLIP_TIME, [this] { _tiles->goOn(); });
+        after(FlipKey::FLIP_TIME, [this] { _tiles->showNext(); });
         return;
     }
     _tiles->setTouchable(false);

@@ -17,9 +17,9 @@ public:
     void showPattern();
     void hidePattern();
     bool isFound() const { return _hidden.empty(); }
-    // When a tile begins to turn. The next one that is touched waits for goOn().
+    // When a tile begins to turn. The next one that is touched waits for showNext().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
-    void goOn() { _choices.goOn(); }
+    void showNext() { _choices.showNext(); }
 
 private:
     stage::Ref<FlipKey> addTile(float x, float y);

@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x00572C}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0, .playY = 96});
+        howToPlay({.captionY = 0, .playKeyY = 96});
     }
 
     void newLevel() override

@@ -15,7 +15,7 @@ namespace
 constexpr double FADE_TIME = 0.5;
 constexpr double LOOK_TIME = 3; // at the badges, and again at the bears
 constexpr double RESULT_TIME = 1;
-constexpr int MOST_WRONG = 2;
+constexpr int MAX_WRONG = 2;
 
 } // namespace
 
@@ -108,14 +108,14 @@ void Game::choose(PhotoFrame& frame, bool isRight)
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    if (_toFind == 0 || _noWrong == MOST_WRONG)
+    if (_toFind == 0 || _noWrong == MAX_WRONG)
     {
         _wall->setTouchable(false);
         raise(STOP_TIMER);
         raiseAfter(RESULT_TIME, LEVEL_COMPLETE, isRight);
     }
     else
-        after(RESULT_TIME, [this] { _choices.goOn(); });
+        after(RESULT_TIME, [this] { _choices.showNext(); });
     report(UPDATE_SCORE, isRight, _wall->toStage(frame.position()));
 }
 

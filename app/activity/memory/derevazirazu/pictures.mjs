@@ -142,7 +142,7 @@ const lamps = [
 ];
 export const DerevazIrazuAssets = {
     cabin: wideBackground(
-        [wall({ of: 'logs', tone: '#c27a28', time: 'night', fullness: 1.6 }), lamps],
+        [wall({ of: 'logs', tone: '#c27a28', time: 'night', saturation: 1.6 }), lamps],
         candle(64),
         candle(1216),
     ),

@@ -27,7 +27,7 @@ Flight::Flight(float height, Random& random) : _height(height), _random(random)
     const Quarter first = _quarters.next();
     _position = {xIn(first), first.isLow ? height + MARGIN : -MARGIN};
     beginLeg();
-    _time = 0;
+    _legTime = 0;
     fly();
 }
 
@@ -44,7 +44,7 @@ void Flight::beginLeg()
     _start = _position;
     _end = {xIn(quarter),
             static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
-    _time = -TURN_TIME;
+    _legTime = -TURN_TIME;
     _duration = _random.between(4, 6);
     // Whole half waves end on the straight line, where the next leg begins.
     _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
@@ -54,24 +54,24 @@ void Flight::beginLeg()
 
 void Flight::advance(double seconds)
 {
-    _time += seconds;
-    if (_time >= _duration)
+    _legTime += seconds;
+    if (_legTime >= _duration)
     {
-        const double later = _time - _duration;
+        const double later = _legTime - _duration;
         _position = _end;
         beginLeg();
-        _time += later;
+        _legTime += later;
     }
-    if (_time >= 0)
+    if (_legTime >= 0)
         return fly();
-    const auto turned = static_cast<float>(1 + _time / TURN_TIME);
+    const auto turned = static_cast<float>(1 + _legTime / TURN_TIME);
     _rotation = _turnedFrom + (angleOf(_end - _start) - _turnedFrom) * turned;
 }
 
 void Flight::fly()
 {
     const Point way = _end - _start;
-    const auto part = static_cast<float>(_time / _duration);
+    const auto part = static_cast<float>(_legTime / _duration);
     const float across = _amplitude * std::sin(_phase * part) / way.length();
     _position = _start + way * part + Point{-way.y, way.x} * across;
     _rotation = angleOf(_end - _position);

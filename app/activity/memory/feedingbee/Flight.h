@@ -37,7 +37,7 @@ private:
 
     // The leg.
     stage::Point _start, _end;
-    double _time = 0; // into the leg; below 0 the bee still turns
+    double _legTime = 0; // into the leg; below 0 the bee still turns
     double _duration = 0;
     float _phase = 0; // of its waves, at the end
     float _amplitude = 0;

@@ -31,7 +31,7 @@ void Game::initViews()
         _trees.back()->alignPivot();
     }
     _air = add<Node>();
-    _air->steps().always(
+    _air->steps().everyFrame(
         [this](double elapsed)
         {
             if (_flowerIs != Flower::FLYING && !_areLeaving)

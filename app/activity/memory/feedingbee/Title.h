@@ -40,7 +40,7 @@ private:
     {
         constexpr double ROUND_TIME = 6;
         const stage::Point middle = bee.position();
-        bee.steps().always(
+        bee.steps().everyFrame(
             [&bee, middle, time = stage::Stage::get().random().between(0, ROUND_TIME)](double elapsed) mutable
             {
                 time += elapsed;

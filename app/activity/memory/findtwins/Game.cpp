@@ -20,9 +20,9 @@ constexpr double REVEAL_TIME = 2;
 
 void Game::prepare(int level)
 {
-    constexpr int MOST_COLS = 6, ROWS = 2;
+    constexpr int MAX_COLS = 6, ROWS = 2;
     removeChildren();
-    _cards = add<PlayGround>(content(), std::min(level + 1, MOST_COLS), ROWS);
+    _cards = add<PlayGround>(content(), std::min(level + 1, MAX_COLS), ROWS);
     _cards->on(LEVEL_COMPLETE, [this](const Event&) { leave(); });
     BaseDashBoard::fitBelow(*_cards);
 

@@ -5,7 +5,7 @@ import {
     disc,
     down,
     figure,
-    ground,
+    footShadow,
     halo,
     keyLight,
     line,
@@ -86,7 +86,7 @@ const card = ([name, colour, options = {}]) => {
             path('M14 150Q70 138 126 150V180H14z', '#d9a44e'),
             line('M22 168l26 -8M52 174l30 -10M92 166l26 6M36 156l22 3M84 156l24 -4', '#f6d382', 3.4),
         ),
-        ground(70, 158, 40, 6),
+        footShadow(70, 158, 40, 6),
         figure(name, { x: 13, y: 48, size: 114, ...options }),
         path(opening, 'none', { stroke: '#b9824c', 'stroke-width': 3.5, opacity: 0.8 }),
     );

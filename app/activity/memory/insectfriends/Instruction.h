@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        _game = practice<Game>({.level = 2, .scale = 0.75f, .playY = 48});
+        _game = practice<Game>({.level = 2, .scale = 0.75f, .playKeyY = 48});
         _wrong = add<stage::Image>(texture("icon_wrong"));
         _wrong->alignPivot();
         _wrong->hide();

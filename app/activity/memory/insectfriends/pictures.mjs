@@ -156,7 +156,7 @@ const daisy = [disc(4, 7, 20, SHADE, { opacity: 0.25 }), place({ scale: 1.72 }, 
 
 export const InsectFriendsAssets = {
     meadow: wideBackground(
-        lawn({ corners: 'trees', tone: '#2c7d3a', fullness: 1.2 }),
+        lawn({ corners: 'trees', tone: '#2c7d3a', saturation: 1.2 }),
         disc(560, 200, 560, halo('#d6f25a68', '#d6f25a30 50%', '#d6f25a00')),
         DAISIES.map(([x, y, scale]) => place({ x, y, scale }, daisy)),
         place({ x: -124, y: 445, scale: 0.8 }, basket),

@@ -21,7 +21,7 @@ void Game::initViews()
 {
     constexpr float NOTICE_Y = 150;
     addDusk(400, 400, 0);
-    addDusk(800, Stage::WIDTH + Stage::BESIDE - 800, DUSK);
+    addDusk(800, Stage::WIDTH + Stage::OUT_OF_SIGHT - 800, DUSK);
     _tower = add<PlayGround>(content());
     _tower->setTouchable(false);
     _notice = add<Notice>("Listen", Notice::Look{.air = 24});

@@ -21,7 +21,7 @@ protected:
                .paper = {.color = 0x5393BC}});
         board<Game>();
         title<Title>();
-        howToPlay({.level = 3, .captionY = 0, .playY = 6});
+        howToPlay({.level = 3, .captionY = 0, .playKeyY = 6});
     }
 
     void newRun() override { play(SoundManager::SHUFFLE); }

@@ -25,7 +25,7 @@ Map sampleMap()
 
 Map makeMap(int level, stage::Random& random)
 {
-    constexpr int MOST_ROCKS = 7;
+    constexpr int MAX_ROCKS = 7;
     constexpr double ROCK_COST = 10000;
     const int side = level < 4 ? 5 : 6;
     const auto shuffledRows = [&]
@@ -51,7 +51,7 @@ Map makeMap(int level, stage::Random& random)
         if (const Cell cell = map.size.cellOf(index);
             !contains(way->cells, cell) && !contains(map.rocks, cell))
             places.push_back(cell);
-    const int rockCount = std::min(level + 2, MOST_ROCKS);
+    const int rockCount = std::min(level + 2, MAX_ROCKS);
     for (const Cell cell : random.choose(places, rockCount - static_cast<int>(map.rocks.size())))
         map.rocks.push_back(cell);
     return map;

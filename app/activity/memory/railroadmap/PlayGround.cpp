@@ -53,7 +53,7 @@ bool PlayGround::testRail()
 
 void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
 {
-    constexpr double MOST_TIME = 1.9, CELL_TIME = 0.4;
+    constexpr double MAX_TIME = 1.9, CELL_TIME = 0.4;
     const auto goOn = [this, way, cellCount](float progress)
     {
         const float place = progress * static_cast<float>(cellCount - 1);
@@ -67,7 +67,7 @@ void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
         _train->setPosition(from + (to - from) * part);
         _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));
     };
-    steps().animate(std::min(MOST_TIME, CELL_TIME * static_cast<double>(cellCount)), goOn);
+    steps().animate(std::min(MAX_TIME, CELL_TIME * static_cast<double>(cellCount)), goOn);
 }
 
 } // namespace railroadmap

@@ -7,7 +7,7 @@ import {
     disc,
     down,
     figure,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -122,7 +122,7 @@ const locomotive = [
 ];
 
 const station = [
-    ground(105, 178, 88),
+    footShadow(105, 178, 88),
     lit({ size: 180, edge: 0.7 }, [
         rect(14, 160, 182, 18, 5, '#8d97a0'),
         rect(34, 84, 142, 78, 4, '#fff1d2'),
@@ -152,7 +152,7 @@ export const RailroadMapAssets = {
     ]),
     icon_home: picture(CELL, CELL, station),
     icon_blocked: picture(CELL, CELL, [
-        ground(105, 168, 82),
+        footShadow(105, 168, 82),
         figure('rock', { x: 10, y: 2, size: 188, matrix: coat(1.24, 0.68, 0.62), edge: 0.7 }),
     ]),
 

@@ -8,7 +8,7 @@ namespace buttoncuts
 namespace
 {
 
-constexpr float LEFT_OVER = 0.65f; // opacity of a thread without a button
+constexpr float LOOSE_THREAD_ALPHA = 0.65f; // opacity of a thread without a button
 
 } // namespace
 
@@ -27,7 +27,7 @@ ColorButton::ColorButton(Ref<GameContent> content, int color) : GameNode(std::mo
     _thread->alignPivot();
     _thread->setTint(0xFF0000);
     if (color == Cloth::BARE)
-        _thread->setAlpha(LEFT_OVER);
+        _thread->setAlpha(LOOSE_THREAD_ALPHA);
 }
 
 // The button jumps off and falls, and a cut thread is left.
@@ -36,7 +36,7 @@ void ColorButton::cutOff(double delay)
     toTop();
     _button->toTop();
     _button->setTouchable(false); // it falls past others
-    _thread->tween(0.35, {.alpha = LEFT_OVER, .delay = delay});
+    _thread->tween(0.35, {.alpha = LOOSE_THREAD_ALPHA, .delay = delay});
     _button->tween(0.15, {.scale = 1.25f, .rotation = 0.3f, .delay = delay});
     _button->tween(0.35,
                    {.dy = 160,

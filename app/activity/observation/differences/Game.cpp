@@ -3,7 +3,7 @@
 #include "app/view/base/BaseDashBoard.h"
 #include "app/view/base/RisingMark.h"
 #include "stage/Stage.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 #include <algorithm>
 #include <cmath>
@@ -22,9 +22,9 @@ constexpr float GOAL_HEIGHT = 40;
 
 void Game::initVariables()
 {
-    std::vector<std::string> scenes = listed(document().xml.child("candidates").text());
+    std::vector<std::string> scenes = splitList(document().xml.child("candidates").text());
     Stage::get().random().shuffle(scenes);
-    _candidates = Ring(std::move(scenes));
+    _scenes = Ring(std::move(scenes));
 }
 
 void Game::initViews()
@@ -40,23 +40,23 @@ void Game::prepare(int level)
 {
     constexpr int MORE_THAN_LEVEL = 3;
     const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
-    const bool liesThere = isInstruction() && !_pair; // it comes in with the page
+    const bool comesWithPage = isInstruction() && !_pair; // it comes in with the page
     if (_pair)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
     _differenceCount = level + MORE_THAN_LEVEL;
     _foundCount = 0;
-    _pair = _pictures->add<Pair>(content(), _candidates.next(), _differenceCount);
+    _pair = _pictures->add<Pair>(content(), _scenes.next(), _differenceCount);
     // Between the boxes above and below.
     constexpr float AIR = 5;
     const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
     _pair->frame(std::max(0.f, boxes + AIR - top),
                  PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + AIR - top));
-    _pair->setTop(liesThere ? top : -PictureBoard::HEIGHT);
+    _pair->setTop(comesWithPage ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)
                  { thing ? onFound(*thing) : onMissed(place); });
     _goal->hide();
-    if (liesThere)
+    if (comesWithPage)
         return;
     _pair->slideTo(top);
     arriveIn(Pair::SLIDE_TIME);

@@ -34,15 +34,15 @@ void PictureBoard::frame(float from, float to)
 std::optional<int> PictureBoard::differenceAt(Point place) const
 {
     std::optional<int> nearest;
-    float least = 0;
+    float minDistance = 0;
     for (const int thing : _differences)
     {
         const Rect bounds = _things[thing]->bounds();
         const float distance = (bounds.center() - place).length();
-        if (bounds.contains(place) && (!nearest || distance < least))
+        if (bounds.contains(place) && (!nearest || distance < minDistance))
         {
             nearest = thing;
-            least = distance;
+            minDistance = distance;
         }
     }
     return nearest;

@@ -4,7 +4,7 @@ import {
     GONE,
     at,
     disc,
-    entryOf,
+    parseEntry,
     field,
     figure,
     line,
@@ -63,7 +63,7 @@ const MIRRORED = { mirror: true };
 const BACK = { mirror: false }; // for what is mirrored to begin with
 
 export const farm = scene(
-    [view(field({ crop: '#f0c04e', fullness: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
+    [view(field({ crop: '#f0c04e', saturation: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
     [
         thing('^sun 520 152 118', { with: 'sunglasses 64 60 77' }, { name: 'full-moon' }),
         thing('rooster 153 180 100', MIRRORED, { name: 'black-bird' }),
@@ -120,7 +120,7 @@ export const windows = scene(
 
 const housefront = (x, y, look, ...others) => thing({ draw: pane, x, y, size: 64, ...look }, ...others);
 export const town = scene(
-    [view(field({ fullness: 1.35 })), street],
+    [view(field({ saturation: 1.35 })), street],
     [
         thing('~black-cat 400 148 72', BACK, { name: 'owl' }),
         housefront(40, 300, { shutters: '#2f7f6a' }, { isLit: true }, { isShut: true }),
@@ -145,7 +145,7 @@ export const town = scene(
 );
 
 export const garden = scene(
-    [view(field({ crop: '#7cc83a', seed: 8, fullness: 1.35 })), at(-20, 416, fence(680)), beds],
+    [view(field({ crop: '#7cc83a', seed: 8, saturation: 1.35 })), at(-20, 416, fence(680)), beds],
     [
         thing('^balloon 110 176 160', { hue: 210 }, { name: 'parachute' }),
         thing('^kite 270 162 144', { hue: 120 }, MIRRORED),
@@ -169,7 +169,7 @@ export const garden = scene(
 
 // Things on the leaves, with green shade and hardly a bright edge. The near ones are large.
 const crawler = (text, ...others) => {
-    const entry = entryOf(text),
+    const entry = parseEntry(text),
         unit = entry.size / 100;
     return thing(
         {

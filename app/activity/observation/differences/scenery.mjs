@@ -169,7 +169,7 @@ export const pondLand = () => {
         ),
     ];
     return [
-        view(field({ crop: '#8cbf4a', seed: 3, fullness: 1.35 })),
+        view(field({ crop: '#8cbf4a', seed: 3, saturation: 1.35 })),
         path('M-20 262Q120 214 330 236T660 226V340H-20z', linearAt(0, 220, 0, 300, '#b4d873', '#6fa83c')),
         path('M-20 300Q160 262 320 276T660 290V616Q480 664 320 662T-20 632z', '#3f7a3a', { opacity: 0.5 }),
         path(

@@ -22,7 +22,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 
     void newRun() override

@@ -36,12 +36,12 @@ Rect binArea()
     return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
 }
 // Any more would lie under the dashboard, so they wait until something has been found.
-int mostItems()
+int maxItems()
 {
     constexpr float ROOM = 10600; // area that one takes, with its share of the gaps
     return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / ROOM);
 }
-int mostWords()
+int maxWords()
 {
     return static_cast<int>(std::ceil(binArea().height / WORD_HEIGHT));
 }
@@ -51,7 +51,7 @@ int mostWords()
 void Game::initViews()
 {
     const Rect bin = binArea();
-    const float rows = static_cast<float>(mostWords()) * WORD_HEIGHT;
+    const float rows = static_cast<float>(maxWords()) * WORD_HEIGHT;
     const auto board = add<TiledImage>(texture("word_row"), bin.width, rows);
     board->setTouchable(false);
     board->setPosition(bin.x, bin.bottom() - rows);
@@ -87,8 +87,8 @@ void Game::prepare(int)
 void Game::init(int)
 {
     placeItem();
-    _pile->pour(ITEM_PLACE_TIME, mostItems(), [this] { placeItem(); });
-    _bin->pour(WORD_PLACE_TIME, mostWords(), [this] { placeWord(); });
+    _pile->pour(ITEM_PLACE_TIME, maxItems(), [this] { placeItem(); });
+    _bin->pour(WORD_PLACE_TIME, maxWords(), [this] { placeWord(); });
 }
 
 void Game::stop()
@@ -127,7 +127,7 @@ void Game::placeWord()
                                                    TextStyle{.size = 28, .color = BLACK});
     _words.erase(_words.begin());
     _bin->drop(word)->addBox(word->width(), WORD_HEIGHT);
-    if (_bin->childCount() < mostWords())
+    if (_bin->childCount() < maxWords())
         return;
     stop();
     raise(LEVEL_COMPLETE, false);

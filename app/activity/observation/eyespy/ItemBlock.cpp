@@ -1,7 +1,7 @@
 #include "app/activity/observation/eyespy/ItemBlock.h"
 
 #include "app/kit/Pile.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 #include "stage/display/Image.h"
 
 using namespace stage;
@@ -16,7 +16,7 @@ std::vector<ItemBlock::Item> ItemBlock::itemsOf(const ActivityDocument& document
         {"rectangle", Type::RECT}, {"hexagon", Type::HEXAGON}, {"circle", Type::CIRCLE}};
     std::vector<Item> items;
     for (const auto& [list, type] : LISTS)
-        for (const std::string& name : listed(document.xml.child(list).text()))
+        for (const std::string& name : splitList(document.xml.child(list).text()))
             items.push_back({name, type, ITEM_COLORS[items.size() % std::size(ITEM_COLORS)]});
     return items;
 }
@@ -27,10 +27,10 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
     struct Plate
     {
         const char* shape;
-        float room; // scale of the thing on it
+        float thingScale; // scale of the thing on it
     };
     constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.06f}, {"circle", 1.18f}};
-    const auto& [shape, room] = PLATES[static_cast<int>(_type)];
+    const auto& [shape, thingScale] = PLATES[static_cast<int>(_type)];
     setName(item.name);
     const auto rim = add<Image>(texture(std::string("rim_") + shape)); // with its shadow
     rim->setTouchable(false);
@@ -40,7 +40,7 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
     plate->alignPivot();
     const auto thing = add<Image>(texture("item_" + item.name));
     thing->alignPivot();
-    thing->setScale(room);
+    thing->setScale(thingScale);
 }
 
 void ItemBlock::giveShape(Body& body) const

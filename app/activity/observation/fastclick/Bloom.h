@@ -15,15 +15,15 @@ constexpr double LIFE_TIME = LIFE / PACE;
 
 constexpr float widthAt(double age)
 {
-    constexpr double FIRST = 32, GROWTH = 4, PEAK = 55; // PEAK: the widest step
+    constexpr double FIRST = 32, GROWTH = 4, WIDEST_STEP = 55;
     const double step = age * PACE;
-    return static_cast<float>(FIRST + GROWTH * (step < PEAK ? step : 2 * PEAK - step));
+    return static_cast<float>(FIRST + GROWTH * (step < WIDEST_STEP ? step : 2 * WIDEST_STEP - step));
 }
 
 constexpr int pointsAt(double age)
 {
-    constexpr int MOST = 20;
-    return std::max(1, MOST * (LIFE - static_cast<int>(age * PACE)) / LIFE);
+    constexpr int MAX_POINTS = 20;
+    return std::max(1, MAX_POINTS * (LIFE - static_cast<int>(age * PACE)) / LIFE);
 }
 
 } // namespace bloom

@@ -22,7 +22,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true, .enough = 10}, {}}});
+        howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true, .gainsToSolve = 10}, {}}});
     }
 
     void newRun() override { startClock(60); }

@@ -14,7 +14,7 @@ public:
     {
         alignPivot();
         vanish();
-        steps().always([this](double elapsed) { setAge(_age + elapsed); });
+        steps().everyFrame([this](double elapsed) { setAge(_age + elapsed); });
     }
 
     void open() { setAge(0); }

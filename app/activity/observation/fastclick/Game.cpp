@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr double CREATION_TIME = 0.5;
-constexpr int FLOWERS = 6; // at once; the next one takes the place of the oldest
+constexpr int FLOWER_COUNT = 6; // at once; the next one takes the place of the oldest
 
 constexpr float CELL_SIZE = 256, TOP = BaseDashBoard::BOARD_HEIGHT + 1;
 Grid bed()
@@ -38,7 +38,7 @@ void Game::initViews()
 {
     const auto pictures = textures("flower_");
     std::vector<Ref<Flower>> flowers;
-    for (int i = 0; i < FLOWERS; ++i)
+    for (int i = 0; i < FLOWER_COUNT; ++i)
     {
         const auto flower = add<Flower>(pictures[i % pictures.size()]);
         flower->onTouch(
@@ -61,7 +61,7 @@ void Game::prepare(int)
 
 void Game::clearGame()
 {
-    for (int i = 0; i < FLOWERS; ++i)
+    for (int i = 0; i < FLOWER_COUNT; ++i)
         _flowers.next()->vanish();
 }
 

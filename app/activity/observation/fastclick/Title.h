@@ -16,21 +16,21 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int FLOWERS = 10;
-        constexpr float STEP = stage::Stage::WIDTH / (FLOWERS + 1);
+        constexpr int FLOWER_COUNT = 10;
+        constexpr float STEP = stage::Stage::WIDTH / (FLOWER_COUNT + 1);
         constexpr double HEAD_START = 8 / bloom::PACE;
         const float ground = stage::Stage::get().height() / 4;
-        constexpr float CALM_PART = 330; // where it begins in the background
-        addGround(-CALM_PART);
+        constexpr float CALM_PART_Y = 330; // where it begins in the background
+        addGround(-CALM_PART_Y);
         const auto pictures = textures("flower_");
-        for (int i = 0; i < FLOWERS; ++i)
+        for (int i = 0; i < FLOWER_COUNT; ++i)
         {
             const auto place = _screenshot->add<stage::Node>();
             place->setPosition(STEP * static_cast<float>(i + 1), ground / 2);
             place->setScale(0.5f);
             const auto flower = place->add<Flower>(pictures[i % pictures.size()]);
             flower->setAge(HEAD_START * i);
-            place->steps().always(
+            place->steps().everyFrame(
                 [&flower = *flower](double)
                 {
                     if (flower.hasFaded())

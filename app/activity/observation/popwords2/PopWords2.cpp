@@ -18,7 +18,7 @@ protected:
         scene({.background = "lagoon", .boxes = {{}, timeBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .enough = 3}, {}}});
+        howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 };
 const Announcement<PopWords2> ANNOUNCEMENT{"observation.popwords2.PopWords2"};

@@ -18,8 +18,8 @@ Umbrella::Umbrella(Ref<GameContent> content, int kind, float spin)
         picture->setPosition(TILE_SIZE / 2, TILE_SIZE / 2);
     }
     if (spin != 0)
-        steps().always([this, spin](double elapsed)
-                       { _cloth->setRotation(_cloth->rotation() + spin * static_cast<float>(elapsed)); });
+        steps().everyFrame([this, spin](double elapsed)
+                           { _cloth->setRotation(_cloth->rotation() + spin * static_cast<float>(elapsed)); });
 }
 
 void Umbrella::open(double delay)

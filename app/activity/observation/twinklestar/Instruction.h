@@ -16,7 +16,7 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>({.scale = 0.75f});
-        game->hold();
+        game->pause();
         scenes({{.open = [&game = *game] { game.resume(); }},
                 {.isPractice = true},
                 {.isPractice = true, .level = 3}});

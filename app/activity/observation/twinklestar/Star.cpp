@@ -5,7 +5,7 @@
 namespace twinklestar
 {
 
-std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random)
+std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random)
 {
     const auto draw = [&](int count, int all)
     {
@@ -13,9 +13,9 @@ std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Ra
         std::iota(numbers.begin(), numbers.end(), 0);
         return random.choose(numbers, count);
     };
-    const auto colors = draw(mix.colors, allColors);
+    const auto colors = draw(mix.colors, colorCount);
     std::vector<Star> kinds;
-    for (const int pattern : draw(mix.patterns, allPatterns))
+    for (const int pattern : draw(mix.patterns, patternCount))
         for (const int color : colors)
             kinds.push_back({pattern, color});
 

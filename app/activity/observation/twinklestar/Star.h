@@ -22,8 +22,8 @@ struct Mix
     int patterns, colors, stars;
 };
 
-// The first star has no twin, all others have at least one. `allPatterns`, `allColors`: how many there are to
-// choose from.
-std::vector<Star> createStars(Mix mix, int allPatterns, int allColors, stage::Random& random);
+// The first star has no twin, all others have at least one. `patternCount`, `colorCount`: how many there are
+// to choose from.
+std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random);
 
 } // namespace twinklestar

@@ -2,7 +2,7 @@
 
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 #include <algorithm>
 
@@ -20,7 +20,7 @@ std::vector<std::string> vocabularyOf(const ActivityDocument& document)
     constexpr std::size_t SHORTEST = 3;
     std::vector<std::string> vocabulary;
     for (const Xml& words : document.xml.child("vocabulary").children("words"))
-        for (const std::string& word : listed(words.text()))
+        for (const std::string& word : splitList(words.text()))
             if (word.size() >= SHORTEST)
                 vocabulary.push_back(word);
     return vocabulary;

@@ -7,7 +7,7 @@ import {
     darker,
     disc,
     down,
-    ground,
+    footShadow,
     halo,
     lettering,
     lighter,
@@ -39,7 +39,7 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
     const up = (balls, by = rise) =>
         balls.map(([forward, side, height, r]) => [forward, side, height + by, r]);
     return picture(100, 116, [
-        ground(50, 107, 34, 7),
+        footShadow(50, 107, 34, 7),
         modelled({ x: 50, y: 104, facing, tilt: 22 }, [
             ...both(side => ({
                 balls: up(
@@ -104,7 +104,7 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
 };
 
 // Crystals differ in cut and in colour: points, a double pyramid, columns.
-const stands = (...drawn) => picture(96, 96, [ground(50, 86, 38, 8, 0.6), drawn]);
+const stands = (...drawn) => picture(96, 96, [footShadow(50, 86, 38, 8, 0.6), drawn]);
 const pointed = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
 const pyramid = colour => [
     path('M48 6L16 50L42 60z', lighter(colour, 0.72)),
@@ -176,7 +176,7 @@ const CRYSTALS =
 export const DareroDarozAssets = {
     // Crystals in the rock's colour, so that those to fetch stand out.
     bg: wideBackground(
-        cave({ tone: '#560c22', fullness: 1.25, clusters: '' }),
+        cave({ tone: '#560c22', saturation: 1.25, clusters: '' }),
         table(CRYSTALS).map(([x, y, size]) => crystalCluster(x, y, size, '#b02f6c')),
         wideGlow(67, 386, 520, '#ff9a3c', 0.85),
         wideGlow(67, 386, 150, '#ffe6a0', 0.8),

@@ -88,7 +88,7 @@ void Game::init(int)
 {
     _isDecided = false;
     offerShot();
-    everyFrame([this](double elapsed) { move(elapsed); });
+    everyTick([this](double elapsed) { move(elapsed); });
 }
 
 void Game::clearGame()

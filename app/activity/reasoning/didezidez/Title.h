@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / Board::TILE_SIZE);
+        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Board::TILE_SIZE);
         const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
         // A line lies in the middle of the strip.

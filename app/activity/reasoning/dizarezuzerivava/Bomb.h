@@ -13,14 +13,14 @@ class Bomb : public GameNode
 public:
     Bomb(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)), _number(number)
     {
-        constexpr float SCALE = 0.75f, BELLY = 94; // y of the round part's middle
-        constexpr float MOST_WIDTH = 88;
+        constexpr float SCALE = 0.75f, BELLY_Y = 94; // y of the round part's middle
+        constexpr float MAX_WIDTH = 88;
         const auto picture = add<stage::Image>(texture("item_bomb"));
         const auto digits = add<stage::Text>(
             std::to_string(number), stage::TextStyle{.size = 60, .color = colors::TITLE, .font = "Playtime"});
-        digits->setScale(std::min(1.f, MOST_WIDTH / digits->width()));
+        digits->setScale(std::min(1.f, MAX_WIDTH / digits->width()));
         digits->alignPivot();
-        digits->setPosition(picture->width() / 2, BELLY);
+        digits->setPosition(picture->width() / 2, BELLY_Y);
         alignPivot(0.5f, 1);
         setScale(SCALE);
     }

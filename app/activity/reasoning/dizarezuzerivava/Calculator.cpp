@@ -70,7 +70,7 @@ void Calculator::press(const std::string& key)
     if (key != "key_run")
         return type(key.back());
     addUp();
-    const int sum = _sum;
+    const int sum = _sumSoFar;
     clear(); // but the sum can still be read
     show(sum);
     _onRun(sum);
@@ -78,25 +78,25 @@ void Calculator::press(const std::string& key)
 
 void Calculator::type(char digit)
 {
-    constexpr std::size_t MOST_DIGITS = 2;
-    if (_number.size() < MOST_DIGITS)
-        _number += digit;
-    _display->setText(_number);
+    constexpr std::size_t MAX_DIGITS = 2;
+    if (_typed.size() < MAX_DIGITS)
+        _typed += digit;
+    _display->setText(_typed);
 }
 
 // The display shows a sum as soon as there are two numbers.
 void Calculator::addUp()
 {
-    _sum += _number.empty() ? 0 : std::stoi(_number);
-    _number.clear();
+    _sumSoFar += _typed.empty() ? 0 : std::stoi(_typed);
+    _typed.clear();
     if (std::exchange(_isAdding, true))
-        show(_sum);
+        show(_sumSoFar);
 }
 
 void Calculator::clear()
 {
-    _sum = 0;
-    _number.clear();
+    _sumSoFar = 0;
+    _typed.clear();
     _isAdding = false;
 }
 

@@ -23,7 +23,8 @@ protected:
         board<Game>();
         title<Title>();
         constexpr float ABOVE_CALCULATOR = 10;
-        howToPlay({.playY = ABOVE_CALCULATOR, .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
+        howToPlay(
+            {.playKeyY = ABOVE_CALCULATOR, .scenes = {{}, {.isPractice = true, .gainsToSolve = 5}, {}}});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }

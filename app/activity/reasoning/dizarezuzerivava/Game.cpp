@@ -31,7 +31,7 @@ void Game::initViews()
     _groundY = height - street->height();
     add<TiledImage>(street, Stage::WIDTH, street->height())->setY(_groundY);
     _sky = add<Node>();
-    const auto pane = add<Quad>(Stage::WIDTH + Stage::BESIDE - PANE_X, height, WHITE, 0.3f);
+    const auto pane = add<Quad>(Stage::WIDTH + Stage::OUT_OF_SIGHT - PANE_X, height, WHITE, 0.3f);
     pane->setX(PANE_X);
     const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
     frame->setX(PANE_X - FRAME / 2);
@@ -50,7 +50,7 @@ void Game::prepare(int)
     _columns = Ring<int>::shuffled({1, 2, 3, 4, 5}, random);
     const auto digits = _digits.next();
     const auto targets = targetsFor(digits, random);
-    _targets.assign(targets.begin(), targets.end());
+    _numbersToCome.assign(targets.begin(), targets.end());
     _calculator->init(digits);
     if (isInstruction())
         hangBombs();
@@ -64,22 +64,22 @@ void Game::init(int)
     every(DROP_PERIOD,
           [this]
           {
-              if (!_targets.empty())
+              if (!_numbersToCome.empty())
                   dropBomb();
           });
 }
 
 Ref<Bomb> Game::addBomb()
 {
-    const auto bomb = _sky->add<Bomb>(content(), _targets.front());
-    _targets.pop_front();
+    const auto bomb = _sky->add<Bomb>(content(), _numbersToCome.front());
+    _numbersToCome.pop_front();
     bomb->setX(COLUMN_DISTANCE * static_cast<float>(_columns.next()));
     return bomb;
 }
 
 void Game::hangBombs()
 {
-    while (!_targets.empty())
+    while (!_numbersToCome.empty())
     {
         const auto bomb = addBomb();
         const float row = _bombs.size() < 5 ? 0 : 1;
@@ -121,9 +121,9 @@ void Game::shoot(int number)
     const auto hit = std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
     if (hit == _bombs.end())
         return report(UPDATE_SCORE, false, toStage({PANE_X / 2, Stage::get().height() / 2}));
-    constexpr float HIGHEST = 270; // points from higher up couldn't rise all the way
+    constexpr float MIN_Y = 270; // points from higher up couldn't rise all the way
     const Ref<Bomb> bomb = *hit;
-    report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, HIGHEST)}));
+    report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, MIN_Y)}));
     explode(*bomb);
 }
 
@@ -135,7 +135,7 @@ void Game::explode(Bomb& bomb)
     const Ref gone(&bomb);
     std::erase(_bombs, gone);
     gone->removeFromParent();
-    if (_bombs.empty() && _targets.empty())
+    if (_bombs.empty() && _numbersToCome.empty())
         raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
 }
 

@@ -22,7 +22,7 @@ std::vector<int> Digits::next()
 
 std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& random)
 {
-    constexpr int MOST = 100, OF_EACH = 2;
+    constexpr int MAX_TARGET = 100, OF_EACH = 2;
     Ring<int> inTurn(digits);
     const auto one = [&] { return inTurn.next(); };
     const auto any = [&] { return random.pick(digits); };
@@ -38,7 +38,7 @@ std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& rando
     for (const auto& sum : sums)
         for (int missing = OF_EACH; missing > 0;)
             if (const int target = sum();
-                target > std::ranges::min(digits) && target <= MOST && isNew(target))
+                target > std::ranges::min(digits) && target <= MAX_TARGET && isNew(target))
             {
                 targets.push_back(target);
                 --missing;

@@ -23,7 +23,7 @@ protected:
         board<Game>();
         title<Title>();
         howToPlay({.captionY = 0,
-                   .playY = Stage::get().height() - 130,
+                   .playKeyY = Stage::get().height() - 130,
                    .scenes = {{.isPractice = true}, {.isPractice = true, .level = 4}, {}}});
     }
 

@@ -133,7 +133,7 @@ Problem::Verdict Problem::judge(const Row& row) const
     for (const Rule& rule : _rules)
     {
         verdict.isRight = rule.holds(row);
-        for (const int seed : rule.marked)
+        for (const int seed : rule.seedsToMark)
             verdict.marks.emplace_back(seed, verdict.isRight);
         if (!verdict.isRight)
             break;

@@ -10,7 +10,7 @@ import {
     falling,
     figure,
     glow,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -118,7 +118,7 @@ const land = [
 
 // A sunflower, taller than the fence, its foot at (x, y).
 const sunflower = ([x, y, size, height]) => [
-    ground(x + 8, y, size * 0.3, size * 0.06),
+    footShadow(x + 8, y, size * 0.3, size * 0.06),
     line(
         `M${x} ${y}Q${x + 9} ${y - height / 2} ${x} ${y - height}`,
         linearAt(x - 8, 0, x + 8, 0, '#8fc44a', '#3f7a2c'),

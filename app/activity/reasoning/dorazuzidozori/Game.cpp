@@ -11,7 +11,7 @@ namespace dorazuzidozori
 
 void Game::prepare(int level)
 {
-    constexpr float MOST_GAP = 128;
+    constexpr float MAX_GAP = 128;
     _rack.emplace(document().level(level));
     _rack->disguise(static_cast<int>(textures("sphere_").size()), Stage::get().random());
 
@@ -25,7 +25,7 @@ void Game::prepare(int level)
     {
         const int index = row->childCount();
         const auto tube = row->add<TestTube>(content(), spheres);
-        tube->setX(static_cast<float>(index) * (TestTube::TUBE_WIDTH + std::min(gap, MOST_GAP)));
+        tube->setX(static_cast<float>(index) * (TestTube::TUBE_WIDTH + std::min(gap, MAX_GAP)));
         tube->onTouch(
             [this, index](const Touch& touch)
             {

@@ -13,8 +13,8 @@ Rack::Rack(const LevelData& level)
     for (const Json& filled : level["layout"].items())
     {
         Tube& tube = _tubes.emplace_back();
-        for (const Json& colour : filled.items())
-            tube.push_back(colour.integer());
+        for (const Json& color : filled.items())
+            tube.push_back(color.integer());
     }
     _filledCount = static_cast<int>(_tubes.size());
     _tubes.resize(level["tubes"].integer());
@@ -47,14 +47,14 @@ bool Rack::isSorted() const
     return true;
 }
 
-void Rack::disguise(int colourCount, Random& random)
+void Rack::disguise(int colorCount, Random& random)
 {
-    std::vector<int> colours(colourCount);
-    std::iota(colours.begin(), colours.end(), 0);
-    random.shuffle(colours);
+    std::vector<int> colors(colorCount);
+    std::iota(colors.begin(), colors.end(), 0);
+    random.shuffle(colors);
     for (Tube& tube : _tubes)
-        for (int& colour : tube)
-            colour = colours[colour];
+        for (int& color : tube)
+            color = colors[color];
     std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _filledCount);
     random.shuffle(filled);
     std::ranges::copy(filled, _tubes.begin());

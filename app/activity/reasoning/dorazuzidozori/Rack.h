@@ -27,8 +27,8 @@ public:
     bool isComplete(int tube) const;
     bool isSorted() const;
 
-    // Changes the task's looks: other colours out of `colourCount`, and the filled tubes in another order.
-    void disguise(int colourCount, stage::Random& random);
+    // Changes the task's looks: other colours out of `colorCount`, and the filled tubes in another order.
+    void disguise(int colorCount, stage::Random& random);
 
 private:
     std::vector<Tube> _tubes;

@@ -27,9 +27,9 @@ TestTube::TestTube(Ref<GameContent> content, const Rack::Tube& spheres) : GameNo
     _spheres = add<Node>();
     _spheres->setX(TUBE_WIDTH / 2);
     add<Image>(texture("testtube_front"));
-    for (const int colour : spheres)
+    for (const int color : spheres)
     {
-        const auto sphere = _spheres->add<Image>(texture("sphere_" + std::to_string(colour)));
+        const auto sphere = _spheres->add<Image>(texture("sphere_" + std::to_string(color)));
         sphere->alignPivot();
         sphere->setY(placeOf(sphere->index()));
     }

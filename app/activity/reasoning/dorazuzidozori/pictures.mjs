@@ -4,7 +4,7 @@ import {
     faded,
     falling,
     glow,
-    ground,
+    footShadow,
     hangingLamp,
     line,
     linearAt,
@@ -13,7 +13,7 @@ import {
     path,
     picture,
     rect,
-    rim,
+    vignette,
     scene,
     series,
     table,
@@ -27,7 +27,7 @@ const [MOUTH, FLOOR] = [34, 320];
 const INSIDE = `M18 ${MOUTH}V${FLOOR}A46 46 0 0 0 110 ${FLOOR}V${MOUTH}z`;
 
 const back = [
-    ground(70, 397, 52, 8, 0.8),
+    footShadow(70, 397, 52, 8, 0.8),
     path(INSIDE, linearAt(18, 0, 110, 0, '#c9f1ff70', '#a9dcf530 30%', '#8cc4e81c 70%', '#bfe6ff4c')),
     oval(64, MOUTH, 50, 8, '#d8f4ff', { opacity: 0.35 }),
 ];
@@ -77,7 +77,7 @@ const laboratory = [
     glow(330, BENCH + 50, 520, '#ffdc8a', 0.7),
     rect(0, BENCH_EDGE, 1280, 960 - BENCH_EDGE, 0, falling(BENCH_EDGE, 900, '#8a4526', '#4a2018')),
     rect(0, BENCH_EDGE - 4, 1280, 7, 0, '#ffdca6'),
-    rim(0.3),
+    vignette(0.3),
 ];
 
 const lamp = [

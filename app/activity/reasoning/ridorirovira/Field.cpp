@@ -12,7 +12,7 @@ Field::Field(int rows) : _rows(rows), _grid{{COLS, rows + 1}, 2 * RADIUS}
 
 void Field::clear()
 {
-    _colours.assign(_grid.size(), EMPTY);
+    _colors.assign(_grid.size(), EMPTY);
 }
 
 bool Field::isCell(Cell cell) const
@@ -31,7 +31,7 @@ bool Field::stops(stage::Point ball) const
     if (ball.y <= RADIUS)
         return true;
     for (int i = 0; i < _grid.size(); ++i)
-        if (_colours[i] != EMPTY && (middleOf(_grid.cellOf(i)) - ball).length() < TOUCH)
+        if (_colors[i] != EMPTY && (middleOf(_grid.cellOf(i)) - ball).length() < TOUCH)
             return true;
     return false;
 }
@@ -39,15 +39,15 @@ bool Field::stops(stage::Point ball) const
 Cell Field::nearestFreeCell(stage::Point ball) const
 {
     Cell nearest;
-    float least = 2 * WIDTH;
+    float minDistance = 2 * WIDTH;
     for (int i = 0; i < _grid.size(); ++i)
     {
         const Cell cell = _grid.cellOf(i);
         const float distance = (middleOf(cell) - ball).length();
-        if (isCell(cell) && _colours[i] == EMPTY && distance < least)
+        if (isCell(cell) && _colors[i] == EMPTY && distance < minDistance)
         {
             nearest = cell;
-            least = distance;
+            minDistance = distance;
         }
     }
     return nearest;
@@ -55,11 +55,11 @@ Cell Field::nearestFreeCell(stage::Point ball) const
 
 std::vector<Cell> Field::burst(Cell cell)
 {
-    constexpr std::size_t FEWEST = 3;
+    constexpr std::size_t MIN_GROUP = 3;
     auto group = reached({cell}, true);
-    if (group.size() < FEWEST)
+    if (group.size() < MIN_GROUP)
         return {};
-    take(group);
+    remove(group);
     return group;
 }
 
@@ -67,28 +67,28 @@ std::vector<Cell> Field::drop()
 {
     std::vector<Cell> ceiling, loose;
     for (int col = 0; col < COLS; ++col)
-        if (colourOf({col, 0}) != EMPTY)
+        if (colorOf({col, 0}) != EMPTY)
             ceiling.push_back({col, 0});
     const auto held = reached(std::move(ceiling), false);
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i);
-            _colours[i] != EMPTY && std::ranges::find(held, cell) == held.end())
+            _colors[i] != EMPTY && std::ranges::find(held, cell) == held.end())
             loose.push_back(cell);
-    take(loose);
+    remove(loose);
     return loose;
 }
 
-std::vector<Cell> Field::reached(std::vector<Cell> cells, bool isOneColour) const
+std::vector<Cell> Field::reached(std::vector<Cell> cells, bool isOneColor) const
 {
     for (std::size_t i = 0; i < cells.size(); ++i)
         for (const Cell next : _grid.neighboursOf(cells[i]))
-            if (colourOf(next) != EMPTY && (!isOneColour || colourOf(next) == colourOf(cells[i]))
+            if (colorOf(next) != EMPTY && (!isOneColor || colorOf(next) == colorOf(cells[i]))
                 && std::ranges::find(cells, next) == cells.end())
                 cells.push_back(next);
     return cells;
 }
 
-void Field::take(const std::vector<Cell>& cells)
+void Field::remove(const std::vector<Cell>& cells)
 {
     for (const Cell cell : cells)
         put(cell, EMPTY);

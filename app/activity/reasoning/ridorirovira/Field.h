@@ -25,7 +25,7 @@ public:
     // Returns whether a ball there touches the ceiling or another ball.
     bool stops(stage::Point ball) const;
     Cell nearestFreeCell(stage::Point ball) const;
-    void put(Cell cell, int colour) { _colours[_grid.indexOf(cell)] = colour; }
+    void put(Cell cell, int color) { _colors[_grid.indexOf(cell)] = color; }
     // Removes the ball and those of its colour that hang together with it, if they are three or more.
     std::vector<Cell> burst(Cell cell);
     // Removes the balls that hang on nothing.
@@ -34,14 +34,14 @@ public:
 private:
     static constexpr int EMPTY = -1;
 
-    int colourOf(Cell cell) const { return _colours[_grid.indexOf(cell)]; }
+    int colorOf(Cell cell) const { return _colors[_grid.indexOf(cell)]; }
     // The cells and all balls connected to them, or only those of the same colour.
-    std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColour) const;
-    void take(const std::vector<Cell>& cells);
+    std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColor) const;
+    void remove(const std::vector<Cell>& cells);
 
     int _rows;
     HexagonGrid _grid; // with the extra row
-    std::vector<int> _colours;
+    std::vector<int> _colors;
 };
 
 } // namespace ridorirovira

@@ -17,7 +17,7 @@ namespace
 
 constexpr float TOP = 65; // of the field, below the dashboard
 constexpr float CANNON_ROOM = 84;
-constexpr float ROT_SPEED = PI / 180; // with each frame event
+constexpr float ROT_SPEED = PI / 180; // with each tick
 constexpr float BALL_SPEED = 720;     // units a second
 constexpr double STEP = 1.0 / 240;
 constexpr double DROP_DELAY = 0.2; // after a burst
@@ -34,11 +34,11 @@ void Game::initVariables()
     const float room = Stage::get().height() - TOP - CANNON_ROOM;
     _field = std::make_unique<Field>(static_cast<int>(room / Field::VER_DISTANCE) - 1);
 
-    std::vector<int> colours;
-    const int colourCount = static_cast<int>(textures("ball_").size());
-    for (int i = 0; i < 3 * colourCount; ++i)
-        colours.push_back(i % colourCount);
-    _pool = Ring<int>::shuffled(std::move(colours), Stage::get().random());
+    std::vector<int> colors;
+    const int colorCount = static_cast<int>(textures("ball_").size());
+    for (int i = 0; i < 3 * colorCount; ++i)
+        colors.push_back(i % colorCount);
+    _pool = Ring<int>::shuffled(std::move(colors), Stage::get().random());
 }
 
 void Game::initViews()
@@ -92,7 +92,7 @@ void Game::initControllers()
                 fire();
         });
     // A move counts for all frame events of its rendered frame: slow displays have several.
-    steps().always(
+    steps().everyFrame(
         [this](double)
         {
             if (std::exchange(_hasTurned, false))
@@ -103,7 +103,7 @@ void Game::initControllers()
 void Game::init(int)
 {
     load();
-    everyFrame([this](double) { turnCannon(); });
+    everyTick([this](double) { turnCannon(); });
 }
 
 void Game::clearGame()
@@ -120,8 +120,8 @@ void Game::clearGame()
 
 void Game::load()
 {
-    _colour = _pool.next();
-    _ball = _ground->add<Image>(textures("ball_")[_colour]);
+    _color = _pool.next();
+    _ball = _ground->add<Image>(textures("ball_")[_color]);
     _ball->setTouchable(false);
     _ball->alignPivot();
     _ball->setPosition(_cannon->position());
@@ -131,11 +131,11 @@ void Game::load()
 
 void Game::turnCannon()
 {
-    constexpr float MOST = 89 * ROT_SPEED;
+    constexpr float MAX_ROTATION = 89 * ROT_SPEED;
     if (!_finger || *_finger == *_lastFinger)
         return;
     const float turn = _finger->x < _lastFinger->x ? -ROT_SPEED : ROT_SPEED;
-    _cannon->setRotation(std::clamp(_cannon->rotation() + turn, -MOST, MOST));
+    _cannon->setRotation(std::clamp(_cannon->rotation() + turn, -MAX_ROTATION, MAX_ROTATION));
     _hasTurned = true;
 }
 
@@ -177,7 +177,7 @@ void Game::park()
         after(NEXT_TRY_AFTER, [this] { load(); });
         return;
     }
-    _field->put(cell, _colour);
+    _field->put(cell, _color);
     _parked[keyOf(cell)] = ball;
     burst(cell);
     load();
@@ -226,12 +226,12 @@ void Game::dropLoose()
 // Points rise from the middle of the balls.
 void Game::reportGone(const std::vector<Cell>& cells, double delay)
 {
-    constexpr float HIGHEST = 200; // points from higher up couldn't rise all the way
+    constexpr float MIN_Y = 200; // points from higher up couldn't rise all the way
     const auto count = static_cast<float>(cells.size());
     Point middle;
     for (const Cell cell : cells)
         middle = middle + _field->middleOf(cell) * (1 / count);
-    const Point place = _ground->toStage({middle.x, std::max(middle.y, HIGHEST)});
+    const Point place = _ground->toStage({middle.x, std::max(middle.y, MIN_Y)});
     raiseAfter(delay, UPDATE_SCORE,
                {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
 }

@@ -45,7 +45,7 @@ private:
     std::map<int, stage::Ref<stage::Image>> _parked; // by row and column
 
     stage::Ref<stage::Image> _ball; // in the cannon or in flight
-    int _colour = 0;
+    int _color = 0;
     stage::Point _way; // of the ball, in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;

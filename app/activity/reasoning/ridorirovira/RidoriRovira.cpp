@@ -32,7 +32,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        gameOver<GameOver>();
+        gameOverPage<GameOver>();
         // The second scene can't be solved: its close key leads on to the game.
         howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }

@@ -10,9 +10,9 @@ namespace rodiradudud
 
 Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 {
-    // `count` numbers below `kindCount`, each at most `mostAlike` times.
-    const auto draw = [&random](int count, int kindCount, int mostAlike)
-    { return random.choose(shuffledKinds(kindCount * mostAlike, kindCount, random), count); };
+    // `count` numbers below `kindCount`, each at most `maxAlike` times.
+    const auto draw = [&random](int count, int kindCount, int maxAlike)
+    { return random.choose(shuffledKinds(kindCount * maxAlike, kindCount, random), count); };
 
     constexpr int LONG_ROW = 6, LONG_ROW_LEVEL = 5;
     const int length = level >= LONG_ROW_LEVEL ? LONG_ROW : 3 + random.below(2);
@@ -32,13 +32,13 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());
-    const int most = std::min(HIDDEN, HOURS / length) - 1;
+    const int max = std::min(HIDDEN, HOURS / length) - 1;
     return std::ranges::all_of(_hiddenHours,
                                [&](int hour)
                                {
                                    const auto isSame = [&](int other)
                                    { return other % length == hour % length; };
-                                   return std::ranges::count_if(_hiddenHours, isSame) <= most;
+                                   return std::ranges::count_if(_hiddenHours, isSame) <= max;
                                });
 }
 

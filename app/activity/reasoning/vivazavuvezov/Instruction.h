@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.playY = 80});
+        practice<Game>({.playKeyY = 80});
         scenes({{}, {.isPractice = true, .open = [this] { _landings = 0; }}, {}});
     }
 

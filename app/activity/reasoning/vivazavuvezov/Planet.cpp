@@ -12,15 +12,15 @@ Planet::Planet(Ref<GameContent> content, std::vector<Ring> rings)
     _body->alignPivot();
     for (const Ring& ring : _rings)
     {
-        _circles.push_back(add<Node>());
+        _ringNodes.push_back(add<Node>());
         for (const auto& [kind, place] : ring.comets)
         {
-            const auto comet = _circles.back()->add<Image>(texture("comet_" + std::to_string(kind)));
+            const auto comet = _ringNodes.back()->add<Image>(texture("comet_" + std::to_string(kind)));
             comet->alignPivot();
             comet->setPosition(place);
         }
     }
-    steps().always([this](double elapsed) { turn(static_cast<float>(elapsed)); });
+    steps().everyFrame([this](double elapsed) { turn(static_cast<float>(elapsed)); });
 }
 
 void Planet::turn(float seconds)
@@ -30,7 +30,7 @@ void Planet::turn(float seconds)
     for (std::size_t i = 0; i < _rings.size(); ++i)
     {
         _rings[i].rotation += _rings[i].speed * seconds;
-        _circles[i]->setRotation(_rings[i].rotation);
+        _ringNodes[i]->setRotation(_rings[i].rotation);
     }
 }
 
@@ -39,13 +39,13 @@ void Planet::scatter()
     constexpr double TIME = 1;
     constexpr float REACH = 8; // times as far as they were
     _rings.clear();
-    for (const auto& circle : _circles)
+    for (const auto& circle : _ringNodes)
         for (const auto& comet : circle->children())
             comet->tween(TIME, {.x = REACH * comet->x(), .y = REACH * comet->y(), .ease = Ease::LINEAR});
     after(TIME,
           [this]
           {
-              for (const auto& circle : _circles)
+              for (const auto& circle : _ringNodes)
                   circle->removeFromParent();
           });
 }

@@ -4,7 +4,7 @@
 #include "app/kit/LastingMark.h"
 #include "app/view/base/BaseDashBoard.h"
 #include "stage/Stage.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 using namespace stage;
 
@@ -21,7 +21,7 @@ constexpr float AWAY = 1.5f * Painting::SIZE; // beyond the edges of the stage
 
 void Game::initVariables()
 {
-    std::vector<std::string> scenes = listed(document().xml.child("candidates").text());
+    std::vector<std::string> scenes = splitList(document().xml.child("candidates").text());
     Stage::get().random().shuffle(scenes);
     _scenes = Ring(std::move(scenes));
 }

@@ -11,7 +11,7 @@ import {
     darker,
     disc,
     down,
-    entryOf,
+    parseEntry,
     falling,
     figure,
     halo,
@@ -87,7 +87,7 @@ const painting = ([light, dark], figure, things) => {
         Object.entries(pictures).map(([name, drawn]) => [name, { ...drawn, density: 0.75 }]),
     );
 };
-const behind = (text, ...variants) => thing({ ...entryOf(text), behind: true }, ...variants);
+const behind = (text, ...variants) => thing({ ...parseEntry(text), behind: true }, ...variants);
 const MIRRORED = { mirror: true };
 
 // Buds between two leaves, woven into the cloth of the wall.

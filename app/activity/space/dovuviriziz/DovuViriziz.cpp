@@ -20,7 +20,7 @@ protected:
         scene({.background = "full_bg", .boxes = {{}, levelBox(), scoreBox()}, .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0, .scenes = {{}, {.isPractice = true, .enough = 5}, {}}});
+        howToPlay({.captionY = 0, .scenes = {{}, {.isPractice = true, .gainsToSolve = 5}, {}}});
     }
 
     void newRun() override { play(SoundManager::SHUFFLE); }

@@ -14,7 +14,7 @@ namespace
 constexpr int CAKE_WIDTH = 512;
 constexpr float CAKE_GAP = 32; // between the cake and the next layer
 constexpr float VELOCITY = 450;
-constexpr float HIGHEST = 256; // y on the stage, of the top layer's lower edge
+constexpr float MIN_TOP_Y = 256; // y on the stage, of the top layer's lower edge
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
@@ -35,7 +35,7 @@ void Game::initControllers()
             if (touch.began() && _layer) // at once: the moment counts
                 drop();
         });
-    steps().always([this](double elapsed) { slide(static_cast<float>(elapsed)); });
+    steps().everyFrame([this](double elapsed) { slide(static_cast<float>(elapsed)); });
 }
 
 void Game::prepare(int)
@@ -132,7 +132,7 @@ void Game::land(Span layer, const Cut& cut)
 Point Game::placeForPoints() const
 {
     constexpr float WAY = 250;
-    const float height = Stage::get().height(), onCake = std::max(topY(), HIGHEST) - Cake::HEIGHT + WAY;
+    const float height = Stage::get().height(), onCake = std::max(topY(), MIN_TOP_Y) - Cake::HEIGHT + WAY;
     return {Stage::WIDTH / 2, onCake < height ? onCake : height / 2};
 }
 
@@ -149,7 +149,7 @@ void Game::tumble(Cake& piece, float turn)
 // Lowers a high cake, so that there is always room for the next layer. Returns how long that one has to wait.
 double Game::lower()
 {
-    const float sunk = HIGHEST - Cake::HEIGHT - topY();
+    const float sunk = MIN_TOP_Y - Cake::HEIGHT - topY();
     if (sunk <= 0)
         return 0;
     _cake->tween(0.5, {.y = sunk});

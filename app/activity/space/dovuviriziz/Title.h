@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELF = 190; // its y in the background
-        addGround(-SHELF);
+        constexpr float SHELF_Y = 190; // its y in the background
+        addGround(-SHELF_Y);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;

@@ -17,13 +17,13 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE = 196; // its y in the landscape
+        constexpr float SKYLINE_Y = 196; // its y in the landscape
         const float ground = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
-        night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE);
+        night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE_Y);
 
         const Point middle = {Stage::WIDTH / 2, ground / 2};
-        const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE});
+        const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE_Y});
         spyglass->setPosition(middle);
         spyglass->setRadius(ground / 2 - 12);
         const auto condor = _scenery->add<Image>(texture("icon_condor"));

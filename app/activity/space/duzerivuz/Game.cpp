@@ -30,7 +30,7 @@ void Game::prepare(int level)
     _playGround->lay(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
                                   data["colors"].integer(), Stage::get().random()),
                      data["spins"].boolean());
-    _playGround->setX(Stage::WIDTH + Stage::BESIDE + REACH);
+    _playGround->setX(Stage::WIDTH + Stage::OUT_OF_SIGHT + REACH);
     _playGround->tween(ANIM_TIME, {.x = Stage::WIDTH / 2});
     arriveIn(ANIM_TIME);
 }
@@ -41,7 +41,8 @@ void Game::onChosen(bool isRight)
     report(UPDATE_SCORE, isRight);
     if (isRight && isInstruction()) // the player may look at it for as long as he likes
         return raise(LEVEL_COMPLETE, true);
-    _playGround->tween(ANIM_TIME, {.x = -Stage::BESIDE - REACH, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    _playGround->tween(ANIM_TIME,
+                       {.x = -Stage::OUT_OF_SIGHT - REACH, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + ANIM_TIME, LEVEL_COMPLETE, isRight);
 }
 

@@ -26,7 +26,7 @@ PlayGround::PlayGround(Ref<GameContent> content, Choice onChosen)
     for (int i = 0; i < 3; ++i)
         addSatellite(static_cast<float>(i) * 2 * PI / 3);
     advance(0);
-    steps().always(
+    steps().everyFrame(
         [this](double elapsed)
         {
             if (_isOrbiting)

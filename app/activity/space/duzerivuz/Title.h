@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250, TANGERINES = 140; // their y in the background
-        addGround(-TANGERINES);
+        constexpr float STEP = 250, TANGERINES_Y = 140; // their y in the background
+        addGround(-TANGERINES_Y);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());
         float x = 0;

@@ -24,8 +24,8 @@ protected:
         board<Game>();
         title<Title>();
         howToPlay({.captionY = 0,
-                   .playY = Stage::get().height() - 150, // below the home
-                   .scenes = {{.isPractice = true, .enough = 1}, {}}});
+                   .playKeyY = Stage::get().height() - 150, // below the home
+                   .scenes = {{.isPractice = true, .gainsToSolve = 1}, {}}});
     }
 
     void newRun() override

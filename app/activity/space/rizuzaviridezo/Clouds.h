@@ -22,8 +22,8 @@ public:
             cloud->setPosition(2 * place, place);
             const auto speed = static_cast<float>(stage::Stage::get().random().between(20, 45));
             const float velocity = childCount() % 2 ? speed : -speed;
-            cloud->steps().always([&cloud = *cloud, velocity](double elapsed)
-                                  { drift(cloud, velocity * static_cast<float>(elapsed)); });
+            cloud->steps().everyFrame([&cloud = *cloud, velocity](double elapsed)
+                                      { drift(cloud, velocity * static_cast<float>(elapsed)); });
             place += 64;
         }
     }
@@ -32,7 +32,7 @@ private:
     // What has left the screen comes back on the other side.
     static void drift(Node& cloud, float way)
     {
-        const float edge = cloud.width() / 2 + stage::Stage::BESIDE, x = cloud.x() + way;
+        const float edge = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + way;
         if (x > stage::Stage::WIDTH + edge)
             cloud.setX(-edge);
         else if (x < -edge)

@@ -53,7 +53,7 @@ void Game::initControllers()
             else if (touch.cancelled() && _bridge)
                 takeBridgeBack();
         });
-    steps().always(
+    steps().everyFrame(
         [this](double elapsed)
         {
             if (_bridge)
@@ -77,7 +77,7 @@ void Game::prepare(int)
 void Game::addHouses()
 {
     for (const Street::Roof& roof : _street.roofs())
-        if (roof.number >= _houseCount)
+        if (roof.index >= _houseCount)
         {
             _row->add<House>(content(), roof);
             ++_houseCount;
@@ -139,7 +139,7 @@ void Game::land(int roofs)
                  .then = [this]
                  {
                      for (const auto& piece : std::vector(_row->children()))
-                         if (_row->x() + piece->bounds().right() < -Stage::BESIDE)
+                         if (_row->x() + piece->bounds().right() < -Stage::OUT_OF_SIGHT)
                              piece->removeFromParent();
                      _isWaiting = true;
                  }});

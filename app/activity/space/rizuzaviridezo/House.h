@@ -18,10 +18,10 @@ public:
         setName("house");
         const auto roofs = textures("roof"), walls = textures("wall");
         const float width = SIZE * static_cast<float>(roof.cols);
-        add<stage::TiledImage>(walls[roof.number % walls.size()], width, SIZE)->setY(SIZE);
+        add<stage::TiledImage>(walls[roof.index % walls.size()], width, SIZE)->setY(SIZE);
         const auto shade = add<stage::Quad>(width, 2 * SIZE, stage::SHADE);
         shade->setCornerAlphas({0, 0.3f, 0.1f, 0.5f});
-        add<stage::TiledImage>(roofs[roof.number % roofs.size()], width, SIZE);
+        add<stage::TiledImage>(roofs[roof.index % roofs.size()], width, SIZE);
         setX(SIZE * static_cast<float>(roof.col));
     }
 };

@@ -9,7 +9,7 @@ namespace
 {
 
 // From the acrobat's roof to beyond the right edge of the screen, on long phones, too.
-constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::BESIDE / Street::TILE_SIZE);
+constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::OUT_OF_SIGHT / Street::TILE_SIZE);
 
 } // namespace
 
@@ -40,7 +40,7 @@ void Street::addRoof()
 {
     const auto [cols, gap] = _pool.next();
     const Roof& last = _roofs.back();
-    _roofs.push_back({last.number + 1, last.end() + gap, cols});
+    _roofs.push_back({last.index + 1, last.end() + gap, cols});
 }
 
 std::optional<int> Street::landing(float length) const

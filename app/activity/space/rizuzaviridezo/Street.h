@@ -16,8 +16,8 @@ public:
 
     struct Roof
     {
-        int number = 0; // from 0; picks the pictures, so neighbours differ
-        int col = 0;    // its left edge
+        int index = 0; // from 0; picks the pictures, so neighbours differ
+        int col = 0;   // its left edge
         int cols = 1;
 
         int end() const { return col + cols; }

@@ -17,8 +17,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, SKYLINE = 430; // its y in the background
-        addGround(-SKYLINE);
+        constexpr float SIZE = Street::TILE_SIZE, SKYLINE_Y = 430; // its y in the background
+        addGround(-SKYLINE_Y);
         const auto street = _scenery->add<stage::Node>();
         street->setY(stage::Stage::get().height() / 4 - SIZE);
         constexpr Street::Roof ROOFS[] = {{0, -3, 3}, {1, 4, 3}, {2, 14, 2}, {3, 17, 3}, {4, 21, 3}};

@@ -18,7 +18,7 @@ public:
 protected:
     void initGameElements() override
     {
-        practice<Game>({.scale = 0.88f, .captionY = 60, .playY = 20});
+        practice<Game>({.scale = 0.88f, .captionY = 60, .playKeyY = 20});
         const auto renew = [this]
         {
             if (std::exchange(_hasEnded, false))

@@ -33,10 +33,10 @@ Wood::Wood(const std::vector<Cell>& bushes) : _isBush(FIELD.size())
 // two may share a cell.
 Wood Wood::grown(int level, Random& random)
 {
-    constexpr int MOST_BUSHES = 13, LEAST_BUSHES = 9, LARGEST_GROUP = 3;
+    constexpr int MAX_BUSHES = 13, MIN_BUSHES = 9, LARGEST_GROUP = 3;
     Wood wood({});
     std::vector<int> rows = shuffledNumbers(FIELD.rows, random);
-    for (int left = std::max(MOST_BUSHES + 1 - level, LEAST_BUSHES); left > 0;)
+    for (int left = std::max(MAX_BUSHES + 1 - level, MIN_BUSHES); left > 0;)
     {
         int row = 0;
         if (!rows.empty())

@@ -40,8 +40,8 @@ std::vector<Beach::Block> extended(std::vector<Beach::Block> ground, float depth
         for (std::size_t i = 0; i < block.size(); ++i)
         {
             const Point from = block[i], to = block[(i + 1) % block.size()];
-            const Point out = std::max(from.x, to.x) <= 0 ? Point{-Stage::BESIDE, 0}
-                : std::min(from.x, to.x) >= Stage::WIDTH  ? Point{Stage::BESIDE, 0}
+            const Point out = std::max(from.x, to.x) <= 0 ? Point{-Stage::OUT_OF_SIGHT, 0}
+                : std::min(from.x, to.x) >= Stage::WIDTH  ? Point{Stage::OUT_OF_SIGHT, 0}
                 : std::min(from.y, to.y) >= depth         ? Point{0, BELOW}
                                                           : Point{};
             if (out != Point{})

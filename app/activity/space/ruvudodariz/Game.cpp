@@ -45,7 +45,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     _ball->onTouch([this](const Touch& touch) { aim(touch); });
-    steps().always(COLLECTED_EVERY, [this] { collect(); });
+    steps().atFixedRate(COLLECTED_EVERY, [this] { collect(); });
 }
 
 void Game::prepare(int level)
@@ -109,12 +109,12 @@ void Game::addScenery(const Beach& beach)
 
 void Game::aim(const Touch& touch)
 {
-    if (touch.ended() && _shot && _pitch->isReady())
+    if (touch.ended() && _shot && _pitch->canShoot())
     {
         play("sound_shoot");
         _pitch->shoot(*_shot);
     }
-    const bool isAiming = touch.moved() && _pitch->isReady();
+    const bool isAiming = touch.moved() && _pitch->canShoot();
     _shot = isAiming ? Shot::aim(_ball->position(), touch.in(*_beach)) : std::nullopt;
     drawFlight();
 }

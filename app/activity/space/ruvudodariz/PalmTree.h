@@ -17,7 +17,7 @@ public:
     {
         setTouchable(false);
         alignPivot(0.5f, 1);
-        steps().always([this](double elapsed) { sway(elapsed); });
+        steps().everyFrame([this](double elapsed) { sway(elapsed); });
     }
 
 private:

@@ -28,8 +28,8 @@ const std::vector<std::vector<Point>> RIGHT_GOAL = {{{40, 10}, {120, 0}, {120, 1
 Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
       // A ball half out at a side is out, or it might come to rest where nobody sees it.
-      _goal(beach.goal.inside()), _sight{0, top - BALL_RADIUS, Stage::WIDTH,
-                                         beach.depth - top + 2 * BALL_RADIUS},
+      _goal(beach.goal.inside()), _visibleArea{0, top - BALL_RADIUS, Stage::WIDTH,
+                                               beach.depth - top + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
 {
     _ground = _world.add(Body::Kind::STATIC);
@@ -49,12 +49,12 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
     _ball = _world.add(ball);
     _ball->addCircle(BALL_RADIUS, LEATHER);
     _ball->setMass(1);
-    _judging.always(JUDGED_EVERY,
-                    [this]
-                    {
-                        rollOff();
-                        judge();
-                    });
+    _judging.atFixedRate(JUDGED_EVERY,
+                         [this]
+                         {
+                             rollOff();
+                             judge();
+                         });
 }
 
 void Pitch::addGoal(const Beach::Goal& goal)
@@ -66,12 +66,12 @@ void Pitch::addGoal(const Beach::Goal& goal)
 
 void Pitch::onBounce(std::function<void(Point place)> listener)
 {
-    constexpr float LEAST_SPEED = 60, DEPTH = 4;
+    constexpr float MIN_SPEED = 60, DEPTH = 4;
     _world.onContact(
         [this, listener = std::move(listener)](Body&, Body&)
         {
             const Point foot = _ball->position() + Point{0, BALL_RADIUS};
-            if (_ball->velocity().y < -LEAST_SPEED && _ground->contains(foot + Point{0, DEPTH}))
+            if (_ball->velocity().y < -MIN_SPEED && _ground->contains(foot + Point{0, DEPTH}))
                 listener(foot);
         });
 }
@@ -89,7 +89,7 @@ void Pitch::judge()
 {
     const Point ball = _ball->position();
     const bool isGoal = _goal.contains(ball);
-    if (_isDecided || (!isGoal && _sight.contains(ball)))
+    if (_isDecided || (!isGoal && _visibleArea.contains(ball)))
         return;
     _isDecided = true;
     _onDecided(isGoal);

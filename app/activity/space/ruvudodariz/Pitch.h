@@ -25,9 +25,9 @@ public:
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.
-    bool isReady() const { return !_isDecided && _ball->rests(); }
+    bool canShoot() const { return !_isDecided && _ball->rests(); }
     void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
-    void standStill() { _world.hold(); }
+    void standStill() { _world.pause(); }
 
 private:
     void addGoal(const Beach::Goal& goal);
@@ -36,7 +36,7 @@ private:
 
     stage::World _world;
     stage::Ref<stage::Body> _ground, _ball;
-    stage::Rect _goal, _sight;
+    stage::Rect _goal, _visibleArea;
     bool _isDecided = false;
     Listener _onDecided;
     stage::Steps _judging;

@@ -24,7 +24,7 @@ protected:
                .paper = {.color = DEEP_SEA}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 72, .playY = Stage::get().height() / 4});
+        howToPlay({.captionY = 72, .playKeyY = Stage::get().height() / 4});
     }
 
     void newLevel() override

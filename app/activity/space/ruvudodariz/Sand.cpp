@@ -145,7 +145,7 @@ void Sand::addSides(const Outline& outline)
 
 void Sand::addGrass(const Outline& outline)
 {
-    constexpr float ROOM = 260, FROM_EDGE = 30, ROOTS = 5;
+    constexpr float ROOM = 260, FROM_EDGE = 30, ROOT_DEPTH = 5;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
@@ -156,7 +156,7 @@ void Sand::addGrass(const Outline& outline)
             const double right = std::min(left + ROOM, to.x);
             const auto tuft = _grass->add<Image>(texture("beach_grass"));
             tuft->alignPivot(0.5f, 1);
-            tuft->setPosition(somewhere(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOTS);
+            tuft->setPosition(somewhere(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOT_DEPTH);
             const float size = somewhere(0.6, 1.1);
             tuft->setScale(_random.below(2) ? size : -size, size);
         }

@@ -43,19 +43,19 @@ Shadow::Shadow(std::vector<Beach::Block> ground, const Node& thing, float width,
     setTouchable(false);
     ellipse({-width / 2, -2, width, width * FLATNESS},
             {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
-    steps().always([this, &thing, feet](double) { follow(thing, feet); });
+    steps().everyFrame([this, &thing, feet](double) { follow(thing, feet); });
     follow(thing, feet);
 }
 
 void Shadow::follow(const Node& thing, float feet)
 {
-    constexpr float HIGHEST = 400;
+    constexpr float MAX_HEIGHT = 400;
     const Point foot = thing.position() + Point{0, feet};
     const auto surface = surfaceBelow(_ground, foot);
     setVisible(surface.has_value());
     if (!surface)
         return;
-    const float height = std::clamp((surface->y - foot.y) / HIGHEST, 0.f, 1.f);
+    const float height = std::clamp((surface->y - foot.y) / MAX_HEIGHT, 0.f, 1.f);
     setPosition(foot.x, surface->y);
     setRotation(surface->slope);
     setScale(1 + height);

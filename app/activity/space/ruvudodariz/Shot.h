@@ -18,9 +18,9 @@ struct Shot
     // None while the finger is still over or under the ball's middle.
     static std::optional<Shot> aim(stage::Point ball, stage::Point finger)
     {
-        constexpr float LEAST_WIDTH = 10, LIFT = 2;
+        constexpr float MIN_WIDTH = 10, LIFT = 2;
         const stage::Point way = finger - ball;
-        if (std::abs(way.x) < LEAST_WIDTH)
+        if (std::abs(way.x) < MIN_WIDTH)
             return {};
         return Shot{{way.x, LIFT * way.y}};
     }

@@ -31,7 +31,7 @@ Cliff::Cliff(Cell piggy, Cell home) : Cliff(static_cast<int>(Stage::WIDTH / TILE
 int Cliff::getWallType(Cell cell) const
 {
     constexpr int SURROUNDED = 15, LEDGE_TO_THE_RIGHT = 16, LEDGE_TO_THE_LEFT = 17;
-    const auto is = [&](int col, int row) { return goesOn(cell + Cell{col, row}) ? 1 : 0; };
+    const auto is = [&](int col, int row) { return countsAsRock(cell + Cell{col, row}) ? 1 : 0; };
     const int type = is(-1, 0) + 2 * is(0, -1) + 4 * is(1, 0) + 8 * is(0, 1);
     if (type != SURROUNDED)
         return type;

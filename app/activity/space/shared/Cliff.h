@@ -48,7 +48,7 @@ public:
 
 private:
     // Cells outside the grid count as rock.
-    bool goesOn(Cell cell) const { return !contains(cell) || isRock(cell); }
+    bool countsAsRock(Cell cell) const { return !contains(cell) || isRock(cell); }
 
     std::vector<bool> _rock;
     std::vector<Obstacle> _obstacles;

@@ -36,7 +36,7 @@ Course::Course(Steps& owner, const Cliff& cliff, const Obstacles& obstacles, Nod
     _piggy = _world.add(piggy);
     _piggy->addCircle(PIGGY_RADIUS, BOUNCY);
     _piggy->setMass(1);
-    _world.hold();
+    _world.pause();
 }
 
 void Course::addLine(const std::vector<Point>& line)

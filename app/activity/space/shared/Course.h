@@ -18,7 +18,7 @@ public:
     // Turns a line into ground, to roll over in either direction.
     void addLine(const std::vector<stage::Point>& line);
     void roll(float spin); // radians a second, clockwise
-    void stop() { _world.hold(); }
+    void stop() { _world.pause(); }
     void bringHome(); // at once, and upright
 
     bool isHome() const { return _cliff.cellAt(_piggy->position()) == _cliff.home; }

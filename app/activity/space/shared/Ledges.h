@@ -16,7 +16,7 @@ public:
 
 private:
     static constexpr int COLS = static_cast<int>(stage::Stage::WIDTH / Cliff::TILE_SIZE);
-    static constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::BESIDE / Cliff::TILE_SIZE);
+    static constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Cliff::TILE_SIZE);
 
     static Cliff cliffWith(int middleCol)
     {

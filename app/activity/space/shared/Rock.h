@@ -23,11 +23,11 @@ public:
                     ->setPosition(box.x, box.y);
             }
         // Walls also fill the side margins.
-        constexpr float BESIDE = stage::Stage::BESIDE;
+        constexpr float OUT_OF_SIGHT = stage::Stage::OUT_OF_SIGHT;
         for (const int col : {0, cliff.cols - 1})
             if (cliff.isRock({col, 0}))
-                add<stage::TiledImage>(texture("wall_15"), BESIDE, cliff.height())
-                    ->setX(col == 0 ? -BESIDE : cliff.width());
+                add<stage::TiledImage>(texture("wall_15"), OUT_OF_SIGHT, cliff.height())
+                    ->setX(col == 0 ? -OUT_OF_SIGHT : cliff.width());
     }
 };
 

@@ -27,7 +27,7 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
     _piggy->alignPivot();
     add(_piggy);
     constexpr double WATCHED_EVERY = 1. / 60; // a quick piggy is through its door in no time
-    steps().always(WATCHED_EVERY, [this] { watch(); });
+    steps().atFixedRate(WATCHED_EVERY, [this] { watch(); });
 }
 
 void Valley::addThing(const std::string& picture, Point foot)

@@ -16,13 +16,13 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int FLOWERS = 10;
+        constexpr int FLOWER_COUNT = 10;
         addGround();
-        constexpr float STEP = stage::Stage::WIDTH / FLOWERS;
+        constexpr float STEP = stage::Stage::WIDTH / FLOWER_COUNT;
         const auto ground = texture("tile_ground");
         const auto flowers = textures("flower_");
         const float floor = stage::Stage::get().height() / 4;
-        for (int i = 0; i < FLOWERS; ++i)
+        for (int i = 0; i < FLOWER_COUNT; ++i)
         {
             const float x = STEP * static_cast<float>(i);
             _screenshot->add<stage::Image>(ground)->setPosition(x, floor - ground->height());

@@ -4,7 +4,7 @@ import {
     disc,
     figure,
     flowerHead,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -51,7 +51,7 @@ const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 // Flowers stand on the lower edge.
 const flower = ([name, size, height, options, sinks = 0]) =>
     picture(120, height, [
-        ground(60, height - 9, 36, 8, 0.8),
+        footShadow(60, height - 9, 36, 8, 0.8),
         figure(name, {
             x: 60 - size / 2,
             y: height - size - 5 + sinks,

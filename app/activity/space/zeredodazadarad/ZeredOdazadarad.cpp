@@ -23,7 +23,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.captionY = 0, .playY = 470});
+        howToPlay({.captionY = 0, .playKeyY = 470});
     }
 
     void newRun() override

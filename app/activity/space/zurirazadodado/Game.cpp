@@ -1,7 +1,7 @@
 #include "app/activity/space/zurirazadodado/Game.h"
 
 #include "stage/Stage.h"
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 #include "stage/display/Filter.h"
 
 #include <algorithm>
@@ -51,7 +51,7 @@ void Game::initControllers()
 {
     onTouch([this](const Touch& touch)
             { _finger = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
-    steps().always(STEP, [this] { move(static_cast<float>(STEP)); });
+    steps().atFixedRate(STEP, [this] { move(static_cast<float>(STEP)); });
 }
 
 void Game::prepare(int level)
@@ -69,7 +69,7 @@ void Game::prepare(int level)
     _recipe = Recipe(document().level((level - 1) % recipeCount + 1).json);
     _recipeBoard->init(_recipe);
     Random& random = Stage::get().random();
-    _drops = Ring(_recipe.drops(listed(document().xml.child("ingredients").text()), random));
+    _drops = Ring(_recipe.drops(splitList(document().xml.child("ingredients").text()), random));
     std::vector<int> columns;
     for (int column = FIRST_COLUMN; column <= LAST_COLUMN; ++column)
         columns.push_back(column);

@@ -30,7 +30,7 @@ void Game::prepare(int level)
     {
         clearGame();
         _pyramid = add<Pyramid>(content());
-        _pyramid->setPosition(LEFT, Stage::get().height() - SAND - Pyramid::MOST_FLOORS * Block::HEIGHT);
+        _pyramid->setPosition(LEFT, Stage::get().height() - SAND - Pyramid::MAX_FLOORS * Block::HEIGHT);
     }
     while (_pyramid->floorCount() <= level)
         _pyramid->addFloor();
@@ -47,7 +47,7 @@ void Game::clearGame()
 void Game::write(char key)
 {
     Block* const block = _pyramid->selectedBlock();
-    const auto text = block ? typed(block->writing(), key) : std::nullopt;
+    const auto text = block ? textAfter(block->writing(), key) : std::nullopt;
     play(text ? SoundManager::SELECT : SoundManager::BEEP);
     if (!text)
         return;
@@ -79,7 +79,7 @@ void Game::judge()
         return;
     setTouchable(false);
     _done->hide();
-    if (_pyramid->floorCount() == Pyramid::MOST_FLOORS) // the seconds left count
+    if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left count
         raise(STOP_TIMER);
     raiseAfter(delay, LEVEL_COMPLETE, true);
 }

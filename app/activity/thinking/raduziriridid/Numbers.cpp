@@ -3,7 +3,7 @@
 namespace raduziriridid
 {
 
-int drawNumber(stage::Random& random)
+int randomNumber(stage::Random& random)
 {
     const int size = 1 + random.below(19);
     return random.below(2) == 0 ? size : -size;
@@ -17,14 +17,14 @@ Numbers floorBeneath(const Numbers& above, int first)
     return floor;
 }
 
-std::optional<std::string> typed(std::string text, char key)
+std::optional<std::string> textAfter(std::string text, char key)
 {
-    constexpr std::size_t MOST_CHARACTERS = 5; // no answer has more than three digits
+    constexpr std::size_t MAX_CHARACTERS = 5; // no answer has more than three digits
     if (key == BACKSPACE)
         return text.substr(0, text.empty() ? 0 : text.size() - 1);
     if (key == MINUS && !text.empty())
         return text == "-" ? std::nullopt : std::optional(text);
-    if (text.size() == MOST_CHARACTERS)
+    if (text.size() == MAX_CHARACTERS)
         return {};
     return text + key;
 }

@@ -13,14 +13,14 @@ namespace raduziriridid
 using Numbers = std::vector<int>;
 
 // From 1 to 19, of either sign.
-int drawNumber(stage::Random& random);
+int randomNumber(stage::Random& random);
 // The floor that begins with `first`, and in which each number above is the sum of the two beneath it.
 Numbers floorBeneath(const Numbers& above, int first);
 
 constexpr char BACKSPACE = '\b', MINUS = '-';
 
 // The text after another key: a digit, BACKSPACE or MINUS. Nothing when the key is refused.
-std::optional<std::string> typed(std::string text, char key);
+std::optional<std::string> textAfter(std::string text, char key);
 bool isNumber(const std::string& text, int number);
 
 } // namespace raduziriridid

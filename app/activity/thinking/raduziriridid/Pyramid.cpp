@@ -12,7 +12,7 @@ namespace raduziriridid
 Pyramid::Pyramid(Ref<GameContent> content) : GameNode(std::move(content))
 {
     Random& random = Stage::get().random();
-    const int left = drawNumber(random), right = drawNumber(random);
+    const int left = randomNumber(random), right = randomNumber(random);
     addFloor({left + right});
     addFloor({left, right});
 }
@@ -21,7 +21,7 @@ void Pyramid::addFloor()
 {
     for (const auto& block : _blocks)
         reveal(*block);
-    addFloor(floorBeneath(_numbers, drawNumber(Stage::get().random())));
+    addFloor(floorBeneath(_numbers, randomNumber(Stage::get().random())));
 }
 
 void Pyramid::addFloor(Numbers numbers)
@@ -29,7 +29,7 @@ void Pyramid::addFloor(Numbers numbers)
     const int size = static_cast<int>(numbers.size());
     const int given = size < 3 ? 0 : 1;
     const auto floor = add<Node>();
-    floor->setPosition((MOST_FLOORS - size) * Block::WIDTH / 2, MOST_FLOORS * Block::HEIGHT);
+    floor->setPosition((MAX_FLOORS - size) * Block::WIDTH / 2, MAX_FLOORS * Block::HEIGHT);
     floor->setAlpha(0);
     _floors.push_back(floor);
     // The shadow falls on the sand, or on the next floor.
@@ -59,7 +59,7 @@ void Pyramid::addFloor(Numbers numbers)
     for (int i = 0; i < floorCount(); ++i)
         _floors[i]->tween(
             RISE_TIME,
-            {.y = (MOST_FLOORS - floorCount() + i) * Block::HEIGHT, .alpha = 1, .ease = Ease::CUBIC_OUT});
+            {.y = (MAX_FLOORS - floorCount() + i) * Block::HEIGHT, .alpha = 1, .ease = Ease::CUBIC_OUT});
 }
 
 void Pyramid::select(Block* block)

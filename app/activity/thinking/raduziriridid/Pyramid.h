@@ -11,7 +11,7 @@ namespace raduziriridid
 class Pyramid : public GameNode
 {
 public:
-    static constexpr int MOST_FLOORS = 6;
+    static constexpr int MAX_FLOORS = 6;
     static constexpr double RISE_TIME = 0.5;
 
     explicit Pyramid(stage::Ref<GameContent> content); // with its first two floors

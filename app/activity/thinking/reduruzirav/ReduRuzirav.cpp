@@ -22,7 +22,8 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.75f, .captionY = 0, .scenes = {{}, {.isPractice = true, .enough = 1}, {}}});
+        howToPlay(
+            {.scale = 0.75f, .captionY = 0, .scenes = {{}, {.isPractice = true, .gainsToSolve = 1}, {}}});
     }
 
     void newLevel() override { startClock(TIME_LIMIT); }

@@ -13,7 +13,7 @@ import {
     field,
     figure,
     glow,
-    ground,
+    footShadow,
     lighter,
     line,
     linearAt,
@@ -24,7 +24,7 @@ import {
     place,
     radialAt,
     rect,
-    rim,
+    vignette,
     series,
     wideBackground,
     wideGlow,
@@ -67,7 +67,7 @@ const hill = (from, top, to, tone) =>
 const SUN_X = 164; // beside the rack
 const sun = [wideGlow(SUN_X, 340, 260, '#ffe08a', 1), disc(SUN_X, 340, 46, '#fff6c4')];
 // The last sun lies on the grass.
-const [sky, , clouds] = field({ time: 'dusk', fullness: 1.25 });
+const [sky, , clouds] = field({ time: 'dusk', saturation: 1.25 });
 const pitch = [
     sky,
     glow(SUN_X, 440, 640, '#ff8f45', 0.85),
@@ -95,12 +95,12 @@ const pitch = [
     oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.5 }),
     line('M0 846H1280', LIGHT, 7, { opacity: 0.5 }),
     glow(SUN_X, 560, 460, '#ffb84a', 0.5),
-    rim(0.4),
+    vignette(0.4),
 ];
 
 // The dog watches the rack, a scarf of the home side round its neck.
 const dog = [
-    ground(1174, 770, 84, 14, 0.6),
+    footShadow(1174, 770, 84, 14, 0.6),
     figure('dog', {
         x: 1078,
         y: 584,

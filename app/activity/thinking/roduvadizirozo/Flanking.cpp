@@ -9,7 +9,7 @@ namespace
 constexpr Cell WAYS[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, -1}, {1, 1}, {1, -1}, {-1, 1}};
 
 // The unbroken row of the opponent's pieces that begins beside a cell.
-std::vector<Cell> rowBeside(const Position& position, Cell cell, Cell way, Side side)
+std::vector<Cell> opponentRow(const Position& position, Cell cell, Cell way, Side side)
 {
     std::vector<Cell> row;
     for (cell = cell + way; position.at(cell) == opponentOf(side); cell = cell + way)
@@ -19,11 +19,11 @@ std::vector<Cell> rowBeside(const Position& position, Cell cell, Cell way, Side 
 
 } // namespace
 
-std::vector<Cell> closedIn(const Position& position, Cell cell, Side side)
+std::vector<Cell> flanked(const Position& position, Cell cell, Side side)
 {
     std::vector<Cell> closed;
     for (const Cell way : WAYS)
-        if (const auto row = rowBeside(position, cell, way, side);
+        if (const auto row = opponentRow(position, cell, way, side);
             !row.empty() && position.at(row.back() + way) == side)
             closed.insert(closed.end(), row.begin(), row.end());
     return closed;
@@ -38,7 +38,7 @@ std::vector<Cell> movesOf(const Position& position, Side side)
         if (position.at(own) != side)
             continue;
         for (const Cell way : WAYS)
-            if (const auto row = rowBeside(position, own, way, side);
+            if (const auto row = opponentRow(position, own, way, side);
                 !row.empty() && position.isFree(row.back() + way))
                 moves.push_back(row.back() + way);
     }

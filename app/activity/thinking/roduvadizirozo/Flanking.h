@@ -10,7 +10,7 @@ using thinking::Position;
 using thinking::Side;
 
 // The pieces that a piece of that side would close in there, between itself and others of its side.
-std::vector<Cell> closedIn(const Position& position, Cell cell, Side side);
+std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
 
 // Where that side can close something in. A cell comes once for each way to do so.
 std::vector<Cell> movesOf(const Position& position, Side side);

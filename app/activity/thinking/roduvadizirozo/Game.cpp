@@ -74,7 +74,7 @@ void Game::prepare(int)
 
 bool Game::isAllowed(Cell cell) const
 {
-    return _position.isFree(cell) && !closedIn(_position, cell, Side::PLAYER).empty();
+    return _position.isFree(cell) && !flanked(_position, cell, Side::PLAYER).empty();
 }
 
 Cell Game::choose() const
@@ -118,7 +118,7 @@ void Game::onSet(Cell cell)
     constexpr double FIRST_AFTER = 0.2, NEXT_AFTER = 0.05, LOOK_TIME = 0.3;
     _hints->removeChildren();
     double time = FIRST_AFTER;
-    for (const Cell closed : closedIn(_position, cell, whoseTurn()))
+    for (const Cell closed : flanked(_position, cell, whoseTurn()))
     {
         _position.set(closed, whoseTurn());
         turnOver(closed, time);

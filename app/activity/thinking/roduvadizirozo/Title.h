@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float height = stage::Stage::get().height() / 4;
-        const float beside = stage::Stage::BESIDE;
+        const float beside = stage::Stage::OUT_OF_SIGHT;
         const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * beside) / Game::CELL);
         const Grid strip{{cols, static_cast<int>(std::ceil(height / Game::CELL))}, Game::CELL};
         _scenery->setPosition(-beside, height - strip.height());

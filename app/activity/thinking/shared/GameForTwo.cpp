@@ -49,7 +49,7 @@ void GameForTwo::beginTurn(Side side)
           [this, cell = choose()]
           {
               _thinking->hide();
-              set(cell);
+              makeMove(cell);
           });
 }
 
@@ -60,10 +60,10 @@ void GameForTwo::onTapped(Cell cell)
     if (!isAllowed(cell))
         return refuse();
     _isPlayerAsked = false;
-    set(cell);
+    makeMove(cell);
 }
 
-void GameForTwo::set(Cell cell)
+void GameForTwo::makeMove(Cell cell)
 {
     constexpr float HELD_SCALE = 1.5f;
     constexpr double FALL_TIME = 0.2;

@@ -40,7 +40,7 @@ protected:
 
 private:
     void onTapped(Cell cell);
-    void set(Cell cell);
+    void makeMove(Cell cell);
 
     Side _turn = Side::NONE;
     bool _isPlayerAsked = false;

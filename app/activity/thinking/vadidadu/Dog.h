@@ -12,16 +12,16 @@ namespace vadidadu
 constexpr float TILE_WIDTH = 156;
 
 // The prefix of the pictures of something that faces `way`: "arrow_down_left_"
-inline std::string filmOf(const char* name, Direction way)
+inline std::string animationOf(const char* name, Direction way)
 {
     constexpr const char* SIDES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
     return std::string(name) + SIDES[static_cast<int>(way)];
 }
 
 // For an arrow or an escalator.
-inline std::string filmOf(Tile tile)
+inline std::string animationOf(Tile tile)
 {
-    return filmOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);
+    return animationOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);
 }
 
 // A dog that stands and wags its tail, or walks. Positioned by its feet.
@@ -29,21 +29,22 @@ class Dog : public Actor
 {
 public:
     Dog(stage::Ref<stage::Assets> assets, Direction way)
-        : Actor(std::move(assets), filmOf(WAITING, way), {.framesPerSecond = 15, .anchor = {0.5f, 0.86f}})
+        : Actor(std::move(assets), animationOf(WAITING, way),
+                {.framesPerSecond = 15, .anchor = {0.5f, 0.86f}})
     {
     }
 
-    void wait(Direction way) { show(filmOf(WAITING, way)); }
-    void walk(Direction way) { show(filmOf("doggy", way)); }
+    void wait(Direction way) { show(animationOf(WAITING, way)); }
+    void walk(Direction way) { show(animationOf("doggy", way)); }
 
 private:
     static constexpr const char* WAITING = "doggy_waiting";
 
     // Doesn't restart an animation that is playing.
-    void show(const std::string& film)
+    void show(const std::string& animation)
     {
-        if (!pictureName().starts_with(film))
-            act(film);
+        if (!pictureName().starts_with(animation))
+            act(animation);
     }
 };
 

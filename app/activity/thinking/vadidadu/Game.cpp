@@ -86,17 +86,17 @@ void Game::layOut()
 // Fits the meadow between panel, keys and help, and keeps the dog's head below the dashboard.
 void Game::fitPlayGround()
 {
-    constexpr float MOST_SCALE = 1.3f, WIDTH = 900, HEAD = 60;
+    constexpr float MAX_SCALE = 1.3f, WIDTH = 900, HEAD = 60;
     const float height = Stage::get().height() - BAR - HELP_HEIGHT;
     const Rect area = _playground->area();
-    _playground->setScale(std::min({MOST_SCALE, WIDTH / area.width, height / (area.height + HEAD)}));
+    _playground->setScale(std::min({MAX_SCALE, WIDTH / area.width, height / (area.height + HEAD)}));
     _playground->setPivot(area.center().x, area.center().y - HEAD / 2);
     _playground->setPosition(Stage::WIDTH / 2, BAR + height / 2);
 }
 
 void Game::addStuff(Tile tile, int quantity, float y)
 {
-    const auto picture = texture(tile.kind == Tile::STONE ? "wall_tile" : filmOf(tile) + "01");
+    const auto picture = texture(tile.kind == Tile::STONE ? "wall_tile" : animationOf(tile) + "01");
     const auto stuff = _panel->add<Stuff>(tile, picture, quantity);
     stuff->setY(y);
     stuff->onTriggered([this, &stuff = *stuff] { select(stuff); });

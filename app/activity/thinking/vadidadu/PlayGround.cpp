@@ -102,10 +102,10 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
     constexpr Point LAID = {21, 12};
     constexpr float RATE = 12, LAID_RATE = 15;
     const auto node = make<Node>();
-    const auto show = [&](const char* ground, const std::string& film)
+    const auto show = [&](const char* ground, const std::string& animation)
     {
         node->add<Image>(texture(ground));
-        node->add<Clip>(textures(film), RATE);
+        node->add<Clip>(textures(animation), RATE);
     };
     switch (tile.kind)
     {
@@ -121,7 +121,7 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
     default:
         node->add<Image>(texture("meadow_tile"));
         if (tile.kind == Tile::ARROW || tile.kind == Tile::ESCALATOR)
-            node->add<Clip>(textures(filmOf(tile)), LAID_RATE)->setPosition(LAID);
+            node->add<Clip>(textures(animationOf(tile)), LAID_RATE)->setPosition(LAID);
     }
     return node;
 }

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int DOGS = 8, ROWS = 3;
-        constexpr int TILES_BESIDE = static_cast<int>(stage::Stage::BESIDE / TILE_WIDTH);
+        constexpr int TILES_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / TILE_WIDTH);
         constexpr float HALF = TILE_WIDTH / 2;
         const float top = stage::Stage::get().height() / 4 - (ROWS + 1) * HALF / 2;
         for (int row = 0; row < ROWS; ++row)

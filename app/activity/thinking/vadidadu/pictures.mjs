@@ -5,7 +5,7 @@ import {
     at,
     clip,
     clipped,
-    ground,
+    footShadow,
     halo,
     isoBlock,
     isoTile,
@@ -66,7 +66,7 @@ const dog = (time, turn, stride = 1) => {
         ]),
     ];
     return picture(116, 112, [
-        ground(58, 97, 32, 9, 0.45),
+        footShadow(58, 97, 32, 9, 0.45),
         modelled({ x: 58, y: 96, facing: 45 + turn }, [
             leg(14, -8, step),
             leg(14, 8, -step),
@@ -208,7 +208,7 @@ const escalator = (time, turn) =>
 
 export const VadidAduAssets = {
     // A little faded, so that the meadow stands out.
-    sky: wideBackground([], starrySky({ fullness: 0.6, land: 160 })),
+    sky: wideBackground([], starrySky({ saturation: 0.6, land: 160 })),
     meadow_tile: tile({}, tufts()),
     lava_tile: tile({ tone: '#f4633a', earth: '#c23a26' }),
     ...clip('lava_anim', 12, bubbling),

@@ -15,14 +15,14 @@ CargoBox::CargoBox(const GameContent& content) : Button(content.assets->texture(
 
 void CargoBox::showNumber(int number)
 {
-    constexpr float MOST_WIDTH = 116;
+    constexpr float MAX_WIDTH = 116;
     setTouchable(true);
     face().stopTweens();
     face().setAlpha(1);
     _number->stopTweens();
     _number->setScale(1);
     _number->setText(std::to_string(number));
-    const float fitting = std::min(1.f, MOST_WIDTH / _number->width());
+    const float fitting = std::min(1.f, MAX_WIDTH / _number->width());
     _number->alignPivot();
     _number->setPosition(0, -face().height() / 2);
     _number->setAlpha(1);

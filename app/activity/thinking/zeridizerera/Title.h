@@ -19,9 +19,9 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SCALE = 0.66f, PEAKS = 240; // their y in the background
+        constexpr float SCALE = 0.66f, PEAKS_Y = 240; // their y in the background
         const float ground = Stage::get().height() / 4;
-        addGround(-PEAKS);
+        addGround(-PEAKS_Y);
         _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});
 
         const auto track = _scenery->add<Node>();

@@ -42,7 +42,7 @@ Train::Train(Ref<GameContent> content) : GameNode(std::move(content))
         addPart("train_cargo", wagonX(static_cast<float>(i)), 0);
     for (int i = 0; i < Cargo::BOXES; ++i)
         addBox(wagonX(static_cast<float>(i)));
-    steps().always([this](double elapsed) { puff(elapsed); });
+    steps().everyFrame([this](double elapsed) { puff(elapsed); });
 }
 
 void Train::addPart(const char* picture, float x, float bottom)

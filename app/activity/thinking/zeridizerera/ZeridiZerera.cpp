@@ -23,7 +23,7 @@ protected:
                .paper = {.color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        howToPlay({.scale = 0.7f, .captionY = 0, .playY = Stage::get().height() / 2 + 140});
+        howToPlay({.scale = 0.7f, .captionY = 0, .playKeyY = Stage::get().height() / 2 + 140});
     }
 
     void newRun() override

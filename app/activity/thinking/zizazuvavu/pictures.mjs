@@ -4,7 +4,7 @@ import {
     disc,
     down,
     figure,
-    ground,
+    footShadow,
     halo,
     hangingLamp,
     lightCone,
@@ -85,7 +85,7 @@ const bottle = (x, y, colour) =>
     at(
         x,
         y,
-        ground(0, -2, 26, 5),
+        footShadow(0, -2, 26, 5),
         path(
             'M-9 -112H9V-88Q9 -78 18 -68Q23 -62 23 -54V-6Q23 0 17 0H-17Q-23 0 -23 -6V-54Q-23 -62 -18 -68Q-9 -78 -9 -88z',
             linearAt(-23, 0, 23, 0, ...tonesOf(colour, 0.6, 0.22)),
@@ -96,7 +96,7 @@ const bottle = (x, y, colour) =>
         rect(-12, -120, 24, 13, 4, down('#f4f4f4', '#9aa4ab')),
     );
 const lemon = (x, y, size, turn = 0) => [
-    ground(x, y - 3, size * 0.4, 5),
+    footShadow(x, y - 3, size * 0.4, 5),
     figure('lemon', { x: x - size / 2, y: y - size * 0.9, size, turn }),
 ];
 // Over each pair of shelves hangs a lamp.
@@ -106,7 +106,7 @@ const lamp = x => [
     hangingLamp(x, 270, 108, '#7fe0c0', '#2f9a80 45%', '#14503f'),
 ];
 
-const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', fullness: 1.2 });
+const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', saturation: 1.2 });
 // Shelves at both sides of the field, with the juices that flow in it; they stay in view on every screen.
 const works = [
     lamp(96),

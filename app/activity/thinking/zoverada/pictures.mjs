@@ -8,7 +8,7 @@ import {
     falling,
     figure,
     glow,
-    ground,
+    footShadow,
     halo,
     lighter,
     line,
@@ -123,7 +123,7 @@ const WHITE = '1.3 0 0 0 .06 0 1.3 0 0 .06 0 0 1.3 0 .06 0 0 0 1 0';
 
 // A rabbit looks out of a hat: nobody has come to pull it out.
 const hat = [
-    ground(180, 398, 140, 15, 0.75),
+    footShadow(180, 398, 140, 15, 0.75),
     oval(180, 226, 128, 26, '#120c28'),
     figure('rabbit-face', { x: 62, y: 4, size: 236, matrix: WHITE }),
     lit(

@@ -1,9 +1,9 @@
-#include "stage/data/Listed.h"
+#include "stage/data/SplitList.h"
 
 namespace stage
 {
 
-std::vector<std::string> listed(std::string_view text)
+std::vector<std::string> splitList(std::string_view text)
 {
     constexpr const char* WHITE_SPACE = " \t\r\n";
     std::vector<std::string> parts;

@@ -8,6 +8,6 @@ namespace stage
 {
 
 // The parts of "hen, cow,\n pig", without the white space around them. Empty ones are left out.
-std::vector<std::string> listed(std::string_view text);
+std::vector<std::string> splitList(std::string_view text);
 
 } // namespace stage

@@ -1,31 +1,31 @@
 const EM = 100; // pixels at which widths are measured
 
 // Draws characters that the app's own fonts lack, such as those of Korean names, with the browser's fonts.
-export class Letters {
+export class Glyphs {
     #pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
 
     // In em.
-    widthOf(letter) {
-        return this.#measure(letter, EM).width / EM;
+    widthOf(character) {
+        return this.#measure(character, EM).width / EM;
     }
 
     // `left` and `top` count from the pen on the base line, y down.
-    draw(letter, size) {
-        const box = this.#measure(letter, size);
+    draw(character, size) {
+        const box = this.#measure(character, size);
         const left = Math.floor(-box.actualBoundingBoxLeft);
         const top = Math.floor(-box.actualBoundingBoxAscent);
         const width = Math.max(1, Math.ceil(box.actualBoundingBoxRight) - left);
         const height = Math.max(1, Math.ceil(box.actualBoundingBoxDescent) - top);
         Object.assign(this.#pen.canvas, { width, height }); // which clears it, and forgets the font
         this.#setSize(size);
-        this.#pen.fillText(String.fromCodePoint(letter), -left, -top);
+        this.#pen.fillText(String.fromCodePoint(character), -left, -top);
         const { data } = this.#pen.getImageData(0, 0, width, height);
         return { left, top, width, height, alphas: data.filter((_, i) => i % 4 === 3) };
     }
 
-    #measure(letter, size) {
+    #measure(character, size) {
         this.#setSize(size);
-        return this.#pen.measureText(String.fromCodePoint(letter));
+        return this.#pen.measureText(String.fromCodePoint(character));
     }
 
     #setSize(size) {
