@@ -7,7 +7,7 @@
 #include <functional>
 #include <memory>
 
-// What half the app reads: the shared pictures and sounds, the policy document, whether the network is there,
+// What all the app reads: the shared pictures and sounds, the policy document, whether the network is there,
 // and the modes. The scene manager fills it in while the app starts.
 struct AppState
 {
@@ -20,8 +20,8 @@ struct AppState
     std::unique_ptr<stage::NetworkMonitor> monitor;
     bool isInitialized = false;
     bool isFitTestMode = false;      // the game-over screen shows only its graph and Next
-    bool isTodayWorkoutMode = false; // there, Next replaces Home and Replay
-    int noActivityComplete = 0;      // runs since the app started
+    bool isTodayWorkoutMode = false; // the game-over screen has Next in place of Home and Replay
+    int noActivityComplete = 0;      // completed runs since the app started
 
     bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
     // Calls `load` now or as soon as the network is there, and each time it comes back, until `owner` goes.

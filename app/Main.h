@@ -7,7 +7,7 @@
 class SceneManager;
 
 // The app itself, on a stage that somebody has opened: its stores are brought up to date, the start-up screen
-// covers the loading, and then the scene manager has the stage. It must go before the stage does.
+// covers the loading, and then the scene manager has the stage. Destroy it before the stage.
 class Main
 {
 public:
@@ -17,7 +17,7 @@ public:
     Main& operator=(const Main&) = delete;
 
     SceneManager& sceneManager() { return *_sceneManager; }
-    // The start-up screen has gone.
+    // Returns whether the start-up screen has gone.
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:

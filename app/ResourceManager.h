@@ -21,7 +21,7 @@ public:
 
     const Settings& settings() const { return _settings; }
     const stage::Storage& storage() const { return *_storage; }
-    // nickname, email, lastUpdateDate, fitTestFinished ... Flush after changing it.
+    // The key-value store: nickname, email, lastUpdateDate, fitTestFinished ... Flush it after a change.
     stage::KeyValueStore& appSO() { return *_appSO; }
     // Saves the policy document in the background.
     void savePolicy();

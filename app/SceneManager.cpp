@@ -28,7 +28,7 @@ using namespace stage;
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // until the fit test comes
+constexpr double HOME_DELAY = 3; // seconds at home before the fit test comes
 constexpr double FIT_TEST_SLIDE = 1;
 
 bool isFitTestDue()
@@ -201,7 +201,7 @@ void SceneManager::leaveFitTest()
     AppState::get().isFitTestMode = false;
     const auto fitTest = std::exchange(_fitTest, nullptr);
     fitTest->clearListeners();
-    fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // what is leaving takes no touches
+    fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // keeps touches from its keys
     fitTest->tween(FIT_TEST_SLIDE, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
                                         fitTest.removeFromParent();
                                     }});
@@ -306,7 +306,7 @@ void SceneManager::followDate()
         return;
     bringCalendarUpToDate();
     _mainMenu->removeFromParent();
-    after(0, [gone = std::move(_mainMenu)] {}); // it may be in the middle of an event
+    after(0, [gone = std::move(_mainMenu)] {}); // kept until then: it may be in the middle of an event
     addHome();
 }
 
@@ -317,7 +317,7 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
-        constexpr double DOUBLE_PRESS = 0.5; // who leaves a game in a hurry doesn't leave the app
+        constexpr double DOUBLE_PRESS = 0.5; // a second press that soon was meant for the game
         if (Stage::get().now() < _homeSince + DOUBLE_PRESS)
             return;
         resources.sendPageView("Quit");

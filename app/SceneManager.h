@@ -72,8 +72,8 @@ private:
 
     stage::Ref<menu::MainMenu> _mainMenu;
     std::string _homeDay;                     // the day that home was built for
-    double _homeSince = 0;                    // time of the last return from an activity or the analyzer
-    stage::Ref<analyzer::Analyzer> _analyzer; // covers the home menu
+    double _homeSince = 0;                    // when the player last came back to home
+    stage::Ref<analyzer::Analyzer> _analyzer; // shown in place of the home menu
     stage::Ref<menu::PausedMenu> _pausedMenu;
     stage::Ref<menu::RatemePopup> _ratemePopup; // nobody shows it yet
     stage::Ref<profile::UserProfileScreen> _profile;

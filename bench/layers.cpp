@@ -1,5 +1,5 @@
-// Reports how often each pixel of the screen is painted per rendered frame: at home, and for every game on
-// its title and in play. On a phone each layer is heat and battery.
+// Reports how often a pixel of the screen is painted per rendered frame, on average: at home, and for every
+// game on its title and in play. On a phone each layer costs heat and battery.
 
 #include "app/Main.h"
 #include "stage/Stage.h"

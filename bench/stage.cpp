@@ -1,6 +1,6 @@
-// Compares the stage with the least that a machine could do, and its slower effects with plain drawing, in
-// one run, and prints the ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing,
-// which leaves the work of the processor.
+// Compares the stage with sprites drawn by hand, and its slower effects with plain drawing, and prints the
+// ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing, which leaves only the
+// work of the CPU.
 
 #include "stage/Stage.h"
 #include "stage/device/Window.h"
@@ -43,7 +43,7 @@ double median(std::vector<double> times)
     return times[times.size() / 2];
 }
 
-// Both take turns, so that they share whatever else the machine does.
+// Runs both in turn, so that other work of the machine slows both alike.
 void compare(const char* plainName, const Frame& plain, const char* slowName, const Frame& slow)
 {
     constexpr int FRAMES = 200, WARMING_UP = 20;

@@ -21,7 +21,7 @@ constexpr double LONGEST_STEP = 0.1;
 
 Stage* current = nullptr;
 
-// Listeners may add others.
+// Calls a copy of the list, since listeners may add others.
 void callAll(const std::vector<std::function<void()>>& listeners)
 {
     for (const auto& listener : std::vector(listeners))
@@ -149,7 +149,7 @@ void Stage::deactivate()
 {
     if (!_isActive)
         return;
-    _touches->forget(); // nobody tells when the fingers go
+    _touches->forget(); // while inactive, the stage isn't told that a finger is lifted
     _isActive = false;
     callAll(_onDeactivate);
 }

@@ -43,7 +43,7 @@ public:
 
     struct Options
     {
-        // In pixels; the screen's shape gives the height in units.
+        // The screen in pixels; its aspect ratio determines Stage::height().
         int width = 1280;
         int height = 720;
         std::uint64_t seed = 1;
@@ -52,7 +52,7 @@ public:
         float dotsPerInch = 160;
         std::filesystem::path assets; // where asset folders lie
         std::filesystem::path home;   // where the app may keep files
-        // Work in the background ends before the next step of the clock, so that runs are alike.
+        // Waits for background work before each step of the clock, so that a run can be repeated exactly.
         bool waitsForBackground = false;
         bool isSilent = false; // opens no sound device
     };
@@ -78,7 +78,7 @@ public:
     Random& random() { return _random; }
     double now() const;      // seconds that the app has been active
     Date date() const;       // the calendar's day and time
-    void setDate(Date date); // after a sleep; otherwise it goes on with the clock
+    void setDate(Date date); // after a sleep; otherwise the date goes on by itself
     const std::string& language() const;
 
     // --- Time.
@@ -100,7 +100,7 @@ public:
     void press(Point point, double elapsed = 0, int finger = 0);
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
-    void cancel(int finger = 0); // the device takes it away
+    void cancel(int finger = 0); // the device takes the touch away
     // When another finger comes, the running touch ends: a quick one as a tap, one that rests by a cancel.
     // While it drags, the other finger isn't heard. Whoever hears a touch begin may change that for it:
     void keepTouch(bool isKept = true); // no other finger is heard; `false`: each is, even while it drags
@@ -134,9 +134,9 @@ public:
     bool hasExited() const;
 
     Speaker& speaker();
-    Fonts& fonts(); // for texts
+    Fonts& fonts();
 
-    // Returns whether anything looks different since the last call; if not, nothing is drawn.
+    // Returns whether anything looks different since the last call; if not, there is no need to draw.
     bool takeChanged();
     void draw(Painter& painter);
 
@@ -154,9 +154,9 @@ private:
     std::unique_ptr<Speaker> _speaker;
     std::unique_ptr<Fonts> _fonts;
     TextFocus* _textFocus = nullptr;
-    Date _date;            // when the calendar was last set,
-    double _sinceDate = 0; // and the time since then, sleep included
-    double _timeLeft;      // that still counts until the next rendered frame
+    Date _date;            // as it was last set
+    double _sinceDate = 0; // seconds since it was set, whether the app was active or not
+    double _timeLeft;      // seconds that the clock may still advance before the next rendered frame
     bool _isActive = true;
     bool _hasExited = false;
     std::vector<std::function<void()>> _onActivate, _onDeactivate, _onBack;

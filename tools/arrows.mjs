@@ -1,5 +1,5 @@
-// Refuses what would go wrong in silence: an include of a higher layer or of another game, and a game in another's
-// namespace. It is part of every build in which a source changed.
+// Refuses what the compiler would accept: an include of a higher layer or of another game, and a game in another's
+// namespace. Runs in every build in which a source or a header changed.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';

@@ -4,7 +4,7 @@
 //     await say('launch 1');
 //     const { texts } = await say('texts');
 //
-// What can't be done is thrown, with the driver's sentence, and ends it.
+// A command that fails throws the driver's sentence, and ends Kestrel.
 
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
@@ -15,7 +15,7 @@ export function startKestrel(size, seed = 1) {
         cwd: ROOT,
         stdio: ['pipe', 'pipe', 'inherit'],
     });
-    stdin.on('error', () => {}); // it has ended; the missing answer says so
+    stdin.on('error', () => {}); // Kestrel has ended; the missing answer says so
     const answers = createInterface(stdout)[Symbol.asyncIterator]();
     return async line => {
         stdin.write(line + '\n');

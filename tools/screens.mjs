@@ -1,9 +1,9 @@
 // Shows all screens of a game on one sheet: title, how-to-play, first and fullest level, pause and result.
 //
-//     node tools/screens.mjs NO FILE.png [SIZE...]       as on 1280x720, 1024x768 and 1920x1080, or on these
+//     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at these sizes
 //
-// The fullest level is the last one that the data document or the dashboard tells of; a game whose levels have
-// no end says in its screenshot.mjs which one to show: `fullest: 12`.
+// The fullest level is the last one by the data document or the dashboard; a game whose levels have no end says
+// in its screenshot.mjs which one to show: `fullest: 12`.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
@@ -68,7 +68,7 @@ async function take(activity, size, folder) {
     return shots;
 }
 
-// Row by row; where there are several sizes, a row shows one screen in all of them.
+// Lays the shots on one sheet, row by row. With the usual three sizes, a row shows one screen in all of them.
 function sheet(shots, file) {
     const heightOf = ({ size: [width, height] }) => (CELL.width * height) / width;
     const rows = [];

@@ -7,8 +7,8 @@
 //
 //     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
-// `play` are lines for ./drive, from the first moment of play on, or of the `level` that it names; x, y and
-// width are units.
+// `play` has the commands for ./drive, from the start of the run on; the run begins at level 1, or at `level`.
+// x, y and width are in units of the stage.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';

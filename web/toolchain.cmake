@@ -1,5 +1,5 @@
-# Compiles for the browser. The compiler is the system's; only linking needs the toolchain that web/tools/prepare
-# has unpacked, and so the compiler cache works as it does for the desktop.
+# Compiles for the browser. The compiler is the system's, so that the compiler cache works as it does for the desktop;
+# headers, libraries and linker are those of the toolchain that web/tools/prepare has unpacked.
 
 set(CMAKE_SYSTEM_NAME Generic)
 set(CMAKE_SYSTEM_PROCESSOR wasm32)
@@ -16,7 +16,7 @@ set(CMAKE_CXX_COMPILER_TARGET wasm32-unknown-emscripten)
 set(CMAKE_SYSROOT ${EMSCRIPTEN_SHARE}/cache/sysroot)
 set(CMAKE_TRY_COMPILE_TARGET_TYPE STATIC_LIBRARY)
 set(CMAKE_FIND_ROOT_PATH_MODE_PROGRAM NEVER)
-# As the toolchain's own driver calls it.
+# The options with which the toolchain's own driver calls the compiler.
 set(CMAKE_C_FLAGS_INIT "-fwasm-exceptions -mllvm -wasm-enable-sjlj -mllvm -disable-lsr \
 -mllvm -combiner-global-alias-analysis=false")
 set(CMAKE_CXX_FLAGS_INIT "${CMAKE_C_FLAGS_INIT}")

@@ -50,7 +50,7 @@ ActivityHost::Best ActivityHost::close()
     Stage::get().speaker().stopAll();
     _activity->clearListeners();
     _activity->removeFromParent();
-    // The activity itself may be calling us, so it goes after that call.
+    // The activity itself may be calling this, so it is destroyed after that call.
     after(0, [gone = std::move(_activity)] {});
     _activity = nullptr;
     return best;

@@ -16,12 +16,13 @@ public:
 
     struct Owner
     {
-        // The activity is gone: the player goes on, or gave up, or it can't run.
+        // Called when the activity is gone: completed, left by the player, or impossible to open.
         std::function<void(const Best& run)> onGone;
-        // A run has ended and counts, even if the app closes now. Called again when it has earned more.
-        // `best` is that since the launch.
+        // Called when a run has ended and counts, even if the app closes now, and again when it has earned
+        // more. `best` is the best run since the launch.
         std::function<void(const RunResult& best)> onRunEnded = {};
-        // The activity hides and waits for activity()->resume(), restart(), howToPlay() or quit().
+        // Called when the activity is paused and hidden. It waits for activity()->resume(), restart(),
+        // howToPlay() or quit().
         std::function<void()> onPause;
     };
     explicit ActivityHost(Owner owner);
@@ -33,7 +34,7 @@ public:
         std::string data = {}; // "asset=...&data=..."; without it, the catalogue's
         std::string source = {};
     };
-    // False, and a line in the log, when there is no such activity.
+    // Returns false and logs it when there is no such activity.
     bool launch(const Launch& launch);
     // Takes the activity down. The owner isn't called.
     Best close();

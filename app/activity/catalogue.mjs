@@ -93,7 +93,7 @@ export const ACTIVITIES = [...GAMES.matchAll(/(\d+) (\w+) (\w+):/g)].map(([, no,
 // The games up to this number, one per talent, make the fit test.
 export const LAST_IN_FIT_TEST = 8;
 
-// Playable, but in no curriculum and no fit test.
+// Games that can be played, but are in no curriculum and no fit test.
 export const PROTOTYPES = [
     'BonteWinter',
     'ZeroDeride',

@@ -42,7 +42,7 @@ function readActivity({ no, category, name, folder }, assets) {
     if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
     if (!fs.readFileSync(source, 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
-    const isPrototype = PROTOTYPES.includes(name); // it may do without explanations
+    const isPrototype = PROTOTYPES.includes(name); // needs no how-to-play
     if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
     if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
 
@@ -78,7 +78,7 @@ function readActivity({ no, category, name, folder }, assets) {
     return { no, category, name: about.nickname, className, ...(key && { key }), fullscore, data, locales };
 }
 
-// Five a day, of different categories where there are enough; the one played least and longest ago comes first.
+// Five games a day, of different categories where there are enough; those chosen least and longest ago come first.
 function curriculumOf(activities) {
     const past = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
     return Array.from({ length: DAY_COUNT }, (_, day) => {
@@ -113,7 +113,7 @@ const element = (name, attributes, content = '') =>
     (content ? `>${content}</${name}>` : '/>');
 const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
-// The texts of one screen, the same in other languages, and its messages.
+// The texts of one screen, also in other languages, and its messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
     const inOthers = Object.entries(locales).map(([language, own]) =>
         element('locale', { language, ...own }),

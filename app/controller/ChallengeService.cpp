@@ -17,7 +17,7 @@ using stage::Stage;
 namespace
 {
 
-// On the first day of a month nobody has more stars than one day holds: the others are last month's.
+// Returns whether the stars are last month's: a month's first day can't bring more than MAX_STARS_A_DAY.
 bool isLastMonths(int stars)
 {
     constexpr int MAX_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MAX_STARS;
@@ -30,7 +30,7 @@ bool isLastMonths(int stars)
 void ChallengeService::upload(int oldStars, int newStars)
 {
     stage::Steps& steps = Stage::get().steps();
-    if (_isUploading) // the answer may bring the key
+    if (_isUploading) // waits for the answer, which may bring the key
     {
         steps.when([this] { return !_isUploading; },
                    [this, oldStars, newStars] { upload(oldStars, newStars); });

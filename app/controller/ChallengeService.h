@@ -11,8 +11,8 @@ class ChallengeService
 public:
     static ChallengeService& getInstance();
 
-    // Sends the month's stars after a run has raised them. Nothing is sent without a network or an account;
-    // the next run sends its own total.
+    // Sends the month's stars. Call it when a run has raised them. Without a network or an account nothing is
+    // sent; the next such run sends its own total.
     void upload(int oldStars, int newStars);
     bool isUploading() const { return _isUploading; }
 

@@ -49,7 +49,7 @@ std::string EmailAccount::rememberedEmail()
     return ResourceManager::getInstance().appSO()[EMAIL].text();
 }
 
-// The system may first ask the player to unlock its store.
+// Loads the password in the background: the system may first ask the player to unlock its store.
 void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::string&)> found)
 {
     const auto password = std::make_shared<std::optional<std::string>>();

@@ -9,7 +9,7 @@
 #include <optional>
 #include <string>
 
-// The player's account under an e-mail address. It serves the backup alone: scores are sent with
+// The player's account under an e-mail address. It is used for backups only: scores are sent with
 // FirebaseController's anonymous account. The player is signed out when the app ends.
 class EmailAccount
 {
@@ -24,21 +24,21 @@ public:
 
     // The service also sends a mail, by which the player confirms the address.
     void signUp(const std::string& email, const std::string& password, Done done);
-    // Opens the account when its address is confirmed.
+    // Opens the account if its address is confirmed. `done` is called in either case.
     void signIn(const std::string& email, const std::string& password, Done done);
     void signOut();
     void backUp(Done done);
 
     bool isSignedIn() const { return _session.isSignedIn; }
     bool isOpen() const { return created() > 0 || backupDate() > 0; }
-    // In milliseconds, see Date. There may be no backup yet: 0.
+    // In milliseconds, see Date. `backupDate` is 0 while there is no backup.
     double created() const { return _session.created; }
     double backupDate() const { return _session.backupDate; }
-    // The latest one, if it can be read.
+    // The latest backup, if it can be read.
     const std::optional<Backup>& backup() const { return _session.backup; }
 
-    // What fills the fields at the next start: the address that signed in first, and its password if the
-    // system has a safe place for it.
+    // What to fill into the fields at the next start: the address that signed in first, and its password if
+    // the system has a safe place for it.
     static std::string rememberedEmail();
     static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> found);
 

@@ -160,7 +160,7 @@ bool FirebaseController::renew(Json& account, const HttpReply& renewal)
     const Json renewed = accountIn(renewal);
     if (renewed.isNull() || renewed["user_id"] != std::as_const(account)["user_id"])
         return false;
-    for (const auto& [name, value] : renewed.members()) // what it doesn't bring stays
+    for (const auto& [name, value] : renewed.members()) // members that the reply lacks stay
         account[name] = value;
     if (isOwn)
         ProfileManager::saveProfile(account);
@@ -170,7 +170,7 @@ bool FirebaseController::renew(Json& account, const HttpReply& renewal)
 std::string FirebaseController::errorCode(const HttpReply& reply)
 {
     const std::string message = reply.json()["error"]["message"].text();
-    return message.substr(0, message.find(" : ")); // a sentence may follow
+    return message.substr(0, message.find(" : ")); // a sentence may follow the code
 }
 
 void FirebaseController::readNode(Steps& owner, const std::string& node, Done done)

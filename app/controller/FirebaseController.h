@@ -19,8 +19,8 @@ public:
     FirebaseController();
     static FirebaseController& getInstance();
 
-    // Takes the account saved on the device, or signs up a new, anonymous one. Nobody waits for it: until it
-    // is done there is no account, and when it fails, none before the next start.
+    // Takes the account saved on the device, or signs up a new, anonymous one. Returns at once: there is no
+    // account until the sign-up is done and, if it fails, none before the next start.
     void signIn(stage::Steps& owner);
     // The account; its "user_id" marks the player's rows in a ranking. Empty while there is no account.
     const stage::Json& loggedUserData() const { return _loggedUserData; }
@@ -30,32 +30,32 @@ public:
 
     // An adjective, a noun and a number: "bravetiger512".
     std::string getUniqueNickname();
-    // The player's, made and kept when there is none yet.
+    // The player's nickname, made and saved when there is none yet.
     std::string nickname();
 
-    // Calls a cloud function in the player's name: "insertActivityScore", with the account's token.
+    // Calls a cloud function, such as "insertActivityScore", with the token of the player's account.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
-    // The same with a request of any kind, without its address, and with another account: a record as
-    // requestToken() brings it, which must live as long as `owner`. A token that has run out is renewed
-    // there.
+    // The same with any request, whose address is filled in here, and with any account: a record as
+    // requestToken() brings it, which must live as long as `owner`. An expired token is renewed in that
+    // record.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
                       stage::Json& account, Done done);
-    // Reads a node of the leaderboards: "bucket_RarozUzi".
+    // Reads a node of the leaderboards, such as "bucket_RarozUzi".
     void readNode(stage::Steps& owner, const std::string& node, Done done);
-    // The players with the highest scores in a node, in no order.
+    // Reads the `limit` players with the highest scores in a node, in no particular order.
     void readRanking(stage::Steps& owner, const std::string& node, int limit, Done done);
-    // An operation of the identity service: "signupNewUser".
+    // Calls an operation of the identity service, such as "signupNewUser".
     void callIdentity(stage::Steps& owner, const std::string& operation, stage::Json request, Done done);
     // Exchanges a refresh token for a new account record.
     void requestToken(stage::Steps& owner, const std::string& refreshToken, Done done);
 
-    // What went wrong, as the identity and token services name it: "EMAIL_NOT_FOUND". Empty when they don't.
+    // The error code of the identity and token services, such as "EMAIL_NOT_FOUND"; empty when there is none.
     static std::string errorCode(const stage::HttpReply& reply);
 
 private:
     // Null when the reply is no account.
     static stage::Json accountIn(const stage::HttpReply& reply);
-    // Takes over a new token; false when the reply brings none.
+    // Puts a renewed token into the account; returns false when the reply brings none.
     bool renew(stage::Json& account, const stage::HttpReply& renewal);
 
     stage::Json _loggedUserData;

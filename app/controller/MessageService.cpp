@@ -24,7 +24,7 @@ std::string address()
     return root.empty() ? root : root + "/messages.json";
 }
 
-// Reads one message, or several by their keys; nothing from any other event.
+// Returns the messages in an event's data: a single one, or a record of several. Other data has none.
 std::vector<MessageService::Message> messagesIn(const Json& data)
 {
     std::vector<MessageService::Message> messages;

@@ -6,8 +6,8 @@
 #include <string>
 #include <vector>
 
-// The board on which players write each other short messages: a database of its own, which tells every new
-// one to whoever listens.
+// The board on which players write each other short messages. It has its own database, which sends each new
+// message to all who listen.
 namespace MessageService
 {
 
@@ -18,7 +18,7 @@ struct Message
     double time = 0; // in milliseconds, see Date
 };
 
-// Calls `heard` with all messages there are, then with each new one, in their order.
+// Calls `heard` with all messages there are, ordered by time, then with each new one.
 void listen(stage::Steps& owner, std::function<void(const std::vector<Message>& messages)> heard);
 void send(stage::Steps& owner, const std::string& text, std::function<void()> sent);
 

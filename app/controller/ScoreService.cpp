@@ -31,8 +31,8 @@ void ScoreService::upload(const ActivityKey& key)
             query.end(),
             {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
 
-    // The answer belongs to the app, however soon the screen has gone. A useless one ends the upload until
-    // the next run.
+    // The app waits for the answer, even after the screen has gone. Without a useful one, the next upload
+    // comes after the next run.
     _uploading.insert(key.activity);
     cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",
                        std::move(query),

@@ -10,7 +10,7 @@
 #include <set>
 #include <string>
 
-// The online side of the activities' scores: sends the player's own, and knows how all players' are spread.
+// The online side of the activities' scores: sends the player's own, and reads the distribution of all.
 class ScoreService
 {
 public:
@@ -21,9 +21,9 @@ public:
     void upload(const ActivityKey& key);
     bool isUploading(const ActivityKey& key) const { return _uploading.contains(key.activity); }
 
-    // As it was last read; empty before that.
+    // The distribution of all players' scores, as last read; empty before that.
     const stage::Json& histogram(const ActivityKey& key) { return _histograms[key.activity]; }
-    // Reads it again; `done` is called when that has worked.
+    // Reads the histogram again; `done` is called only if that works.
     void readHistogram(stage::Steps& owner, const ActivityKey& key, std::function<void()> done);
 
 private:

@@ -6,7 +6,7 @@
 #include <string>
 
 // One activity's sounds by what they mean. A game plays "sound_correct"; its data document says which sound
-// that is. They sound for as long as the activity is there and not paused.
+// that is. Sounds pause with the activity and end with it.
 class SoundManager
 {
 public:
@@ -17,7 +17,7 @@ public:
     static constexpr const char* FAIL = "sound_fail";
     static constexpr const char* SHUFFLE = "sound_shuffle";
     static constexpr const char* BEEP = "sound_beep";
-    static constexpr const char* BGM = "sound_bgm"; // repeats, more quietly, until it is stopped
+    static constexpr const char* BGM = "sound_bgm"; // music that repeats, more quietly, until it is stopped
 
     explicit SoundManager(stage::Steps& activity) : _playing(activity) {}
 

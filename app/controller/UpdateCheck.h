@@ -9,7 +9,7 @@
 namespace UpdateCheck
 {
 
-// `found` gets what is new in it, a list of records. It isn't called when there is none or nobody answers.
+// `found` gets the games of a newer edition, see menu::UpdatePopup. It isn't called when there is none.
 void start(stage::Steps& owner, std::function<void(const stage::Json& newGames)> found);
 
 } // namespace UpdateCheck

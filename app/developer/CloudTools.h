@@ -7,8 +7,8 @@
 #include <functional>
 #include <string>
 
-// What the makers of the app do in the live database by hand. It writes there without an account, so it is
-// built for them and for the tests, and is no part of the app that players get.
+// What the app's developers do in the live database by hand. It writes there without an account, so it is
+// built for them and the tests only, and players never get it.
 class CloudTools
 {
 public:
@@ -17,8 +17,8 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking, and counts that of generateWorldBrains() for its month, in bands of 50
-    // points that the app's own graphs ignore. Without a uid it is the signed-in player's.
+    // Adds a score to a ranking, by default as the signed-in player. Then counts the score of
+    // generateWorldBrains() in that month's histogram, whose bands of 50 points the app's own graphs ignore.
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
     // Puts a first score into this month's ranking of the daily challenge.

@@ -59,7 +59,7 @@ std::vector<int> Lotto::rank(const std::string& history)
                 lastDrawn[number] = static_cast<int>(i) + 1;
             }
 
-    // A number that was never drawn is expected never.
+    // A number that was never drawn is infinitely far from its next draw.
     const auto distance = [&](int number)
     {
         const double times = timesDrawn[number];

@@ -15,9 +15,9 @@ public:
 
     Lotto();
 
-    // One past draw a line, the newest first: "3,7,12,24,30,41". What follows the sixth number is no part of
-    // it.
+    // `history` has a line for each past draw, the newest first: "3,7,12,24,30,41". Anything after the sixth
+    // number is ignored.
     static std::vector<int> rank(const std::string& history);
-    // Six different ones, by chance.
+    // Returns six different random numbers.
     static std::vector<int> pick();
 };

@@ -33,8 +33,8 @@ public:
     // A search over squares that takes longer than this finds nothing. 2000 at first.
     void setMaxSearchTime(double milliseconds) { _maxSearchTime = milliseconds; }
 
-    // Of equally good ways, the one whose steps come first in the order of neighbours(). Nothing when one end
-    // lies outside the grid.
+    // Returns the cheapest way; of equally cheap ones, the first that it finds. Nothing when one end lies
+    // outside the grid.
     std::optional<Path> search(Cell start, Cell goal) const;
     std::vector<Cell> neighbours(Cell cell) const;
 

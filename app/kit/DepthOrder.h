@@ -9,7 +9,7 @@ struct Footprint
     int col = 0, row = 0;
     int cols = 1, rows = 1;
 
-    // Returns whether this one has to be drawn first. Of two pieces on one cell neither has.
+    // Returns whether this one has to be drawn first. Two pieces that share a cell may come in any order.
     bool isBehind(const Footprint& other) const { return reaches(other) && !other.reaches(*this); }
 
 private:

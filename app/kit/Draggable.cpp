@@ -82,7 +82,7 @@ public:
 private:
     static Point scaleOf(const Node& piece) { return {piece.scaleX(), piece.scaleY()}; }
 
-    // About its middle, wherever its pivot is.
+    // Enlarges the piece about its middle, wherever its pivot is.
     void grow()
     {
         const Rect own = _piece.boundsIn(_piece);
@@ -117,8 +117,8 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
-    Point _lifted;                // where the finger lifted it, on the stage
-    float _heightAboveFinger = 0; // current height above the finger
+    Point _lifted;                // on the stage
+    float _heightAboveFinger = 0; // now; it grows to that of `_drag`
     // In the coordinates of the piece's parent.
     Point _start, _finger;
     Point _target; // of its glide

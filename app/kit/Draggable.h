@@ -7,7 +7,7 @@
 // What a game says about a piece that the finger drags. All of it may be left out.
 struct Drag
 {
-    // May bring the lifted piece to another layer, with changeParent().
+    // Called when the piece is lifted. May move it to another layer, with changeParent().
     std::function<void()> lifted;
     // Called when the piece is dropped, also where it was lifted.
     std::function<void()> dropped;

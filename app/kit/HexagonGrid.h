@@ -17,6 +17,6 @@ struct HexagonGrid : GridSize
     stage::Rect boxOf(Cell cell) const;
     stage::Point middleOf(Cell cell) const { return boxOf(cell).center(); }
 
-    // Those inside the grid, clockwise from the right.
+    // Only neighbours inside the grid, clockwise from the right.
     std::vector<Cell> neighboursOf(Cell cell) const;
 };

@@ -28,7 +28,7 @@ public:
 
     const std::vector<stage::Ref<IsoItem>>& items() const { return _items; }
     void addItem(stage::Ref<IsoItem> item) { _items.push_back(std::move(item)); }
-    void removeItem(const IsoItem& item); // of several entries the last
+    void removeItem(const IsoItem& item); // the last entry, if it was added several times
     // The offset is added to the picture's own place.
     void changeGround(stage::Ref<stage::Image> ground, float offsetX = 0, float offsetY = 0);
 

@@ -10,7 +10,7 @@ using Line = std::vector<Point>;
 // An edge with a round knob, a quarter of the edge wide, that reaches out by `knob`.
 Line edge(Point from, Point to, Point knob)
 {
-    constexpr int STEP_COUNT = 8; // of a quarter turn
+    constexpr int STEP_COUNT = 8; // of each of the knob's two bends
     const Point eighth = (to - from) * (1 / 8.f);
     if (knob == Point{})
         return {from, to};

@@ -19,6 +19,6 @@ public:
 
 private:
     Grid _grid;
-    // By cell: whether the knob on that edge is its own, or its neighbour's.
+    // By cell: whether the knob on that edge belongs to the cell, or to its neighbour.
     std::vector<bool> _hasKnobBelow, _hasKnobAtRight;
 };

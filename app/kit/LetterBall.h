@@ -3,7 +3,7 @@
 #include "stage/assets/Texture.h"
 #include "stage/text/Text.h"
 
-// A ball with a letter on it, for a pile in which it comes to lie anyhow: a short line under the letter tells
+// A ball with a letter on it, for a pile in which it may lie upside down: a short line under the letter tells
 // M from W. A space leaves the ball empty. Positioned by its centre.
 //     const auto ball = make<LetterBall>(texture("ball_texture"), 64.f, 'm', TextStyle{.size = 48});
 class LetterBall : public stage::Node

@@ -40,5 +40,5 @@ private:
 
     Ring<std::string>& _ring;
     std::deque<std::string> _words; // not yet asked for
-    std::string _letters;           // not yet dropped
+    std::string _letters;           // not yet given out
 };

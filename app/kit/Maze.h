@@ -25,7 +25,7 @@ public:
     bool isOpen(Cell cell, Direction side) const;
     // The cells from start to goal, both included.
     std::vector<Cell> findPath(Cell start, Cell goal) const;
-    // The maze with walls as thick as its ways: columns of tiles, the right edge first, each from the top.
+    // The maze with walls as thick as its ways: columns of tiles from right to left, each from the top.
     std::vector<std::vector<Tile>> tiles() const;
 
 private:

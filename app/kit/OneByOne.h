@@ -22,7 +22,7 @@ public:
         if (_choices.size() == 1)
             _choices.front().second();
     }
-    // The current choice has been shown.
+    // Call it when the current choice has been shown.
     void showNext()
     {
         _choices.pop_front();

@@ -36,10 +36,10 @@ public:
 
     // Follows a touch of the object on which the grid lies.
     Change follow(const stage::Touch& touch, const stage::Node& field);
-    // The same by single points, in the grid's own coordinates. begin() erases the pair's line, and returns
-    // whether a stroke begins.
+    // Do the same by single points, in the grid's own coordinates. begin() erases the pair's line, and
+    // returns whether a stroke begins.
     bool begin(stage::Point point);
-    // For each point that the finger passes, however far apart.
+    // Call it for each point that the finger passes, however far apart.
     Change draw(stage::Point point);
     void end() { _drawn.reset(); }
     // The pair whose line follows the finger.
@@ -49,7 +49,7 @@ public:
     // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
     const std::vector<Cell>& line(int pair) const { return _lines[pair]; }
     bool isJoined(int pair) const;
-    // All pairs are joined and no cell is free.
+    // Returns whether all pairs are joined and no cell is free.
     bool isComplete() const;
 
 private:

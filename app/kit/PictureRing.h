@@ -3,8 +3,8 @@
 #include "app/kit/Ring.h"
 #include "app/view/base/GameContent.h"
 
-// The large pictures of art/holidays, one after the other in random order. Only the one that is shown is in
-// memory, and the next, which is loaded meanwhile:
+// The large pictures of art/holidays, one after the other in random order. Only two are in memory: the one
+// that is shown, and the next, which is loaded meanwhile.
 //     PictureRing& _pictures = shared<PictureRing>();
 class PictureRing
 {
@@ -18,7 +18,7 @@ public:
 private:
     void bringNext();
 
-    stage::Steps _steps; // a game that has gone reads no more
+    stage::Steps _steps; // drops the loading when the game goes
     Ring<std::string> _names;
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Assets> _coming;

@@ -15,7 +15,7 @@ std::vector<PieceGrid::Fall> PieceGrid::letFall()
     std::vector<Fall> falls;
     for (int col = 0; col < cols; ++col)
     {
-        Cell lowest = {col, rows - 1}; // that is still free
+        Cell lowest = {col, rows - 1}; // where the next piece comes to lie
         for (Cell cell = lowest; cell.row >= 0; --cell.row)
         {
             if (at(cell) == EMPTY)

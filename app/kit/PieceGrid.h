@@ -19,7 +19,7 @@ public:
 
     PieceGrid(int cols, int rows) : GridSize{cols, rows}, _kinds(size(), EMPTY) {}
 
-    // The kind there, or EMPTY; outside the grid nothing lies.
+    // The kind there, or EMPTY, also outside the grid.
     int at(Cell cell) const { return contains(cell) ? _kinds[indexOf(cell)] : EMPTY; }
     void put(Cell cell, int kind) { _kinds[indexOf(cell)] = kind; }
     void take(Cell cell) { put(cell, EMPTY); }

@@ -45,7 +45,7 @@ public:
         picture->setPosition(placeOf(cell));
         _pictures[_grid.indexOf(cell)] = add(std::move(picture));
     }
-    // Puts a picture that fades in as it falls onto its cell, from above the grid.
+    // Puts a picture into its cell. It fades in as it falls there from above the grid.
     void drop(Cell cell, stage::Ref<Picture> picture, double seconds, double delay)
     {
         put(cell, picture);
@@ -53,7 +53,7 @@ public:
         picture->setAlpha(0);
         picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
     }
-    // Drops a whole new deal in. Returns the seconds until all of it lies.
+    // Replaces all pictures by new ones that drop in. Returns the seconds until all of them lie.
     template <class MakePicture> double deal(double seconds, const MakePicture& makePicture)
     {
         constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;

@@ -14,10 +14,10 @@ class Pile : public stage::Node
 public:
     static constexpr stage::Material BOUNCY{.elasticity = 0.5f};
 
-    // `thingWidth`: of the widest thing. Where only one fits, all fall in the middle.
+    // `thingWidth`: of the widest thing. Where no three fit side by side, all fall in the middle.
     Pile(stage::Rect inside, float thingWidth);
 
-    // Returns a body that still needs its shape, around its centre.
+    // Returns the thing's body. Give it a shape around its centre.
     stage::Ref<stage::Body> drop(stage::Ref<stage::Node> thing);
     // Calls `dropNext` every `seconds` while there are fewer than `maxThings`.
     void pour(double seconds, int maxThings, std::function<void()> dropNext);
@@ -26,7 +26,7 @@ public:
     // Called when the finger is lifted, with the thing on which it came down.
     void onTapped(std::function<void(stage::Node& thing)> listener);
     void take(stage::Node& thing); // out of the box
-    void pop(stage::Node& thing);  // the same, for all to see
+    void pop(stage::Node& thing);  // the same, but the thing swells and fades
 
 private:
     float nextX();

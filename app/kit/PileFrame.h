@@ -12,7 +12,7 @@ public:
 
     PileFrame(stage::Ref<GameContent> content, stage::Rect inside) : GameNode(std::move(content))
     {
-        constexpr float END = 4; // of a post or a bar, which isn't stretched
+        constexpr float END = 4; // length of a post's or bar's ends, which aren't stretched
         const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
         const float barLeft = left > 0 ? left : -stage::Stage::OUT_OF_SIGHT;
         const float barRight =

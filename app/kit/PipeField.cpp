@@ -103,7 +103,7 @@ void PipeField::showPipes()
     }
 }
 
-// Enlarges the outlets for a moment.
+// Enlarges the pair's outlets for a moment.
 void PipeField::swell(int pair)
 {
     const PairLines::Field& field = _lines.field();

@@ -7,8 +7,8 @@
 #include <functional>
 #include <string>
 
-// Cells on which the finger joins pairs of outlets by pipes. The pictures are those of art/main,
-// unless the game has its own under their names, and the game's "floor_tile". Each fills a cell.
+// Cells on which the finger joins pairs of outlets by pipes. The game brings "floor_tile"; the other pictures
+// are those of art/main, unless the game has its own under their names. Each fills a cell.
 class PipeField : public stage::Node
 {
 public:
@@ -27,7 +27,7 @@ public:
     const PairLines& lines() const { return _lines; }
     // Called when the finger has changed something.
     void onDrawn(std::function<void(PairLines::Change)> listener) { _listener = std::move(listener); }
-    // A whole stroke from cell to cell, for stills.
+    // Draws a whole stroke from cell to cell, for stills.
     void draw(const std::vector<Cell>& stroke);
 
     // Slides in from the right to where it is, while its siblings slide out to the left and go.

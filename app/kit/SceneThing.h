@@ -11,7 +11,7 @@ struct ScenePart
 {
     std::string picture;
     stage::Point place;
-    bool isBehind = false; // what stands still in the scene
+    bool isBehind = false; // whether it lies behind what never changes
 };
 
 // A thing in a scene, and how else it may look.

@@ -23,7 +23,7 @@ protected:
     }
 
     virtual stage::Ref<LetterBall> makeBall(char letter) = 0;
-    // The player has chosen a letter more, or one less.
+    // Called when the player has chosen a letter, or taken one back.
     virtual void onChoice() = 0;
 
     void initViews() override;
@@ -33,7 +33,7 @@ protected:
     bool isLanding() const override { return !_pile->rests(); }
 
     stage::Rect box() const;                                // in which the pile lies
-    std::string nextWord() { return _letters->nextWord(); } // which can be spelled
+    std::string nextWord() { return _letters->nextWord(); } // one that the pile's letters can spell
     std::string chosenWord() const;                         // in the order of choice
     void clearChoice();
     void judge(bool isRight); // what is chosen; the balls of a right word pop

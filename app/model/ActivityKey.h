@@ -11,9 +11,8 @@ struct ActivityKey
     std::string category;
     std::string activity;
 
-    // From the activity's data document.
     static ActivityKey ofDocument(const stage::Xml& dataDocument);
-    // From its entry in the policy document, where no data document is loaded.
+    // From an entry of the policy document, for an activity whose data document isn't loaded.
     static ActivityKey ofEntry(const stage::Xml& entry);
 
     bool operator==(const ActivityKey&) const = default;

@@ -17,7 +17,7 @@ using stage::Xml;
 namespace
 {
 
-// A backup comes from outside: only what the app itself would have written is taken over.
+// A value that restoreStore() copies if its type is right, since a backup comes from outside.
 struct Key
 {
     const char* name;
@@ -36,7 +36,7 @@ constexpr std::array KEYS = {
     Key{"email", Json::Type::TEXT},
     Key{"rateDone", Json::Type::BOOLEAN},
 };
-// Of the month's entry in the online ranking.
+// What the learning store knows of the player's entry in the month's ranking.
 constexpr std::array RANKING_MEMBERS = {"firebase_key", "challenge_score"};
 
 void copyNumbers(const Xml& from, Xml to, std::initializer_list<const char*> attributes)

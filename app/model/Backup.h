@@ -12,11 +12,11 @@ class Backup
 public:
     // Makes a backup of the app's data: {appSO, lmsDB, policyXML}, each as a text.
     static stage::Json take();
-    // Nothing when one of these texts can't be read.
+    // Reads the texts of a backup; returns nothing when one of them is damaged.
     static std::optional<Backup> read(const stage::Json& texts);
 
-    // Puts its data in place of the app's; of the calendar, only the results of the current month. The policy
-    // document is yet to be saved.
+    // Replaces the app's data with the backup's; in the calendar, only the results of the current month. Save
+    // the policy document afterwards.
     void restore() const;
 
 private:

@@ -12,15 +12,15 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
-constexpr std::size_t MAX_ASIDE = 12; // few: the whole document is saved after every run
+constexpr std::size_t MAX_ASIDE = 12; // months; few, since the whole document is saved when stars are won
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
-// Keeps only what each game of the month has earned, and adds its catalogue entry. Without a catalogue, the
-// month takes little room.
+// Reduces each game of the month to what it has earned, and adds its catalogue entry. Without a catalogue,
+// the month takes little room.
 void renewGames(const Xml& month, const Xml& catalogue = {})
 {
     for (Xml& day : month.children("challenge"))
@@ -48,7 +48,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
 void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 {
     recountStars();
-    // Each month has its own entry in the online ranking.
+    // Each month has its own entry in the online ranking, so the key stays with its month.
     Xml last = element();
     last.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
     learning.setRankingKey({});
@@ -68,11 +68,11 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
         former->remove();
         learning.setRankingKey(former->attribute(RANKING_KEY));
     }
-    learning.flush(); // first, or a crash could leave last month's key to the new month
+    learning.flush(); // before the calendar is saved, or a crash could give the old key to the new month
 
     if (last.integer("stars") > 0)
         aside.append(last);
-    for (const Xml& month : aside.children("calendar")) // those of earlier editions, too
+    for (const Xml& month : aside.children("calendar")) // also those that earlier editions have put there
         renewGames(month);
     if (aside.children().size() > MAX_ASIDE)
         aside.child("calendar").remove();

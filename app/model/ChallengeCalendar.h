@@ -17,11 +17,11 @@ public:
     static constexpr int GAMES_PER_DAY = 5;
     static constexpr int MAX_STARS = 3;
 
-    // Element for the last other months that had stars. Should the date return to one of them, as after a
-    // wrong clock, it is taken up again.
+    // Name of the element for the last other months that had stars. Should the date return to one of them, as
+    // after a wrong clock, that month is continued.
     static constexpr const char* ASIDE = "aside";
 
-    // What share of the month's possible stars earns a medal.
+    // A medal, and the share of the month's possible stars that earns it.
     struct Medal
     {
         const char* prize;
@@ -30,7 +30,7 @@ public:
     static constexpr std::array<Medal, 4> MEDALS = {
         {{"bronze", 0.1}, {"silver", 0.4}, {"gold", 0.75}, {"diamond", 0.9}}};
 
-    // For a run's score in percent of the full score.
+    // Returns the stars for a run. `normalScore` is in percent of the full score.
     static constexpr int starsFor(int normalScore)
     {
         return normalScore < 60 ? 1 : normalScore < 85 ? 2 : MAX_STARS;
@@ -38,8 +38,8 @@ public:
 
     explicit ChallengeCalendar(stage::Xml policy) : _policy(std::move(policy)) {}
 
-    // Call it every day. Begins a new month, recounts the stars, and gives the awards that they and the
-    // learning store call for.
+    // Call it at each start and on each new day. Begins a new month when it is time, recounts the stars, and
+    // gives the medals and the award for last month's rank that are due.
     void bringUpToDate(const stage::Date& today, LMS& learning);
 
     // The name of a month's online ranking, under which the learning store keeps the player's place in it.
@@ -47,7 +47,7 @@ public:
 
     stage::Xml element() const { return _policy.child("calendar"); }
     bool isOf(const stage::Date& today) const;
-    // The calendar's month. It may be over until home is shown again; daysUpTo() then counts all its days.
+    // The calendar's month. It may be over; daysUpTo() then counts all its days.
     stage::Date month() const;
     int daysUpTo(const stage::Date& today) const;
     std::string ranking() const { return rankingOf(month()); }
@@ -58,12 +58,12 @@ public:
     void renewAfter(int day);
     void recountStars();
 
-    // Records a run of one of the day's games (days from 0) if it earned more stars than that game had, and
-    // gives the medals that follow. Returns how many stars the month has gained.
+    // Records a run of one of the day's games if it earned more stars than that game had, and gives the
+    // medals that follow. `day` counts from 0. Returns how many stars the month has gained.
     int record(int day, const std::string& no, int normalScore);
 
     bool hasAward(const std::string& prize, int year, int month) const;
-    // Awards the place in a month's ranking, if the learning store knows it. False when there is nothing new.
+    // Gives the award for the rank in a month's ranking, if `learning` has it. Returns whether it is new.
     bool awardRank(const stage::Date& month, const stage::Json& learning);
 
 private:

@@ -28,7 +28,7 @@ void add(Json& record, const char* member, double amount)
     record[member] = record[member].number() + amount;
 }
 
-// What a stored number can be. Nobody comes near the ends.
+// The valid range of a stored number. Nobody comes near `max`.
 struct Range
 {
     double min, max;
@@ -44,8 +44,8 @@ void tellImpossible(const std::string& place, const Json& value)
     stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
 }
 
-// Each mends what is missing or impossible, and returns whether it had to. For the log, `place` says where
-// the record lies: "attention.RarozUzi.".
+// The complete...() functions repair what is missing or impossible, and return whether they had to. For the
+// log, `place` says where the record is: "attention.RarozUzi.".
 bool completeRecord(Json& record)
 {
     if (record.isRecord())
@@ -65,7 +65,7 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
     return true;
 }
 
-// Resets the number of runs and their total together: only both make a mean.
+// Resets both the number of runs and their total if one is impossible: the mean needs both.
 bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
     const double runs = std::as_const(record)["noRuns"].number();
@@ -113,7 +113,7 @@ bool completeActivity(Json& activity, const std::string& place)
     if (activity["highScores"].size() == 0) // addHigh() needs one to beat
         activity["highScores"].push(0);
     wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
-    if (activity.has(UPLOADED)) // one that is too high would stop all uploads
+    if (activity.has(UPLOADED)) // too high an uploaded score would stop further uploads
         wasChanged |= completeNumber(activity, place, UPLOADED, SCORE, activity["highScores"][0].number());
     return wasChanged;
 }
@@ -126,7 +126,7 @@ void addRecent(Json& activity, double score)
         scores.erase(scores.begin());
 }
 
-// Adds a score ahead of its equal. Returns its place, if it has one.
+// Inserts a score before equal ones. Returns its place if it is among the best.
 std::optional<int> addHigh(Json& activity, double score)
 {
     auto& scores = activity["highScores"].items();
@@ -150,10 +150,10 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
     return 0;
 }
 
-// What was kept by keepClosing(), unless it makes no sense: the file may be damaged, or come out of a backup.
+// Returns the run that keepClosing() saved, unless it makes no sense: the file may be damaged.
 std::optional<RunResult> readClosing(const Json& record, const stage::Xml& policy)
 {
-    constexpr double MAX_TIMES_FULL = 100; // nobody comes near
+    constexpr double MAX_TIMES_FULL = 100; // full scores; nobody comes near
     const ActivityKey key{record["category"].text(), record["activity"].text()};
     const auto entries = policy.child("source").children("activity");
     const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
@@ -164,7 +164,7 @@ std::optional<RunResult> readClosing(const Json& record, const stage::Xml& polic
         .key = key, .score = record["score"].integer(), .fullScore = entry->integer("fullscore")};
 }
 
-// The mean over the activities played, each counted once and with 100 at most.
+// The mean of the played activities' average scores, in percent; each counts as 100 at most.
 double meanPercent(const Json& category, const stage::Xml& policy)
 {
     double sum = 0;

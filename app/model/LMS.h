@@ -22,14 +22,14 @@ public:
 
     static LMS& getInstance();
 
-    // Reads the store from that folder, or makes a new one. Until then nothing is kept on the disk.
+    // Loads the store from `storage`, or makes a new one. Until then nothing is saved to disk.
     void init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
               const stage::Date& today);
 
     // The whole tree.
     const stage::Json& db() const { return _db; }
-    // The record of an activity, made when there is none and completed when it lacks something. The next
-    // `load` may move it: read it, don't keep it.
+    // Returns an activity's record, which is created or completed if need be. The next `load` may invalidate
+    // the reference.
     const stage::Json& load(const ActivityKey& key) { return recordOf(key); }
 
     // Records a finished run and says where it stands among the player's best, see RunResult::place.
@@ -39,15 +39,15 @@ public:
     void keepClosing(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
-    // Takes another tree, completed as far as it lacks something, and saves it.
+    // Replaces the tree, completes what the new one lacks, and saves it.
     void replace(stage::Json tree);
     void setBpi(double bpi) { set("bpi", bpi); }
-    // What the services have answered: to an activity's score, with a key at the first one; to the month's
-    // stars; and for the place in a month's ranking.
+    // Save what the services have answered: an activity's uploaded score, with the key that its first upload
+    // brings; the month's uploaded stars; and the rank in a month's ranking.
     void setUploaded(const ActivityKey& key, int score, const std::string& ownKey = {});
     void setUploadedStars(double stars) { set("challenge_score", stars); }
     void setRank(const std::string& ranking, int rank) { set(ranking, rank); }
-    // Of the month's entry in the ranking; empty when there is none.
+    // Sets the key of the player's entry in the month's ranking; empty when there is none.
     void setRankingKey(const std::string& key);
     void flush();
 
@@ -56,7 +56,7 @@ private:
     stage::Json& recordOf(const std::string& category);
     void set(const std::string& member, stage::Json value);
     void save(); // in the background; see StoredFile
-    // Gives defaults to what is missing or impossible in a tree that was read, and logs the impossible.
+    // Repairs a tree that was read: adds what is missing, and resets or removes impossible values.
     void complete();
     void recount(const stage::Xml& policy);
 

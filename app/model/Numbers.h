@@ -4,14 +4,14 @@
 #include <string>
 #include <string_view>
 
-// Halves go up, for negative values too: -12.25 to one decimal is -12.2.
+// Rounds halves up, for negative values too: -12.25 to one decimal is -12.2.
 inline double roundHalfUp(double value, int decimals = 0)
 {
     const double factor = std::pow(10, decimals);
     return std::floor(value * factor + 0.5) / factor;
 }
 
-// How much of the full score a score is, in percent; nothing is won where there is nothing to win.
+// Returns how many percent of the full score a score is; 0 where there is no full score.
 inline double percentOf(double score, double fullScore)
 {
     return fullScore > 0 ? 100 * score / fullScore : 0;

@@ -43,7 +43,7 @@ bool isWholeWithin(const Xml& element, const char* attribute, double min, double
 
 bool hasMonth(const Xml& element)
 {
-    constexpr int FIRST_YEAR = 1969; // where clocks begin, west of Greenwich
+    constexpr int FIRST_YEAR = 1969; // a clock at 0 shows it, west of Greenwich
     return isWholeWithin(element, "year", FIRST_YEAR, 9999) && isWholeWithin(element, "month", 0, 11);
 }
 

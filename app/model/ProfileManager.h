@@ -2,15 +2,15 @@
 
 #include "stage/data/Json.h"
 
-// The signed-in account in its file. It holds the account's tokens, so nobody but its user can read it.
+// The signed-in account, in a file that only its owner can read, since it holds the account's tokens.
 namespace ProfileManager
 {
 
 void saveProfile(const stage::Json& profile);
-// Empty when there is none.
+// Returns an empty record when there is no profile.
 stage::Json loadProfile();
 bool isLoggedIn();
-// The next start signs up a new account.
+// Deletes the saved account. The next start signs up a new one.
 void signOut();
 
 } // namespace ProfileManager

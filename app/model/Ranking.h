@@ -14,8 +14,8 @@ struct RankedPlayer
     bool isMe = false;
 };
 
-constexpr std::size_t MAX_RANKED = 100; // of a reply, however long it is
+constexpr std::size_t MAX_RANKED = 100; // players taken from a reply, however long it is
 
-// The best players of a ranking as it is read, {key: {score, uid, nickname}}, the highest score first. `myId`
-// is the signed-in player's, empty when there is none.
+// Returns the best players in `reply`, {key: {score, uid, nickname}}, the highest score first. `myId` is the
+// signed-in player's uid, empty when there is none.
 std::vector<RankedPlayer> rankPlayers(const stage::Json& reply, const std::string& myId);

@@ -12,7 +12,7 @@ struct RunResult
     ActivityKey key;
     int score = 0;
     int fullScore = 0;
-    // Where it stands among the player's best scores, from 0; nothing when it isn't one of them.
+    // The run's place among the player's best scores, from 0; nothing when it isn't one of them.
     std::optional<int> place = {};
 
     // In percent of the full score.

@@ -3,7 +3,7 @@
 #include <cctype>
 #include <string>
 
-// "SPACE PERCEPTION". Letters beyond those of English stay as they are.
+// Changes English letters only.
 inline std::string upperCase(std::string text)
 {
     for (char& letter : text)

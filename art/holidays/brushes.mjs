@@ -238,7 +238,7 @@ const BRUSHES = {
     fur: (spots, colours, look) => spots.map(spot => ball(spot, colours, { ...look, hair: true })),
     body,
     limb,
-    // What has corners: sails, stones.
+    // A body with corners: a sail, a stone.
     block(points, colours, look) {
         const corners = points.flatMap(point => [point, point]);
         return body(corners, colours, { swell: 0.5, ...look });

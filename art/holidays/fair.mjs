@@ -92,7 +92,7 @@ const firework = (x, y, r, colour) => {
     ];
 };
 
-// Slabs that grow towards us.
+// A slab of the square, the larger the nearer it lies.
 const slab = i => {
     const [row, column] = [Math.floor(i / 48), (i % 48) - 24 + (Math.floor(i / 48) % 2) / 2],
         [top, low] = [row, row + 1].map(edge => SQUARE + 4 + 216 * (edge / 9) ** 1.7),

@@ -98,7 +98,7 @@ const lantern = () => [
     line('M-9 -24h18M-9 24h18', '#7a2a30', 4),
 ];
 
-// Balloons wake a river between green peaks, in the mist of the morning.
+// Balloons over a river between green peaks, in the morning mist.
 export default function festival() {
     const mist = (y, high, alpha) =>
         rect(0, y, 960, high, 0, down('#f8fbe400', `#f8fbe4${alpha}`, '#f8fbe400'));

@@ -26,7 +26,7 @@ const paint = painter({
 // The red bridge, from the side. Its far side is the same, drawn nearer to the vanishing point.
 function bridge() {
     const vanishing = [300, 262],
-        FAR = 0.87, // as large as what is near
+        FAR = 0.87, // the scale of the far side
         arch = (t, lift = 0) => [560 + 330 * t, 292 - 112 * (1 - t * t) - lift].map(Math.round),
         away = point =>
             point.map((value, axis) => Math.round(vanishing[axis] + (value - vanishing[axis]) * FAR));
@@ -148,7 +148,7 @@ export default function garden() {
         const [x, high] = [chance.between(from, to), chance.between(90, 250)];
         return [x, 660, chance.between(-50, 50), -high, 7, chance.between(0.15, 0.75)];
     };
-    // What is far has soft edges, and so has what the water mirrors.
+    // Whatever is far away, and its reflection, has soft edges.
     const [reflection, shore] = mirroredInWater(
         SHORE,
         sky(SHORE, [300, 190, 0], LIGHT),

@@ -83,7 +83,7 @@ function seam(gore, ring) {
 }
 
 // The patterns of an envelope: functions that get a field's gore, from the left, and its ring, from the top, and return
-// which colour it has.
+// the number of its colour.
 export const ENVELOPES = {
     stripes: gore => gore,
     rings: (gore, ring) => ring,
@@ -147,7 +147,8 @@ export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
         return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
     });
 
-// `count` pointed leaves or blades of grass. `grow` gets what `dab` gets and returns [x, y, dx, dy, width, light].
+// `count` pointed leaves or blades of grass. `grow` gets a random source and the part that is done, from 0 to 1,
+// and returns [x, y, dx, dy, width, light].
 export function blades(count, colours, grow) {
     const chance = random(count);
     return Array.from({ length: count }, (_, i) => {

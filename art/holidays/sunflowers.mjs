@@ -53,7 +53,7 @@ function sunflower([x, y, size, aside = 1, turn = 0]) {
     );
 }
 
-// The same far off.
+// A sunflower far off.
 const speck = ([x, y, size]) => [
     dabs(23, [size * 50, size * 22], GOLD, (_, done) => {
         const [cos, sin] = [Math.cos(done * 12.8), Math.sin(done * 12.8)];
@@ -107,7 +107,7 @@ export default function sunflowers() {
     const ground = (from, to) => (chance, done) => {
         const down = 3 + 400 * done ** 1.6,
             x = DOOR + chance.between(from, to) * down,
-            shadow = Math.sin((down - (x - DOOR) * 0.5) / (3 + down * 0.07)); // they fall across the path
+            shadow = Math.sin((down - (x - DOOR) * 0.5) / (3 + down * 0.07)); // shadows that fall across the path
         return [x, HORIZON + down, chance.between(-0.2, 0.2), 0.5 + shadow * 0.28, 1 + down / 70];
     };
     return painted(

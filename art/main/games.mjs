@@ -21,7 +21,7 @@ import {
     slant,
 } from '#workshop';
 
-// A clock face that fills within ten seconds.
+// A clock face filled up to `second`, of ten.
 const timer = second => {
     const angle = (second / 10) * 2 * Math.PI,
         [x, y] = [56 + 40 * Math.sin(angle), 54 - 40 * Math.cos(angle)];
@@ -46,7 +46,7 @@ const timer = second => {
     ]);
 };
 
-// Night blue, seamless: small stars, none of which is brighter than the rest.
+// Small stars on night blue, seamless.
 const stars = () => {
     const chance = random(31);
     const points = (count, margin) =>
@@ -97,7 +97,7 @@ const outlet = open =>
         { edge: 'repeat' },
     );
 
-// A thought whose dots come one by one.
+// A thought bubble whose dots appear one by one.
 const thinking = time =>
     picture(64, 64, [
         shadowed(
@@ -155,7 +155,6 @@ export const GAMES = {
     ...clip('thinking', 12, thinking),
     ...series('cloud', CLOUDS, cloud, 0),
 
-    // Seamless.
     stars: picture(256, 256, stars(), { edge: 'repeat' }),
 
     pipe_horizontal: picture(210, 210, [straightPipe(0), collar(0), collar(194)], { edge: 'repeat' }),

@@ -1,4 +1,4 @@
-// The house bird, by its parts: wings and head turn about their joints, so it flies, lands and looks about.
+// Our kestrel, drawn in parts: wings and head turn about their joints, so that it can fly, land and look about.
 
 import {
     boards,
@@ -42,14 +42,14 @@ const FACE = [
     disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
 ];
 
-// Splits the drawing's outline of body and near wing into two, where the wing grows.
+// Splits the drawing's outline of body and near wing into two, where the wing begins.
 function splitOutline(outline) {
     const root = outline.indexOf('s4.04 5.63');
     const wing = outline.slice(0, root).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
     return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(root + 1)}`, wing];
 }
 
-// `wings` and `head` are angles in degrees: wings up at 0, spread at 50; the head looks up with more.
+// `wings` and `head` are angles in degrees: the wings are up at 0 and spread at 50; a larger `head` looks further up.
 const posed =
     ({ wings = 0, head = 0 }) =>
     body => {

@@ -4,7 +4,7 @@ import { at, bitmapFont, line, linearAt, path, picture } from '#workshop';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-// Bonus texts: reward colours from top to bottom inside a dark rim.
+// The font of bonus texts: reward colours from top to bottom inside a dark rim.
 export const LETTERS = bitmapFont('Playtime', {
     font: 'Quicksand-Bold',
     size: 96,

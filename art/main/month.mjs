@@ -52,7 +52,7 @@ export const MONTH = {
         rect(0, 0, 48, 48, 10, linearAt(0, 0, 0, 48, `${SHADE}60`, `${SHADE}00 30%`)),
         rim(`${SHADE}80`, '#ffffff38'),
     ),
-    // All five games done.
+    // For a day on which all five games were played.
     icon_complete: picture(
         52,
         33,

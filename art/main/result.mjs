@@ -1,5 +1,5 @@
-// Where the player stands: the kestrel that marks the place, the wood on the hill of the world's scores, and the light
-// behind a new best.
+// Pictures of a result: the kestrel that marks the player's place, the wood on the hill of the world's scores, and the
+// light behind a new best.
 
 import {
     LIGHT,
@@ -31,7 +31,7 @@ const rays = (length, count) =>
         return path(`M0 0L${from}L${to}z`, radialAt(0, 0, length, '#ffffff 20%', '#ffffff00'));
     });
 
-// The normal curve from -4.09 to 4.09 over the whole picture, which is laid over a hill of any size.
+// The normal curve from -4.09 to 4.09 standard deviations, as wide as the picture, which fits over a hill of any size.
 const [WIDTH, HEIGHT] = [492, 422];
 const curve = Array.from({ length: 83 }, (_, i) => {
     const z = (i / 82 - 0.5) * 8.18,

@@ -1,4 +1,4 @@
-// What a month of play is for: stars, medals that stand on the gauge or hang from a shelf, cup and ribbon.
+// The rewards of a month: stars, medals that stand on the gauge or hang from a shelf, cup and ribbon.
 
 import {
     LIGHT,
@@ -53,7 +53,7 @@ const EDGES = {
     diamond: edge(10, 26, 2.6),
 };
 
-// A star cut like a stone: ten faces, each as bright as it leans towards the light.
+// A star cut like a stone: ten faces, each the brighter, the more it faces the light.
 function cutStar(radius, [gleam, light, middle, dark]) {
     const corner = i => spoke((i * Math.PI) / 5, i % 2 ? radius * 0.47 : radius);
     const outline = `M${Array.from({ length: 10 }, (_, i) => corner(i)).join('L')}z`;
@@ -113,7 +113,7 @@ function coin(metal) {
     ];
 }
 
-// A medal on the middle of the lower edge.
+// A medal that stands on the middle of the picture's lower edge.
 const standingMedal = (metal, size) =>
     picture(
         size,
@@ -143,7 +143,7 @@ const hangingMedal = metal => {
     ]);
 };
 
-// The middle star stands higher; three of them shine.
+// Three stars, of which `count` are won; the middle one stands higher. All three together glow.
 const stars = count =>
     picture(176, 56, [
         count === 3 ? oval(88, 28, 88, 28, halo('#fff3a0b0', '#ffd02f50 55%', '#ffd02f00')) : '',
@@ -173,7 +173,7 @@ export const REWARDS = {
     icon_normal: stars(2),
     icon_hard: stars(3),
 
-    // The greater the prize, the larger. They are shown at 0.75 on the gauge and at 0.8 on the podium.
+    // The greater the prize, the larger its medal. They are shown at 0.75 on the gauge and at 0.8 on the podium.
     icon_bronze_small: standingMedal('bronze', 60),
     icon_silver_small: standingMedal('silver', 64),
     icon_gold_small: standingMedal('gold', 72),

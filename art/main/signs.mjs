@@ -1,4 +1,4 @@
-// What the frame says without words: right, wrong, wait, touch here.
+// Signs that need no words: right, wrong, wait, touch here.
 
 import { clip, disc, down, figure, halo, line, path, picture, place, shadowed } from '#workshop';
 

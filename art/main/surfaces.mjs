@@ -47,7 +47,7 @@ export const SURFACES = {
     guage_normal: gauge('#d9e65a', '#b9c825 50%', '#98a71a'),
     guage_full: gauge('#fff3a0', '#ffd02f 45%', '#f39a12'),
 
-    // Laid over or under flat faces of any colour: what makes a key a key, a sheet a sheet.
+    // Shadow and light, to be laid under and over a flat sheet or key of any colour.
     sheet_shadow: box(boxShadow(12, 12, 96, 96, 14)),
     sheet_light: box(sheetLight(14)),
     glow: picture(128, 128, disc(64, 64, 64, halo('#ffffff', '#ffffff90 30%', '#ffffff28 65%', '#ffffff00'))),

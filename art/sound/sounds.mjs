@@ -13,7 +13,7 @@ export default {
         0.2,
     ),
     magical_poof_3: mix(
-        wood('A3', { volume: 0.9 }), // with this beat the thing is gone
+        wood('A3', { volume: 0.9 }), // at this beat the thing vanishes
         whoosh(2600, 500, 0.32, { peak: 0.05, volume: 0.5 }),
         run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.06, volume: 0.4 }),
         0.4,
@@ -52,7 +52,7 @@ export default {
         whoosh(3000, 700, 0.2, { volume: 0.12, peak: 0.1 }),
         0.1,
     ),
-    // A soft blow and what rolls away after it.
+    // A soft bang and the rumble after it.
     bomb_explosion: mix(
         gong('C4', { glide: 2.2, glideTime: 0.06 }),
         whoosh(1800, 200, 0.6, { peak: 0.04, volume: 2 }),

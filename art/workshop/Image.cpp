@@ -39,7 +39,7 @@ private:
     std::unique_ptr<FILE, int (*)(FILE*)> _handle;
 };
 
-// Cairo keeps pixels as native-endian ARGB, multiplied by their alpha.
+// Converts a row of Cairo's pixels, which are native-endian ARGB with premultiplied alpha.
 void straighten(const unsigned char* row, int width, uint8_t* out)
 {
     for (int x = 0; x < width; ++x, row += 4, out += 4)
@@ -68,7 +68,7 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
         throw std::runtime_error(reason);
     };
 
-    // Many photos on one sheet exceed the usual limit of 10 MB.
+    // Read without the usual limit of 10 MB, since many photos on one sheet exceed it.
     std::unique_ptr<GInputStream, void (*)(gpointer)> stream(
         g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr),
         g_object_unref);

@@ -24,16 +24,15 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
 
 Image readPng(const std::filesystem::path& file);
 
-// Files appear whole or not at all, so that an interrupted build leaves nothing half written.
+// The file appears whole or not at all, so that an interrupted build leaves nothing half written.
 void writePng(const Image& image, const std::filesystem::path& file, int compression);
 
-// Leaves alpha out.
+// Writes the colours without alpha.
 void writeJpeg(const Image& image, const std::filesystem::path& file);
 
-// `quality` goes up to 100, which is lossless; alpha always is. `white`, a square given by its corner and
-// side, stays pure white.
 struct WhiteSquare
 {
     int x, y, side;
 };
+// `quality` goes up to 100, which is lossless; alpha always is. The square `white` stays pure white.
 void writeWebp(const Image& image, const std::filesystem::path& file, float quality, WhiteSquare white);

@@ -18,7 +18,7 @@ struct Skyline
 
     Skyline(int width, int height) : width(width), height(height) {}
 
-    // Where a box that starts with this step would rest, or -1 where it does not fit.
+    // Returns the y at which a box that starts at the step `first` would rest, or -1 if it doesn't fit there.
     int rest(size_t first, const Packer::Box& box) const
     {
         if (steps[first].x + box.width > width)

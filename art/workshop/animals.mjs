@@ -16,9 +16,9 @@ export const crab = (time, options = {}) =>
         ...options,
     });
 
+const PINK = coat(1.04, 0.86, 0.98);
 // A nearly round piggy, 72 x 84, on two feet. `legs` from 0 to 1 says how far it stands on them, `lift` how high it
 // hops.
-const PINK = coat(1.04, 0.86, 0.98);
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [
     footShadow(36, 80, 22 - lift * 0.3, 4),
     [24, 48].map(x => oval(x, 79 - lift - (1 - legs) * 8, 7, 5, slant('#f7a8b8', '#c9607e'))),
@@ -34,7 +34,7 @@ export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } =
         ...options,
     }),
 ];
-// The same as a ball that rolls, 58 x 58.
+// The piggy rolled up into a ball, 58 x 58.
 export const rollingPiggy = () =>
     figure('pig-face', { x: -2, y: -2, size: 62, light: 0, depth: 0, matrix: PINK });
 

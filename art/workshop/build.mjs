@@ -105,7 +105,7 @@ function write(folder, files) {
     for (const [name, content] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), content);
 }
 
-// An atlas and its pages.
+// The names of an atlas's files: its list and its pages.
 const atlasFiles = (folder, name) => [
     `${name}.xml`,
     ...[...fs.readFileSync(path.join(folder, `${name}.xml`), 'utf8').matchAll(/<page file="([^"]+)"/g)].map(
@@ -114,7 +114,7 @@ const atlasFiles = (folder, name) => [
 ];
 
 async function build(tool, out) {
-    // For every folder a record of what was made last, and from what. Files that others put beside ours stay.
+    // The cache has a record for every folder: what was made last, and from what. So only our own files are removed.
     const cache = path.join(path.dirname(out), 'art-cache');
     fs.mkdirSync(cache, { recursive: true });
     const recordOf = name => path.join(cache, `${name.replaceAll(path.sep, '.')}.made.json`);

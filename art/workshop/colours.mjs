@@ -11,7 +11,7 @@ const written = list =>
         )
         .join('');
 
-// From a (share 0) to b (share 1).
+// The colour between a (share 0) and b (share 1).
 export const mix = (a, b, share) =>
     written(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
 export const lighter = (colour, share) => mix(colour, '#fffbe8', share);

@@ -36,7 +36,7 @@ function refuseYellowSkin(name) {
         throw new Error(`"${name}" has yellow skin; take one of ${skins.join(', ')}`);
 }
 
-// Coats: a whole figure's colours multiplied, to bring it into the light of a scene.
+// A coat multiplies all colours of a figure, to fit it into the light of a scene.
 export const coat = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
 export const WARM = coat(1.04, 0.96, 0.86);
@@ -55,8 +55,8 @@ export const SUNNY_PALM = {
 };
 
 // Afternoon light from the upper left: a soft bright edge, and a wide edge of shade opposite. `size` is that of the
-// content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, as large
-// figures want it.
+// content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, for large
+// figures.
 export function lit(
     { matrix = WARM, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
     ...content
@@ -154,7 +154,7 @@ export function completed(text) {
 
 // A .jpg file, two pixels per unit, as a picture with the round corners of home's tiles.
 export function photo(file) {
-    const frame = file.indexOf(Buffer.from([0xff, 0xc0])); // tells the size
+    const frame = file.indexOf(Buffer.from([0xff, 0xc0])); // the segment that holds the size
     const [height, width] = [5, 7].map(place => file.readUInt16BE(frame + place) / 2);
     const CORNER = 14;
     return picture(

@@ -1,4 +1,4 @@
-// What swims, in several games.
+// Fish and whatever else swims, for several games.
 
 import { lit } from './figures.mjs';
 import { clip, disc, picture, wave } from './svg.mjs';
@@ -9,9 +9,9 @@ export const fishEye = (x, y, r) => [
     disc(x - r * 0.36, y - r * 0.26, r * 0.24, '#ffffff'),
 ];
 
+const IDENTITY = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
 // An animation of one stroke of a fish's tail. `draw(swing, next)` gets how far the tail is out, from -1 to 1, now and
 // a quarter of a stroke later.
-const IDENTITY = '1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 1 0';
 export const swimming = (name, width, height, draw, shade) =>
     clip(name, 6, time =>
         picture(

@@ -35,7 +35,7 @@ export const windowPanes = (x, y, width, height, tone, ...view) => {
     ];
 };
 
-// The points of a cord that sags by `sag` units between its ends, each by its part from 0 to 1.
+// A cord that sags by `sag` units between its ends: a function that returns the point at a part of the way, 0 to 1.
 export const onCord =
     ([x1, y1], [x2, y2], sag) =>
     part => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag * 4 * part * (1 - part)];

@@ -60,8 +60,8 @@ export function lettering(
     });
 }
 
-// A bitmap font: each character is a picture NAME_CODE, drawn by `draw(shape, size)` from its path data. `margin` is
-// the room that outlines and shadows need.
+// A bitmap font: each character is a picture NAME_CODE, drawn by `draw(shape, { top, base })` from its path data and
+// the y of capitals' tops and of the baseline. `margin` is the room that outlines and shadows need.
 export function bitmapFont(name, { font, size, characters, margin, spacing = 0, draw, picture }) {
     const face = typeface(font);
     const ascent = Math.ceil((face.ascender / face.unitsPerEm) * size);

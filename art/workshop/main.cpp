@@ -29,7 +29,8 @@ constexpr int WHITE_SIDE = 3;
 // hide such faults.
 constexpr float ATLAS_QUALITY = 88, PAINTED_QUALITY = 75, DRAWN_QUALITY = 100;
 
-// An opaque part of fewer pixels covers too little of the screen to save time, unless it is repeated.
+// Smaller opaque parts aren't listed, except those of repeated pictures: they cover too little of the screen
+// to save time.
 constexpr int MIN_OPAQUE_AREA = 50000;
 
 // Pages are also shown as mip levels, down to a quarter of their size, where this many texels in a row blend

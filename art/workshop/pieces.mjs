@@ -55,7 +55,7 @@ const SIGNS = [
     colour => line('M40 25L55 40L40 55L25 40z', colour, 7),
     colour => path('M47 23A18 18 0 1 0 57 48A15 15 0 0 1 47 23z', colour),
 ];
-// One of eight signs, 80 wide. Each colour has its own, for those who see some of them alike.
+// One of eight signs, 80 wide. Each colour has its own sign, for players who see some colours alike.
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const MARKED = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
@@ -77,7 +77,7 @@ export const roundKey = (colour, icon, size = 88) =>
         shadowed({ x: 1.5, y: 2.5, blur: 1.5, alpha: 0.4 }, place({ x: 20, y: 17, scale: 1.1 }, icon)),
     );
 
-// A place pressed into the surface; things lie in it.
+// A tray pressed into the surface, for things to lie in.
 export const tray = (x, y, width, height, colour, corner = 14) => {
     const inner = rect(x, y, width, height, corner, '#000');
     return [

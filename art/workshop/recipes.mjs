@@ -11,7 +11,7 @@ export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
 // Pixels per unit, unless a picture says otherwise: sharp on a screen 1920 wide.
 export const DENSITY = 1.5;
 
-// Fetches the illustration set, once. npm leaves the file `done` in node_modules when it is through.
+// Fetches the illustration set, once. npm writes the file `done` when it has finished.
 export function fetchPackages() {
     const done = 'node_modules/.package-lock.json';
     if (fs.existsSync(done) && fs.statSync(done).mtimeMs >= fs.statSync('package-lock.json').mtimeMs) return;

@@ -29,7 +29,7 @@ import {
     widened,
 } from './svg.mjs';
 
-const SKY = 658, // what is above the land on the tallest screen
+const SKY = 658, // height of the sky above the land, on the tallest screen
     LAND = 302;
 
 // The sky down to the land; screens show its lower part. `drawn`: what stands on the horizon.
@@ -112,7 +112,7 @@ const farm = () =>
 
 const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
 const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
-// To be tinted orange or pale green.
+// The hills at the horizon, for the code to tint orange or pale green.
 const hills = () => [
     path(`M0 100${CREST}V100z`, down('#f4f4c0', '#c0c088')),
     wood({
@@ -125,8 +125,8 @@ const hills = () => [
     }),
 ];
 
-// A full moon over the sea.
 const MOON = 300;
+// A full moon over the sea.
 function night() {
     const chance = random(8);
     // No stars at the edges, where the sky is mirrored.
@@ -146,7 +146,7 @@ function night() {
     );
 }
 
-// The moon's path lies on the water.
+// The bay with the moon's path on the water.
 function bay() {
     const chance = random(4);
     const waves = (count, reach, colour, thickness) =>
@@ -286,7 +286,7 @@ function strip(marks, asphalt, grass) {
     );
 }
 
-// By day through wheat, by night along the coast.
+// All pictures of a road: by day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
     const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
     return {

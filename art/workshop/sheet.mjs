@@ -1,5 +1,5 @@
-// Draws the pictures of a folder on one sheet, on a mid-tone and on a dark background; of a clip or a font only one,
-// unless it is alone:
+// Draws the pictures of a folder on one sheet, on a mid-tone and on a dark background. Of a clip or a font it shows
+// only one picture, unless there is nothing else:
 //     art/sheet FOLDER OUT.png [WORD]       only the pictures whose names begin with WORD
 
 import * as path from 'node:path';

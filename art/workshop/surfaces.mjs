@@ -1,4 +1,4 @@
-// What screens are built of: paper, painted boards, keys and sheets, medals and stars.
+// What screens are built of: paper, painted boards, keys and stars.
 
 import { SHADE, at, blurred, line, linearAt, oval, path, place, random, rect, slant, table } from './svg.mjs';
 
@@ -9,7 +9,7 @@ const wrapped = (side, x, y, reach, draw) =>
         .filter(([x, y]) => x > -reach && x < side + reach && y > -reach && y < side + reach)
         .map(([x, y]) => draw(x, y));
 
-// Grey, seamless, to be tinted: short fibres. It has no spots, which would show how often it is repeated.
+// Paper with short fibres, grey and seamless, to be tinted. It has no spots, which would show how often it is repeated.
 export function paper(side = 256) {
     const chance = random(11),
         anywhere = () => chance.between(0, side);
@@ -152,7 +152,7 @@ export const star = (x, y, size, shadow = true) =>
         }),
     );
 
-// An empty place is pressed into the surface.
+// The empty place of a star, pressed into the surface.
 export const starPlace = (x, y, size) =>
     place(
         { x, y, scale: size / 40 },

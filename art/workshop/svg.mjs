@@ -27,7 +27,7 @@ function definitionsOf(content, found = new Map()) {
     return [...found.values()].join('');
 }
 
-// Something drawn many times in one picture; nest what this returns.
+// For something that one picture shows many times: nest what this returns at each place.
 export const reuse = (...content) =>
     `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
@@ -52,7 +52,7 @@ export function picture(width, height, content, options = {}) {
     };
 }
 
-// All numbers of a series are equally long, so that names sort as they count.
+// All numbers of a series have equally many digits, so that the names sort in the right order.
 const numbered = (name, number, digits) => `${name}_${String(number).padStart(digits, '0')}`;
 
 // The frames of a clip: name_00, name_01 ... `frame` gets the time (0 up to 1, which is 0 again) and the number.
@@ -64,7 +64,7 @@ export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.len
         ]),
     );
 
-// What swings to and fro in a clip: 0, 1, 0 and -1 in one round of its time.
+// Swings to and fro in a clip: returns 0, 1, 0 and -1 within one round of its time.
 export const wave = time => Math.sin(time * 2 * Math.PI);
 
 // name_1, name_2 ... one for each of a list; name_01 where there are ten and more.
@@ -76,7 +76,7 @@ export const series = (name, items, make, first = 1) =>
         ]),
     );
 
-// Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (see-through).
+// Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (half transparent).
 const stops = list =>
     list
         .map((stop, i) => {
@@ -100,7 +100,7 @@ export const slant = (...list) => linear(0.15, 0, 0.85, 1, ...list);
 export const radial = (cx, cy, r, ...list) =>
     define(id => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
 export const halo = (...list) => radial(0.5, 0.5, 0.5, ...list);
-// The same in the picture's own units, for parts that share one light.
+// Gradients in the picture's own units, for parts that share one light.
 export const linearAt = (x1, y1, x2, y2, ...list) =>
     define(
         id =>
@@ -151,12 +151,11 @@ export const line = (d, colour, width, more = {}) =>
 export const dots = (points, size, colour, more) =>
     line(points.map(([x, y]) => `M${+x.toFixed(1)} ${+y.toFixed(1)}h.01`).join(''), colour, size, more);
 
-// Groups.
 export const group = (more, ...content) => `<g${attributes(more)}>${content.flat(Infinity).join('')}</g>`;
 export const faded = (opacity, ...content) => group({ opacity }, content);
 export const clipped = (shape, ...content) =>
     group({ 'clip-path': define(id => `<clipPath id="${id}">${shape}</clipPath>`) }, content);
-// Moves, turns (degrees), sizes and mirrors, the last three about the point `about`.
+// Moves, turns (degrees), skews, scales and mirrors; all but the first about the point `about`.
 export function place(
     { x = 0, y = 0, turn = 0, scale = 1, mirror = false, about = [0, 0], skew = 0 },
     ...content
@@ -218,7 +217,6 @@ export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = 0.4, colour = SHADE }
         content,
     );
 
-// The flat soft shadow under the feet of what stands.
 export const footShadow = (cx, cy, rx, ry = rx * 0.18, alpha = 0.42) =>
     oval(cx, cy, rx * 1.15, ry * 1.5, halo(SHADE + 'ff', SHADE + 'd8 45%', SHADE + '00'), { opacity: alpha });
 

@@ -29,8 +29,8 @@ function voice(seconds, { at = 0, volume = 1 }, sample) {
     return { at, samples };
 }
 
-// Sines that die away, each with [times the pitch, level, seconds until it has fallen to a third]. `glide` is how many
-// times the pitch it starts from, reaching the pitch within `glideTime`; `shake` a tremolo as [times a second, depth].
+// Sines that die away, each as [multiple of the pitch, level, seconds until it has fallen to a third]. The note starts
+// at `glide` times its pitch and nears it with the time constant `glideTime`; `shake` is a tremolo, [hertz, depth].
 function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = [0, 0], ...options }) {
     const hz = pitch(note);
     let cycles = 0;
@@ -159,7 +159,7 @@ export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } 
         instrument(note, { at: at + i * step, volume: volume * (1 - (0.25 * i) / notes.length), ...options }),
     );
 
-// Puts voices together in a small room (`room` 0 to 1), as loud as every other sound.
+// Mixes voices in a small room, as loud as every other sound. A number at the end sets its echo, from 0 to 1.
 export function mix(...voices) {
     const room = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
     const all = voices.flat(Infinity);
@@ -212,7 +212,7 @@ function trimmed(samples) {
     return out;
 }
 
-// Loudness is the strongest 50 ms. Low tones count for little, as they do in the ear and in a phone.
+// Makes all sounds equally loud, by their strongest 50 ms. Low tones count for little, as in the ear and in a phone.
 function levelled(samples) {
     const window = Math.round(RATE * 0.05);
     let low = 0,

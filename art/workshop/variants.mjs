@@ -10,13 +10,13 @@
 // `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
 // 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets all options.
 //
-// With `lies`, options of `shadowed`, it throws its shadow on what it lies on; write it with "^". With `behind` it
+// With `lies`, options of `shadowed`, a thing throws its shadow on what it lies on; write it with "^". With `behind` it
 // stands behind the ground's own figures, where the ground is transparent.
 
 import { drawing, parseEntry, figure } from './figures.mjs';
 import { footShadow, picture, place, shadowed } from './svg.mjs';
 
-const LARGE = 95; // units; larger things are drawn with fewer pixels
+const LARGE = 95; // units; larger things are drawn with fewer pixels per unit
 
 export const GONE = { isGone: true };
 

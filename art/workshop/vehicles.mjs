@@ -49,7 +49,7 @@ export function carFromAbove({ length, width, colour }) {
     ];
 }
 
-// Seen from behind, 130 x 100 units for a 'car', 200 x 160 for a 'truck' with a flat bed. `brakes` lights its lamps.
+// A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `brakes` lights its lamps.
 export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true } = {}) {
     const paint = down(...tonesOf(colour));
     const lamp = (x, y, wide, high) => [

@@ -189,7 +189,7 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
 void Assets::loadAtlas(Steps& owner, const std::string& folder, const std::string& name)
 {
     auto paths = filesIn(Stage::get().options().assets, folder);
-    // "farm" has the files "farm" and "farm_0".
+    // The atlas "farm" has the files "farm" and "farm_0".
     const auto isOther = [&](const fs::path& path)
     { return !(path.stem().string() + "_").starts_with(name + "_"); };
     std::erase_if(paths, isOther);
@@ -210,7 +210,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
         load->files.emplace_back(path);
     _content->fileCount += static_cast<int>(load->files.size());
 
-    // All files are taken together and in the order of their names, whichever thread is done first.
+    // All files are added together, in the order of their names, whichever thread is done first.
     const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
     {
         const auto stillWanted = content.lock();

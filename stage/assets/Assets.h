@@ -19,7 +19,7 @@ class Sound;
 class ParticleStyle;
 
 // The pictures, documents, sounds and fonts of one or more asset folders, loaded in the background and asked
-// for by name. What it hands out stays good after the set has gone.
+// for by name. What it returns stays valid after the set has gone.
 class Assets : public Shared
 {
 public:
@@ -32,7 +32,7 @@ public:
     // left out.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
               const std::filesystem::path& root = {});
-    // The same with only one atlas of a folder.
+    // Loads only one atlas of a folder.
     void loadAtlas(Steps& owner, const std::string& folder, const std::string& name);
     float progress() const;  // 0 to 1, of all that was asked for so far
     bool isComplete() const; // nothing of what was loaded was missing or damaged

@@ -8,7 +8,7 @@
 namespace stage
 {
 
-// A picture among the files that come with the app. Nothing when it is missing or damaged.
+// Reads a picture that comes with the app; nothing when it is missing or damaged.
 std::optional<Pixels> readPackagedPicture(const std::filesystem::path& file);
 
 } // namespace stage

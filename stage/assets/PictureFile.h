@@ -9,9 +9,9 @@
 namespace stage
 {
 
-// From the content of a WebP or PNG file; nothing when it is damaged.
+// Decodes the content of a WebP or PNG file; nothing when it is damaged.
 std::optional<Pixels> readPicture(std::string_view file);
-// False when the file can't be written.
+// Returns false when the file can't be written.
 bool writePng(const std::filesystem::path& path, const Pixels& pixels);
 
 } // namespace stage

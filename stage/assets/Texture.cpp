@@ -9,7 +9,7 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 {
     const int width = pixels.width(), height = pixels.height();
     // The page: a transparent texel around the picture, which smooths its edges, and white texels beside it.
-    const int whiteX = width + 8, whiteSide = 3; // far enough not to bleed into mip levels
+    const int whiteX = width + 8, whiteSide = 3; // far enough not to bleed into its mip levels
     // Rounds up to a multiple of 8, so that three mip levels halve exactly.
     const auto even = [](int side) { return (side + 7) / 8 * 8; };
     Pixels page(even(whiteX + whiteSide), even(height + 2));

@@ -30,7 +30,7 @@ public:
     Size size() const { return _size; }
     TexturePage& page() const { return *_page; }
     Rect pixelsInPage() const { return _pixels; }
-    // Whether it was packed to be tiled or stretched in parts, so that no seam shows.
+    // Returns whether the picture was packed to be tiled or stretched in parts, so that no seam shows.
     bool repeatsEdge() const { return _repeatsEdge; }
 
     // What an image draws: the picture and the transparent texel around it, which smooths its edges.

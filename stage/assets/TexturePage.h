@@ -29,7 +29,7 @@ public:
     Point white() const { return _white; }
     bool hasWhite() const { return _white.x > 0; }
     Pixels pixels() const { return _source(); }
-    // Pixels read ahead in the background, ready for the first upload.
+    // Takes pixels that were read ahead in the background, for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
     // Counts the changes of the picture; new glyphs beside the old ones don't count.
     std::uint32_t version() const { return _version; }
@@ -61,7 +61,7 @@ private:
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
-    bool _isPatched = false;     // by patches; only other pages have mip levels
+    bool _isPatched = false;     // such a page has no mip levels
     std::shared_ptr<GraphicsTexture> _texture;
 };
 

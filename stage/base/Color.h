@@ -10,7 +10,7 @@ using Color = std::uint32_t;
 
 constexpr Color WHITE = 0xFFFFFF;
 constexpr Color BLACK = 0x000000;
-// How the afternoon's light and shade colour things: never pure white, never pure black.
+// Light and shade as on a sunny afternoon: never pure white, never pure black.
 constexpr Color LIGHT = 0xFFFBE8;
 constexpr Color SHADE = 0x0B2438;
 

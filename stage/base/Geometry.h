@@ -51,7 +51,7 @@ struct Rect
     {
         return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
     }
-    // What lies in both.
+    // The intersection; empty when there is none.
     Rect common(const Rect& other) const
     {
         const float l = std::max(x, other.x), t = std::max(y, other.y);
@@ -87,7 +87,7 @@ struct Matrix
 
     Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
 
-    // First `inner`, then this.
+    // Applies `inner` first, then this matrix.
     Matrix operator*(const Matrix& inner) const
     {
         return {a * inner.a + c * inner.b,        b * inner.a + d * inner.b,
@@ -98,7 +98,7 @@ struct Matrix
     // How much larger it makes things, as the mean of both directions.
     float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
 
-    // A matrix that flattens everything (scale 0) has no inverse: nothing is hit through it.
+    // A matrix that flattens everything (scale 0) has no inverse: nothing under it can be touched.
     bool isInvertible() const { return std::abs(a * d - b * c) > 1e-12f; }
     Matrix inverse() const
     {

@@ -7,10 +7,10 @@
 namespace stage
 {
 
-// Hears every line that is logged, on whatever thread that happens. For tests.
+// Called with every line that is logged, on the thread that logs it. For tests.
 inline std::function<void(const std::string& sentence)> onLogLine;
 
-// One plain sentence for whoever looks after the app. Never a token, a key or what a player wrote.
+// Logs one plain sentence for whoever looks after the app. Never log a token, a key or what a player wrote.
 inline void logLine(const std::string& sentence)
 {
     std::fputs((sentence + "\n").c_str(), stderr);

@@ -29,8 +29,8 @@ public:
     // One element, each equally likely. The list must not be empty.
     template <class List> auto& pick(List& list) { return list[below(static_cast<int>(list.size()))]; }
 
-    // Returns `count` elements, none twice, each choice equally likely. The first ones of a shuffled list are
-    // no such choice: shuffle() leaves no element in its place.
+    // Returns `count` elements, none twice, each choice equally likely. Don't take the first ones of a
+    // shuffled list instead: shuffle() leaves no element in its place.
     template <class List> List choose(List list, int count)
     {
         for (int i = 0; i < count; ++i)

@@ -79,8 +79,8 @@ private:
     T* _object = nullptr;
 };
 
-// Creates a shared object and calls its public `create()`, if it has one. Unlike a constructor, that reaches
-// the overrides of subclasses.
+// Creates a shared object and calls its public `create()`, if it has one. Unlike a constructor, `create()`
+// reaches the overrides of subclasses.
 template <class T, class... Args> Ref<T> make(Args&&... args)
 {
     Ref<T> object = Ref<T>::adopt(new T(std::forward<Args>(args)...));

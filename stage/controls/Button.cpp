@@ -13,11 +13,11 @@ namespace stage
 namespace
 {
 
-constexpr float PRESSED_SCALE = 0.95f; // of a face that isn't a Key; a Key sinks
-constexpr float SPRING = 16;           // how fast it comes back,
-constexpr double RISE_TIME = 0.25;     // and how long that takes
-constexpr float FINGER_SLOP = 16;      // how far a finger may roll over the edge
-constexpr float CAPTION_AIR = 8, MAX_AIR = 18; // at both sides
+constexpr float PRESSED_SCALE = 0.95f;         // of a face that isn't a Key; a Key sinks
+constexpr float SPRING = 16;                   // how fast a released button rises
+constexpr double RISE_TIME = 0.25;             // seconds until it has risen
+constexpr float FINGER_SLOP = 16;              // how far a finger may roll over the edge
+constexpr float CAPTION_AIR = 8, MAX_AIR = 18; // at both sides of a caption
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
 {
@@ -69,7 +69,7 @@ void Button::setPressed(bool isPressed)
     if (isPressed)
         sink(1);
     else
-        steps().animate(RISE_TIME, [](float) {}); // for anyArrivesWithin(), which doesn't see the spring
+        steps().animate(RISE_TIME, [](float) {}); // lets anyArrivesWithin() know that the button rises
 }
 
 void Button::rise(double elapsed)
@@ -131,7 +131,7 @@ void Button::setIcon(Ref<Texture> icon, IconStyle style)
     arrange();
 }
 
-// Where captions and icons go.
+// The area for caption and icon.
 Rect Button::field() const
 {
     const auto* key = dynamic_cast<const Key*>(_face.get());

@@ -15,7 +15,7 @@ namespace stage
 struct IconStyle
 {
     Color tint = WHITE;
-    std::optional<Fill> disc; // on which it lies
+    std::optional<Fill> disc; // behind the icon
 };
 
 // Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
@@ -39,7 +39,7 @@ public:
     void setEnabled(bool isEnabled); // disabled: half transparent
     bool isEnabled() const { return _isEnabled; }
 
-    // Also raised as the event "triggered".
+    // Called when the button is triggered. It also raises the event "triggered".
     void onTriggered(std::function<void()> listener);
     // Does what a tap on the button would do.
     void trigger();
@@ -67,7 +67,7 @@ private:
         Point pivot;
         Point scale = {1, 1};
     };
-    Stand _resting, _sunk; // where it belongs, and where the finger has it
+    Stand _resting, _sunk; // its place at rest, and while it is pressed
 };
 
 } // namespace stage

@@ -16,7 +16,7 @@ namespace
 // through a disabled key.
 std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
 {
-    constexpr int STEP_COUNT = 8; // of a corner
+    constexpr int STEP_COUNT = 8; // per corner
     std::vector<Point> arc;
     for (int i = 0; i <= 2 * STEP_COUNT + 1; ++i)
     {
@@ -58,7 +58,7 @@ Rect Key::top() const
 
 float Key::sink(float depth)
 {
-    constexpr float TRAVEL = 0.75f; // of the edge
+    constexpr float TRAVEL = 0.75f; // of the edge's height
     _sunk = depth * TRAVEL * (_size.height - top().height);
     redraw();
     return _sunk;

@@ -6,7 +6,7 @@ namespace stage
 {
 
 // The face of a button that one wants to press: a thick plate, lit from above, with its shadow on the ground.
-// The shadow doesn't count as a part of it.
+// The shadow lies outside its bounds.
 class Key : public Shape
 {
 public:

@@ -5,7 +5,7 @@
 namespace stage::look
 {
 
-// What all controls are made of. Private to the stage's controls.
+// The colours and surfaces that all controls share. Private to the stage's controls.
 constexpr Color MAIN_KEY = 0xF1693C;
 constexpr Color SECOND_KEY = 0x9E005D;
 constexpr Color INK = 0x333333;
@@ -15,7 +15,7 @@ Color mixed(Color from, Color to, float part);
 
 // Draws the shadow of a sheet or key on the ground.
 void drawShadow(Shape& shape, Rect thing, float radius);
-// Paper that lies on the ground, with its shadow.
+// Draws a sheet of paper that lies on the ground, with its shadow.
 void drawSheet(Shape& shape, Rect area);
 
 } // namespace stage::look

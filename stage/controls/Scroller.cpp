@@ -13,10 +13,10 @@ namespace
 {
 
 constexpr float DRAG_SLOP = 12;  // a finger that presses rolls by less
-constexpr float PULL = 0.4f;     // how far it gives way beyond its end
+constexpr float PULL = 0.4f;     // part of a drag that the list follows beyond its end
 constexpr float FRICTION = 2.2f; // of a glide, per second
-constexpr float SPRING = 14;     // how fast it comes back from beyond its end
-constexpr float SLOWEST = 12;    // units a second that still show
+constexpr float SPRING = 14;     // how fast the list comes back from beyond its end
+constexpr float SLOWEST = 12;    // units a second; what is slower counts as still
 constexpr float FASTEST = 6000;
 constexpr double TRAIL = 0.1; // last seconds of a drag, which give the glide its speed
 constexpr float OUTSIDE = 60; // items this far outside are still drawn: their shadows reach in
@@ -189,7 +189,7 @@ void Scroller::drag(float dy)
         if (std::abs(way) < DRAG_SLOP)
             return;
         _state = State::DRAGGED;
-        _fingerY -= std::copysign(DRAG_SLOP, way); // no jump when it starts
+        _fingerY -= std::copysign(DRAG_SLOP, way); // so that the drag starts without a jump
         _trail.front().y = _scrollY;
         Stage::get().takeTouch(*this);
     }

@@ -18,9 +18,9 @@ struct ScrollerLayout
     bool isCentered = true;   // the columns, within the window
 };
 
-// A window on a column of items that is longer than it: a list, or tiles in rows. A finger drags it, it
-// glides on and stops softly; a drag never presses what it started on. Where the column goes on, it fades
-// out. Items far outside the window are not drawn.
+// A window on a longer column of items: a list, or tiles in rows. A finger drags the column, which glides on
+// and stops softly; a drag never presses what it started on. Where the column goes on outside, it fades out.
+// Items far outside the window are not drawn.
 class Scroller : public Node
 {
 public:
@@ -41,7 +41,7 @@ public:
     void scrollBy(float way); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
-    // For a list of game pieces, which two thumbs tap by turns. On any other list two fingers mean to scroll.
+    // For lists of game pieces, which two thumbs tap by turns. On others, a second finger cancels a tap.
     void holdPieces() { _holdsPieces = true; }
 
 protected:
@@ -75,14 +75,14 @@ private:
     enum class State
     {
         RESTING,
-        TOUCHED, // not far enough for a drag
+        TOUCHED, // the finger hasn't moved far enough for a drag
         DRAGGED,
         GLIDING,
-        SENT // on its way to where scrollTo wants it
+        SENT // on its way to `_goal`
     };
     State _state = State::RESTING;
     float _scrollY = 0;
-    float _fingerY = 0; // where the finger wants it
+    float _fingerY = 0; // the scroll position that the finger asks for
     float _speed = 0;   // units a second
     struct Mark
     {

@@ -18,7 +18,7 @@ public:
 
     virtual void type(const std::string& characters) = 0;
     virtual void press(TextKey key) = 0;
-    // The finger came down elsewhere.
+    // Called when a finger comes down elsewhere, or another field takes the focus.
     virtual void leave() = 0;
     virtual const Node& field() const = 0;
 };

@@ -50,7 +50,7 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY);
     _cursor->setY((height - style.size * 1.2f) / 2);
     refresh();
-    // On release, so that a drag that starts here brings no keyboard.
+    // Takes the focus on release, so that a drag that starts here brings no keyboard.
     onTouch(
         [this](const Touch& touch)
         {
@@ -229,7 +229,7 @@ void TextInput::refresh()
     _cursor->setVisible(_hasFocus);
 }
 
-// Pressed into the ground: the shade lies along its upper edge.
+// Draws the field as if pressed into the ground: the shade lies along its upper edge.
 void TextInput::drawSheet()
 {
     const Rect field = {0, 0, _size.width, _size.height};

@@ -18,9 +18,9 @@ struct TextInputOptions
     int maxLength = 64; // characters
     bool isPassword = false;
     bool isEmail = false;
-    TextStyle style; // white, which would not show on the sheet, stands for ink
-    // In place of the light sheet: a picture of a dark field, of which 16 units at each side keep their
-    // shape.
+    TextStyle style; // on the light sheet, white is replaced by dark ink
+    // A picture of a dark field, in place of the light sheet. Its outer 16 units at each side aren't
+    // stretched.
     Ref<Texture> field = {};
 };
 
@@ -32,7 +32,7 @@ public:
     TextInput(float width, float height, TextInputOptions options = {});
     ~TextInput() override;
 
-    // Returns all fields that a finger could reach now, in the order in which they were added.
+    // Returns all fields that a finger could reach now, in the order of the display tree.
     static std::vector<TextInput*> reachableFields();
 
     const std::string& value() const { return _text; } // what has been written
@@ -66,7 +66,7 @@ private:
     Size _size;
     TextInputOptions _options;
     std::string _text;
-    std::size_t _position = 0; // of the cursor in it, in bytes
+    std::size_t _position = 0; // of the cursor in `_text`, in bytes
     bool _hasFocus = false;
     Ref<Shape> _sheet;
     Ref<Node> _window; // the part of the line that shows

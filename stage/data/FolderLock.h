@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// Keeps a folder to one process at a time, until that ends, however it ends.
+// Locks a folder for this process. The lock ends with the process, however that ends.
 class FolderLock
 {
 public:

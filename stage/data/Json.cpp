@@ -18,7 +18,7 @@ const Json& nothing()
     return VALUE;
 }
 
-// Takes what is written to a place that doesn't exist.
+// Returns a value to write to, in place of one that doesn't exist.
 Json& scrap()
 {
     thread_local Json value;

@@ -14,9 +14,9 @@
 namespace stage
 {
 
-// A JSON value: level data, stored records, requests and replies, the record of an event.
-// Reading never fails: what is missing or of another type reads as null, 0, "" or an empty list. From a
-// temporary it returns values, not references, so that a loop over them is safe.
+// A JSON value: level data, stored records, requests and replies, the record of an event. Reading never
+// fails: what is missing or of another type reads as null, 0, "" or an empty list. A temporary returns
+// values, not references, so that a loop over them is safe.
 //     Json level = Json::parse(text).value_or(Json{});
 //     int cols = level["cols"].integer();
 //     for (const Json& point : level["path"].items()) ...
@@ -64,9 +64,9 @@ public:
 
     bool boolean(bool otherwise = false) const;
     double number(double otherwise = 0) const;
-    int integer(int otherwise = 0) const; // fraction dropped, held within the int range
+    int integer(int otherwise = 0) const; // fraction dropped, clamped to the int range
     std::string text(std::string otherwise = {}) const;
-    std::string asText() const { return isText() ? text() : dump(); } // 26 as "26"
+    std::string asText() const { return isText() ? text() : dump(); } // the number 26 as "26"
 
     // Lists.
     const std::vector<Json>& items() const&;
@@ -75,7 +75,7 @@ public:
     std::size_t size() const; // of a list or record, else 0
     const Json& operator[](int index) const&;
     Json operator[](int index) && { return std::move((*this)[index]); }
-    Json& operator[](int index) &; // what is written behind the end is lost: push makes a list longer
+    Json& operator[](int index) &; // what is written beyond the end is lost: push makes a list longer
     void push(Json item);
 
     // Records keep the order in which their members were added.
@@ -90,7 +90,7 @@ public:
     Json operator[](const std::string& key) && { return find(key); }
     void erase(std::string_view key);
 
-    bool operator==(const Json& other) const; // records: whatever the order of their members
+    bool operator==(const Json& other) const; // the order of a record's members doesn't count
 
 private:
     // Finds a member at once, however many there are: what a service answers may have thousands.

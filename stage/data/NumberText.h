@@ -12,10 +12,10 @@ namespace stage
 // The shortest text that reads back as the same number; whole numbers without an exponent.
 std::string numberText(double value);
 
-// Also takes "0xF0E0D0" and white space around. Nothing when the text is no finite number.
+// Reads "-1.5" or "0xF0E0D0", also with white space around. Nothing when the text is no finite number.
 std::optional<double> readNumber(std::string_view text);
 
-// Fraction dropped, held within the int range.
+// Drops the fraction and clamps to the int range.
 int wholeNumber(double value);
 
 } // namespace stage

@@ -11,12 +11,12 @@
 namespace stage
 {
 
-// The files that the app comes with. A phone keeps them in its package and not in folders, so whoever wants
-// one comes here.
+// The files that the app comes with. Read them only by these functions: a phone keeps them in its package,
+// not in folders.
 
 // The whole content; nothing when it can't be read.
 std::optional<std::string> readPackaged(const std::filesystem::path& file);
-// The files right in a folder, sorted by name; nothing when there is no such folder.
+// The files directly in a folder, sorted by name; nothing when there is no such folder.
 std::optional<std::vector<std::filesystem::path>> packagedFiles(const std::filesystem::path& folder);
 
 // Calls `then`, at once or as a step of `owner`, when the file can be read: it may have to come over a

@@ -7,7 +7,7 @@ namespace stage
 {
 
 // A password or token in the operating system's credential store. Where there is none, secrets are not kept:
-// `save` says false and `load` finds nothing.
+// `save` returns false and `load` finds nothing.
 class Secret
 {
 public:

@@ -50,10 +50,10 @@ bool writeAll(int file, std::string_view content)
     return true;
 }
 
-// True once the content has reached the disk.
+// Returns true once the content has reached the disk.
 bool writeFlushed(const fs::path& path, std::string_view content, mode_t mode)
 {
-    ::unlink(path.c_str()); // left by a process that died; it may have other rights
+    ::unlink(path.c_str()); // may be left from a process that died, with other rights
     const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
     if (file < 0)
         return false;
@@ -92,7 +92,7 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     { return writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
     const bool hadRoom = write();
     // If the process dies from here on, `load` finds the previous copy. If the file can't be moved there, the
-    // new copy is saved all the same. On a full disk, the copy that this replaces may have made the room.
+    // new copy is saved all the same. On a full disk, this may make room for the second try.
     moveFile(file, previous(file));
     const bool isSaved = (hadRoom || write()) && moveFile(unfinished(file), file);
     if (isSaved)
@@ -100,7 +100,7 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     else
     {
         logLine(name + " could not be saved: " + std::strerror(errno) + ".");
-        fs::remove(unfinished(file), ignored); // a full disk may have room for something smaller
+        fs::remove(unfinished(file), ignored); // leaves its room on a full disk to smaller files
     }
     return isSaved;
 }

@@ -21,7 +21,7 @@ public:
         EVERYONE,
         OWNER_ONLY
     };
-    // False, with a line in the log, when the disk refuses.
+    // Returns false and logs a line when the disk refuses.
     bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
 
     // The newest copy that `isValid` accepts. A copy it refuses is set aside under another name and logged,

@@ -9,7 +9,7 @@ namespace stage
 {
 
 // One file of a storage folder, saved in the background: a disk may take longer than a rendered frame. Of
-// what is saved while it is busy, only the newest is written.
+// what is saved during a write, only the newest is written.
 class StoredFile
 {
 public:

@@ -15,8 +15,8 @@ struct xml_node_struct;
 namespace stage
 {
 
-// An element of an XML document, edited in place. Copies name the same element and keep its document alive;
-// an element stays good after it was removed. One that isn't there reads as empty, so look-ups chain:
+// An element of an XML document, edited in place. Copies refer to the same element and keep its document
+// alive; an element stays valid after it was removed. One that isn't there reads as empty, so look-ups chain:
 //     int stars = policy.child("calendar").number("stars");
 class Xml
 {

@@ -31,7 +31,7 @@ std::string sentence(const std::string& what)
     return what + " (" + SDL_GetError() + ").";
 }
 
-// By the device's clock.
+// Returns the time of the device's clock.
 double seconds()
 {
     return static_cast<double>(SDL_GetPerformanceCounter())
@@ -85,11 +85,11 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
-    double lastAdvance = 0; // when the stage last advanced, in seconds
+    double lastAdvance = 0; // in seconds
     bool isTyping = false;
     bool mustRedraw = false; // the window has lost what it showed
-    bool isHidden = false;   // nothing of it is seen,
-    bool isBehind = false;   // or another window has the keyboard
+    bool isHidden = false;   // the window is minimized, or the app in the background
+    bool isBehind = false;   // another window has the keyboard
 
     ~Parts()
     {
@@ -143,10 +143,10 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
         SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
     SDL_SetHint(SDL_HINT_ORIENTATIONS,
-                "LandscapeLeft LandscapeRight"); // else a phone turns what can be resized
+                "LandscapeLeft LandscapeRight"); // or phones would rotate the window
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(sentence("There is no display to open a window on"));
-    // Where nothing else works, the library would show the window to nobody.
+    // Without a display, the library falls back to a driver that shows the window to nobody.
     const std::string driver = SDL_GetCurrentVideoDriver();
     if (!options.isOffscreen && (driver == "offscreen" || driver == "dummy"))
         throw std::runtime_error("There is no display to open a window on.");
@@ -250,14 +250,14 @@ void Window::run(Stage& stage)
         {
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
-            // Some displays don't make the swap wait for them.
+            // Waits for the next refresh of the display, since the swap doesn't always do so.
             const double spent = seconds() - _parts->lastAdvance;
             SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
         }
         else
             SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
     }
-    SDL_HideWindow(_parts->window); // what still has to end may take a while
+    SDL_HideWindow(_parts->window); // the app may take a while to end
 }
 
 void Window::Parts::showKeyboard(const Stage& stage)
@@ -267,7 +267,7 @@ void Window::Parts::showKeyboard(const Stage& stage)
     const Rect place = viewport->toPixels(stage.textPlace());
     const SDL_Rect field{static_cast<int>(place.x), static_cast<int>(place.y), static_cast<int>(place.width),
                          static_cast<int>(place.height)};
-    SDL_SetTextInputRect(&field); // a phone moves the view up rather than cover the field
+    SDL_SetTextInputRect(&field); // so that a phone's keyboard doesn't cover the field
     SDL_StartTextInput();
 }
 
@@ -286,7 +286,7 @@ Graphics& Window::graphics()
     return _parts->viewport->graphics();
 }
 
-// Out of sight, or while another window has the keyboard, the app stands still.
+// Deactivates the app while it is out of sight or another window has the keyboard.
 void Window::Parts::follow(Stage& stage, Uint8 event)
 {
     switch (event)

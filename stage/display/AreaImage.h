@@ -6,7 +6,7 @@
 namespace stage
 {
 
-// A picture that fills an area of any size in a way of its own; see TiledImage and SlicedImage.
+// The base of pictures that fill an area of any size: TiledImage and SlicedImage.
 class AreaImage : public Node
 {
 public:

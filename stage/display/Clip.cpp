@@ -38,7 +38,7 @@ void Clip::advance(double elapsed)
 {
     if (!_isPlaying || _rate <= 0 || !isShown())
         return;
-    const Ref<Clip> self(this); // a listener may take it away
+    const Ref<Clip> self(this); // a listener may release this clip
     _time += elapsed;
     const int before = _frame;
     while (_isPlaying && _time >= 1 / _rate)
@@ -53,7 +53,7 @@ void Clip::advance(double elapsed)
             _isPlaying = false;
         if (isEnd && _onEnd)
         {
-            const auto listener = _onEnd; // it may put another in its place
+            const auto listener = _onEnd; // it may set another listener
             listener();
         }
     }

@@ -34,7 +34,7 @@ private:
 
     std::vector<Ref<Texture>> _frames;
     float _rate;
-    double _time = 0; // into the current frame
+    double _time = 0; // seconds since the current frame began
     int _frame = 0;
     bool _isPlaying = true;
     bool _isLooping = true;

@@ -11,8 +11,8 @@ namespace stage
 // A part of a picture, cut out along any simple outline: a piece of a jigsaw, a slice of bread. It keeps the
 // picture's coordinates, so all parts that lie at one place make the whole again. Glow and shadow follow the
 // outline, and only what lies within it takes touches. As on any Shape, lines can be drawn on top:
-//     const auto piece = layer->add<Cutout>(photo, outline);     piece->polyline(outline, {.thickness = 2},
-//     true);
+//     const auto piece = layer->add<Cutout>(photo, outline);
+//     piece->polyline(outline, {.thickness = 2}, true);
 class Cutout : public Shape
 {
 public:

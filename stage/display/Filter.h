@@ -6,7 +6,7 @@
 namespace stage
 {
 
-// What Node::setFilter lays over a whole subtree. The defaults are the house's.
+// An effect on a whole subtree, see Node::setFilter. The defaults are our house style.
 class Filter
 {
 public:
@@ -23,7 +23,7 @@ public:
         Color color = 0xFFFF00;
         float alpha = 1;
         float blur = 5;
-        float strength = 1; // above 1 thickens
+        float strength = 1; // above 1 the glow is denser
     };
 
     static Filter shadow() { return shadow(ShadowStyle{}); }

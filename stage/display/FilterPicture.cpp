@@ -10,8 +10,7 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
-// Drawings that proved the same as before, as most do: their memory serves the next ones. Nested filters need
-// one each.
+// Empty drawings, whose memory the next ones use. Nested filters need one each.
 std::vector<Drawing> idleMemory;
 
 Drawing takeMemory()
@@ -33,7 +32,7 @@ void giveBack(Drawing drawing)
 
 void FilterPicture::update(const Content& draw, float shown, float blur, PaintedPage::Finish finish)
 {
-    // A piece that pulses a little needs no other picture.
+    // While a piece pulses a little, its picture keeps its resolution.
     if (shown < 0.8f * _shown || shown > 1.25f * _shown)
         _shown = shown;
 
@@ -47,11 +46,11 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
         return giveBack(std::move(drawing));
     }
 
-    // Half the pixels do for a soft shadow.
+    // Half the resolution is enough for a soft shadow.
     const bool isSoft = finish.isSilhouette && blur * _shown > 1;
     const float shrink = std::min(isSoft ? 0.5f : 1, LARGEST_SIDE / std::max(drawn.width, drawn.height));
     const float density = _shown * shrink;
-    // Whole pixels keep what stands straight crisp; room for the blur, and transparent pixels all round.
+    // Begins at a whole pixel, so that upright edges stay crisp, and leaves a margin for the blur.
     finish.blur = blur * density;
     const float margin = std::ceil(2.5f * finish.blur) + 2;
     const float left = std::floor(drawn.x * shrink) - margin, top = std::floor(drawn.y * shrink) - margin;

@@ -16,12 +16,12 @@ class FilterPicture
 {
 public:
     using Content = std::function<void(Painter& painter, const Matrix& toPicture)>;
-    // `shown`: pixels per unit on the screen; `blur`: in units.
+    // Redraws the picture if needed. `shown` is its scale on the screen; `blur` is in units.
     void update(const Content& draw, float shown, float blur, PaintedPage::Finish finish);
 
     bool isEmpty() const { return !_page; }
     PaintedPage& page() const { return *_page; }
-    // What it covers, in the object's units.
+    // The area that the picture covers, in the object's units.
     const Rect& area() const { return _area; }
     Rect pixels() const
     {
@@ -31,7 +31,7 @@ public:
 private:
     Ref<PaintedPage> _page;
     Rect _area;
-    float _shown = 0; // pixels per unit on the screen when it was last chosen
+    float _shown = 0; // the scale for which the picture's resolution was chosen
     std::uint64_t _fingerprint = 0;
 };
 

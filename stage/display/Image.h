@@ -41,7 +41,7 @@ private:
 
     Ref<Texture> _texture;
     Color _tint = WHITE;
-    std::unique_ptr<CornerLook> _corners; // of the few whose corners differ
+    std::unique_ptr<CornerLook> _corners; // null until setTints() or setCornerAlphas() is called
 };
 
 } // namespace stage

@@ -507,7 +507,7 @@ void Node::raise(std::string name, Json data, Bubbles bubbles)
 void Node::raise(Event event, Bubbles bubbles)
 {
     event.target = this;
-    // Listeners may take the tree apart; those who would have heard of it still do.
+    // All hearers are collected first, since a listener may take the tree apart.
     std::vector<Ref<Node>> hearers;
     for (Node* node = this; node; node = bubbles == Bubbles::YES ? node->_parent : nullptr)
         hearers.emplace_back(node);
@@ -575,7 +575,7 @@ void Node::updateSteps(Steps::State above)
 {
     if (_extras)
     {
-        // Tweens of other owners may be moving this object.
+        // A tween of another owner may move this object: it ends if the object stays off the stage.
         if (above == Steps::State::OFF_STAGE)
             for (Tween* tween : _extras->tweens)
                 tween->doubt();

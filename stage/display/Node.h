@@ -69,7 +69,7 @@ public:
 
     Point pivot() const { return {_pivotX, _pivotY}; }
     void setPivot(float x, float y); // in own coordinates
-    // In parts of the own bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
+    // As fractions of its own bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
     void alignPivot(float partX = 0.5f, float partY = 0.5f);
 
     float scaleX() const { return _scaleX; }
@@ -84,7 +84,7 @@ public:
     // Turn about the vertical axis through the pivot, in perspective, with everything inside.
     float turn() const;
     void setTurn(float radians);
-    // Whether the viewer sees the back, turns of the parents counted.
+    // Returns whether the viewer sees the back; the parents' turns count, too.
     bool showsBack() const;
 
     // --- Bounds: the box around this object and all its children, hidden ones too, after all transforms.
@@ -137,7 +137,7 @@ public:
     void clearListeners();
 
     // --- Steps (see Steps.h). They run on the clock of the nearest owner above and go with this object.
-    // While the object is off the stage, they are held. Calls, tweens and timelines are dropped if it is
+    // While the object is off the stage, they stand still. Calls, tweens and timelines are dropped if it is
     // still off at the next step of the clock; frame listeners and timers go on when it comes back. What is
     // started before the object is on the stage begins when it gets there.
     Steps& steps();
@@ -159,28 +159,28 @@ public:
     }
     Timeline timeline() { return steps().timeline(); }
     void stopTweens();
-    void endTweens(); // they are at their ends now; what should follow doesn't run
+    void endTweens(); // moves the object to where they lead; their `then` doesn't run
     void pause() { steps().pause(); }
     void resume() { steps().resume(); }
 
     // --- For look-ups and for driving the app from outside.
     const std::string& name() const;
     void setName(std::string name);
-    virtual std::string text() const { return {}; }        // what can be read on it
-    virtual std::string pictureName() const { return {}; } // the name of the picture it shows
+    virtual std::string text() const { return {}; } // what can be read on it
+    virtual std::string pictureName() const { return {}; }
 
 protected:
     // The current size, as setSize() would take it.
     virtual Size size() const { return straightSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
-    // Whether a touch there means this object itself.
+    // Returns whether a touch there means this object itself.
     virtual bool isTouchedAt(Point own) const { return ownBounds().contains(own); }
     // Draws the object itself; children follow.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
-    // Called by whatever changes how the object looks.
+    // Call it whenever the object looks different.
     void touchUp() { _hasAnyChanged = true; }
-    // Of two children, only the one that faces the viewer shows and takes touches (see Card).
+    // Makes two children the sides of a Card: only the one that faces the viewer shows and takes touches.
     void setSides(Node& front, Node& back);
 
 private:
@@ -195,8 +195,8 @@ private:
     void insert(Node* child, int index);
     void detach();
     void updateSpecial();
-    const Node* hiddenSide() const; // of a card's two sides, the one that isn't seen
-    // Maps own coordinates to wherever the parent's matrix leads.
+    const Node* hiddenSide() const; // of a card; null for other objects
+    // Maps own coordinates to the space that `parent` maps to.
     Matrix matrixUnder(const Matrix& parent) const;
     // The same, also for the back of a card, which is mirrored. Both ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
@@ -212,14 +212,14 @@ private:
     {
         TOUCHABLE,
         UNTOUCHABLE_TOO,
-        LISTENERS // in an untouchable subtree: the rest is decoration
+        LISTENERS // in an untouchable subtree, where the rest is decoration
     };
     Node* hitBy(const Sight& sight, Hit wanted);
     bool hasTouchListener() const;
     Rect boundsUnder(const Matrix& matrix) const;
     Rect contentUnder(const Matrix& matrix) const; // the same without the clip
 
-    // The nearest steps above, on whose clock this object's own run, and their state.
+    // The nearest steps above, whose clock drives this object's steps, and their state.
     const Steps* stepsAbove() const;
     Steps::State stateAbove() const;
     bool isRunning() const;
@@ -238,7 +238,7 @@ private:
 
     static inline bool _hasAnyChanged = true; // since the last Stage::takeChanged()
 
-    // Kept small, and what drawing reads comes first.
+    // An object is kept small, and what drawing reads comes first.
     float _alpha = 1;
     float _x = 0, _y = 0;
     float _pivotX = 0, _pivotY = 0;

@@ -69,7 +69,7 @@ void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& 
     {
         painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, filter.color,
                      std::min(strength, 1.f) * filter.alpha * alpha);
-        // The light stands still, however the object is turned.
+        // The shadow falls to the same side, however the object is rotated.
         painter.shiftLast(4, filter.offset * toScreen.scale());
     }
 }

@@ -15,7 +15,7 @@ namespace stage
 class FilterPicture;
 class Tween;
 
-// What few display objects have, kept out of the many. Private to the stage: Node and its drawing share it.
+// What only few display objects have, so that all others stay small. Private to the stage.
 struct Node::Extras
 {
     struct Mask
@@ -33,8 +33,8 @@ struct Node::Extras
     std::optional<Rect> clip;
     float fadeAbove = 0, fadeBelow = 0; // of the clip
     std::optional<Mask> mask;
-    // Of a Card, both among its children: only the one that faces the viewer shows, the back mirrored about
-    // the card's own y axis, so that it reads rightly once it is turned round.
+    // The sides of a Card, both among its children. Only the one that faces the viewer shows, the back
+    // mirrored about the card's own y axis, so that it reads rightly when turned.
     Node* front = nullptr;
     Node* back = nullptr;
 
@@ -46,7 +46,7 @@ struct Node::Extras
     std::vector<std::shared_ptr<TouchListener>> touchListeners;
     std::vector<std::shared_ptr<SwipeListener>> swipeListeners;
 
-    // For those who must notice when the object has gone; doesn't keep it alive.
+    // For weak references, which notice when the object has gone. It doesn't keep the object alive.
     std::shared_ptr<Node> self;
     std::unique_ptr<Steps> steps;
     std::vector<Tween*> tweens; // that move this object, whoever owns them
@@ -54,7 +54,7 @@ struct Node::Extras
 
 inline Matrix Node::matrixUnder(const Matrix& parent) const
 {
-    // Both coordinates at once, which compilers do not find by themselves.
+    // Computes x and y at once, which compilers don't do by themselves.
     using Pair = float __attribute__((vector_size(8)));
     const Pair right{parent.a, parent.b}, down{parent.c, parent.d}, origin{parent.tx, parent.ty};
     const Pair x = (right * _cosine + down * _sine) * _scaleX;

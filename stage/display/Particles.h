@@ -52,7 +52,7 @@ private:
     Ref<Texture> _texture;
     std::vector<Particle> _particles;
     double _emittingFor = 0;
-    double _owed = 0; // part of the next particle
+    double _owed = 0; // the fraction of the next particle that is due already
 };
 
 } // namespace stage

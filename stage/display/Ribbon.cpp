@@ -41,7 +41,7 @@ Rect Ribbon::ownBounds() const
 
 std::vector<Point> Ribbon::wavingPoints() const
 {
-    constexpr float STEPS = 16; // of one wave
+    constexpr float STEPS = 16; // per wave
     const auto phase = static_cast<float>(std::fmod(_time / _wavePeriod, 1));
     std::vector<Point> points;
     for (std::size_t i = 0; i < _points.size(); ++i)

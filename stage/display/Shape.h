@@ -56,12 +56,11 @@ public:
     Shape& ring(Point center, float radius, Stroke stroke);
     Shape& ellipse(Rect area, Fill fill);
     Shape& ellipseLine(Rect area, Stroke stroke);
-    // A piece of a disc, angles clockwise from the right.
+    // A piece of a disc; the angles are radians, clockwise from the right.
     Shape& sector(Point center, float radius, float from, float to, Fill fill);
     // Any simple polygon, concave ones too.
     Shape& polygon(std::vector<Point> points, Fill fill);
-    Shape& shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors,
-                         float alpha = 1); // convex
+    Shape& shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors, float alpha = 1);
     // The area between a curve (points from left to right) and a level below it.
     Shape& areaUnder(std::vector<Point> curve, float baseY, Fill fill);
 

@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// How an object as large as the stage looks at this moment, to fade out over what it becomes.
+// A still of an object as large as the stage, to fade out over what the object becomes.
 class Snapshot : public Image
 {
 public:

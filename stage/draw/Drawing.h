@@ -57,7 +57,7 @@ private:
 // How a drawing fades out towards the upper and the lower edge of its clip, in pixels.
 struct Fade
 {
-    float top = 0, bottom = 0;             // y where nothing is left
+    float top = 0, bottom = 0;             // y where the drawing is fully transparent
     float topHeight = 0, bottomHeight = 0; // distance from there to full opacity
 
     float at(float y) const
@@ -72,7 +72,7 @@ struct Fade
 // from the upper left corner.
 struct Drawing
 {
-    // A draw batch: triangles that share page and clip.
+    // Triangles that share page and clip.
     struct Batch
     {
         Ref<TexturePage> page;
@@ -80,7 +80,7 @@ struct Drawing
         std::uint32_t base;  // vertex that the indices count from
         std::uint32_t first; // index
         std::uint32_t count;
-        bool paintsOnce = false; // no pixel is painted twice, however often it is covered
+        bool paintsOnce = false; // each pixel, however often it is covered
         std::optional<Fade> fade;
         std::optional<Rect> solid; // an opaque area, in whole pixels
     };

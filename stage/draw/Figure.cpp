@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// How far a pointed corner may reach, in rims.
+// How far the rim may reach at a pointed corner, in multiples of `_rim`.
 constexpr float LONGEST_MITER = 2;
 // Angle between two cuts in a round joint or end, in radians.
 constexpr float ROUND_STEP = 0.35f;
@@ -58,7 +58,7 @@ bool isConvex(const std::vector<Figure::Spot>& outline)
     return true;
 }
 
-// Cuts off one ear after the other. The outline runs clockwise.
+// Triangulates a clockwise outline by ear clipping.
 std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline)
 {
     std::vector<std::uint16_t> left(outline.size()), indices;
@@ -94,7 +94,7 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     return indices;
 }
 
-// Sets texture coordinates, within the picture's outermost texels: their neighbours belong to others.
+// Sets texture coordinates, which stay half a texel within the picture: others lie right beside it.
 void layPicture(const Texture& picture, const std::vector<Figure::Spot>& spots, std::span<Vertex> vertices)
 {
     const Rect pixels = picture.pixelsInPage();

@@ -23,7 +23,7 @@ public:
     struct Spot
     {
         Point place;
-        std::uint32_t color; // as Painter's vertexColor gives it
+        std::uint32_t color; // as vertexColor() returns it
     };
     // Fills any simple outline, with a colour for each point. With a `middle`, colours blend from there to
     // the outline, which must be star-shaped around it.
@@ -40,13 +40,12 @@ public:
     void paint(Painter& painter, const Matrix& toScreen, float alpha) const;
 
 private:
-    // A mesh with its own indices.
     struct Mesh
     {
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
         bool mayOverlap = false; // itself
-        Ref<Texture> picture;    // or plain colours
+        Ref<Texture> picture;    // null for plain colours
         Rect solid;              // an opaque area
     };
     // A cut across a line.

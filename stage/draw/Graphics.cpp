@@ -137,7 +137,7 @@ void putAt(float height)
     glDepthRangef(depth, depth);
 }
 
-// Indices count from this vertex of the bound buffer.
+// Makes indices count from this vertex of the bound buffer.
 void readVerticesFrom(std::uint32_t first)
 {
     const auto at = [first](std::size_t offset)
@@ -245,7 +245,7 @@ void Graphics::addStencil(GraphicsTexture& target)
     glBindRenderbuffer(GL_RENDERBUFFER, target.stencil);
     glRenderbufferStorage(GL_RENDERBUFFER, GL_STENCIL_INDEX8, target.width, target.height);
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, target.stencil);
-    // Some drivers can't; there a translucent line is darker where it crosses itself.
+    // Some drivers can't add it; there a translucent line is darker where it crosses itself.
     if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
         glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
@@ -260,7 +260,7 @@ public:
     {
     }
 
-    // Only saves time: where a device draws wrongly, leave it out first.
+    // Only saves time. If a device draws wrongly, try without it first.
     void paintSolid();
     void paintInOrder();
 
@@ -296,7 +296,7 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
                  drawing.indices.data(), GL_STREAM_DRAW);
 
     Pass pass(*this, drawing, screen, isTexture);
-    if (!isTexture) // which has no depth
+    if (!isTexture) // a texture has no depth buffer
         pass.paintSolid();
     pass.paintInOrder();
     glDisable(GL_DEPTH_TEST);
@@ -373,7 +373,7 @@ void Graphics::Pass::fade(const std::optional<Fade>& fade)
                 _down * perPixel(fade->topHeight), -_down * perPixel(fade->bottomHeight));
 }
 
-// Each such batch marks its pixels with a stencil number of its own, and skips those marked.
+// A batch that paints once marks its pixels with its own stencil number, and skips those marked already.
 void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 {
     if (!paintsOnce)

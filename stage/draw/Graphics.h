@@ -41,7 +41,7 @@ public:
     void draw(const Drawing& drawing, const Screen& screen);
     void draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst);
 
-    // What happens to a texture on its way to another.
+    // Effects that refine() applies while it copies a texture into another.
     struct Refinement
     {
         float blurAcross = 0, blurDown = 0; // the distance of the blur's samples, in texels

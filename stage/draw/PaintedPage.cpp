@@ -76,7 +76,7 @@ std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
         picture = std::move(next);
     };
     float blur = _finish.blur;
-    // Shrinks the picture for a wide blur, whose samples would else lie too far apart and show as ghosts.
+    // Shrinks the picture for a wide blur: its samples would lie too far apart and show as ghosts.
     for (; blur > PASS; blur /= 2)
         refine({}, 2);
     if (blur > 0)

@@ -13,7 +13,7 @@ namespace stage
 class PaintedPage : public TexturePage
 {
 public:
-    // What happens to the whole picture before it is shown.
+    // Effects on the whole picture, applied before it is shown.
     struct Finish
     {
         float blur = 0; // in pixels
@@ -40,7 +40,7 @@ private:
 
     Finish _finish;
     std::vector<Drawing> _drawings;
-    std::size_t _paintedCount = 0; // of them
+    std::size_t _paintedCount = 0; // how many of them are on the canvas
     bool _isCleared = true;
     std::shared_ptr<GraphicsTexture> _canvas;
 };

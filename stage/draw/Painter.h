@@ -41,7 +41,7 @@ public:
     // One colour for each corner: upper left, upper right, lower left, lower right.
     using Corners = std::array<std::uint32_t, 4>;
 
-    // A part of a page (in its pixels) on an area (in the object's units).
+    // Draws a part of a page (in its pixels) on an area (in the object's units).
     void quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& toScreen, Color color,
               float alpha)
     {
@@ -56,7 +56,7 @@ public:
             {pixels.x * perWidth, pixels.y * perHeight, pixels.width * perWidth, pixels.height * perHeight},
             area, toScreen, colors);
     }
-    // The same with the part of the page given from 0 to 1.
+    // The same, with the part of the page in texture coordinates from 0 to 1.
     void texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& toScreen,
                 const Corners& colors);
     static constexpr Corners uniform(std::uint32_t color) { return {color, color, color, color}; }
@@ -119,7 +119,7 @@ private:
     [[gnu::cold]] void beginBatch(TexturePage& page, int vertexCount);
     [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int indexCount);
 
-    // In pixels. Less isn't worth a batch of its own.
+    // In pixels. A smaller opaque area isn't worth a batch of its own.
     static constexpr float MIN_COVERED = 50000;
 
     Drawing _drawing;
@@ -147,7 +147,7 @@ private:
         Point offset;
     };
     void apply(const Shift& shift);
-    std::vector<Shift> _shifts; // to come, once the outermost turn ends
+    std::vector<Shift> _shifts; // applied once the outermost turn ends
 };
 
 inline void Painter::texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& m,

@@ -131,7 +131,7 @@ private:
     {
         return (b.x - a.x) * (y - a.y) - (b.y - a.y) * (x - a.x);
     }
-    // Of two triangles that share an edge, only one has the pixels on it.
+    // Of two triangles that share an edge, only one paints the pixels on it.
     static bool ownsEdge(const Vertex& a, const Vertex& b) { return a.y == b.y ? b.x > a.x : b.y < a.y; }
 
     void triangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b, const Vertex& c)
@@ -187,7 +187,7 @@ private:
     int _width, _height;
     std::vector<Light> _points;
     Fade _fade;                   // of the current batch
-    std::vector<char> _isPainted; // in a batch that paints each pixel only once
+    std::vector<char> _isPainted; // for each pixel, in a batch that paints it only once
     std::map<const TexturePage*, Pixels> _pages;
 };
 

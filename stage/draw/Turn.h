@@ -16,7 +16,7 @@ public:
 
     void project(Vertex& vertex) const;
     Point project(Point flat) const;
-    // The inverse of project(); nothing when the viewer looks at the edge.
+    // The inverse of project(); nothing where the viewer sees no point of the drawing.
     std::optional<Point> unproject(Point seen) const;
     // The box around the projected rectangle.
     Rect project(const Rect& area) const;

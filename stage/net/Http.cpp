@@ -54,7 +54,7 @@ std::string encoded(const HttpFields& fields)
     return all;
 }
 
-// One request on its way. It is given up when nobody holds it any more.
+// One request on its way. It is cancelled when nobody holds it any more.
 class Transfer
 {
 public:
@@ -74,7 +74,7 @@ public:
             == std::future_status::ready;
     }
     void finish(CURLcode code);
-    // What has come since the last time.
+    // Returns what has come since the last call.
     std::string takeContent() { return std::exchange(_reply.body, {}); }
 
 private:
@@ -87,7 +87,7 @@ private:
     std::string _host;
     HttpReply _reply;
     int _redirects = 0;
-    std::future<void> _reading; // parses on another thread, which may take longer than a rendered frame
+    std::future<void> _reading; // parses the answer on another thread
 };
 
 // All requests under way, moved on by the stage's clock.
@@ -103,7 +103,7 @@ public:
     std::shared_ptr<Transfer> start(const HttpRequest& request, long timeOut = TIME_OUT)
     {
         auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
-        // The request goes on while its owner is paused, or it would time out.
+        // The request goes on while its owner is paused; otherwise it would time out.
         const auto isOver = [this, waiting = std::weak_ptr(transfer)]
         {
             moveOn();
@@ -126,7 +126,7 @@ public:
         return transfer.isDone(waits);
     }
 
-    // Logs a fault that lasts only once.
+    // Logs a lasting fault only once.
     void note(const Transfer& transfer)
     {
         const HttpReply& reply = transfer.reply();
@@ -202,7 +202,7 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
     curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
     curl_easy_setopt(easy, CURLOPT_TIMEOUT, timeOut);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // else a cancelled request waits for a silent name server
+    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // or a cancelled request waits for a silent name server
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
     curl_easy_setopt(easy, CURLOPT_PRIVATE, this);
@@ -223,7 +223,7 @@ void Transfer::finish(CURLcode code)
     _reading = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
 }
 
-// Only within the host that was asked: what a request carries is meant for nobody else.
+// Follows a redirect only within the same host: what a request carries is meant for nobody else.
 bool Transfer::followRedirect(long status)
 {
     char *from = nullptr, *to = nullptr;
@@ -255,7 +255,7 @@ std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, v
     return size;
 }
 
-// Takes the events that are complete from the stream's beginning.
+// Removes the complete events from the stream's beginning and returns their data.
 std::vector<std::string> takeEvents(std::string& stream)
 {
     constexpr std::string_view END = "\n\n", DATA = "data:";
@@ -293,7 +293,7 @@ void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std:
     const auto transfer = Network::get().start(request, NO_TIME_OUT);
     const auto listen = [transfer, heard = std::move(heard), stream = std::string()]() mutable
     {
-        if (transfer->hasAnswer() && !transfer->isDone(false)) // it is being read
+        if (transfer->hasAnswer() && !transfer->isDone(false)) // it is being parsed
             return false;
         const std::string content = transfer->takeContent();
         std::ranges::copy_if(content, std::back_inserter(stream), [](char byte) { return byte != '\r'; });

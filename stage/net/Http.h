@@ -17,10 +17,10 @@ using HttpFields = std::vector<std::pair<std::string, std::string>>;
 struct HttpRequest
 {
     std::string url;
-    HttpFields query; // form-encoded behind the address
+    HttpFields query; // form-encoded and appended to the URL
     HttpFields headers;
-    HttpFields form; // a POST with these fields,
-    Json json;       // or a POST with this body; a GET when there is neither
+    HttpFields form; // makes it a POST with these fields
+    Json json;       // makes it a POST with this body; with neither, it is a GET
 };
 
 struct HttpReply
@@ -34,10 +34,10 @@ struct HttpReply
     const Json& json() const; // null when the body isn't JSON
 };
 
-// Sends a request without ever holding up a frame, however long the answer; after 30 seconds without an
-// answer it has failed. `done` is a step of `owner`: it waits while the owner is paused. When the owner goes,
-// `done` and the request are dropped. The log names host, status and error, never a body, a token or a key.
-// Redirects to another host are not followed.
+// Sends a request without ever holding up a frame, however long the answer; without a complete answer it
+// fails after 30 seconds. `done` is a step of `owner`: it waits while the owner is paused. When the owner
+// goes, `done` and the request are dropped. The log names host, status and error, never a body, a token or a
+// key. Redirects to another host are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
 // Listens to a service's server-sent events, until the service ends them or `owner` goes. `heard` gets the

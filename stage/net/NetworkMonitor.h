@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// Asks an address again and again whether the network is there. Down until the first answer; without an
-// address it stays down.
+// Checks regularly, by a request to an address, whether the network is there. It counts as down until the
+// first answer, and always without an address.
 class NetworkMonitor
 {
 public:

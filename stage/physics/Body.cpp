@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// Below this, in units, the library takes two points for one, or a polygon for a line, and gives up.
+// In units. Below this, the library takes two points for one, or a polygon for a line, and gives up.
 constexpr float THINNEST = 0.25f;
 // Enough to hold a ball on a slope of 45 degrees, and some to spare.
 constexpr float MAX_ROLLING = 1.2f;
@@ -28,7 +28,7 @@ float bulge(Point from, Point corner, Point to)
     return length > 0 ? (way.y * side.x - way.x * side.y) / length : 0;
 }
 
-// The corners of the tightest convex outline around the points; fewer than three when it has no area.
+// The corners of the points' convex hull; fewer than three when it has no area.
 std::vector<b2Vec2> outline(std::vector<Point> points)
 {
     for (const Point point : points)
@@ -309,7 +309,7 @@ void Body::afterStep()
     _stillSteps = hasHold && isStill ? _stillSteps + 1 : 0;
 }
 
-// Bounces stay lively: only what has lain on something for a moment is braked.
+// Brakes what rolls, once it has lain on something for a moment: bounces stay lively.
 void Body::resistRolling(float rolling)
 {
     if (!_rollingJoint)
@@ -318,7 +318,7 @@ void Body::resistRolling(float rolling)
     _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MAX_ROLLING) * _radius * weight : 0);
 }
 
-// By itself the library's pendulum loses a third of its swing in a minute and a half.
+// Keeps a pendulum swinging: the library's own loses a third of its swing in a minute and a half.
 void Body::keepEnergy()
 {
     const float moving = energyOfMovement(), missing = _pendulumEnergy - energy();
@@ -326,7 +326,7 @@ void Body::keepEnergy()
         _pendulumEnergy = energy();
     else if (moving > 0 && moving + missing > 0)
     {
-        // At the turning points there is next to nothing to scale.
+        // Limited, since at the turning points there is next to no speed to scale.
         const float factor = std::clamp(std::sqrt((moving + missing) / moving), 0.99f, 1.01f);
         _body->SetLinearVelocity(factor * _body->GetLinearVelocity());
         _body->SetAngularVelocity(factor * _body->GetAngularVelocity());

@@ -25,8 +25,8 @@ struct Material
     float density = 1;
 };
 
-// A rigid thing in a World, made by World::add. Its picture follows it. Once removed it stays as it was and
-// takes no orders.
+// A rigid thing in a World, made by World::add. Its picture follows it. Once removed, it keeps its last
+// position and ignores all calls.
 class Body : public Shared
 {
 public:
@@ -39,8 +39,8 @@ public:
 
     ~Body() override;
 
-    // --- Shapes, in the body's own coordinates; any number. Return false and add nothing for one without an
-    // area, as data or a finger may bring.
+    // --- Shapes, in the body's own coordinates; any number. These return false and add nothing when the
+    // shape has no area, as data or a finger may bring it.
     bool addCircle(float radius, Material material = {}, Point center = {});
     bool addBox(float width, float height, Material material = {}); // around the body's origin
     bool addRect(Rect area, Material material = {});
@@ -55,13 +55,13 @@ public:
     void setRotation(float radians);
     void setVelocity(Point velocity);
     void setSpin(float radiansPerSecond);
-    // Instead of what its shapes weigh, where density 1 gives a square of 50 units the mass 1.
+    // Replaces the mass of its shapes. With density 1, a square of 50 units has the mass 1.
     void setMass(float mass);
-    // A carrier's place, `time` seconds from now; asked before every step, so that nothing sinks into it.
+    // Moves a carrier along `path`, which returns its position `time` seconds after this call.
     void follow(std::function<Point(double time)> path);
 
-    // Whether it lies still on something (or, without gravity, anywhere). A ball at the top of its flight
-    // doesn't rest.
+    // Returns whether it lies still on something (or, without gravity, anywhere). A ball at the top of its
+    // flight doesn't rest.
     bool rests() const;
     bool contains(Point point) const;
 
@@ -91,14 +91,14 @@ private:
 
     World* _world;
     b2Body* _body;
-    b2FrictionJoint* _rollingJoint = nullptr; // of those that have a round shape
+    b2FrictionJoint* _rollingJoint = nullptr; // null without a round shape
     b2Joint* _hold = nullptr;
     Ref<Node> _picture;
     Point _position;
     float _rotation = 0;
     float _radius = 0;
     float _pendulumEnergy = 0;
-    int _touchedSteps = 0; // in a row
+    int _touchedSteps = 0; // steps in a row in which it touched another body
     int _stillSteps = 0;
     std::function<Point(double)> _path;
     double _pathTime = 0;

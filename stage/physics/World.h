@@ -30,7 +30,7 @@ public:
     World(const World&) = delete;
     World& operator=(const World&) = delete;
 
-    // The body begins where its picture stands; positions are those of the picture's parent.
+    // The body begins where its picture stands; positions are in the coordinates of the picture's parent.
     Ref<Body> add(Node& picture, Body::Kind kind = Body::Kind::DYNAMIC);
     Ref<Body> add(Body::Kind kind, Point position = {}); // without a picture
     std::vector<Ref<Body>> bodies() const { return _bodies; }
@@ -41,7 +41,7 @@ public:
     void pause() { _steps.pause(); }
     void resume() { _steps.resume(); }
 
-    // Two bodies have begun to touch.
+    // Called when two bodies begin to touch.
     void onContact(std::function<void(Body&, Body&)> listener) { _onContact = std::move(listener); }
 
 private:

@@ -25,7 +25,7 @@ public:
 
     private:
         friend class Mixer;
-        bool add(std::span<float> sum); // whether there is more to come
+        bool add(std::span<float> sum); // returns whether there is more to come
 
         std::shared_ptr<const Sound::Samples> _samples;
         std::size_t _position;

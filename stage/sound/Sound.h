@@ -38,11 +38,11 @@ struct Playback
     std::function<void()> then;
 };
 
-// Where sounds come out; the stage has one (Stage::speaker).
+// Plays sounds. The stage has one (Stage::speaker).
 class Speaker
 {
 public:
-    // One play of a sound. Copies are free; one that is over is harmless.
+    // One play of a sound. Copies control the same one; once it is over, they do nothing.
     class Channel
     {
     public:
@@ -56,7 +56,7 @@ public:
     };
 
     virtual ~Speaker() = default;
-    // Paused with its owner, and cut off when the owner goes.
+    // The sound is paused with its owner, and cut off when the owner goes.
     virtual Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback = {}) = 0;
     virtual void stopAll() = 0;
     virtual float volume() const = 0;
@@ -69,7 +69,7 @@ protected:
     std::function<void(const Sound&)> _onPlay;
 };
 
-// The device's, or a silent one. The stage makes it when it is first asked for.
+// Returns the device's speaker, or a silent one. Stage::speaker() calls it once.
 std::unique_ptr<Speaker> makeSpeaker();
 
 } // namespace stage

@@ -10,7 +10,7 @@ namespace
 
 void hearNothing(const char* file, int line, const char* function, int code, const char* format, ...) {}
 
-// Where there is no device, the system's library would fill the terminal with its search for one.
+// Keeps the system's library from filling the terminal with complaints where there is no device.
 void silenceComplaints()
 {
     static void* const library = SDL_LoadObject("libasound.so.2");

@@ -8,7 +8,7 @@
 namespace stage
 {
 
-// What sounds come out of. A machine without one is silent.
+// The sound output of the machine. A machine without one is silent.
 class SoundDevice
 {
 public:
@@ -19,7 +19,7 @@ public:
     SoundDevice(const SoundDevice&) = delete;
     SoundDevice& operator=(const SoundDevice&) = delete;
 
-    // The voice sounds until it ends by itself or is stopped. Null without a device.
+    // Plays until the sound ends or the voice is stopped. Returns null without a device.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
                                 float volume, bool isPaused);
     void setVolume(float volume) { _mixer.setVolume(volume); }

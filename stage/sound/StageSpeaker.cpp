@@ -11,8 +11,7 @@ namespace stage
 struct StageSpeaker::Playing
 {
     const Steps& owner;
-    std::shared_ptr<SoundDevice::Voice>
-        voice; // null without a device, and once the sound has ended by itself
+    std::shared_ptr<SoundDevice::Voice> voice; // null without a device, and once the sound has ended
     Channel channel;
 
     ~Playing()
@@ -35,7 +34,7 @@ StageSpeaker::~StageSpeaker() = default;
 
 Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playback playback)
 {
-    // Without a sound there is nothing to hear, but somebody may wait for its end.
+    // A null sound can't be heard, but somebody may wait for its end.
     const double once = sound ? sound->duration() : 0;
     const double offset = std::clamp(playback.offset, 0., once);
     if (sound && _onPlay)
@@ -47,7 +46,7 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     playing->channel = Channel(owner.after(once * playback.times - offset,
                                            [playing, then = std::move(playback.then)]
                                            {
-                                               playing->voice = nullptr; // so its end isn't cut off
+                                               playing->voice = nullptr; // ~Playing would cut off its end
                                                if (then)
                                                    then();
                                            }));

@@ -14,10 +14,10 @@ namespace
 struct Font
 {
     std::filesystem::path file;
-    int face = 0; // of those that the file holds
+    int face = 0; // which one, if the file holds several
 };
 
-// The installed font that comes closest to the wish, however far that is.
+// The installed font that comes closest to what `wish` describes; it may differ in anything.
 Font closest(const std::string& wish)
 {
     // Our own configuration, freed at the end: the default one isn't, which the sanitizers call a leak.
@@ -48,7 +48,7 @@ Typeface* DeviceFonts::find(char32_t character)
             return typeface.get();
     if (!_asked.insert(character).second)
         return nullptr;
-    // Without "und" (no known language), fonts for the player's own would come first, however odd they look.
+    // Without "und" (no language), fonts for the player's language would come first, however odd they look.
     char wish[80];
     std::snprintf(wish, sizeof wish, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
                   static_cast<unsigned>(character));

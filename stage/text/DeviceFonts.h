@@ -11,7 +11,7 @@
 namespace stage
 {
 
-// The fonts that the device itself has, for characters that ours lack: Korean names, rare signs. Nothing is
+// The fonts that the device itself has, for characters that ours lack: Korean names, rare symbols. Nothing is
 // opened before the first such character. Private to the stage's text.
 class DeviceFonts
 {

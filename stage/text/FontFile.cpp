@@ -47,7 +47,7 @@ std::shared_ptr<Library> library()
 struct FontFile::Face
 {
     std::shared_ptr<Library> library = stage::library();
-    std::string file; // its content, where it was read whole
+    std::string file; // the content of the font file, if it was read whole
     FT_Face handle = nullptr;
     float outline = 0;
     bool hasKerning = false;

@@ -31,7 +31,7 @@ public:
     // The typeface that has the character, ours if possible.
     Typeface& typeface(Cut cut, char32_t character);
 
-    // The first font of a name stays: texts point to its glyphs.
+    // Keeps the first font of each name, since texts point to its glyphs.
     void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }
     // Null for the default font, and for an unknown one, which is logged once.
     const BitmapFont* bitmapFont(const std::string& name);

@@ -11,10 +11,10 @@ namespace
 
 constexpr float SMALLEST = 16; // pixels; each step is larger by the square root of 2
 constexpr int LAST_STEP = 10;
-constexpr float LARGE = 100; // from here on letters need no more pixels than they show
+constexpr float LARGE = 100; // pixels; glyphs from this size on are drawn no larger than they show
 constexpr float FINENESS = 1.4f;
 constexpr int MAX_SHEETS = 4;
-constexpr int WHITE_SIDE = 3; // texels in a corner with which shapes are drawn
+constexpr int WHITE_SIDE = 3; // texels; a white square in a corner, for drawing shapes
 
 } // namespace
 

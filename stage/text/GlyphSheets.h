@@ -44,7 +44,7 @@ private:
     struct Row
     {
         int y, height;
-        int end; // of what stands in it
+        int end; // x where its free room begins
     };
     struct Sheet
     {
@@ -55,7 +55,7 @@ private:
 
     Picture draw(const Key& key, float size);
     static Sheet makeSheet();
-    // Finds room on the newest sheet.
+    // Finds room on the sheet; false when there is none.
     static bool place(Sheet& sheet, int width, int height, int& x, int& y);
 
     std::unordered_map<Key, Picture, Hash> _pictures;

@@ -37,7 +37,7 @@ struct TextStyle
     AlignY alignY = AlignY::TOP;
     // "_sans" is the usual typeface; or a bitmap font by the name it was registered under.
     std::string font = "_sans";
-    bool hasShadow = false; // the soft one that white text on colour has
+    bool hasShadow = false; // a soft one, for white text on colour
     float lineSpacing = 0;
     bool shrinksToFit = false; // smaller letters rather than text outside its field
 };
@@ -66,7 +66,7 @@ public:
     // Appends words in a look of their own: text->append("1240", {.color = 0xFFFF00});
     void append(std::string words, Run run = {});
 
-    // The box around the letters themselves, within the field.
+    // The box around the lines of text, within the field.
     Rect textBounds() const;
     int lineCount() const;
 

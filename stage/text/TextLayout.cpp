@@ -30,7 +30,7 @@ bool isInvisible(char32_t character)
         || (character >= 0x200B && character <= 0x200F) || (character >= 0xFE00 && character <= 0xFE0F);
 }
 
-// Chinese and Japanese lines may end behind any of these.
+// Chinese and Japanese lines may end after any of these.
 bool isIdeograph(char32_t character)
 {
     return character >= 0x2E80 && character <= 0x9FFF;

@@ -24,7 +24,7 @@ public:
 
     struct Glyph
     {
-        const BitmapFont::Glyph* painted = nullptr; // or else typeface and glyph
+        const BitmapFont::Glyph* painted = nullptr; // or else `typeface` and `index`
         const Typeface* typeface = nullptr;
         unsigned index = 0;
         int span = 0;

@@ -28,7 +28,7 @@ public:
         int left = 0, top = 0, width = 0, height = 0;
         std::vector<std::uint8_t> alphas = {};
     };
-    // Sizes in pixels.
+    // `size` and `blur` are in pixels.
     Shape draw(unsigned glyph, float size, int blur) const;
 
 private:

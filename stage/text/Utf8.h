@@ -7,10 +7,10 @@
 namespace stage
 {
 
-// Returns the character at `position`, which moves on behind it. Invalid bytes read as U+FFFD.
+// Returns the character at `position`, and moves `position` past it. Invalid bytes read as U+FFFD.
 char32_t nextCharacter(std::string_view text, std::size_t& position);
 
-// Where the character before `position` begins.
+// Returns where the character before `position` begins.
 std::size_t characterBefore(std::string_view text, std::size_t position);
 
 std::size_t countCharacters(std::string_view text);

@@ -8,7 +8,7 @@
 namespace stage
 {
 
-// Runs once, when it is due.
+// Runs its action once, when it is due.
 class Call : public Step
 {
 public:

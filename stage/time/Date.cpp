@@ -25,7 +25,7 @@ Date localDate(std::time_t moment)
     return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
 }
 
-// Reads a number and the one character before it.
+// Takes the next number out of `text`, with the one separator before it.
 int takeNumber(std::string_view& text, int otherwise)
 {
     if (!text.empty() && (text.front() < '0' || text.front() > '9'))

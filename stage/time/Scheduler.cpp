@@ -12,14 +12,14 @@ namespace stage
 namespace
 {
 
-// Sixty steps of 1/60 s never add up to exactly a second.
+// For rounding errors, in seconds: sixty steps of 1/60 s never add up to exactly a second.
 constexpr double TOLERANCE = 1e-6;
 
 } // namespace
 
 bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
 {
-    // Twice 0.3 s often miss 0.6 s by a hair, and yet they are due together.
+    // Times within the tolerance count as equal: twice 0.3 s often miss 0.6 s by a hair.
     const auto time = [](const Step* step) { return std::llround(step->_due / TOLERANCE); };
     return std::pair(time(a), a->_order) < std::pair(time(b), b->_order);
 }
@@ -62,7 +62,7 @@ void Scheduler::dropDoubted()
 void Scheduler::beat(Step::Beat beat, double elapsed)
 {
     Listeners& listeners = _listeners[static_cast<int>(beat)];
-    // Those made meanwhile begin with the next beat.
+    // Listeners added meanwhile begin with the next beat.
     const std::size_t count = listeners.size();
     for (std::size_t i = 0; i < count; ++i)
         if (const auto step = listeners[i].lock(); step && step->isWaiting() && step->_owner->isRunning())

@@ -11,7 +11,7 @@ namespace stage
 {
 
 // The stage's clock. It calls the steps of every running owner by due time, then in the order they were made,
-// with the ticks between them at their exact marks.
+// with the ticks between them at their exact times.
 class Scheduler
 {
 public:
@@ -25,7 +25,7 @@ public:
 
     // --- For the owners.
     void add(Step& step);
-    // Steps stand in the queue while their owner runs.
+    // Steps are in the queue only while their owner is running.
     void enqueue(Step& step);
     void dequeue(Step& step);
     void doubt(Step& step) { _doubted.push_back(step.weak_from_this()); }

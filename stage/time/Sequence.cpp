@@ -50,7 +50,7 @@ void Sequence::play()
         drop();
         return;
     }
-    // The item may stop the sequence.
+    // Keeps the sequence alive, since the item may stop it.
     const auto self = shared_from_this();
     const Item& item = _items[_next++];
     const double now = _steps.now();

@@ -32,7 +32,7 @@ public:
         double seconds = 0;
         std::function<void()> action;
         std::vector<Move> moves;
-        std::optional<std::size_t> goOnAt; // another item than the next one
+        std::optional<std::size_t> goOnAt; // index of the item that follows, if not the next one
     };
 
     void add(Item item) { _items.push_back(std::move(item)); }
@@ -46,7 +46,7 @@ private:
     void playAt(double due);
     void play();
 
-    std::deque<Item> _items; // an item may append others while it is called
+    std::deque<Item> _items; // a deque, since an item may append others while it is called
     std::map<std::string, std::size_t> _labels;
     std::size_t _next = 0;
     double _repeatedAt = -1; // time of the last repeat

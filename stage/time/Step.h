@@ -60,7 +60,7 @@ private:
     void release();
 
     Steps* _owner = nullptr;
-    std::list<std::shared_ptr<Step>>::iterator _place; // among its owner's
+    std::list<std::shared_ptr<Step>>::iterator _place; // in its owner's list
     double _due = NEVER;                               // by its owner's clock
     std::uint64_t _order = 0;
     Beat _beat;

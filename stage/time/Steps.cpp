@@ -113,7 +113,7 @@ Steps::Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above)
 
 Steps::~Steps()
 {
-    _object = nullptr; // its children live on by themselves
+    _object = nullptr; // leaves its children's steps alone
     List gone;
     take(gone, true);
     for (Steps* orphan : _nested)

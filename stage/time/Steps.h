@@ -36,7 +36,7 @@ public:
     Steps& operator=(const Steps&) = delete;
     ~Steps();
 
-    // Refers to a waiting step, to cancel it. Copies are free; once the step is over, they do nothing.
+    // Refers to a waiting step, to cancel it. Copies refer to the same one; once it is over, they do nothing.
     class Handle
     {
     public:
@@ -59,9 +59,9 @@ public:
     // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
     // object itself, so clear() leaves it alone.
     Handle everyFrame(std::function<void(double elapsed)> action);
-    // The same every `period` seconds, however many frames are rendered: for the steps of a simulation.
+    // Like everyFrame(), but every `period` seconds, however many frames are rendered: for simulations.
     Handle atFixedRate(double period, Action action);
-    // Runs `action` once `ready` says yes; asked at every step of the clock.
+    // Calls `ready` at every step of the clock, and runs `action` once it returns true.
     Handle when(std::function<bool()> ready, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
     Handle background(Action work, Action action);
@@ -77,7 +77,7 @@ public:
 
     void pause();
     void resume();
-    // Paused itself or by an owner above.
+    // Returns whether these steps or those of an owner above have been paused.
     bool isPaused() const;
     // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
@@ -99,17 +99,17 @@ private:
     };
     using List = std::list<std::shared_ptr<Step>>;
 
-    Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above); // a display object's own
+    Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above); // the steps of a display object
     Handle add(std::shared_ptr<Step> step, double due);
     double now() const; // stands still while they don't run
     State stateAbove() const;
     void update(State above);
-    // Ends what waits here and below, and hands it over in `gone`: destroying it may take anything with it.
+    // Moves what waits here and below into `gone`. Destroy that last: it may destroy anything, even this.
     void take(List& gone, bool withObjectsLife);
 
     std::shared_ptr<Scheduler> _scheduler;
     Steps* _owner = nullptr;
-    Node* _object = nullptr; // the display object whose own these are, if any
+    Node* _object = nullptr; // the display object that these steps belong to, if any
     std::vector<Steps*> _nested;
     List _steps;
     double _stoppedAt = 0;

@@ -14,8 +14,7 @@ class Sequence;
 
 // A sequence of moves, waits and calls, made by Steps::timeline() and paused and dropped with that owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
-// Its own moves never end each other. Copies are free and control the same sequence; once it is over, they do
-// nothing.
+// Its own moves never end each other. Copies control the same sequence; once it is over, they do nothing.
 class Timeline
 {
 public:

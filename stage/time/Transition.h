@@ -15,7 +15,7 @@ public:
     void onDue() final;
     void onBeat(double elapsed) final;
     bool arrivesWithin(double seconds, double longest) const final;
-    void end(); // now, without what should follow
+    void end(); // at once; `then` isn't called
 
 protected:
     virtual void begin() {}

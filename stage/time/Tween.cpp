@@ -75,7 +75,7 @@ void Tween::findTracks(Node& object)
 
 void Tween::takeOver(Node& object)
 {
-    // Ended tweens go last, since what they held may take anything with it.
+    // Ended tweens are destroyed last: what they hold may destroy anything, this tween too.
     std::vector<std::shared_ptr<Step>> ended;
     for (Tween* other : std::vector(object.extras().tweens))
     {

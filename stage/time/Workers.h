@@ -31,9 +31,9 @@ public:
     Workers();
     ~Workers();
 
-    // A job that nobody holds any more when its turn comes is left out.
+    // Keep the returned job: one that nobody holds when its turn comes is left out.
     std::shared_ptr<const Job> start(std::function<void()> work);
-    // Until nothing is left to do.
+    // Waits until all jobs are done.
     void wait();
 
 private:

@@ -24,16 +24,16 @@ struct Touch
 
     Phase phase = Phase::BEGAN;
     Point position; // in stage units
-    Point previous; // where it was at the last phase heard
+    Point previous; // where it was at the phase before
     Node* target = nullptr;
-    std::vector<Point> way; // all points since the last phase heard, up to `position`
+    std::vector<Point> way; // all points since `previous`, up to `position`
 
     bool began() const { return phase == Phase::BEGAN; }
     bool moved() const { return phase == Phase::MOVED; }
     bool ended() const { return phase == Phase::ENDED; }
     bool cancelled() const { return phase == Phase::CANCELLED; }
 
-    // The same points in an object's own coordinates.
+    // `position` and `previous` in an object's own coordinates.
     Point in(const Node& space) const;
     Point previousIn(const Node& space) const;
     // The way in an object's own coordinates, for drawing a line or walking over cells. Quick strokes leave

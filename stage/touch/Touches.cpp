@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr double DOUBLE_TAP = 0.5;
-constexpr double PATIENCE = 1; // seconds without effect after which a second tap is meant
+constexpr double PATIENCE = 1; // seconds; if a tap's effect comes later, a second tap is meant
 constexpr double LONGEST_TAP = 0.5;
 constexpr double LONGEST_REST = 5; // of a finger that drags
 constexpr double GRIP_TIME = 0.2;  // in which two fingers take the same thing
@@ -79,11 +79,11 @@ void Touches::press(int finger, Point point, double now)
     if (_number && finger != _number && !giveWay(point, now))
         return;
     _number = finger;
-    cancel(); // one that has been resting, or whose end got lost
+    cancel(); // a touch that has been resting, or whose end got lost
     settleOwed();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
     if (!isSecondTap)
-        _deafUntil = 0; // the finger has gone on
+        _deafUntil = 0; // the player has gone on
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
     _finger = _lastReported = _start = _rest = point + _miss;
@@ -102,7 +102,7 @@ void Touches::press(int finger, Point point, double now)
 bool Touches::giveWay(Point to, double now)
 {
     if (!isHeard())
-        return true; // it may only hold the phone
+        return true; // the first finger may only hold the phone
     const auto [target, miss] = aim(to);
     const Node* const hearer = hearerOf(target);
     if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
@@ -116,9 +116,9 @@ bool Touches::giveWay(Point to, double now)
     return now >= _deafUntil; // that tap may have removed what the other finger aims at
 }
 
-// Corrects small misses. Where nobody listens, the finger means the first listener found in rings around it,
-// and its whole way shifts there; if that one only takes no touches now, the finger means nobody else. Thumbs
-// further beside the stage just hold the phone.
+// Corrects small misses. Where nobody listens, the touch goes to the first listener found in rings around the
+// finger, and its whole way shifts there; if that listener takes no touches now, none is looked for further
+// out. Thumbs further beside the stage just hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
     constexpr int RING_COUNT = 6, DIRECTION_COUNT = 8;

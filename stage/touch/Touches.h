@@ -11,7 +11,7 @@
 namespace stage
 {
 
-// Follows the finger: finds what it touches, keeps the touch with it to the end, and makes out swipes.
+// Follows the finger: finds what it touches, keeps the touch with it to the end, and recognizes swipes.
 // Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
 //
 // Two thumbs play, but one finger is heard at a time: the one that came last, unless the other is dragging.
@@ -22,8 +22,7 @@ public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // Ends the touch of another finger as if that were lifted, or cancels it if it has been resting or is no
-    // tap.
+    // Begins a touch. That of another finger ends as if lifted, or is cancelled if it rests or is no tap.
     void press(int finger, Point point, double now);
     void keep(bool isKept) { _longestRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void denyTap() { _mayTap = false; }
@@ -69,15 +68,15 @@ private:
     std::optional<int> _number; // of the finger that is heard, while it is on the screen
     bool _isDown = false;       // that finger touches something
     std::weak_ptr<Node> _target;
-    Watched _hearers;    // who knows of the running touch
-    Watched _owedCancel; // who hasn't heard the end of one
+    Watched _hearers;    // those who know of the running touch
+    Watched _owedCancel; // those who haven't heard yet that a touch has ended
     Point _finger;
     Point _lastReported;     // where it was at the last phase reported
     std::vector<Point> _way; // since then
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
-    Point _rest; // where it has hardly moved from
+    Point _rest; // where the finger has rested since `_restingSince`
     double _restingSince = 0;
     std::optional<double> _longestRest; // seconds of rest before another finger is heard
     Point _miss;

@@ -35,10 +35,10 @@ namespace
 class AddUpTest : public testing::Test
 {
 protected:
-    // Chooses two cards whose fruits add up to the number, or don't.
+    // Chooses two cards whose fruits add up to the number, or two whose fruits don't.
     void answer(bool isRight)
     {
-        game.player.wait(0.8); // until they lie
+        game.player.wait(0.8); // until the cards are in their places
         const auto cards = game.player.findAll("texture_board");
         std::vector<int> values;
         for (const Node* const card : cards)

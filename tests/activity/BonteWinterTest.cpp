@@ -7,7 +7,7 @@ using namespace stage;
 TEST(BonteWinterTest, LeadsRoundThePlanetToTheGrandmotherAndOn)
 {
     PlayedGame game{75};
-    const auto press = [&](float x) // a key of the lowest row
+    const auto press = [&](float x) // taps a key of the lowest row; returns where the player is then
     {
         game.player.tap({x, Stage::get().height() - 40});
         game.player.wait(0.3);

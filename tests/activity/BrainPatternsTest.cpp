@@ -19,7 +19,7 @@ protected:
             places.push_back(game.player.seenPart(*tile).center());
         return places;
     }
-    // Where the pattern was, once it is hidden again; nothing when the run ends first.
+    // Waits until the pattern has been shown and hidden again. Returns where its tiles lie.
     std::vector<Point> remember()
     {
         std::vector<Point> pattern;

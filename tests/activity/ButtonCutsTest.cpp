@@ -22,7 +22,7 @@ Cloth clothOf(const std::string& level)
 
 using Line = std::vector<Cell>;
 
-// All that can be cut at once, the longest first.
+// All lines that can be cut, the longest first.
 std::vector<Line> linesOf(const Cloth& cloth)
 {
     std::vector<Line> lines;
@@ -35,7 +35,7 @@ std::vector<Line> linesOf(const Cloth& cloth)
     return lines;
 }
 
-// The cuts that leave no button; nothing if there are none. `lost` remembers what has led nowhere.
+// The cuts that leave no button; nothing if there are none. `lost` holds the layouts met so far.
 std::optional<std::vector<Line>> clear(const Cloth& cloth, std::set<std::string>& lost)
 {
     if (cloth.isBare())
@@ -68,7 +68,6 @@ std::vector<Line> clear(const Cloth& cloth)
 class ButtonCutsTest : public testing::Test
 {
 protected:
-    // The buttons as they lie there.
     Cloth readBoard()
     {
         Json tiles = Json::list();
@@ -107,10 +106,10 @@ TEST(ButtonCuts, HoldsOneColourAlongALine)
         Line held;
     } moves[] = {
         {{3, 0}, {{0, 0}, {2, 0}, {3, 0}}},         // over a bare place
-        {{1, 0}, {{0, 0}}},                         // on one
+        {{1, 0}, {{0, 0}}},                         // on a bare place
         {{0, 3}, {{0, 0}}},                         // another colour lies between
-        {{3, 3}, {{0, 0}, {1, 1}, {2, 2}, {3, 3}}}, // slanting
-        {{1, 2}, {{0, 0}}},                         // in no line with it
+        {{3, 3}, {{0, 0}, {1, 1}, {2, 2}, {3, 3}}}, // diagonally
+        {{1, 2}, {{0, 0}}},                         // not in one line with the first button
         {{2, 1}, {{0, 0}}},                         // of another colour
     };
     for (const auto& [finger, held] : moves)
@@ -153,7 +152,7 @@ TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
 
 TEST_F(ButtonCutsTest, CutsOnlyTheLineOnWhichAQuickFingerEnds)
 {
-    // Down along the column, then at once to the diagonal neighbour.
+    // Down the column, then at once to the button to the right of the first.
     draw({{1, 1}, {1, 4}, {2, 1}});
     EXPECT_EQ(colorAt({1, 4}), 2); // nothing is cut
     draw({{1, 1}, {1, 4}, {1, 5}});

@@ -45,7 +45,6 @@ std::vector<Cell> orderFor(const Mine& mine)
 class DareroDarozTest : public testing::Test
 {
 protected:
-    // The mine as it lies there.
     Mine readBoard()
     {
         const auto pairAt = [](Point place)
@@ -131,7 +130,7 @@ TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
     const int score = game["score"].integer();
     game.player.wait(5);
 
-    // The first choice is taken back; the second, out of the robot's reach, moves up.
+    // The first choice is taken back, so the second, out of the robot's reach, becomes the first.
     const Mine mine = readBoard();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });

@@ -14,7 +14,7 @@ namespace
 class DerevazIrazuTest : public testing::Test
 {
 protected:
-    // Where the two sought bears hide now.
+    // Waits until the bears hide. Returns where the two sought ones are.
     std::vector<Point> remember()
     {
         std::vector<std::string> parts;
@@ -29,7 +29,7 @@ protected:
         game.player.wait(3);
         return places;
     }
-    // A frame with none of them.
+    // The middle of a frame without a sought bear.
     Point findWrong(const std::vector<Point>& sought)
     {
         for (const Node* const frame : game.player.findAll("photo_frame"))

@@ -32,7 +32,7 @@ protected:
             point = next;
         return point;
     }
-    // How much room other stones leave beside that way.
+    // How far the line from `from` to `to` keeps from all stones but `target`.
     float roomOn(Point from, Point to, Point target)
     {
         const Point way = (to - from) * (1 / (to - from).length());
@@ -55,7 +55,7 @@ protected:
         float room = -1;
         Point target;
     };
-    // The black stone that leaves most freely when it is hit from there.
+    // The shot that drives a black stone off the screen with the most room beside its way.
     Shot shotFrom(Point from)
     {
         Shot best;
@@ -67,7 +67,7 @@ protected:
         }
         return best;
     }
-    // Where no stone is free to go, the white one first moves softly to a place where one is.
+    // If no black stone has a free way, the white one first moves softly to a place from where one has.
     Point bestTarget()
     {
         constexpr float STONE = 50;
@@ -80,7 +80,7 @@ protected:
                 if (const Point place{x, y};
                     (place - start).length() > STONE && roomOn(start, place, {}) > STONE)
                     if (const float room = shotFrom(place).room; room > best.room)
-                        best = {room, start + (place - start) * 0.6f}; // as far as it slides
+                        best = {room, start + (place - start) * 0.6f}; // it slides on, to `place`
         return best.target;
     }
     // Waits until all stones of a level in play lie still; false when the run is over.

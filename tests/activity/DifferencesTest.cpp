@@ -31,7 +31,7 @@ const Eyes EYES[] = {
     {"a deuteranope", {{{0.293, 0.707, 0}, {0.293, 0.707, 0}, {-0.022, 0.022, 1}}}},
 };
 
-// The scenes as they were drawn.
+// Loads the scenes as they were drawn, without the game.
 class DifferencesScenesTest : public testing::Test
 {
 protected:
@@ -54,7 +54,7 @@ protected:
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
     }
     Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
-    // The colour at a place of the scene if only this part lay on the ground.
+    // The colour at a place of the scene if only `part` lay on the background.
     Light lightAt(const Drawn& ground, const Drawn& part, Point place)
     {
         const std::uint32_t below = pixelAt(ground, place), above = pixelAt(part, place);
@@ -173,7 +173,7 @@ namespace
 class DifferencesTest : public testing::Test
 {
 protected:
-    // In the picture on the right, as soon as it is there.
+    // Waits for the two pictures. Returns where the one on the right differs.
     std::vector<Point> differences()
     {
         game.player.wait(3.5);
@@ -195,7 +195,7 @@ TEST_F(DifferencesTest, TurnsFindsAndSecondsLeftIntoPoints)
     {
         const auto places = differences();
         EXPECT_EQ(places.size(), level + 3);
-        for (std::size_t i = 0; i < places.size(); ++i) // in either picture
+        for (std::size_t i = 0; i < places.size(); ++i) // by turns in the left and the right picture
             game.player.tap(i % 2 ? places[i] : places[i] - Point{640, 0});
         found += level + 3;
         EXPECT_EQ(game["score"], 10 * found);
@@ -211,7 +211,7 @@ TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
     const auto places = differences();
     game.player.tap(places[0]);
     game.player.tap(places[0]); // found already
-    game.player.tap(places[1]); // too soon
+    game.player.tap(places[1]); // too soon after the miss
     EXPECT_EQ(game["score"], 10 - 5);
     game.player.wait(1);
     game.player.tap(places[1]);

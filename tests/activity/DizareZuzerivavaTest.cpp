@@ -12,7 +12,7 @@ using namespace dizarezuzerivava;
 namespace
 {
 
-// The shortest sum of one and two digits that makes the number; empty if there is none.
+// The fewest numbers of one or two digits that add up to `number`; empty if there are none.
 std::vector<std::string> sumFor(int number, const std::vector<int>& digits)
 {
     std::set<std::string> parts;
@@ -46,7 +46,7 @@ protected:
         game.player.tap(key);
         game.player.wait(0.1);
     }
-    // Takes the bomb that came first out of the sky, if there is one that can be hit.
+    // Shoots down the bomb that came first. False when there is none.
     bool shoot()
     {
         std::vector<int> digits;

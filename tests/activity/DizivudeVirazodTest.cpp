@@ -114,7 +114,7 @@ namespace
 class DizivudeVirazodTest : public testing::Test
 {
 protected:
-    // As the player reads it.
+    // Deals problems until one matches the rules and the seeds on the screen.
     Problem problem()
     {
         const int level = game["level"].integer();
@@ -176,7 +176,7 @@ TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
     plant(wrong);
     const auto seedAt = [&](int i) { return game.player.placeOf(picture(wrong[i])); };
     const Point left = seedAt(0), middle = seedAt(1);
-    game.player.drag(left, middle, 0.2); // the other one goes home
+    game.player.drag(left, middle, 0.2); // the seed that was there goes back
     game.player.wait(0.6);
     EXPECT_EQ(seedAt(0), middle);
     EXPECT_GT(seedAt(1).x, 800);

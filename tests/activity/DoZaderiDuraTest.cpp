@@ -69,7 +69,7 @@ protected:
                     break;
                 }
         }
-        player.wait(3.3); // it has gone
+        player.wait(3.3); // until the condor has gone
     }
 
     PlayedGame game{7};

@@ -50,7 +50,7 @@ TEST(DodadoDidoRules, FiveWinAndSixDoNot)
 
 TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
 {
-    // A lone stone draws an answer to its corners.
+    // Beside a lone stone only the diagonal neighbours attract the computer.
     EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 4}), -1);
     EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 5}), 0);
 
@@ -60,12 +60,12 @@ TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
         Cell cell;
         int weight;
     } cases[] = {
-        {{}, {{4, 3}, {5, 3}}, {3, 3}, -30},                           // a row of its own, open
-        {{{2, 3}}, {{3, 3}, {4, 3}, {5, 3}}, {6, 3}, -40},             // closed at one end
-        {{}, {{0, 3}, {1, 3}, {2, 3}}, {3, 3}, 0},                     // from the edge on
-        {{{8, 5}, {9, 5}, {10, 5}}, {}, {7, 5}, -300},                 // three open ones, for each stone
-        {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},                  // beginning at the edge
-        {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // a closed four
+        {{}, {{4, 3}, {5, 3}}, {3, 3}, -30},                           // two computer stones, both ends open
+        {{{2, 3}}, {{3, 3}, {4, 3}, {5, 3}}, {6, 3}, -40},             // three of them, one end closed
+        {{}, {{0, 3}, {1, 3}, {2, 3}}, {3, 3}, 0},                     // three of them from the edge on
+        {{{8, 5}, {9, 5}, {10, 5}}, {}, {7, 5}, -300},                 // three player stones: -100 for each
+        {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},                  // an open end at the edge counts half
+        {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // four of them, one end closed
         {{{8, 5}, {9, 5}, {11, 5}}, {}, {10, 5}, -100},                // a gap to fill
         {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // only the first line counts
     };

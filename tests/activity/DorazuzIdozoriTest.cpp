@@ -52,7 +52,6 @@ std::vector<Move> sortingOf(const Rack& rack)
 class DorazuzIdozoriTest : public testing::Test
 {
 protected:
-    // The rack as it stands there.
     Rack readBoard()
     {
         Json layout = Json::list();
@@ -138,7 +137,7 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 {
     for (const auto& [from, to] : sortingOf(readBoard()))
-        for (const int tube : {from, to}) // faster than any sphere
+        for (const int tube : {from, to}) // taps faster than the spheres fly
             game.player.tap(game.player.seenPart(*tubes[tube]).center());
     EXPECT_EQ(game["score"], 100);
 }
@@ -146,7 +145,7 @@ TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 TEST_F(DorazuzIdozoriTest, CatchesASphereInTheAirWithoutLosingIt)
 {
     readBoard();
-    for (const int tube : {0, 2, 2, 2}) // over, up again at once, and down
+    for (const int tube : {0, 2, 2, 2}) // moves a sphere over, lifts it again at once, and lowers it
         tap(tube);
     game.player.wait(1);
     const Node& sphere = *tubes[2]->parent()->children()[1]->children().front();

@@ -72,10 +72,10 @@ TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
     };
     const Case cases[] = {
         {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both hit the bumper
-        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // and pass only with the next step
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // it breaks; the next step passes
         {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "UU", 0, {1, 1}, {1, 1}},
-        {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // an edge is no bumper
-        {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // nor are parked cars
+        {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // the edge stops a rider
+        {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // parked cars stop riders, too
     };
     for (const auto& [riders, bumpers, program, hitsLeft, first, second] : cases)
     {
@@ -94,7 +94,7 @@ namespace
 class DoubleDeliveryTest : public testing::Test
 {
 protected:
-    // The program for this town, known by its cards, bumpers and first rider.
+    // The program for this town, known by its signs, bumpers and first rider.
     std::string_view programOfTown()
     {
         const Node* const rider = game.player.find("motor1_*")->parent();

@@ -10,7 +10,7 @@ using dovuziviv::Food;
 namespace
 {
 
-// A disc in the middle of a picture of 336 units.
+// The food to cut is a disc in the middle of a picture of 336 units.
 class DovuZivivFoodTest : public testing::Test
 {
 protected:
@@ -118,7 +118,7 @@ TEST_F(DovuZivivTest, GivesNearly500ForEqualPieces)
             cut(640 - third, 180, 640 - third, 600);
             cut(640 + third, 180, 640 + third, 600);
         }
-        cut(500, 180, 700, 600); // it is cut already
+        cut(500, 180, 700, 600); // the food is cut already
         game.player.wait(3.8);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -11,8 +11,8 @@ using namespace duzerivuz;
 namespace
 {
 
-// Returns whether the same items lie in the same places after some quarter turn. They would look rotated,
-// too, but a hasty eye may not mind.
+// Returns whether some quarter turn brings the same items to the same places. The items would look turned,
+// too, but a hasty eye may not notice.
 bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 {
     Pattern turned = other;
@@ -26,7 +26,7 @@ bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
     return false;
 }
 
-// Touches one of the saucers, and waits until the next ones lie.
+// Taps one of the saucers, and waits until the next ones are in their places.
 void choose(PlayedGame& game, const char* saucer)
 {
     game.player.tap(saucer);

@@ -18,7 +18,7 @@ using namespace stage;
 namespace
 {
 
-// "RarozUzi" and its number, as the catalogue has them.
+// The class names of all games, such as "RarozUzi", with their numbers.
 std::map<std::string, int> games()
 {
     std::map<std::string, int> games;
@@ -31,7 +31,7 @@ std::map<std::string, int> games()
     return games;
 }
 
-// From the environment: tools/shake plays longer, and differently each time.
+// A number from the environment: with it tools/shake plays longer, and differently each time.
 int setting(const char* name, int usual)
 {
     const char* const value = std::getenv(name);
@@ -60,7 +60,7 @@ protected:
         EXPECT_TRUE(app->driver.state()["class"].isNull());
     }
 
-    static inline std::unique_ptr<PlayedApp> app; // loaded once for all
+    static inline std::unique_ptr<PlayedApp> app; // loaded once for all games
     const int no = GetParam().second;
 };
 
@@ -110,7 +110,7 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 // limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
-    constexpr long AT_HAND = 6000; // what the allocator keeps for each thread
+    constexpr long AT_HAND = 6000; // bytes that the allocator keeps for each thread
     const auto used = []
     {
         const auto memory = mallinfo2();

@@ -29,7 +29,6 @@ namespace
 class FastClickTest : public testing::Test
 {
 protected:
-    // All flowers that show now.
     std::vector<Point> flowers()
     {
         std::vector<Point> places;
@@ -70,7 +69,7 @@ TEST_F(FastClickTest, LetsFlowersGoWithoutHarm)
         places.insert({newest.x, newest.y});
         EXPECT_LE(flowers().size(), 6);
     }
-    EXPECT_EQ(places.size(), 10); // none comes back before all others had their turn
+    EXPECT_EQ(places.size(), 10); // no place comes back before all others had their turn
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
     EXPECT_EQ(game["score"], 0);
 }

@@ -20,7 +20,7 @@ protected:
             places.push_back(bee->toStage(bee->pivot()));
         return places;
     }
-    // Returns whether a finger on that bee can mean no other one.
+    // Returns whether the bee is on the screen, and no other one near it.
     bool isAlone(int bee)
     {
         constexpr float DISTANCE = 40;
@@ -31,7 +31,7 @@ protected:
     }
     void feed(int bee)
     {
-        game.player.wait(0.6); // the last flower has landed
+        game.player.wait(0.6); // until the last flower has landed
         game.player.until("icon_flower");
         ASSERT_TRUE(game.player.waitFor([&] { return isAlone(bee); }, 60));
         game.player.tap(bees()[bee]);

@@ -15,7 +15,7 @@ class FindTwinsTest : public testing::Test
 protected:
     static constexpr double LOOK_TIME = 1;
 
-    // Where the cards of each picture lie; they are covered then, or the time is up.
+    // Waits until the cards are face down, or the time is up. Returns where those of each picture lie.
     std::vector<std::vector<Point>> remember()
     {
         std::map<std::string, std::vector<Point>> places;
@@ -52,7 +52,7 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
             game.player.tap(pair[0]);
             game.player.tap(pair[1]);
         }
-        game.player.wait(2.5); // the next deal lies
+        game.player.wait(2.5); // until the next cards are in their places
     }
     EXPECT_GT(game["level"].integer(), 6);
     EXPECT_EQ(game["score"], 10 * found);
@@ -63,9 +63,9 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     const auto pairs = remember();
     game.player.tap(pairs[0][0]);
     game.player.tap(pairs[1][0]);
-    game.player.tap(pairs[0][0]); // lies open still
+    game.player.tap(pairs[0][0]); // still face up
     game.player.tap(pairs[0][1]);
-    game.player.tap(pairs[1][1]); // now all four do
+    game.player.tap(pairs[1][1]); // now four cards are face up
     game.player.wait(0.4);
     EXPECT_EQ(faceUp(), 4);
     game.player.wait(2);

@@ -86,7 +86,7 @@ struct PlayedLawn : PlayedGame
 {
     explicit PlayedLawn(int level) : PlayedGame(67, level), course(levelOf(level)) {}
 
-    // Begins when the jelly passes its start in its first direction.
+    // Waits until the jelly passes its start in its first direction, and begins then.
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;
@@ -109,7 +109,7 @@ struct PlayedLawn : PlayedGame
                         playground.toStage(course.grid().middleOf(grip + way)),
                         DRAG_STEPS / double(Course::STEPS_A_SECOND));
             course.moveTube(tube, cell);
-            now = step + DRAG_STEPS; // the finger rests before it leaves
+            now = step + DRAG_STEPS; // the finger rests before it is lifted
         }
     }
 
@@ -129,9 +129,8 @@ TEST(FreeJellyTest, RewardsStarsTheExitAndTheEnd)
 TEST(FreeJellyTest, LetsWhoeverLosesTheJellyTryAgain)
 {
     PlayedLawn game(1);
-    const auto lose = [&] {
-        game.drag({{10, 1, {10, 3}}});
-    }; // away from the jelly, which runs into the fence
+    // Drags a tube away from the jelly, which then runs into the fence.
+    const auto lose = [&] { game.drag({{10, 1, {10, 3}}}); };
     lose();
     ASSERT_TRUE(game.player.waitFor([&] { return !game.player.sees("hero_*"); }));
     game.player.wait(3);

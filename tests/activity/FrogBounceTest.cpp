@@ -42,7 +42,7 @@ std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& que
 class FrogBounceTest : public testing::Test
 {
 protected:
-    // Reads the frogs' kinds; `seen` remembers each that was ever there.
+    // Reads the frogs' kinds; `seen` holds every frog that was ever there.
     void readBoard()
     {
         frogCount = 0;
@@ -64,7 +64,7 @@ protected:
     {
         game.player.tap(Point{400, 152} + GRID.middleOf(cell));
         ++jumps;
-        double quietTime = 0; // no frog comes or goes
+        double quietTime = 0; // since a frog last came or went
         while (quietTime < 1.2 && game.isAt("play"))
         {
             const std::size_t seenBefore = seen.size();
@@ -155,7 +155,7 @@ TEST_F(FrogBounceTest, SendsAFrogBackThatFindsNoLine)
     const auto hit = findJump(frogs, queue);
     for (int col = 0; col < 2; ++col)
         if (const Cell cell{col, hit->row == 0 ? 1 : 0}; before.at(cell) == queue[cell.row])
-            jump(cell); // the place of one of its own kind
+            jump(cell); // onto a frog of its own kind
     for (int i = 0; i < 60 && game.isAt("play"); ++i)
         game.player.wait(1);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -20,7 +20,7 @@ Json villageMap()
     return Json::parse(document->child("railroad").text()).value();
 }
 
-// The way to a home: its cells, and whether the switch there must be bent.
+// The way to a home: its cells, and for each whether a switch there must be bent.
 struct Route
 {
     std::vector<Cell> cells;
@@ -75,7 +75,7 @@ protected:
             tile && tile->cell == cells[next] && tile->isBent != areBent[next])
         {
             tile->isBent = areBent[next];
-            constexpr Point MISS = {15, -45}; // of a thumb
+            constexpr Point MISS = {15, -45}; // as far as a thumb may miss the switch
             game.player.tap(train.parent()->toStage(LANES.middleOf(tile->cell + Road::SHADE_STEP) + MISS));
         }
     }
@@ -89,7 +89,7 @@ protected:
     }
 
     const std::vector<Route> routes = findRoutes();
-    Road road{villageMap()}; // as the game's should be
+    Road road{villageMap()}; // with its switches as the game's should be
     PlayedGame game{35};
 };
 

@@ -12,7 +12,7 @@ namespace
 class InsectFriendsTest : public testing::Test
 {
 protected:
-    void SetUp() override { game.player.wait(1); } // the cloth is laid
+    void SetUp() override { game.player.wait(1); } // until the cloth is laid
 
     // Chooses an insect that wasn't chosen before, or one that was.
     void choose(bool isNew)

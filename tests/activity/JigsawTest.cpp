@@ -44,7 +44,7 @@ protected:
         game.player.wait(0.3);
         return found;
     }
-    // Drops the piece `beside` units from home.
+    // Drops the piece `beside` units to the right of its place in the picture.
     void drop(const composition::JigsawPiece& piece, float beside = 0)
     {
         const Node& field = *piece.parent();

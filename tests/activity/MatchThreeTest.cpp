@@ -10,7 +10,7 @@ using composition::MatchThree;
 namespace
 {
 
-// Follows the board as a picture would: each piece is a number that moves from cell to cell.
+// Follows the board as its pictures would: each piece is a number that moves from cell to cell.
 class MatchThreeTest : public testing::Test, protected MatchThree::Listener
 {
 protected:
@@ -99,7 +99,7 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
 
 TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
 {
-    // A move that takes one line of three and makes no other.
+    // Plays until a move takes one line of three and makes no other.
     std::vector<double> times;
     do
     {

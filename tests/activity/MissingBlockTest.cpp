@@ -10,7 +10,7 @@ namespace
 class MissingBlockTest : public testing::Test
 {
 protected:
-    // The covers not yet filled, the one under the clock first, by the names of their blocks.
+    // The names of the blocks that are still missing, that for the cover under the clock first.
     std::vector<std::string> missing()
     {
         std::vector<std::string> blocks;
@@ -51,7 +51,7 @@ TEST_F(MissingBlockTest, TakesATrialForAWrongBlockAndForTimeThatRunsOut)
     waitForClock();
     answer(missing()[0]);
     waitForClock();
-    answer(missing()[1]); // of the other cover
+    answer(missing()[1]); // the block for the other cover
     EXPECT_EQ(game["score"], 10 + 10 - 5);
     EXPECT_EQ(game["trial"], 2);
 

@@ -58,10 +58,10 @@ protected:
 
 TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
 {
-    constexpr double NEXT_DEAL = 4; // with its pieces in place
+    constexpr double NEXT_DEAL = 4; // seconds until the next pieces are in their places
     game.player.wait(1);
     game.player.tap(find(true));
-    game.player.tap(find(true)); // decided already
+    game.player.tap(find(true)); // the level is won already
     EXPECT_EQ(game["score"], 10);
     EXPECT_EQ(game["level"], 2);
     game.player.wait(NEXT_DEAL);

@@ -18,7 +18,7 @@ struct Laid
     Cell cell;
 };
 
-// Eight cells, for six of the seven blocks that the first levels deal.
+// A ring through eight cells, made of six of the seven blocks that the first levels deal.
 const std::vector<Laid> RING = {{Kind::BEND, 0, {0, 0}},     {Kind::CORNER, 1, {2, 0}},
                                 {Kind::STRAIGHT, 1, {2, 1}}, {Kind::CORNER, 2, {2, 2}},
                                 {Kind::STRAIGHT, 0, {1, 2}}, {Kind::CORNER, 3, {0, 2}}};
@@ -113,7 +113,7 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
     EXPECT_EQ(game["level"], 3);
     EXPECT_EQ(game["score"], 270);
 
-    // What isn't set down stays where it is, and there is no room for the next one.
+    // A block that isn't set down stays where it is, so there is no room for the next one.
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 25));
     EXPECT_EQ(game["score"], 270);
 }
@@ -122,7 +122,7 @@ TEST_F(PiperingTest, SetsNothingDownWhereItDoesNotFit)
 {
     set(0, {5, 3});
     const Block* const next = block();
-    game.player.tap("icon_place"); // onto the first one
+    game.player.tap("icon_place"); // onto the first block
     game.player.wait(1);
     EXPECT_EQ(block(), next);
 }

@@ -51,7 +51,7 @@ std::vector<std::string> solve(const Json& level)
 class PuzzleBallTest : public testing::Test
 {
 protected:
-    // The layout on the board, which is known by the places of its rafts, islands and landmarks.
+    // The layout on the board, which is known by the places of its rafts and islands.
     Json layout(int level) const
     {
         const auto document =

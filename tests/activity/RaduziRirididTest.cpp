@@ -69,7 +69,7 @@ protected:
                 return std::stoi(text);
         return {};
     }
-    // What belongs on the lowest floor.
+    // The numbers that belong on the lowest floor.
     Numbers solution()
     {
         Numbers above;
@@ -140,7 +140,7 @@ TEST_F(RaduziRirididTest, KeepsAWrongStoneHollowUntilItIsMended)
     EXPECT_EQ(game.player.findAll("stone_blank").size(), 1);
 
     for (int i = 0; i < 4; ++i)
-        game.player.tap("icon_delete"); // it is still selected
+        game.player.tap("icon_delete"); // the wrong stone is still selected
     EXPECT_FALSE(game.player.sees("icon_submit"));
     game.player.tap(wrong.center());
     write(wrong, right);

@@ -31,7 +31,7 @@ std::vector<Cell> findWay(const Map& map)
 class RailroadMapTest : public testing::Test
 {
 protected:
-    // The new map, as it lies there before its rocks hide; the rail can be laid then.
+    // Waits until the rocks of the new map hide. Returns the map with the rocks.
     Map remember()
     {
         game.player.waitFor([this] { return game["time"] != 0; });
@@ -50,7 +50,7 @@ protected:
     void layRail(const std::vector<Cell>& cells)
     {
         drawLine(game.player, *game.player.find("floor_tile"), grid(), cells);
-        game.player.wait(3); // until the next map lies
+        game.player.wait(3); // until the next map is there
     }
     Grid grid()
     {

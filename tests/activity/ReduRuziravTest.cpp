@@ -11,7 +11,7 @@ using reduruzirav::Rack;
 namespace
 {
 
-// Rows from the top, "." where no ball lies.
+// Builds a rack from its rows, the top one first, with "." where no ball lies.
 Rack rackOf(std::vector<std::string> rows)
 {
     Rack rack;
@@ -22,7 +22,7 @@ Rack rackOf(std::vector<std::string> rows)
     return rack;
 }
 
-// One step of vanishing and falling. Returns how many balls went.
+// Removes all lines and lets the other balls fall. Returns how many were removed.
 int vanish(Rack& rack)
 {
     const auto chains = rack.chains();
@@ -42,10 +42,10 @@ TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
         std::size_t vanishing;
     } CASES[] = {
         {{"1100111."}, 3},                         // a gap parts a line
-        {{"2222...."}, 4},                         //
+        {{"2222...."}, 4},                         // four in a row
         {{"3.......", "3.......", "333....."}, 5}, // two that share a ball
-        {{"..4.....", ".40.....", "401....."}, 3}, //
-        {{"0.......", "10......", "120....."}, 3}, //
+        {{"..4.....", ".40.....", "401....."}, 3}, // a diagonal
+        {{"0.......", "10......", "120....."}, 3}, // the other diagonal
         {{"00.00.00", "11.11.11"}, 0},
     };
     for (const auto& [rows, vanishing] : CASES)
@@ -102,7 +102,7 @@ protected:
         game.player.tap(Point{304.f + 96 * col, 580});
         game.player.wait(1.1);
     }
-    // The column that makes a line, or none if `gain` is below 0, and keeps the rack most level.
+    // The column that keeps the rack most level; each ball in a line counts `gain` in its favour.
     static int bestColumn(const Rack& rack, int ball, int gain)
     {
         int best = -1, minLoss = 0;

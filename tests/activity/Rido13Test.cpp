@@ -62,7 +62,7 @@ namespace
 class Rido13Test : public testing::Test
 {
 protected:
-    void SetUp() override { game.player.wait(1.5); } // until the pyramid lies
+    void SetUp() override { game.player.wait(1.5); } // until the pyramid is laid out
 
     // The last card of the pyramid, which nothing covers.
     const Node& lastCard()

@@ -50,7 +50,7 @@ TEST(RidoriRovira, PaysForBallsThatAreSortedByColour)
     int angle = 0; // degrees, about
     for (int shot = 0; shot < 40; ++shot)
     {
-        // Each colour has a direction of its own.
+        // Shoots each colour in a direction of its own.
         const std::string ball = game.player.findAll("ball_*").back()->pictureName();
         const int turn = (ball.back() - '2') * 14 - angle;
         angle += turn;

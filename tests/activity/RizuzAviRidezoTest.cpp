@@ -14,7 +14,7 @@ namespace
 class RizuzAviRidezoTest : public testing::Test
 {
 protected:
-    // Builds a bridge `more` units longer than the first gap. Returns how many columns the gap has.
+    // Builds a bridge `more` units longer than the next gap. Returns how many columns the gap has.
     int cross(float more)
     {
         constexpr float SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH = 120;
@@ -50,7 +50,7 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
         constexpr float SIZE = Street::TILE_SIZE;
         const auto& roofs = street.roofs();
         const float lastX = SIZE * static_cast<float>(4 + roofs.back().col - roofs.front().col);
-        EXPECT_GE(lastX, Stage::WIDTH + Stage::OUT_OF_SIGHT); // out of sight
+        EXPECT_GE(lastX, Stage::WIDTH + Stage::OUT_OF_SIGHT);
         const auto lengthTo = [&](int col) { return SIZE * static_cast<float>(col - roofs.front().end()); };
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col) - 1), std::nullopt);
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col)), 1);

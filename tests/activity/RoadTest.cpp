@@ -13,8 +13,8 @@ namespace
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 
-// Drives for `seconds`, but not in the last two of the run. Meets what is `wanted` and avoids all else;
-// returns how often.
+// Drives for `seconds`, but not in the last two of the run. Meets what is `wanted` and avoids all else.
+// Returns how many it has met.
 int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
 {
     int met = 0;

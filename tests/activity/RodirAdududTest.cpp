@@ -109,7 +109,7 @@ protected:
     }
     void waitForDeal()
     {
-        game.player.wait(4); // the last one has gone
+        game.player.wait(4); // until the last pattern has gone
         game.player.waitFor([&] { return find("icon_question").size() == 3 || !game.isAt("play"); });
         game.player.wait(0.5);
     }
@@ -138,7 +138,7 @@ TEST_F(RodirAdududTest, PaysForEachPatternAndTheSecondsLeft)
 TEST_F(RodirAdududTest, EndsWithTheThirdFailure)
 {
     fill(true);
-    game.player.waitFor([&] { return game["time"] == 0; }, 40); // answers count without the key, too
+    game.player.waitFor([&] { return game["time"] == 0; }, 40); // answers count without the submit key, too
     waitForDeal();
     EXPECT_EQ(game["score"], 60);
 

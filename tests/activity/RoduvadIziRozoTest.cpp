@@ -29,7 +29,7 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
     const Position start = positionOf({"", "", "", ".......xo", ".......ox"});
     EXPECT_EQ(movesOf(start, Side::PLAYER), (std::vector<Cell>{{9, 3}, {7, 5}, {6, 4}, {8, 2}}));
 
-    // To the right, down and down to the right; what reaches the edge or a gap is not closed in.
+    // Closes in pieces to the right, below and diagonally, but no row that reaches the edge or a gap.
     const Position middle = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
     EXPECT_EQ(flanked(middle, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
     EXPECT_TRUE(flanked(middle, {6, 0}, Side::PLAYER).empty());
@@ -43,7 +43,7 @@ TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
 }
 
 // Whole games against somebody who plays like the computer. In the first one the computer has to pass, in the
-// second one the player; each of them wins all the same.
+// second one the player, and whoever passes wins all the same.
 TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
 {
     for (const int seed : {17, 28})

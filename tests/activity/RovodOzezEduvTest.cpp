@@ -62,7 +62,7 @@ protected:
 
 TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
 {
-    // When to cut for each column.
+    // For each column, the seconds from the start of the swing to the right cut.
     constexpr double MOMENTS[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
     for (int caught = 0; caught < 8; ++caught)
     {
@@ -72,7 +72,7 @@ TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
         const int column = static_cast<int>(game.player.placeOf("catching_hand").x / 128);
         game.player.wait(MOMENTS[column - 1]);
         game.player.tap({640, 400});
-        game.player.tap({640, 400}); // it is cut already
+        game.player.tap({640, 400}); // the rope is cut already
         const int score = game["score"].integer();
         game.player.waitFor([&] { return game["score"] != score; });
         game.player.wait(1.5);

@@ -31,8 +31,8 @@ Wood ring(const std::vector<Cell>& gaps)
     return wood;
 }
 
-// The fox's way out, and the free cells beside it. Three woods in a thousand ask for a bush elsewhere; none
-// of those here does.
+// The fox's way out, and the free cells beside it. Three woods in a thousand need a bush elsewhere, but none
+// in these tests does.
 std::vector<Cell> whereToPlant(const Wood& wood)
 {
     std::vector<Cell> cells;
@@ -72,7 +72,6 @@ protected:
     {
         return game.player.find("hexa_tile")->parent()->toStage(Wood::FIELD.middleOf(cell));
     }
-    // The wood as it stands there.
     Wood readBoard()
     {
         Wood wood({});
@@ -121,7 +120,7 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
             const Wood wood = Wood::grown(level, random);
             EXPECT_FALSE(wood.isBush(wood.fox()));
             EXPECT_LE(bushesIn(wood), max);
-            EXPECT_GE(bushesIn(wood), max - 4); // some meet in one place
+            EXPECT_GE(bushesIn(wood), max - 4); // some bushes share a cell
         }
 }
 

@@ -22,7 +22,7 @@ struct Kick
 };
 using Kicks = std::vector<Kick>;
 
-// What wins each beach, in the document's order.
+// The kicks that win each beach, in the document's order.
 const std::vector<std::vector<Kicks>> WINNING_KICKS = {
     {{{{495, -410}}}},
     {{{{488, -263}}}, {{{770, -245}}, {{1050, -285}}}, {{{1085, -245}}}},
@@ -122,7 +122,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
         }
 }
 
-// Long phones show the sand beside the stage, too.
+// Long phones also show the sand beside the stage, so a lost ball must roll beyond that.
 TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
 {
     int lost = 0;
@@ -140,7 +140,7 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
             pitch.shoot({{side * speed, 0}});
             while (world.now() < (lostAt > 0 ? lostAt + 1 : 3))
                 world.advance(1. / 60);
-            if (lostAt == 0) // it lies on the stage
+            if (lostAt == 0) // the ball came to rest on the stage
                 continue;
             ++lost;
             EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
@@ -229,14 +229,14 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({580, 400}); // over a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({441, 114}); // it would fall back into sight, over another one
+    kick({441, 114}); // it would fall back into sight, over another starfish
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t bubblesLeft = game.player.findAll("bubble").size();
     const auto height = [&] { return game.player.find("ball")->toStage({}).y; };
     const float before = height();
     game.player.wait(0.1);
-    EXPECT_GT(height(), before); // it doesn't hang in the air
+    EXPECT_GT(height(), before); // the ball doesn't hang in the air
     game.player.wait(0.8);
     EXPECT_EQ(game.player.findAll("bubble").size(), bubblesLeft);
     game.player.wait(1.6);

@@ -76,7 +76,7 @@ TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)
         ASSERT_TRUE(seekApple());
     while (field.snake().size() < 6)
         ASSERT_EQ(field.step(), Field::Step::WENT);
-    // A ring of six cells.
+    // Goes twice round a ring of six cells.
     for (int i = 0; i < 12; ++i)
     {
         if (i % 3 != 1)
@@ -96,7 +96,6 @@ namespace
 class SnakeTest : public testing::Test
 {
 protected:
-    // Where the snake's head and the apple are.
     Point placeOf(const char* picture) { return game.player.placeOf(picture); }
 
     PlayedGame game{26};
@@ -106,7 +105,7 @@ protected:
 
 TEST_F(SnakeTest, RewardsEachAppleInThreeLives)
 {
-    // Taps beside the head whenever the apple is there.
+    // Taps the apple as soon as it lies straight to the left or right of the moving head.
     while (game["score"] == 0 && game.isAt("play"))
     {
         const Point head = placeOf("head_*");
@@ -132,7 +131,6 @@ TEST_F(SnakeTest, RewardsEachAppleInThreeLives)
 
 TEST_F(SnakeTest, GoesOnWithAFreshSnakeWhenTheTimeIsUp)
 {
-    // Round and round.
     const auto circle = [this](double seconds)
     {
         for (double time = 0; time < seconds && game["trial"] == 1; time += 0.5)

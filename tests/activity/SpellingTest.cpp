@@ -131,8 +131,8 @@ TEST_F(PopWordsTest, TakesOnlyWords)
             nonsense += letter.letter;
     submit(nonsense);
     expectScore(score - 5);
-    game.player.tap("SUBMIT"); // it costs once
-    submit(findWord());        // and is forgotten with the next letter
+    game.player.tap("SUBMIT"); // the same nonsense costs points only once
+    submit(findWord());        // the next letter replaces it
     EXPECT_GT(game["score"].integer(), score);
 }
 

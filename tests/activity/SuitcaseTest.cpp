@@ -17,7 +17,7 @@ protected:
         game.player.wait(1);
         for (const Node* const thing : game.player.findAll("item_*"))
             things.emplace_back(thing->pictureName(), game.player.seenPart(*thing).center());
-        game.player.wait(6); // a look, the closing and the opening
+        game.player.wait(6); // a look at them, then the suitcase closes and opens
         return things;
     }
     void putBack(const std::string& thing, Point place)
@@ -44,7 +44,7 @@ TEST_F(SuitcaseTest, PacksOneThingMoreAndEarnsTenForEach)
             putBack(thing, place);
         const int timeLeft = game["time"].integer();
         waitForNext(things.size());
-        EXPECT_GE(game["time"].integer(), timeLeft - 1); // it stands meanwhile
+        EXPECT_GE(game["time"].integer(), timeLeft - 1); // the clock stands still meanwhile
         score += 10 * static_cast<int>(things.size());
         EXPECT_EQ(game["score"], score);
     }
@@ -58,8 +58,8 @@ TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
     game.player.tap(second.second); // of two places, the later choice counts
     game.player.tap(first.second);
     game.player.tap(second.first);
-    game.player.tap(second.first); // lies there for good
-    game.player.tap(first.second); // taken
+    game.player.tap(second.first); // it lies there for good
+    game.player.tap(first.second); // the place is taken
     putBack(first.first, second.second);
     waitForNext(things.size());
     EXPECT_EQ(game["score"], 0);
@@ -68,7 +68,7 @@ TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
     things = remember();
     EXPECT_EQ(things.size(), 2);
     game.player.tap(things[1].first);
-    putBack(things[0].first, things[0].second); // and of two things
+    putBack(things[0].first, things[0].second); // of two things, too, the later choice counts
     EXPECT_TRUE(game.player.sees(things[1].first));
     putBack(things[1].first, things[1].second);
     waitForNext(things.size());

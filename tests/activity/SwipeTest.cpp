@@ -33,7 +33,7 @@ Direction driftOf(Player& player, const Node& school)
         const Point before = school.position();
         player.wait(0.1);
         way = school.position() - before;
-    } while (way.length() > 100); // it has started again
+    } while (way.length() > 100); // the school has jumped back to its start
     return *directionOf({static_cast<int>(way.x), static_cast<int>(way.y)});
 }
 

@@ -58,7 +58,7 @@ TEST_F(TileMasterTest, DropsTheChoiceWithAWrongOne)
     tap(*umbrellas(2)[0]);
     EXPECT_EQ(game["score"], 1);
     game.player.wait(0.5);
-    tap(*umbrellas(1)[2]); // alone now
+    tap(*umbrellas(1)[2]); // the only one chosen now
     tap(*umbrellas(1)[3]);
     tap(*umbrellas(1)[3]); // put back
     tap(*umbrellas(1)[4]);

@@ -58,7 +58,7 @@ protected:
             const Point home = piece.parent()->toStage(piece.middle());
             if ((home - place).length() > 30)
                 continue;
-            constexpr Point HANGS = {0, 70}; // the piece, above the finger
+            constexpr Point HANGS = {0, 70}; // from the piece down to the finger
             game.player.drag(game.player.seenPart(piece).center(), home + HANGS, 0.3);
             game.player.wait(1);
             return;

@@ -13,9 +13,9 @@ namespace
 class TreasureHuntTest : public testing::Test
 {
 protected:
-    TreasureHuntTest() { game.player.wait(1); } // until the gems lie
+    TreasureHuntTest() { game.player.wait(1); } // until the gems are in their places
 
-    // The gems as a player sees them; each that was ever there is remembered.
+    // Reads the gems on the board; `seen` holds every gem that was ever there.
     PieceGrid readBoard()
     {
         const Rect field = game.player.seenPart(*game.player.find("grid_tile"));
@@ -36,7 +36,7 @@ protected:
     {
         return std::max(gems.lineThrough(cell, {1, 0}).size(), gems.lineThrough(cell, {0, 1}).size()) >= 3;
     }
-    // Two neighbours whose exchange makes a line, or one that makes none.
+    // Two neighbours whose exchange makes a line, or two whose exchange doesn't.
     std::pair<Cell, Cell> findExchange(bool makesLine)
     {
         const PieceGrid gems = readBoard();
@@ -75,7 +75,7 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
     while (game["time"].integer() > 20)
     {
         exchange(findExchange(true));
-        double quietTime = 0; // no gem comes or goes
+        double quietTime = 0; // since a gem last came or went
         while (quietTime < 1.1)
         {
             const std::size_t seenBefore = seen.size();
@@ -90,7 +90,7 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
     }
     EXPECT_GE(game["score"].integer(), 30 * moves);
 
-    exchange(findExchange(true)); // still under way when the time is up
+    exchange(findExchange(true));
     game.player.waitFor([&] { return game["time"] == 0; }, 30);
     const int score = game["score"].integer();
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -12,14 +12,14 @@ using namespace vadidadu;
 namespace
 {
 
-// What the player lays: of the pieces that a level offers, which one, where, and when after the dog has left.
+// What the player lays: which of the level's pieces, where, and how many seconds after the dog has left.
 struct Move
 {
     int stuff;
     Cell cell;
     double time = 0;
 };
-// Of levels 1 to 13 in the order of the data document.
+// For the first 13 levels of the data document, in its order.
 const std::vector<std::vector<Move>> SOLUTIONS = {
     {{0, {2, 0}}},
     {{0, {0, 1}}},

@@ -52,7 +52,7 @@ Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
 
 } // namespace
 
-// Every garden always leaves a move.
+// Also checks that a garden always leaves a move.
 TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
 {
     const Xml document = levels();
@@ -97,7 +97,7 @@ TEST(VeggiRabbitTest, TakesACrossingOnceAndGoesRoundCorners)
         garden.put(cell, 1);
     garden.put({0, 0}, 1);
     EXPECT_TRUE(garden.move({0, 0}, {3, 3}).empty());
-    EXPECT_TRUE(garden.move({0, 0}, {2, 1}).empty()); // it is shut in
+    EXPECT_TRUE(garden.move({0, 0}, {2, 1}).empty()); // the veggie is shut in
     garden.take({2, 0});
     EXPECT_EQ(garden.move({0, 0}, {2, 0}).size(), 3);
     EXPECT_TRUE(garden.takeStreak({2, 0}).empty());
@@ -113,7 +113,6 @@ namespace
 class VeggiRabbitGameTest : public testing::Test
 {
 protected:
-    // The garden as it is seen.
     Garden readBoard()
     {
         const Xml document = levels();
@@ -133,7 +132,7 @@ protected:
     }
     void tap(Cell cell) { game.player.tap(Point{left, 64} + GRID.middleOf(cell) * scale); }
 
-    // Returns how many veggies vanish by it.
+    // Makes the move. Returns how many veggies it removes.
     int play(const Move& move, Garden garden)
     {
         garden.move(move.from, move.to);

@@ -16,7 +16,7 @@ namespace
 class VezuvavoTest : public testing::Test
 {
 protected:
-    // The garden as it lies there, and its rows of flowers.
+    // Reads the garden on the screen into `field`, and its solution into `rows`.
     void readBoard()
     {
         constexpr GridSize MAX_SIZE = {9, 9};

@@ -40,7 +40,7 @@ protected:
         ADD_FAILURE() << "There is no number on " << piece.pictureName();
         return 0;
     }
-    // Shoots at one of the ships, if there is one, and waits until the others have closed ranks.
+    // Shoots at the right ship, or at a wrong one, and waits until the others have closed ranks.
     void shoot(bool isRight)
     {
         const int sought =

@@ -129,7 +129,7 @@ class ZadiRerovTest : public testing::Test
 protected:
     using Game = zadirerov::Game;
 
-    // The sandbank as it lies there, in the middle of a map that has room for the largest.
+    // The sandbank on the screen, in the middle of a map that has room for the largest.
     Sandbank readBoard()
     {
         std::string map;

@@ -17,7 +17,6 @@ struct Line
     Point from, to;
 };
 
-// What wins each level.
 const std::vector<std::vector<Line>> WINNING_LINES = {
     {{{129, 258}, {447, 255}}, {{577, 267}, {895, 319}}},
     {{{129, 258}, {447, 238}}, {{449, 239}, {767, 255}}, {{769, 256}, {1087, 319}}},
@@ -113,7 +112,7 @@ TEST_F(ZeredOdazadaradTest, AddsSevenValleysAndTenTimesTheSecondsLeft)
         EXPECT_EQ(game["level"], level);
         cross(WINNING_LINES[level - 1]);
         EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == 20 * level; }, 20));
-        game.player.wait(1.4); // until the next valley stands
+        game.player.wait(1.4); // until the next valley is there
     }
     EXPECT_EQ(game["score"], 140 + 10 * game["time"].integer());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

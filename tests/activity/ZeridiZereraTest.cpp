@@ -88,7 +88,7 @@ protected:
         game.player.waitFor([&] { return !game.isAt("play") || boxes().size() == 3; });
         game.player.wait(1.5);
     }
-    // From left to right.
+    // The middles of these pictures, from left to right.
     std::vector<Point> placesOf(const char* picture)
     {
         std::vector<Point> places;
@@ -183,7 +183,7 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     };
     int score = 0;
     Problem problem;
-    do // until a train has a smaller number and a larger one
+    do // until the first two numbers differ, and the sum of all isn't their product
     {
         solveIt();
         score += 50;
@@ -212,7 +212,7 @@ TEST_F(ZeridiZereraTest, UsesAToolOnceThatIsTappedTwice)
     put(Operand::ADD, 0);
     game.player.tap("operand_add");
     game.player.tap(placesOf("link_hbar")[1]);
-    EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // which takes no operand yet
+    EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // the other link is still free
 }
 
 TEST_F(ZeridiZereraTest, CountsAnAnswerThatTheClockOvertakes)

@@ -24,7 +24,7 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
     game.player.drag(game.player.placeOf("ball"), aside, 1);
     EXPECT_LT((game.player.placeOf("ball") - aside).length(), 40);
     EXPECT_TRUE(game.player.waitFor(isStackNew, 20));
-    EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("ball"); }, 20)); // the ball fell off, too
+    EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("ball"); }, 20)); // the ball is back, too
 }
 
 TEST(ZeroDeride, LeavesTheBallInTheHandBeyondTheEdge)

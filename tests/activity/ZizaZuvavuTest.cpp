@@ -71,7 +71,7 @@ TEST_F(ZizaZuvavuTest, RewardsEachFullFieldAndItsSecondsLeft)
         expected += game["time"].integer();
         game.player.wait(1.1);
         EXPECT_EQ(game["score"], expected);
-        game.player.wait(0.9); // until the next field lies
+        game.player.wait(0.9); // until the next field is there
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_GT(expected, 600);

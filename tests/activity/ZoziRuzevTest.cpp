@@ -15,11 +15,11 @@ namespace
 class ZoziRuzevTest : public testing::Test
 {
 protected:
-    // The model comes first, then the row from left to right.
+    // The five paintings: the model first, then the row from left to right.
     std::vector<Node*> paintings()
     {
         game.player.waitFor([&] { return game.player.findAll("source").size() == 5; });
-        game.player.wait(0.5); // they still move
+        game.player.wait(0.5); // until they stand still
         return game.player.findAll("source");
     }
     static std::vector<std::string> picturesOf(const Node& painting)
@@ -33,7 +33,7 @@ protected:
     {
         const auto all = paintings();
         const auto model = picturesOf(*all[0]);
-        EXPECT_NE(picturesOf(*all[1]), model); // never at the far left
+        EXPECT_NE(picturesOf(*all[1]), model); // the genuine one is never at the far left
         int genuine = 0;
         Point place;
         for (std::size_t i = 1; i < all.size(); ++i)
@@ -74,7 +74,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 
 TEST(ZoziRuzev, ShowsEveryForgeryClearly)
 {
-    constexpr int SIDE = 480, STEP = 2; // it is seen at half its size
+    constexpr int SIDE = 480, STEP = 2; // a painting is shown at half its size
     constexpr int CLEAR = 90, MIN_POINTS = 300;
     const SilentLog silence;
     Stage stage({.assets = "assets", .waitsForBackground = true});

@@ -56,7 +56,7 @@ class ZurirAzaDodadoTest : public testing::Test
 protected:
     static constexpr float SLATE = 256, BUN_TOP = 520;
 
-    // Where the lowest of them falls that isn't on the bun yet.
+    // Where the lowest of these ingredients falls that isn't on the bun yet.
     std::optional<Point> nextOf(const std::vector<std::string>& ingredients)
     {
         std::optional<Point> next;
@@ -76,7 +76,7 @@ protected:
                                        return place.x > SLATE && place.y > BUN_TOP;
                                    });
     }
-    // Holds the finger below the next of them until the score changes.
+    // Holds the finger below the next of these ingredients until the score changes.
     void catchOneOf(const std::vector<std::string>& ingredients)
     {
         const Json before = game["score"];

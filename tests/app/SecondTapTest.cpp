@@ -7,7 +7,7 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
 {
     struct Case
     {
-        int game; // in whose run it begins; 0 is the first start
+        int game; // in whose run the taps begin; 0 for the app's first start
         std::vector<std::string> keys;
         std::string state;
     };

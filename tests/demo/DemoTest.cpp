@@ -14,7 +14,7 @@ using namespace stage;
 namespace
 {
 
-// A place on a page 1280 wide. Its colour would be another if this didn't work.
+// A place on a page 1280 wide, and its colour if `what` works.
 struct Spot
 {
     const char* what;
@@ -22,7 +22,7 @@ struct Spot
     Color color;
 };
 
-// Draws a page after a moment of its life and saves it beside the tests, to be looked at.
+// Draws a page as it is after `seconds`, saves it beside the tests to be looked at, and checks its spots.
 void show(Window& window, const std::string& name, Ref<Node> page, double seconds,
           const std::vector<Spot>& spots)
 {

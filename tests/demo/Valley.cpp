@@ -82,7 +82,7 @@ void addWaves(Node& page)
     }
 }
 
-// A card in six moments of being turned over.
+// Six moments of a card that is turned over.
 void addCards(Node& page, const Assets& assets)
 {
     constexpr int COUNT = 6;
@@ -104,7 +104,7 @@ void addCards(Node& page, const Assets& assets)
     }
 }
 
-// A glass that shows a part of the bank larger.
+// A magnifying glass over a part of the bank.
 void addLens(Node& page, const Assets& assets, Point middle)
 {
     constexpr float RADIUS = 78, MAGNIFICATION = 1.5f;
@@ -144,7 +144,7 @@ void addLeaves(Node& page, const Assets& assets)
     }
 }
 
-// What is near is out of focus and leans in the wind.
+// Grass close to the viewer, out of focus and leaning in the wind.
 void addGrass(Node& page, const Assets& assets)
 {
     const float bottom = Stage::get().height();

@@ -17,9 +17,9 @@ public:
     void start(stage::Date today = {2021, 3, 5});
     void stop();
     void pass(double seconds) const;
-    // One of the documents that the app comes with: "main/policy.xml".
+    // Writes one of the files that the app comes with, such as "main/policy.xml".
     void package(const std::string& file, const std::string& content) const;
-    // An asset folder that a game needs at least: a picture and its data document.
+    // Writes the least that a game's asset folder must hold: a picture and the data document.
     void packageGame(const std::string& folder) const;
 
     Main& app() { return *_app; }

@@ -91,9 +91,9 @@ private:
 
     const PairLines::Field& _field;
     std::vector<int> _wanted;              // links that a cell still needs
-    std::vector<std::vector<Cell>> _links; // of a cell
-    std::vector<int> _group;               // cells that are linked have the same
-    std::vector<int> _pair;                // to which a group belongs
+    std::vector<std::vector<Cell>> _links; // by cell
+    std::vector<int> _group;               // by cell; linked cells have the same
+    std::vector<int> _pair;                // by group; NONE if it has no end
 };
 
 } // namespace

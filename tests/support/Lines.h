@@ -10,7 +10,7 @@
 // nothing when there is none.
 std::vector<std::vector<Cell>> solveLines(const PairLines::Field& field);
 
-// Draws with the finger from cell to cell of a grid that lies on that object.
+// Draws with the finger from cell to cell of a grid that lies on `ground`.
 inline void drawLine(Player& player, const stage::Node& ground, const Grid& grid,
                      const std::vector<Cell>& cells)
 {

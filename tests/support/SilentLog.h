@@ -4,8 +4,8 @@
 
 #include <gtest/gtest.h>
 
-// While it lives, whatever the app logs fails the test: pictures, sounds and data that a game asks for and
-// does not have are logged.
+// While a SilentLog exists, whatever the app logs fails the test. Pictures, sounds and data that a game asks
+// for and does not have are logged.
 struct SilentLog
 {
     SilentLog()

@@ -4,7 +4,7 @@
 #include <vector>
 
 // The shortest way from a start to a state that is solved, both included; empty if there is none. A state is
-// anything with a std::hash, such as a board written as a string: proves that a level can be won.
+// anything with a std::hash, such as a board written as a string.
 template <class State, class StatesAfter, class IsSolved>
 std::vector<State> shortestSolution(const State& start, StatesAfter statesAfter, IsSolved isSolved)
 {

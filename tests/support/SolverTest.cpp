@@ -7,7 +7,7 @@
 
 TEST(Solver, FindsTheShortestWayAndSaysWhenThereIsNone)
 {
-    // Turn neighbouring digits round until they stand in order.
+    // A puzzle: swap neighbouring digits until all are in order.
     const auto statesAfter = [](const std::string& digits)
     {
         std::vector<std::string> states;

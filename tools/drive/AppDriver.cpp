@@ -115,7 +115,7 @@ void AppDriver::playAtRandom(double seconds)
     const double end = stage::Stage::get().now() + seconds;
     while (stage::Stage::get().now() < end && !isAt("game_over"))
     {
-        // The fit test's pause page goes on after any touch.
+        // The fit test's pause page has no "resume": any touch ends it.
         if (!isAt("pause") || !player.sees("resume"))
         {
             player.touchSomething();

@@ -4,7 +4,7 @@
 #include "stage/data/Json.h"
 #include "tools/drive/Driver.h"
 
-// The app as a tool of the source tree sees and steers it, beyond what a finger can do.
+// Controls the app for tools and tests, beyond what a finger can do.
 class AppDriver
 {
 public:
@@ -13,14 +13,14 @@ public:
     // Adds the commands that need an app.
     void teach(Driver& driver);
 
-    // Starts an activity by its number, as its tile would. Nothing when that worked, else a sentence why not.
+    // Starts an activity by its number, as its tile would. Returns a sentence when that fails, else "".
     std::string launch(int no);
-    // These wait until the app has started, and throw a sentence when something fails.
-    void open(int no);                // to its title
-    void play(int no, int level = 1); // to the first moment of its first run, at that level
+    // Both wait until the app has started, and throw a sentence when something fails.
+    void open(int no);                // opens an activity's title
+    void play(int no, int level = 1); // opens it, and begins a run at that level
     // Touches things at random until the run is over, at most for `seconds`. A pause ends at once.
     void playAtRandom(double seconds);
-    // Shows the how-to's next scene, whether this one is solved or not. False when there is none.
+    // Shows the how-to's next scene, whether this one is solved or not. Returns false if it is the last one.
     bool skipScene();
     // The running activity: {class, state, level, trial, score, time}; `class` is null when none runs.
     stage::Json state() const;

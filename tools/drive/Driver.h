@@ -7,9 +7,8 @@
 #include <string>
 #include <vector>
 
-// The driver's language: a line with a command goes in, a record comes out, {"ok": true, ...} or {"ok":
-// false, "error": "a sentence that helps"}. It knows the stage only; whoever has an app adds the commands
-// that need it.
+// Runs commands, each a line of text. The answer is a record: {"ok": true, ...} or {"ok": false, "error": "a
+// sentence that helps"}. Its own commands need only the stage; AppDriver adds those that need the app.
 class Driver
 {
 public:
@@ -17,7 +16,7 @@ public:
     {
         std::string text;
 
-        // These throw a sentence when the word is no number.
+        // Both throw a sentence when the word is no such number.
         double number() const;
         double seconds() const;
     };
@@ -27,11 +26,11 @@ public:
 
     Driver();
 
-    // `usage` is how the command is written, "launch NO": its name, and one word in capitals for each that
-    // follows. Several commands may share a name.
+    // `usage` shows how the command is written, for example "launch NO": its name, then a word for each that
+    // it takes. Of several commands that fit a line, the first one added is run.
     void add(std::string usage, Action action);
     stage::Json answer(const std::string& line);
-    // Somebody said "quit".
+    // True after the command "quit".
     bool isOver() const { return _isOver; }
 
 private:
@@ -43,7 +42,7 @@ private:
         Action action;
     };
     stage::Json run(const Words& words);
-    std::string usagesOf(const std::string& name) const; // of all when the name is empty
+    std::string usagesOf(const std::string& name) const; // those of all commands when `name` is empty
 
     Player _player;
     std::vector<Command> _commands;

@@ -29,7 +29,7 @@ bool isShown(const Node& node)
     return node.alpha() > 0 && node.isVisible() && !isTurnedAway(node);
 }
 
-// From the lowest to the topmost.
+// Visits what is shown, from the lowest to the topmost.
 void visitShown(Node& node, const std::function<void(Node&)>& visit)
 {
     if (!isShown(node))
@@ -47,7 +47,7 @@ bool isCalled(const Node& node, std::string_view what)
     return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
 
-// Measures what can be seen of objects now, and each parent only once.
+// Measures the visible parts of objects, and that of each parent only once.
 class VisibleParts
 {
 public:
@@ -57,7 +57,7 @@ public:
             return known->second;
         Stage& stage = Stage::get();
         const Rect room = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
-        // A clipped object is no larger than its clip, nor are its children.
+        // The bounds of a clipped object end at its clip, so its children are cut off there, too.
         const Rect part = isShown(node) ? room.common(node.boundsIn(stage.root())) : Rect{};
         return _parts.emplace(&node, part).first->second;
     }

@@ -18,7 +18,7 @@ class Stage;
 //     Player player;
 //     player.tap("Play");
 //     player.until("Level 2");
-// What can't be done is thrown as a sentence that says why.
+// What can't be done throws a sentence that says why.
 class Player
 {
 public:
@@ -27,25 +27,25 @@ public:
     // Time passes only while the player waits or drags, one rendered frame at a time.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
-    // False when it did not come true in that time.
+    // Returns false when `isSo` is still false after that time.
     bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
     void tap(stage::Point place);
     void tap(std::string_view what) { tap(placeOf(what)); }
-    // Straight and evenly. The finger rests there for a moment, so that nothing is thrown.
+    // Drags straight and evenly. At the end the finger rests for a moment, so that nothing is thrown.
     void drag(stage::Point from, stage::Point to, double seconds);
-    // Taps or drags one of the things that are there, as a small child would, or two with both thumbs, and
-    // waits a moment: often the same again, or the next while the last still flies.
+    // Taps or drags something at random, or touches two things with both thumbs, and then waits a moment.
+    // Often touches the same thing again, or the next one while the last still flies.
     void touchSomething();
     // The app goes to the background and comes back.
     void leaveApp(double seconds);
 
     // An object with this text, name or picture name ("card_*": one that begins so), the topmost of several.
-    // Where there is none, one whose text contains these words, in capitals or not. Null when nothing like
-    // that can be seen.
+    // Where there is none, one whose text contains these words, in capitals or not. Null when neither can be
+    // seen.
     stage::Node* find(std::string_view what) const;
     bool sees(std::string_view what) const { return find(what) != nullptr; }
-    // The middle of what can be seen of it.
+    // The middle of the visible part of what find() returns.
     stage::Point placeOf(std::string_view what) const;
     // All with exactly this text, name or picture name (or "card_*"), from the lowest to the topmost.
     std::vector<stage::Node*> findAll(std::string_view what) const;
@@ -57,9 +57,9 @@ public:
     };
     // Everything that can be read, from the lowest to the topmost.
     std::vector<Writing> texts() const;
-    // Neither it nor anything around it is hidden or the far side of a card.
+    // False when the object or one of its parents is hidden, or on the far side of a card.
     static bool isVisible(const stage::Node& node);
-    // What can be seen of an object: nothing where it is hidden, off the screen or cut away.
+    // The visible part of an object: empty when it is hidden, off the screen or clipped away.
     stage::Rect seenPart(const stage::Node& node) const;
 
 private:

@@ -1,5 +1,5 @@
-// Runs the real app without a screen, a sound device or anybody's patience: the clock goes as fast as the
-// machine can. Commands come on standard input, one a line; each is answered with one line of JSON.
+// Runs the real app without a screen or a sound device, and its clock as fast as the machine can. Commands
+// come on standard input, one a line; each is answered with one line of JSON.
 
 #include "app/Main.h"
 #include "stage/Stage.h"
@@ -77,7 +77,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
             const auto [width, height] = splitAt('x', value);
             start.stage.height = pixelsIn(height);
             start.screenWidth = pixelsIn(width);
-            // Like the app's window: a wider screen has margins at both sides.
+            // As in the app's window, a screen wider than 16:9 has margins at both sides.
             start.stage.width = std::min(start.screenWidth, start.stage.height * 16 / 9);
         }
         else if (option == "--date")
@@ -100,7 +100,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
 
 void giveUp(int)
 {
-    // Nothing but these two is safe in here.
+    // In a signal handler, hardly anything but these two calls is safe.
     [[maybe_unused]] const auto written = write(STDOUT_FILENO, HANGS, sizeof HANGS - 1);
     _exit(1);
 }
@@ -108,7 +108,7 @@ void giveUp(int)
 void serve(const Start& start)
 {
     Stage stage(start.stage);
-    Driver driver; // before the app, whose end it may still hear
+    Driver driver; // outlives the app, which may still play sounds at its end
     Main app(start.settings);
     AppDriver appDriver(app);
     appDriver.teach(driver);

@@ -5,9 +5,9 @@
 
 #include <emscripten.h>
 
-// See page/edition.js and page/assets.js.
+// See `tell` in page/main.js.
 EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, isAtHome); });
-// See page/shell.js.
+// See `pauseRun` in page/shell.js.
 using PauseRun = bool (*)(PageApp*);
 EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
     const own = getWasmTableEntry(pause);
@@ -19,7 +19,7 @@ EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
 
 PageApp::PageApp()
 {
-    // Not before the app has started: what the page then fetches would delay the home screen.
+    // Tells the page only once the app has started: what the page then fetches would delay the home screen.
     stage.steps().every(1,
                         [this]
                         {

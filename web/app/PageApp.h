@@ -6,8 +6,7 @@
 
 #include <random>
 
-// The app in a page, from the first rendered frame until the browser closes it. While no game is running, the
-// page caches the games one by one, for offline play.
+// The app in a page, from the first rendered frame until the browser closes it.
 struct PageApp
 {
     PageApp();

@@ -42,7 +42,7 @@ int main()
     auto* const app = new PageApp;
     auto* const appDriver = new AppDriver(app->main);
     driver = new Driver;
-    // A game's files come only while the page goes on, so this doesn't wait for them.
+    // Replaces AppDriver's command, which waits for the game's files: a page gets them only between calls.
     driver->add("launch NO",
                 [appDriver](const Driver::Words& words)
                 {

@@ -1,4 +1,4 @@
-// What our typefaces need.
+// The modules of FreeType that our typefaces need.
 FT_USE_MODULE(FT_Driver_ClassRec, tt_driver_class)
 FT_USE_MODULE(FT_Module_Class, psnames_module_class)
 FT_USE_MODULE(FT_Module_Class, sfnt_module_class)

@@ -9,16 +9,16 @@ const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
 const bytesOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
 const list = insist('files.json', async path => (await request(path)).json());
 
-// What the app comes with. Each part is fetched when it is first wanted.
+// The files that the app comes with. Each part of them is fetched when it is first wanted.
 export class Assets {
     #paths;
     #shared;
-    #parts = new Map(); // by name: its files
+    #parts = new Map(); // the files of each part, by its name
     #fetching = new Map();
     #reader = new Pictures();
-    #pictures = new Map(); // by path: read ahead, and not yet taken
+    #pictures = new Map(); // decoded ahead and not yet taken, by path
     #notCached; // folders that the service worker hasn't been asked for yet
-    #nextCaching = 0; // when the next folder may be cached
+    #nextCaching = 0;
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
@@ -32,13 +32,13 @@ export class Assets {
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
         const first = Promise.all(fetchAll(isFirst));
         const following = followFiles(Object.entries(sizes).filter(([path]) => isFirst(path)));
-        // Any sooner, the next files would slow down the first.
+        // Any sooner, the next files would slow down the first ones.
         Promise.all([first, following]).then(() => fetchAll(isNext));
         await first;
         return assets;
     }
 
-    // The files right in a folder.
+    // The files directly in a folder, without those in its subfolders.
     list(folder) {
         return this.#paths.filter(path => folderOf(path) === folder);
     }
@@ -63,7 +63,7 @@ export class Assets {
         return this.#parts.get(this.#partOf(path))?.get(path);
     }
 
-    // None when it has been taken before: the app decodes the file by itself when the GPU has lost the picture.
+    // Undefined once the picture was taken: if the GPU loses it, the app decodes the file by itself.
     picture(path) {
         return this.#pictures.get(path);
     }
@@ -93,7 +93,7 @@ export class Assets {
         }
     }
 
-    // What is fetched together: a game comes whole or not at all.
+    // The part that a file is fetched with: its whole game, or the file alone.
     #partOf(path) {
         const folder = folderOf(path);
         return isGame(folder) ? folder : path;

@@ -5,7 +5,7 @@ const STEP = 100; // milliseconds
 
 const sum = numbers => numbers.reduce((sum, number) => sum + number, 0);
 
-// Shows below the icon how much of these files has come, each given as [path, size]. Returns once it is all.
+// Shows below the icon how much of these files has come, each given as [path, size]. Returns once all have come.
 export async function followFiles(files) {
     const bar = document.getElementById('bar');
     const all = sum(files.map(([, size]) => size));

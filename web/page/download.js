@@ -1,10 +1,10 @@
 const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
 
 let underWay = new AbortController(); // aborts all requests that are open
-let silence; // the timer
+let silence; // the timer that runs while nothing comes
 const bytes = new Map(); // by path: the most that one try has brought
 
-// How much of a file has come, unpacked.
+// How much of a file has come, in bytes after decompression.
 export const bytesOf = path => bytes.get(path) ?? 0;
 
 // Restarts the timer: while anything comes, the rest may only be waiting for its turn.
@@ -32,9 +32,9 @@ export async function request(path, options) {
     hear();
     const reply = await fetch(path, { ...options, signal: underWay.signal });
     if (!reply.ok) throw new Error(`status ${reply.status}`);
-    // From a network that first wants a login, for example.
+    // Some networks answer with a login page, for example.
     if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');
-    follow(path, reply.clone()).catch(() => {}); // whoever reads the reply hears of it
+    follow(path, reply.clone()).catch(() => {}); // whoever reads the reply gets the error, too
     return reply;
 }
 

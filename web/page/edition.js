@@ -1,5 +1,5 @@
 const PATIENCE = 2000; // milliseconds for the network's answer
-const PAUSE = 60_000; // until it is asked again
+const PAUSE = 60_000; // milliseconds until the network is asked again after a failure
 
 // The edition of Kestrel that the service worker has cached, where the address is secure. The next one is fetched
 // beside it, together with the games that were cached, and takes its place while nothing is in use: when the page is
@@ -15,7 +15,7 @@ export class Edition {
         // Another tab may have switched editions. What this page fetches from now on wouldn't fit what it has.
         this.#service?.addEventListener('controllerchange', () => {
             const wasKept = isKept;
-            isKept = Boolean(this.#service.controller); // a browser that is short of room throws it away
+            isKept = Boolean(this.#service.controller); // a browser that is short of room removes the service worker
             if (wasKept && isKept) reloadOnceSeen();
         });
     }
@@ -23,19 +23,19 @@ export class Edition {
     async open() {
         try {
             this.#registration = await this.#service?.getRegistration();
-            if (await this.#giveWay()) await new Promise(() => {}); // until the page is reloaded
+            if (await this.#giveWay()) await new Promise(() => {}); // waits until the page is reloaded
         } catch {
             // The cached edition will do.
         }
     }
 
-    // To be called again and again once the app has started.
+    // Call it again and again once the app has started.
     async tell(isUnused) {
         this.#isUnused = isUnused;
         if (!this.#service || Date.now() < this.#nextCheck) return;
         this.#nextCheck = Infinity;
         try {
-            if (!this.#service.controller) this.#registration = null; // it may have been thrown away, too
+            if (!this.#service.controller) this.#registration = null; // the browser may have removed it, too
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
             this.#nextCheck = 0;

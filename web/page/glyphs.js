@@ -4,19 +4,19 @@ const EM = 100; // pixels at which widths are measured
 export class Glyphs {
     #pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
 
-    // In em.
+    // Returns the width in em.
     widthOf(character) {
         return this.#measure(character, EM).width / EM;
     }
 
-    // `left` and `top` count from the pen on the base line, y down.
+    // `left` and `top` are relative to the character's origin on the baseline, with y down.
     draw(character, size) {
         const box = this.#measure(character, size);
         const left = Math.floor(-box.actualBoundingBoxLeft);
         const top = Math.floor(-box.actualBoundingBoxAscent);
         const width = Math.max(1, Math.ceil(box.actualBoundingBoxRight) - left);
         const height = Math.max(1, Math.ceil(box.actualBoundingBoxDescent) - top);
-        Object.assign(this.#pen.canvas, { width, height }); // which clears it, and forgets the font
+        Object.assign(this.#pen.canvas, { width, height }); // which clears the canvas and resets its font
         this.#setSize(size);
         this.#pen.fillText(String.fromCodePoint(character), -left, -top);
         const { data } = this.#pen.getImageData(0, 0, width, height);

@@ -6,12 +6,12 @@ const AIR = 8; // CSS pixels between the text field and the keyboard
 export class Keyboard {
     #form;
     #screen;
-    #field = null; // that the player types in
+    #field = null; // the one that the player types in
 
     constructor(form, screen) {
         this.#form = form;
         this.#screen = screen;
-        // A frame later, when the stage has followed a phone that was rotated.
+        // Waits a frame: the stage must first follow a phone that was rotated.
         visualViewport.addEventListener('resize', () => requestAnimationFrame(() => this.#keepInView()));
     }
 
@@ -45,11 +45,11 @@ export class Keyboard {
     }
 
     listen(stage) {
-        // Not an earlier event: some phones open their keyboard only for a click.
+        // Only on a click: some phones open their keyboard for no earlier event.
         document.addEventListener('click', () => this.#showAgain());
         const tell = ({ name, value, selectionEnd }) =>
             stage.write(name, value, [...value.slice(selectionEnd)].length);
-        // A password manager fills in fields that nobody writes in, too.
+        // Reports all fields: a password manager also fills those without the focus.
         this.#form.addEventListener('input', ({ target }) => tell(target));
         document.addEventListener('selectionchange', () => this.#field && tell(this.#field));
         // A key of the keyboard may lead to the next field.
@@ -58,12 +58,12 @@ export class Keyboard {
         this.#form.addEventListener('keydown', event => {
             if (event.key !== 'Enter' || event.isComposing) return;
             event.preventDefault();
-            this.#form.requestSubmit?.(); // by which the browser knows that a password is complete
+            this.#form.requestSubmit?.(); // tells the browser that a password is complete
             stage.pressReturn();
         });
     }
 
-    // The player may have put the keyboard away, which tells the stage nothing; a touch brings it back.
+    // Brings the keyboard back at a touch: the player may have put it away, which the stage doesn't notice.
     #showAgain() {
         const isShown = visualViewport.height < innerHeight - AIR;
         if (!this.#field || isShown) return;
@@ -71,7 +71,7 @@ export class Keyboard {
         this.#field.focus({ preventScroll: true });
     }
 
-    // The whole picture moves up, as far as the keyboard would cover the field.
+    // Moves the whole stage up by as much as the keyboard would cover of the field.
     #keepInView() {
         const { style } = this.#form.parentElement;
         style.translate = '';

@@ -22,7 +22,7 @@ function say(sentence) {
     place.textContent = sentence;
     place.hidden = false;
     document.getElementById('stage').hidden = true;
-    // A touch reloads the page. `click` won't do: Safari has none on plain text, and no browser beside a resting thumb.
+    // A touch reloads the page. `click` won't do: Safari sends none on plain text, and no browser while a thumb rests.
     const reload = () => location.reload();
     document.addEventListener('pointerdown', () => document.addEventListener('pointerup', reload));
 }
@@ -48,7 +48,7 @@ try {
     await createKestrel({
         instantiateWasm(imports, start) {
             WebAssembly.instantiate(compiled, imports).then(start).catch(giveUp);
-            return {}; // it comes later
+            return {}; // the instance comes later, through `start`
         },
         canvas: screen.canvas,
         assets,

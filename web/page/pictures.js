@@ -1,13 +1,13 @@
-const PATIENCE = 3000; // milliseconds until a worker with nothing to do goes
-const SILENCE = 20_000; // until one that doesn't answer goes: on a dead connection its script may never have come
+const PATIENCE = 3000; // milliseconds until a worker with nothing to do is ended
+const SILENCE = 20_000; // the same for one that doesn't answer: on a dead connection its script may never come
 
-// Reads pictures in a worker, since each takes longer than the page may stand still.
+// Decodes pictures in a worker, since each takes longer than the page may stand still.
 export class Pictures {
     #worker = null;
-    #waiting = []; // who asked, in the order in which the answers come
-    #leaving; // the timer
+    #waiting = []; // the resolve functions of open requests, in the order of the answers
+    #leaving; // the timer that ends the worker
 
-    // Null when the app has to read it by itself.
+    // Returns null when the app has to decode the file by itself.
     read(file) {
         this.#worker ??= this.#start();
         this.#worker.postMessage(file);

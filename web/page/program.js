@@ -1,11 +1,11 @@
-// Fetches the program, from the first moment on. (WebKit would fetch a preloaded one twice.)
+// Fetches the program as soon as the page opens. (A preload link won't do: WebKit would fetch it twice.)
 
 import { insist, request } from './download.js';
 
 async function compile(path) {
-    // Some hosts send file after file, and all that is asked for later would wait behind this long one.
+    // Low priority: some hosts send one file after the other, and all later ones would wait for this long one.
     const reply = await request(path, { priority: 'low' });
-    // Not every host sends the MIME type without which a browser won't compile while the file comes.
+    // A browser compiles the file while it comes only if it has this MIME type, which not every host sends.
     const isKnown = reply.headers.get('Content-Type') === 'application/wasm';
     return isKnown ? WebAssembly.compileStreaming(reply) : WebAssembly.compile(await reply.arrayBuffer());
 }

@@ -1,8 +1,7 @@
 import { fillsScreen } from './shell.js';
 
-// Milliseconds that a phone needs
-const LONGEST_CLOSING = 500; // to put its keyboard away,
-const LONGEST_LOSS = 5000; // and to draw again after its GPU has failed
+const LONGEST_CLOSING = 500; // milliseconds until a phone has put its keyboard away
+const LONGEST_LOSS = 5000; // milliseconds until a phone draws again after its GPU has failed
 
 // The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
 // that is held upright.
@@ -10,13 +9,13 @@ export class Screen {
     canvas;
     #frame;
     #pageWidth = 0;
-    #stage = null; // once the app listens
+    #stage = null; // null until the app listens
 
     constructor(frame, canvas) {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        // `resize` comes before the next frame. But in an app on an iPhone, the window doesn't know its new size yet.
+        // `resize` comes before the next rendered frame. But in an app on an iPhone, the size is still the old one.
         addEventListener('resize', () => this.#fit());
         new ResizeObserver(() => this.#fit()).observe(document.documentElement);
         addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
@@ -39,7 +38,7 @@ export class Screen {
         };
         const place = event => [event.offsetX * this.density, event.offsetY * this.density];
         on('pointerdown', event => {
-            if (event.button > 0) return; // of a mouse
+            if (event.button > 0) return; // not the main button of a mouse
             stage.press(event.pointerId, ...place(event), event.timeStamp);
             this.canvas.setPointerCapture(event.pointerId);
         });
@@ -47,7 +46,7 @@ export class Screen {
         on('pointerup', event => stage.release(event.pointerId, event.timeStamp));
         on('pointercancel', event => stage.cancel(event.pointerId));
         on('wheel', event => stage.turnWheel(...place(event), event.deltaY * this.density));
-        // The mouse events that follow a touch would take the focus from the text field.
+        // Suppresses the mouse events that follow a touch: they would take the focus from the text field.
         on('mousedown', () => {});
 
         this.#followSight(stage, say);
@@ -69,7 +68,7 @@ export class Screen {
         addEventListener('pagehide', () => stage.sleep());
         addEventListener('pageshow', look);
         this.canvas.addEventListener('webglcontextlost', event => {
-            event.preventDefault(); // or it never comes back
+            event.preventDefault(); // or the context would never be restored
             look();
         });
         this.canvas.addEventListener('webglcontextrestored', () => {
@@ -82,7 +81,7 @@ export class Screen {
 
     #fit() {
         const { clientWidth: pageWidth, clientHeight: pageHeight } = document.documentElement;
-        // In some browsers the keyboard takes from the page's height.
+        // While the player types, only a new width counts: in some browsers the keyboard takes from the page's height.
         if (document.activeElement !== document.body && pageWidth === this.#pageWidth) return;
         this.#pageWidth = pageWidth;
         const isUpright = pageHeight > pageWidth && isHeldUpright();
@@ -101,7 +100,7 @@ export class Screen {
     }
 }
 
-// A tall window on a wide screen doesn't count.
+// Returns whether the screen itself is upright. A tall window on a wide screen doesn't count.
 function isHeldUpright() {
     return screen.orientation?.type.startsWith('portrait') ?? true;
 }

@@ -14,7 +14,7 @@ async function hashOf(bytes) {
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// The host's headers protect the page without a network, too. But the cached content is no longer compressed.
+// The host's headers, which protect the page offline, too. Those about compression go: cached content has none.
 function headersOf(reply) {
     const headers = new Headers(reply.headers);
     for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
@@ -23,9 +23,9 @@ function headersOf(reply) {
 
 const request = (path, signal) =>
     fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
-let wanted = new AbortController(); // what the page waits for
+let wanted = new AbortController(); // aborts what the page waits for
 
-// The page has given up on a dead connection. Its new requests would wait behind the old ones.
+// Called when the page has given up on a dead connection: its new requests would wait behind the old ones.
 function hangUp() {
     wanted.abort();
     wanted = new AbortController();

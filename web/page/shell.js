@@ -1,21 +1,21 @@
-const isOfApple = 'standalone' in navigator; // where full screen ends with a swipe down, and allows no keyboard
+const isOfApple = 'standalone' in navigator; // there, full screen ends with a swipe down, and allows no keyboard
 
-// History entries for the back gesture to take: in a run, the first only pauses it.
+// How many history entries the back gesture can take: in a run, the first gesture only pauses the game.
 const ENTRIES = 2;
-const entry = () => Number(history.state) || 0; // earlier editions wrote a word
+const entry = () => Number(history.state) || 0; // earlier editions stored a word there
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
 
-// Whether the first touch will give the page the whole screen.
+// Returns whether the first touch will give the page the whole screen.
 export const fillsScreen = () =>
     isInBrowser() && !isOfApple && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
 
 // Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
 export class Shell {
-    pauseRun = () => false; // the app's own; false when there is no run
+    pauseRun = () => false; // the app replaces it; returns false when there is no run
     #hasLeft = false;
     #lock = null; // keeps the screen awake until the page is put away
-    #isAsking = true; // the player, whether the page may save for good; full screen would close the question
+    #isAsking = true; // whether the page may save for good; full screen would close the question
 
     constructor() {
         askToStay().finally(() => (this.#isAsking = false));
@@ -52,20 +52,20 @@ export class Shell {
         if (entry() < ENTRIES) history.pushState(entry() + 1, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
-        const isWriting = document.activeElement !== document.body; // or the keyboard may go
+        const isWriting = document.activeElement !== document.body; // full screen may close the keyboard
         const mayFill = !isOfApple && !this.#isAsking;
         if (pointerType === 'touch' && !isWhole && !isWriting && mayFill) fillScreen();
     }
 
     async #stayAwake() {
         if (document.hidden || (this.#lock && !this.#lock.released)) return;
-        this.#lock = await navigator.wakeLock?.request('screen').catch(() => null); // the battery may be low
+        this.#lock = await navigator.wakeLock?.request('screen').catch(() => null); // refused on a low battery
     }
 }
 
 // Asks for persistent storage, or a browser that is short of room may delete what the page has saved.
 async function askToStay() {
-    const { storage } = navigator; // only with a secure address
+    const { storage } = navigator; // undefined unless the address is secure
     try {
         if (!(await storage?.persisted())) await storage?.persist();
     } catch {

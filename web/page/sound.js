@@ -6,7 +6,7 @@ export class Sound {
     #context = null;
     #output;
     #volume = 1;
-    #voices = new Map(); // by number: what sounds
+    #voices = new Map(); // those that are playing, by number
     #lastNumber = 0;
     #isPaused = false;
 

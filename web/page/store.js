@@ -1,7 +1,7 @@
-const TABLE = 'files'; // has each state by its age
-const SEAT = 'seat'; // only earlier editions have it
-const COPY = 'kestrel'; // has the same state in localStorage
-const AHEAD = 1000; // changes by which a page is ahead of the one before it, which may still save some
+const TABLE = 'files'; // a table of states, each by its age
+const SEAT = 'seat'; // a table that only earlier editions create
+const COPY = 'kestrel'; // the item of localStorage that holds the same state
+const AHEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
 const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
 const answerTo = request =>
@@ -38,7 +38,7 @@ function databasesAnew() {
 async function readDatabase(database) {
     const table = database.transaction(TABLE).objectStore(TABLE);
     const [keys, contents] = await Promise.all([answerTo(table.getAllKeys()), answerTo(table.getAll())]);
-    const newest = keys.filter(Number.isFinite).length - 1; // ages come before names
+    const newest = keys.filter(Number.isFinite).length - 1; // numbers, the ages, are sorted before names
     if (newest >= 0) return { age: keys[newest], files: contents[newest] };
     // Earlier editions kept each file by its name, and the age among them.
     const files = new Map(keys.map((name, i) => [name, contents[i]]));
@@ -57,7 +57,7 @@ function readCopy() {
     }
 }
 
-// Without reading the rest.
+// Reads the age alone, without parsing the files.
 const ageOfCopy = () => parseFloat(localStorage.getItem(COPY)?.slice('{"age":'.length));
 
 function writeCopy(age, files) {
@@ -69,7 +69,7 @@ function writeCopy(age, files) {
     }
 }
 
-// Some players let their browser keep nothing at all.
+// Returns whether the page may save anything: some players forbid it.
 function isAllowed() {
     try {
         return Boolean(localStorage);
@@ -78,7 +78,7 @@ function isAllowed() {
     }
 }
 
-// A page that was opened behind another begins when the player turns to it.
+// Resolves once the page is seen: one that was opened in the background begins only then.
 const whenSeen = () =>
     new Promise(resolve => {
         const look = () => document.hidden || resolve();
@@ -92,17 +92,17 @@ const whenSeen = () =>
 // of room empties its database, but not localStorage, which in turn reaches the disk later. One rule holds for all that
 // may happen to them, and for any number of pages:
 //
-// The newest state counts, wherever it is. A page begins ahead of all that it finds. Each of its saves brings both
-// places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
+// The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its saves brings
+// both places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
 export class Store {
-    #isKept = isAllowed(); // until another page has the data
+    #isKept = isAllowed(); // false once another page has the data
     #files = new Map();
     #age = 0;
-    #savedAge = -1; // of what the database has
-    #database = null; // unless it could be opened
+    #savedAge = -1; // of the state in the database
+    #database = null; // stays null when it can't be opened
     #isOpening = false;
     #isSaving = false;
-    #isFresh = true; // opened or back in sight, and hasn't met the other pages' states yet
+    #isFresh = true; // just opened or seen again, and not yet compared with the states of other pages
     #leave = () => {};
 
     static async open() {
@@ -112,7 +112,7 @@ export class Store {
         return store;
     }
 
-    // Two pages side by side: the older one ends with a sentence.
+    // Of two pages side by side, the older one ends with a sentence.
     listen(stage, say) {
         this.#leave = () => {
             this.#isKept = false;
@@ -150,7 +150,7 @@ export class Store {
         if (this.#files.delete(name)) this.#change();
     }
 
-    // Tries once more what the browser has refused.
+    // Tries again to save what the browser has refused.
     flush() {
         if (this.#age !== this.#savedAge) this.#saveSoon();
     }
@@ -162,7 +162,7 @@ export class Store {
         const copy = readCopy();
         const { age, files } = kept?.age > copy.age ? kept : copy;
         this.#files = files;
-        // The page can't be ahead of a database that it couldn't read. No two pages have the same age.
+        // Without AHEAD if the database couldn't be read: it may have a newer state. No two pages have the same age.
         this.#age = age + (kept ? AHEAD : 0) + Math.random();
         this.#save();
     }
@@ -191,7 +191,7 @@ export class Store {
         try {
             const saving = this.#database.transaction(TABLE, 'readwrite');
             const table = saving.objectStore(TABLE);
-            table.delete(IDBKeyRange.lowerBound('')); // an earlier edition's
+            table.delete(IDBKeyRange.lowerBound('')); // all text keys: an earlier edition's files
             const newer = table.count(IDBKeyRange.lowerBound(age, true));
             newer.onsuccess = () => {
                 if (newer.result) this.#giveWay();
@@ -203,11 +203,11 @@ export class Store {
             saving.onabort = () => console.error(`What has changed could not be saved: ${saving.error}`);
             saving.commit();
         } catch {
-            this.#reopen(); // it was closed, or never open
+            this.#reopen(); // the database was closed, or never open
         }
     }
 
-    // A fresh page takes up the newer state. Any other was in use, and the player has opened one beside it.
+    // Reloads a fresh page, which then takes the newer state. Any other page ends: a newer one was opened beside it.
     #giveWay() {
         if (document.hidden) return;
         if (this.#isFresh) location.reload();
@@ -220,7 +220,7 @@ export class Store {
             const database = await openDatabase(databases);
             const kept = await readDatabase(database);
             database.onclose = () => this.#reopen();
-            database.onversionchange = () => database.close(); // another edition gives it another form
+            database.onversionchange = () => database.close(); // another edition wants to change its tables
             this.#database = database;
             return kept;
         } catch (error) {

@@ -1,4 +1,4 @@
-// Reads pictures for the page, beside it: page/reader.js calls this in a worker.
+// Decodes pictures for the page in the background: page/reader.js calls this in a worker.
 
 #include "stage/assets/PictureFile.h"
 

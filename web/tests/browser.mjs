@@ -1,4 +1,4 @@
-// Headless Chromium, spoken to in its own protocol.
+// Headless Chromium, controlled by its DevTools protocol.
 
 import { spawn } from 'node:child_process';
 import * as fs from 'node:fs';
@@ -22,13 +22,13 @@ export class Browser {
     #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
     #process;
     #hasEnded;
-    #waiting = new Map(); // by the number of what was asked
+    #waiting = new Map(); // the open requests, by number
     #listeners = [];
     #lastNumber = 0;
-    #complaints = ''; // the last of them
+    #complaints = ''; // the end of what the browser has written to stderr
 
-    // Now and then a browser doesn't come up, and the next one does. For root, and in some containers, it never does
-    // with its sandbox, which our own page can do without.
+    // Tries several times, since now and then a browser doesn't start. For root, and in some containers, it never
+    // starts with its sandbox, which our own page can do without.
     static async open() {
         for (let start = 1; ; ++start) {
             const browser = new Browser(process.getuid() !== 0 && start < STARTS);
@@ -60,7 +60,7 @@ export class Browser {
         complaints.setEncoding('utf8').on('data', text => {
             this.#complaints = (this.#complaints + text).slice(-2000);
         });
-        questions.on('error', () => {}); // whoever asks hears of it
+        questions.on('error', () => {}); // send() reports it
         let rest = '';
         answers.setEncoding('utf8').on('data', text => {
             const messages = (rest + text).split('\0');
@@ -81,7 +81,7 @@ export class Browser {
                 this.#process.stdio[3].write(`${question}\0`, giveUp);
             });
         } catch ({ message }) {
-            // Without a desktop Chromium always misses its D-Bus, which says nothing.
+            // Leaves out complaints about D-Bus, which Chromium always misses without a desktop.
             const complaints = this.#complaints.split('\n').filter(line => !line.includes('dbus/'));
             throw new Error([`${method}: ${message}.`, ...complaints].join('\n').trimEnd());
         } finally {
@@ -95,14 +95,14 @@ export class Browser {
         this.#listeners.push(listener);
     }
 
-    // Opens one more tab, which hides the others unless it is beside them, and returns what sends to it.
+    // Opens one more tab, which hides the others unless it is beside them. Returns a function that sends to it.
     async openTab(isBeside) {
         const { targetId } = await this.send('Target.createTarget', {
             url: 'about:blank',
             newWindow: isBeside,
         });
         const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
-        await this.send('Inspector.enable', {}, sessionId); // or nobody would hear that it has crashed
+        await this.send('Inspector.enable', {}, sessionId); // reports when the tab has crashed
         return (method, params) => this.send(method, params, sessionId);
     }
 
@@ -110,7 +110,7 @@ export class Browser {
         try {
             process.kill(-this.#process.pid, 'SIGKILL');
         } catch {
-            // it has ended by itself
+            // the browser has ended by itself
         }
         await this.#hasEnded;
         await fs.promises.rm(this.#profile, { recursive: true, force: true, maxRetries: 10 });
@@ -123,7 +123,7 @@ export class Browser {
         else this.#waiting.get(id)?.resolve(result);
     }
 
-    // On all answers, or on those of one tab.
+    // Fails all open requests, or only those of one tab.
     #giveUp(reason, tab = undefined) {
         for (const { reject, sessionId } of this.#waiting.values())
             if (!tab || sessionId === tab) reject(new Error(reason));

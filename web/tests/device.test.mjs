@@ -1,4 +1,4 @@
-// What the page adds to the phone's own ways: its keyboard, and the whole screen.
+// How the page gets on with the phone: keyboard, thumbs, back gesture, full screen and GPU.
 
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
@@ -20,7 +20,7 @@ after(() => phone?.close());
 const sees = text => phone.until(async () => (await phone.texts()).includes(text), `"${text}" is shown`);
 const fields = () => phone.run('Object.fromEntries(new FormData(document.forms[0]))');
 
-// As a password manager does it, whichever field has the focus.
+// Fills in fields as a password manager does, whichever has the focus.
 const fill = values =>
     phone.run(`for (const [name, value] of Object.entries(${JSON.stringify(values)})) {
         const field = document.forms[0].elements[name];
@@ -34,7 +34,7 @@ test('A password manager fills e-mail and password at once, and neither stays in
     await fill({ email: 'ann@example.com ', password: 'secret' });
     await sees('ann@example.com');
     await sees('••••••');
-    assert.equal((await fields()).email, 'ann@example.com'); // as the app has taken it
+    assert.equal((await fields()).email, 'ann@example.com'); // the app has refused the space
     await phone.tap('Password help');
     assert.deepEqual(await fields(), { line: '', email: '', password: '' });
     await phone.tap('OK');
@@ -42,7 +42,7 @@ test('A password manager fills e-mail and password at once, and neither stays in
 });
 
 test('A thumb that holds the phone leaves the game to the other hand', async () => {
-    phone.holdAt(20, 200); // beside the picture
+    phone.holdAt(20, 200); // in the side margin
     await phone.tap('All Games');
     await sees('Raroz Uzi');
 });
@@ -68,7 +68,7 @@ test('A browser that takes the whole screen away pauses the game', async () => {
 });
 
 test('In a run the back gesture first asks, and then leaves the game', async () => {
-    await phone.ask('tick 0.1'); // of the run
+    await phone.ask('tick 0.1'); // lets the run go on for a moment
     await phone.run('history.back()');
     await phone.until(() => phone.isAt('pause'), 'The game waits');
     await phone.run('history.back()');

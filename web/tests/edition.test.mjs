@@ -1,4 +1,4 @@
-// How the page comes, and how a newer one takes its place.
+// How the page is fetched, and how a newer edition takes its place.
 
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
@@ -13,7 +13,7 @@ const GAME = 8;
 const OTHER_GAME = 80;
 const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
-// What the host has. What lies in the first folder comes before all others.
+// The folders that the host serves. A file in the first comes before those of the same name in the others.
 const news = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
 const host = [news];
 let phone;

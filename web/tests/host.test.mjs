@@ -9,7 +9,7 @@ import { after, before, test } from 'node:test';
 import { HOST, inBuild, Phone } from './phone.mjs';
 import { Player } from './player.mjs';
 
-const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // comes before all others
+const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // the host looks here first
 let phone;
 before(async () => {
     phone = await Phone.open({ folders: [damaged, ...HOST] });

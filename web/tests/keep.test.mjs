@@ -15,7 +15,7 @@ after(() => phone?.close());
 
 test('The first start leads to a game, and its score is there when the page is loaded anew', async () => {
     await phone.tap('Close'); // the fit test
-    await phone.ask('tick 1'); // until it has gone
+    await phone.ask('tick 1'); // until the fit test has gone
     await phone.tap('All Games');
     await phone.tap('Raroz Uzi');
     await player.play();
@@ -88,7 +88,7 @@ test('When the browser closes the database, it is opened again', async () => {
     await player.openGame();
     await phone.closeDatabase();
     await player.play();
-    await phone.run('localStorage.clear()'); // or all would be there without the database
+    await phone.run('localStorage.clear()'); // or the scores would be there without the database
     await phone.reopen();
     await player.assertAllIsKept();
 });

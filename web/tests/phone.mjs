@@ -13,12 +13,12 @@ export const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${fold
 export const HOST = [inBuild('driven'), inBuild('page')];
 
 export class Phone {
-    log = []; // what the page has said
+    log = []; // errors of the page, and what it has logged
     #server;
     #port;
     #browser;
     #tabs = [];
-    #page; // the last of them
+    #page; // the last tab
     #size;
     #density;
     #thumbs = []; // that hold the phone while something is touched
@@ -76,7 +76,7 @@ export class Phone {
         await this.#page?.('Page.bringToFront');
     }
 
-    // The player turns to another page, and the phone throws this one away without a word.
+    // The player turns to another page, and the phone ends this one without telling it.
     async loseTab() {
         const lost = this.#page;
         await this.openTab();
@@ -125,7 +125,7 @@ export class Phone {
         return `http://127.0.0.1:${this.#port}/`;
     }
 
-    // Whether the browser takes what the page saves.
+    // Lets the browser accept or refuse what the page saves.
     async allowSaves(isAllowed) {
         await this.run(`{
             const saving = IDBTransaction.prototype;
@@ -152,13 +152,13 @@ export class Phone {
         await this.#page('Page.removeScriptToEvaluateOnNewDocument', { identifier });
     }
 
-    // The browser does so by itself when it runs into trouble.
+    // Clears and closes the database, as the browser does by itself when it runs into trouble.
     async closeDatabase() {
         const origin = new URL(this.#address).origin;
         await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
-    // The browser does so by itself when the phone is short of room.
+    // Clears all but localStorage, as the browser does by itself when the phone is short of room.
     async clearSite() {
         const origin = new URL(this.#address).origin;
         const storageTypes = 'indexeddb,cache_storage,service_workers';
@@ -172,7 +172,7 @@ export class Phone {
         })`);
     }
 
-    // As where the address isn't secure.
+    // Loads the page without its service worker, as where the address isn't secure.
     async bypassServiceWorker() {
         await this.#page('Network.enable');
         await this.#page('Network.setBypassServiceWorker', { bypass: true });
@@ -223,7 +223,7 @@ export class Phone {
         return found.filter(({ visible }) => visible);
     }
 
-    // In the page's pixels.
+    // Rests a thumb there during all touches. The place is in CSS pixels.
     holdAt(x, y) {
         this.#thumbs = [{ id: 1, x, y }];
     }
@@ -258,7 +258,7 @@ export class Phone {
         await this.touch(box);
     }
 
-    // Waits until `isSo` returns something. Meanwhile the app's time passes as fast as the machine can.
+    // Waits for a true result of `isSo`, and returns it. Meanwhile the app's time passes as fast as the machine can.
     async until(isSo, what) {
         for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
             try {
@@ -282,7 +282,7 @@ export class Phone {
     }
 
     #hear({ method, params }) {
-        // The browser also gives advice, which depends on how fast the machine is.
+        // Errors only: the browser also gives advice, which depends on how fast the machine is.
         if (method === 'Log.entryAdded' && params.entry.level === 'error')
             this.log.push(`${params.entry.text} ${params.entry.url ?? ''}`);
         if (method === 'Runtime.consoleAPICalled')

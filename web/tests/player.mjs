@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-// Plays the first game on a phone, and knows what it has reached.
+// Plays the first game on a phone, and remembers its scores.
 export class Player {
     #phone;
     #won = []; // the score of each run
@@ -9,13 +9,13 @@ export class Player {
         this.#phone = phone;
     }
 
-    // As soon as the app has started.
+    // Opens the game as soon as the app has started.
     async openGame() {
         const launches = () => this.#phone.ask('launch 1').then(Boolean, () => false);
         await this.#phone.until(launches, 'The game opens');
     }
 
-    // Until the closing banner. Something may happen during the run.
+    // Plays a run until the closing banner. `happen` is called once the run has begun.
     async play(happen = () => {}) {
         const phone = this.#phone;
         await phone.tap('Play');

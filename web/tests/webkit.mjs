@@ -29,7 +29,7 @@ export class WebKit {
     #address;
     #current; // the tab that gets commands
 
-    // As with Chromium, the next one may come up where the first didn't.
+    // Tries several times, since now and then WebKit doesn't start.
     static async open() {
         for (let start = 1; ; ++start) {
             const browser = new WebKit();
@@ -43,9 +43,9 @@ export class WebKit {
         }
     }
 
-    listen() {} // it tells nothing by itself
+    listen() {} // WebKit sends no events
 
-    // In a window of its own, or it would stay behind the first.
+    // Opens a tab in a window of its own, or it would stay behind the first one.
     async openTab() {
         const { handle } = await this.#ask('window/new', { type: 'window' });
         return async (method, params) => {
@@ -60,14 +60,14 @@ export class WebKit {
             try {
                 process.kill(-pid, 'SIGKILL');
             } catch {
-                // it has ended by itself
+                // this process has ended by itself
             }
         }
     }
 
     async #start() {
         const screen = this.#run('Xvfb', ['-displayfd', '3', '-nolisten', 'tcp']);
-        const { value: display } = await screen.stdio[3].iterator().next(); // once it is there
+        const { value: display } = await screen.stdio[3].iterator().next(); // once the screen is there
         const port = await findPort();
         const driver = this.#run('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${display}`.trim() });
         this.#address = `http://127.0.0.1:${port}/`;
@@ -78,7 +78,7 @@ export class WebKit {
         await this.#ask('timeouts', { script: PATIENCE });
     }
 
-    // As the leader of a group, to be ended together.
+    // Starts a program as the leader of a process group, to be ended together.
     #run(program, options, environment = {}) {
         const started = spawn(program, options, {
             stdio: ['ignore', 'ignore', 'ignore', 'pipe'],

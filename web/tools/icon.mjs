@@ -1,5 +1,5 @@
 // Draws the page's icons with the art workshop, once: `node web/tools/icon.mjs PAGE`. A phone cuts them to its own
-// shape, so the ground fills them, and the kestrel keeps clear of the edge.
+// shape, so the background fills them, and the kestrel keeps clear of the edge.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';

@@ -1,4 +1,4 @@
-// The notices of all works in the page, which their licences want to go with it.
+// The copyright notices of all works in the page, which their licences require.
 
 import * as fs from 'node:fs';
 

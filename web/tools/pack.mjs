@@ -1,5 +1,5 @@
-// Puts the page together: `node web/tools/pack.mjs BUILD PAGE DRIVEN` takes what the desktop's build has made for the
-// app to read, adds the page's own files, and lists them all for it. What lies in DRIVEN comes first in tests.
+// Puts the page together: `node web/tools/pack.mjs BUILD PAGE DRIVEN` copies the assets of the desktop's build to PAGE,
+// adds the page's own files, and lists them all in files.json. Tests prefer the files in DRIVEN.
 
 import { createHash } from 'node:crypto';
 import * as fs from 'node:fs';
@@ -10,12 +10,12 @@ import { notices } from './notices.mjs';
 
 const [build, page, driven] = process.argv.slice(2);
 
-// What all games share is fetched from the start on. All else comes when it is wanted.
+// What all games share. The service worker caches it at once, and all else when it is first wanted.
 const isShared = file => /^assets\/(fonts|main|screenshots|sound|start)\//.test(file);
 
 fs.rmSync(path.join(page, 'assets'), { recursive: true, force: true });
 fs.cpSync(path.join(build, 'assets'), path.join(page, 'assets'), { recursive: true });
-fs.rmSync(path.join(page, 'assets/developer'), { recursive: true, force: true }); // of the app's makers
+fs.rmSync(path.join(page, 'assets/developer'), { recursive: true, force: true }); // only for the app's developers
 fs.copyFileSync(path.join(build, 'settings.json'), path.join(page, 'settings.json'));
 const sources = fileURLToPath(new URL('../page', import.meta.url));
 fs.cpSync(sources, page, { recursive: true });
@@ -35,17 +35,17 @@ const FIRST = 'index.html';
 const LIST = 'files.json';
 const PROGRAM = 'kestrel.wasm';
 const SERVICE = 'service.js';
-const NOTICES = 'notices.txt'; // for whoever asks, not for each phone
+const NOTICES = 'notices.txt'; // can be read on the host, but isn't cached on each phone
 const own = fs.readdirSync(page).filter(name => ![SERVICE, NOTICES, 'assets'].includes(name));
 const sizesOf = (folder, files) =>
     Object.fromEntries(files.map(name => [name, fs.statSync(path.join(folder, name)).size]));
 const SHARED = hashesOf([...own, ...shared]);
 const OTHERS = hashesOf(others);
 const source = fs.readFileSync(path.join(sources, SERVICE), 'utf8');
-fs.rmSync(path.join(page, FIRST)); // nobody shall take a folder for complete that has no program
+fs.rmSync(path.join(page, FIRST)); // without the program the folder must not look complete
 for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, PROGRAM)))) {
     fs.copyFileSync(path.join(sources, FIRST), path.join(folder, FIRST));
-    // The page says how much has come. Only here are the sizes certain, since most hosts pack what they send.
+    // The sizes are for the page's progress bar. It can't ask the host, since most hosts compress what they send.
     const sizes = { ...sizesOf(page, shared), ...sizesOf(folder, [PROGRAM]) };
     fs.writeFileSync(path.join(folder, LIST), JSON.stringify({ shared, others, sizes }));
     for (const name of [LIST, 'kestrel.js', PROGRAM]) SHARED[name] = hashOf(path.join(folder, name));

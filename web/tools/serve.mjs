@@ -1,5 +1,5 @@
-// Serves the page on the local network, and says where. `node web/tools/serve.mjs FOLDER... [--port 8080]`; what
-// isn't in the first folder is looked for in the next.
+// Serves the page on the local network, and prints its addresses: `node web/tools/serve.mjs FOLDER... [--port 8080]`.
+// What isn't in the first folder is looked for in the next.
 
 import * as fs from 'node:fs';
 import * as http from 'node:http';
@@ -24,7 +24,7 @@ const TYPES = {
 const PACKED = /\.(png|webp)$/; // compressed already
 
 function fileFor(folders, address) {
-    // A path that begins at the root can't lead out of it.
+    // The path is absolute, so normalize() leaves no ".." in it that could lead out of the folder.
     const name = path.posix.normalize(decodeURIComponent(new URL(address, 'http://host').pathname));
     return folders
         .map(folder => path.join(folder, name.endsWith('/') ? `${name}index.html` : name))
@@ -37,7 +37,7 @@ export function serve(folders, port, host) {
         try {
             file = fileFor(folders, request.url);
         } catch {
-            // an address that is none
+            // not a valid address
         }
         if (!file) return reply.writeHead(404).end();
         const { size, mtimeMs } = fs.statSync(file);

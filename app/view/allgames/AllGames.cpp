@@ -46,7 +46,7 @@ AllGames::AllGames(int place, float sheetHeight)
     const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, this->sheetHeight());
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
 
-    // Tiles fade out where the sheet goes over into its header.
+    // Lets tiles fade out at the sheet's upper edge, under its header.
     constexpr float FADE = 24, EDGE = 4;
     const auto fade = content().add<Quad>(WIDTH - 2 * EDGE, FADE, LIT_COLOR);
     fade->setX(EDGE);

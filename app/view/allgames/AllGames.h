@@ -7,7 +7,7 @@ class BaseGameOver;
 namespace allgames
 {
 
-// The home tab from which every game can be played, and its best players be seen.
+// The home tab from which players start any game or open its leaderboard.
 class AllGames : public menu::HomeTab
 {
 public:
@@ -18,7 +18,7 @@ private:
     void showLeaderBoard(const std::string& no);
     void closeLeaderBoard();
 
-    stage::Ref<stage::Node> _cover; // takes all touches while the leaderboard comes, stays and goes
+    stage::Ref<stage::Node> _cover; // takes all touches while the leaderboard is open
     stage::Ref<BaseGameOver> _leaderBoard;
 };
 

@@ -28,14 +28,14 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
         if (const Xml entry = policy.child("source").child("activity", "no", no))
             addItem(make<GameTile>(entry, static_cast<int>(items().size())));
 
-    // Few games stand in the middle.
+    // Centres the rows if they don't fill the height.
     if (!items().empty())
         setY(std::max(0.f, (height - GAP - items().back()->boundsIn(*this).bottom()) / 2));
 }
 
 float AllGamesContainer::heightWithin(float room)
 {
-    constexpr float MAX_SEEN = 172; // up to the middle of the names
+    constexpr float MAX_SEEN = 172; // of the row that is cut: down to the middle of its names
     const float seen = std::fmod(room - GAP, ROW);
     return room - std::max(0.f, seen - MAX_SEEN);
 }

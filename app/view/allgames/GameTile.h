@@ -8,8 +8,8 @@
 namespace allgames
 {
 
-// One game in the grid of all games, and under it a key for its best players, which raises
-// "launch_leaderboard" with the game's `no`, bubbling.
+// One game in the grid of all games, and under it a key to its leaderboard, which raises "launch_leaderboard"
+// with the game's `no`, bubbling.
 class GameTile : public stage::Node
 {
 public:

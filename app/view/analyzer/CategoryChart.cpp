@@ -32,7 +32,7 @@ void CategoryChart::add(const std::string& label, double score)
 
 void CategoryChart::pin(int row, double score)
 {
-    constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // of a point
+    constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // stage units per point of score
     constexpr float FARTHEST = Page::WIDTH - 2 * Page::LEFT;
     NameCard& card = *_nameCards[row];
     card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);

@@ -26,7 +26,7 @@ struct Band
 };
 constexpr Band BANDS[] = {{30, POOR_COLOR}, {70, NORMAL_COLOR}, {90, GOOD_COLOR}, {100, EXCELLENT_COLOR}};
 
-// "Space Perception"
+// Returns "Space Perception" for "spaceperception".
 std::string titleOf(const std::string& category)
 {
     std::string title = shownCategory(category);

@@ -7,7 +7,7 @@
 namespace analyzer
 {
 
-// A category's BPI as a bar in the colour of its band, for a page that compares them. None does so yet.
+// A category's BPI as a bar in the colour of its band. No page shows one yet.
 class HorizontalBar : public stage::Node
 {
 public:

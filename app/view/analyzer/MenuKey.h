@@ -12,7 +12,7 @@ public:
     static constexpr float WIDTH = 328, HEIGHT = 64;
     static constexpr stage::Color COLOR = 0x529535;
 
-    // Its name is also that of its icon.
+    // `name` also chooses the icon.
     MenuKey(const std::string& name, const std::string& caption);
 
     void setCurrent(bool isCurrent);

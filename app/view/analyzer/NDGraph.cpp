@@ -44,7 +44,7 @@ void NDGraph::update(double bpi)
     _txtRank->append(numberText(roundHalfUp(bpi)), number);
     _txtRank->append(" is in the top ");
     _txtRank->append(world.topShare(bpi) + ".", number);
-    // In the middle, unless the kestrel stands there.
+    // The text stands in the middle, or at the left where the kestrel would cover it.
     const float middle = (_width - _txtRank->width()) / 2;
     const Point summit = _hill->pointAt(z);
     const bool isInTheWay = summit.y - KESTREL_SIZE < PADDING + _txtRank->height();

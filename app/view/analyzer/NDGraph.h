@@ -6,7 +6,7 @@
 namespace analyzer
 {
 
-// The player's BPI among those of the whole world, with 50 in the middle. The kestrel stands at its place.
+// The player's BPI among those of the whole world, with 50 in the middle. The kestrel marks its place.
 class NDGraph : public stage::Node
 {
 public:

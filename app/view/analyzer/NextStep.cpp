@@ -21,7 +21,7 @@ int levelOf(double bpi)
 
 NextStep nextStep(double bpi, const std::vector<double>& scores)
 {
-    constexpr double MUCH = 0.2; // more than a player can grow at once
+    constexpr double MUCH = 0.2; // beyond it, more scores share the growth
     const std::size_t scoreCount = scores.size();
     if (scoreCount == 0)
         return {};

@@ -12,7 +12,7 @@ int levelOf(double bpi);
 // What lifts the player to the next level: the `weakestCount` weakest scores must grow by `ratio` percent.
 struct NextStep
 {
-    int weakestCount = 0; // none while there is nothing to build on
+    int weakestCount = 0; // 0 when the scores that could grow are all 0
     int ratio = 0;
 };
 // `scores` ascend, and `bpi`, which is below the last level, is their mean.

@@ -27,17 +27,17 @@ protected:
     using Entries = std::vector<Entry>;
     struct Words
     {
-        std::string start;                                          // before there is much to build on
+        std::string start;                                          // while no score can grow
         std::function<std::string(const std::string& weakest)> top; // on the last level
         std::string one, many;                                      // "game", "games"
     };
 
     explicit Page(float chartY);
 
-    // Shows the next step below the chart, which must be complete.
+    // Shows the next step below the chart. Fill the chart first.
     void suggestNextStep(double bpi, Entries entries, const Words& words);
     float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
-    // When the page is drawn: sets its height and scrolls to its top.
+    // Sets the page's height and scrolls to its top. Call it when the page is drawn.
     void setContentHeight(float height);
 
     stage::Ref<stage::Node> _content; // what scrolls

@@ -6,13 +6,13 @@
 namespace analyzer
 {
 
-// The player's level with its animal and, a step up and in the light, the next one; under each, words.
+// The player's level with its animal and, a step up and in the light, the next one, each with words.
 class Suggestion : public stage::Node
 {
 public:
     static constexpr float WIDTH = 824, HEIGHT = 300;
 
-    // On the last level there is no next one, and `current` stands alone.
+    // Shows `current` at the player's level and `target` at the next one; the last level stands alone.
     void update(int level, const std::string& current, const std::string& target = {});
 
 private:

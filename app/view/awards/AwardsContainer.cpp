@@ -19,7 +19,7 @@ constexpr int ACT_COLS = 2;
 constexpr float GAP = 20; // around and between the tiles
 constexpr int MIN_PLACES = 6;
 
-// An empty mould in the sheet, for a month to come.
+// Makes an empty place for a month to come, pressed into the sheet.
 Ref<Node> makePlace()
 {
     constexpr float WIDTH = AwardsMonthly::WIDTH, HEIGHT = AwardsMonthly::HEIGHT, CORNER = 12;

@@ -6,14 +6,14 @@
 namespace awards
 {
 
-// The player's medals, month by month, this month first and then the newest. After them come empty moulds for
-// the next ones.
+// The player's medals, month by month: this month, then the others from the newest on. Empty places for
+// months to come follow.
 class AwardsContainer : public stage::Scroller
 {
 public:
     AwardsContainer(float width, float height);
 
-    // Brings in what has been won since.
+    // Adds the awards won since the last call.
     void update();
 
 private:

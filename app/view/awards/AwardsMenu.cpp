@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr float HALF = menu::HomeTab::WIDTH / 2;
-constexpr float HEADING_HEIGHT = 48, GAP = 15; // also below all
+constexpr float HEADING_HEIGHT = 48, GAP = 15; // GAP is left below everything, too
 constexpr float PROFILE_WIDTH = 384;
 
 } // namespace

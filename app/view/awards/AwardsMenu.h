@@ -16,8 +16,8 @@ public:
 
     void update();
 
-    // Ways to the player's account ("launch_profile") and to the analyzer ("launch_analyzer") at the sheet's
-    // lower edge. Nobody adds them yet.
+    // Add keys to the player's account ("launch_profile") and to the analyzer ("launch_analyzer") at the
+    // sheet's lower edge. Nobody calls these yet.
     void initProfileButton();
     void initAnalyzerButton();
 

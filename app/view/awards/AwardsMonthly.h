@@ -8,14 +8,14 @@
 namespace awards
 {
 
-// What one month has brought: medals that hang from a shelf, the place in the month's ranking with a cup on
-// it, and a ribbon for a perfect month.
+// What one month has brought: medals that hang from a shelf, a cup with the place in the month's ranking, and
+// a ribbon for a perfect month.
 class AwardsMonthly : public stage::Node
 {
 public:
     static constexpr float WIDTH = 240, HEIGHT = 180;
 
-    AwardsMonthly(int year, int month); // from 0
+    AwardsMonthly(int year, int month); // `month` counts from 0
 
     bool isOf(const stage::Xml& award) const;
     // Hangs up an award of this month; each kind once.

@@ -5,7 +5,7 @@
 namespace awards
 {
 
-// The hundred who lead in this month's challenge.
+// The hundred best players of this month's challenge.
 class ChallengeLeaderScreen : public score::RankingList
 {
 public:

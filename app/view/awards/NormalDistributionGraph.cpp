@@ -52,7 +52,7 @@ void NormalDistributionGraph::draw(const Json& histogram)
     if (histogram.size() == 0)
         return _standing->setText("No Data");
 
-    // With few players, the mean is taken as half of what can be won up to today.
+    // With few players, the mean is taken as half of the stars that can be won up to today.
     const ChallengeCalendar calendar(AppState::get().policy);
     const int possible = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
         * ChallengeCalendar::MAX_STARS;

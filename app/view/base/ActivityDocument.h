@@ -38,17 +38,17 @@ public:
     std::string nickname() const { return xml.child("activity").attribute("nickname"); }
     int fullScore() const;
 
-    // In the player's language, if the document speaks it.
+    // In the player's language, if the document has it.
     std::string shownName() const { return shown("nickname"); }
     std::string shownCategory() const { return shown("category"); }
     std::vector<std::string> captions() const;
 
-    // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where each
-    // level has a group of them, a `levels` element, one of that group: the same until the next deal.
+    // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where a
+    // `levels` element holds several variants of a level, returns the same one until the next deal.
     stage::Xml levelElement(int level) const;
     // The `level` element's content, as JSON.
     LevelData level(int level) const;
-    // Chooses from the groups again, for a new deal.
+    // Chooses a variant of each level, for a new deal.
     void drawVariants(stage::Random& random) { _variant = random.below(1 << 30); }
 
     stage::Xml xml;
@@ -56,5 +56,5 @@ public:
 private:
     std::string shown(const char* attribute) const;
 
-    std::uint32_t _variant = 0; // of every level; a group takes it modulo its size
+    std::uint32_t _variant = 0; // of every level, modulo the number that it has
 };

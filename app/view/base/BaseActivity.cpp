@@ -16,7 +16,7 @@ namespace
 
 constexpr double SLIDE_TIME = 1;
 constexpr double SEEN_AFTER = 0.7; // a page that slides in is nearly there then
-constexpr double PATIENCE = 1;     // until the player reads what takes so long
+constexpr double PATIENCE = 1;     // seconds of loading before a notice asks the player to wait
 constexpr double NOTICE_TIME = 3;
 constexpr double READY_TIME = 1; // between a page that has gone and what begins then
 
@@ -182,7 +182,7 @@ Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<v
 
 void BaseActivity::slideOut(const Ref<BaseScreen>& page, float y, std::function<void()> then)
 {
-    if (y < 0) // the page may turn back as it comes in
+    if (y < 0) // the page may go back up while it still comes in, with its shadow
         _pageShadow->removeFromParent();
     steps().tween(*page, SLIDE_TIME - 0.1,
                   {.y = y,
@@ -336,7 +336,7 @@ void BaseActivity::onRunClosed()
     const auto page = _makeGameOver(mode);
     page->on(BaseScreen::SUBMIT, [this](auto&) { raise(ACTIVITY_COMPLETE); });
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
-    // Its keys fly past under fingers that still play.
+    // Takes no touches at first: its keys slide past under fingers that still play.
     page->setTouchable(false);
     page->after(SEEN_AFTER, [&page = *page] { page.setTouchable(true); });
     _resultArrival = slideIn(page,
@@ -358,7 +358,7 @@ void BaseActivity::removePopup()
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
-    if (_resultArrival.isWaiting()) // later it would clear the board of the new run
+    if (_resultArrival.isWaiting()) // its end would clear the board of the new run
     {
         _resultArrival.cancel();
         removePopup();
@@ -369,7 +369,7 @@ void BaseActivity::replay(BaseScreen& gameOver)
     slideOut(Ref(&gameOver), -Stage::get().height(),
              [this]
              {
-                 _uiContainer->appear(); // the player may want a pause before it begins
+                 _uiContainer->appear(); // the player may want a pause before the run begins
                  _run.after(READY_TIME, [this] { startRun(); });
              });
 }

@@ -27,8 +27,7 @@ public:
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
 
-    // Everything of the activity stands still and is hidden, and its sounds end. The host then calls one of
-    // the functions below.
+    // Pauses and hides the whole activity and ends its sounds. Call one of the functions below afterwards.
     void pause();
     virtual void resume();
     void restart();   // with a new run
@@ -39,7 +38,7 @@ public:
     const std::optional<RunResult>& best() const;
     // Records a run that has ended, even if the player has yet to see its result.
     void record();
-    // The same for an app that goes to the background, perhaps for good; the run goes on to its result.
+    // Saves a run that has ended, in case the app is closed in the background. Its result still comes.
     void save();
     // Runs to come begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
@@ -60,7 +59,7 @@ protected:
         _makePractice = [this] { return stage::Ref<BaseGame>(stage::make<Board>(content())); };
         return board;
     }
-    // What is special about the how-to-play; its practice is a board of the same class.
+    // Sets what is special about the how-to-play. Its practice board is of the same class as the game's.
     void howToPlay(HowToPlay how) { _howToPlay = std::move(how); }
     // Set the class of a page, where it differs from the usual one.
     template <class Title> void title()
@@ -104,7 +103,7 @@ private:
     void wake();
 
     stage::Steps::Handle slideIn(const stage::Ref<BaseScreen>& page, std::function<void()> then);
-    // Removes the page when it has arrived.
+    // Moves the page to `y`, out of sight, removes it and calls `then`.
     void slideOut(const stage::Ref<BaseScreen>& page, float y, std::function<void()> then);
     void showTitle();
     void showInstruction();
@@ -121,7 +120,7 @@ private:
     GameData _gameData;
     RunResult _result; // of the newest run
     std::optional<RunResult> _best;
-    std::optional<RunResult> _closing; // has ended, but isn't recorded yet
+    std::optional<RunResult> _closing;
     int _firstLevel = 1;
     Page _page = Page::LOADING;
     bool _isPaused = false;

@@ -6,7 +6,7 @@
 #include "stage/display/Quad.h"
 
 // A board that a game writes for its how-to-play alone, where the one it is played on would not do. It takes
-// touches everywhere between the upper and the lower bar. No how-to-play shows one yet.
+// touches everywhere but in a strip along the upper and the lower edge. No how-to-play shows one yet.
 class BaseDemo : public BaseGame
 {
 public:

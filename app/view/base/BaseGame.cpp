@@ -94,15 +94,15 @@ void BaseGame::halt()
     after(0, // not from within the touch that may have ended the run
           [this, patience]
           {
-              Stage::get().cancelTouch(*this); // nothing stays in the hand
-              everyTick([patience](double elapsed) { *patience -= elapsed; }); // a pause takes none of it
+              Stage::get().cancelTouch(*this);                                 // nothing stays in the hand
+              everyTick([patience](double elapsed) { *patience -= elapsed; }); // a pause doesn't count
               steps().when([this, patience]
                            { return !isBusy() && !steps().anyArrivesWithin(*patience, LONGEST_MOVE); },
                            [this] { standStill(); });
           });
 }
 
-// Stops all but the marks, which rise to their end.
+// Stops everything but the rising marks.
 void BaseGame::standStill()
 {
     std::vector<Ref<Node>> marks;
@@ -127,7 +127,7 @@ void BaseGame::clear()
     clearGame();
 }
 
-// --- What the board says
+// --- What the board reports
 
 void BaseGame::raise(const char* event, bool isRight)
 {

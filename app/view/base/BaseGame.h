@@ -8,11 +8,11 @@
 #include <vector>
 
 // A game board: it draws the field, takes the touches and knows the rules of a level. It knows nothing of the
-// clock, the score or the screens; what happens on it, it tells its activity, or the how-to-play screen that
-// lets the player try it:
-//     report(UPDATE_SCORE, true);                something counted, and sounds like it
+// clock, the score or the screens. It reports what happens to its activity or, as a practice board, to the
+// how-to-play screen:
+//     report(UPDATE_SCORE, true);                a success counts, with its sound
 //     raise(STOP_TIMER);                         the level is decided, its end takes a moment
-//     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; it is told when that is seen
+//     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; the player sees it in 0.5 s
 //
 // Call these as soon as something is certain, however long it takes to be seen. Then it also counts for
 // players who leave meanwhile, and when the clock ends.
@@ -27,34 +27,34 @@ public:
     static constexpr const char* DRAW = "draw";
 
     using GameNode::GameNode;
-    void create(); // runs the three phases below; make<T>() calls it
+    void create(); // runs initVariables(), initViews() and initControllers(); make<T>() calls it
 
     using GameNode::raise;
-    void raise(const char* event, bool isRight); // with its "result"
+    void raise(const char* event, bool isRight); // with a "result", SUCCESS or FAIL
 
     // --- For the activity and the how-to-play.
 
     // Lays out a level, untouchable until start(). All that still waits or moves on the board from the deal
-    // before is dropped (calls, timers, frame listeners, tweens, a touch), so nothing of it can reach the new
+    // before is dropped (calls, timers, tick listeners, tweens, a touch), so nothing of it can reach the new
     // one. Never call it while the board reports something: it may have more to report.
     void deal(int level);
-    // Opens the board to touches as soon as its pieces lie. After a deal the level begins with that.
+    // Opens the board to touches as soon as its pieces lie. The first call after a deal begins the level.
     void start();
-    // Closes it to touches; start() opens it again.
+    // Closes the board to touches; start() opens it again.
     void close();
-    // Ends the play of a run: all stands still as soon as what was reported has been seen, nothing lands any
-    // more, and the pieces that move are in their places.
+    // Ends the play of a run. The board stands still once the player has seen all that was reported, nothing
+    // is landing any more and no piece is half-way.
     void halt();
-    // Reports now all that is certain, whether it has been seen or not.
+    // Reports at once what raiseAfter() and reportAfter() still hold back.
     void reportPending();
     // Returns whether the player has yet to see what reportPending() reported.
     bool isCatchingUp() const { return _reportedSeen.isWaiting(); }
-    // Called when a practice is solved: nothing more may come by itself.
+    // Called when a practice is solved. Stop whatever still comes by itself.
     virtual void stop() {}
     // Takes the pieces of a finished run away.
     void clear();
 
-    bool showsNotice() const; // in its middle
+    bool showsNotice() const; // in the middle of the board
 
     int level() const { return _level; }
     bool hasStarted() const { return _hasStarted; }
@@ -66,8 +66,8 @@ public:
     void setInstruction(bool isInstruction) { _isInstruction = isInstruction; }
 
 protected:
-    // Tables, layers and fixed pieces, listeners. What a board does all the time it starts in prepare() or
-    // init(), since each deal ends it.
+    // Set up tables, layers with fixed pieces, and listeners, once. Start timers in prepare() or init(): each
+    // deal drops them.
     virtual void initVariables() {}
     virtual void initViews() {}
     virtual void initControllers() {}
@@ -79,9 +79,9 @@ protected:
     // For prepare(): the pieces move in, and lie after `seconds`. Only then come init() and the clock.
     void arriveIn(double seconds);
     // Says that pieces move for `seconds`, so that the end of a run catches none of them half-way. A single
-    // tween of a second or less needn't say so.
+    // tween of a second or less doesn't need this call.
     void movesFor(double seconds);
-    bool isOver() const { return _isOver; } // the run: nothing new may begin
+    bool isOver() const { return _isOver; } // true once the run has ended: begin nothing new then
     // Returns whether something under way may still count when the time runs out, a ball in the air for
     // example. The board then goes on until it has landed; report its points with UPDATE_SCORE.
     virtual bool isLanding() const { return false; }
@@ -109,7 +109,7 @@ private:
     bool _bringsPiecesIn = false;
     stage::Steps::Handle _arrival, _opening;
     std::vector<std::shared_ptr<PendingReport>> _pendingReports; // sorted by the time at which they are seen
-    stage::Steps::Handle _allSeen;      // waits until all that is certain has been seen,
-    stage::Steps::Handle _reportedSeen; // and until what reportPending() reported has been
+    stage::Steps::Handle _allSeen;      // waits until the player has seen all that is certain
+    stage::Steps::Handle _reportedSeen; // waits until the player has seen what reportPending() reported
     double _allSeenAt = 0;
 };

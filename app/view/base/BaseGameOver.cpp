@@ -87,7 +87,7 @@ void BaseGameOver::initScores()
     _leaderboard->read("activity_" + document().key().activity);
 }
 
-// The podium as it was before the run; reveal() adds what that has won.
+// Shows the podium as it was before the run; reveal() adds the new score.
 void BaseGameOver::initPodium(Point middleOfBase)
 {
     std::vector<double> scores;
@@ -138,7 +138,7 @@ void BaseGameOver::initController()
         steps().when([&scores, key] { return !scores.isUploading(key); }, [this] { refresh(); });
 }
 
-// An ordinary run ends with the kestrel's landing, quietly.
+// Shows the graph; for a high score also its place on the podium, and for a new best one a celebration.
 void BaseGameOver::reveal()
 {
     _graph->reveal();

@@ -10,24 +10,23 @@ class ActivityScoreGraph;
 class Podium;
 } // namespace score
 
-// What a run was worth: its place in the world, the player's best scores and the activity's leaders. Home and
-// OK are "submit", Replay is "cancel". It is made from the learning store as it stands, so it comes after the
-// run has been recorded.
+// What a run was worth: its place in the world, the player's best scores and the activity's leaders. Replay
+// raises "cancel", the other keys "submit". Make the page after the run has been recorded, since it reads the
+// learning store.
 class BaseGameOver : public BaseScreen
 {
 public:
     enum class Mode
     {
         RUN,      // after a run, with Home and Replay
-        WORKOUT,  // after a run of today's workout: with Next in their place
+        WORKOUT,  // after a run of today's workout, with Next
         FIT_TEST, // after a run of the fit test: the graph and Next
         VIEW_ONLY // no run: only looked at, with OK
     };
     BaseGameOver(stage::Ref<GameContent> content, Mode mode, RunResult run);
     ~BaseGameOver() override;
 
-    // The moment that the page is for: where the run stands, and what it has won. The activity calls it when
-    // the page has come in.
+    // Shows where the run stands, and what it has won. The activity calls it when the page has come in.
     void reveal();
 
 protected:
@@ -39,7 +38,7 @@ private:
     void initScores();
     void initPodium(stage::Point middleOfBase);
     void addKey(const char* label, const char* icon, stage::Point place, const char* event);
-    void refresh(); // when the newest score has been uploaded
+    void refresh(); // called when the newest score has been uploaded
 
     Mode _mode;
     RunResult _run;

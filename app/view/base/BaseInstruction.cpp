@@ -199,7 +199,7 @@ void BaseInstruction::show(int scene)
 
     _isRead = false;
     updateButtons();
-    if (Node* const caption = captionOf(_scene)) // when the one before it has gone
+    if (Node* const caption = captionOf(_scene)) // fades in when the one before it has gone
         caption->tween(FADE_IN_TIME - FADE_OUT_TIME, {.alpha = 1, .delay = FADE_OUT_TIME});
     _reading.cancel();
     _reading = after(FADE_IN_TIME,
@@ -259,11 +259,11 @@ void BaseInstruction::updateButtons()
         makeRoomForPlay();
 }
 
-// A board that would lie under the Play key moves aside, a little smaller if need be, between key and arrow.
+// Moves a board that would lie under the Play key aside, between key and arrow, a little smaller if need be.
 void BaseInstruction::makeRoomForPlay()
 {
     constexpr float AIR = 16, LEFT = 64 + AIR;
-    constexpr float MIN_SCALE = 0.85f; // what is larger fills the stage, and the key may lie on it
+    constexpr float MIN_SCALE = 0.85f; // a board that would become smaller stays, and the key lies on it
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
     const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);

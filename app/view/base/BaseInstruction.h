@@ -8,11 +8,11 @@
 #include <optional>
 #include <vector>
 
-// What is special about a game's how-to-play. Most games need no more than this, said by the activity:
+// What is special about a game's how-to-play. Most games need no more than a line in their activity:
 //     howToPlay({.scale = 0.75f, .captionY = 0});
 struct HowToPlay
 {
-    // How the practice board meets the player in a scene.
+    // What the practice board does in one scene.
     struct Scene
     {
         // The board is started and takes touches; the next scene waits until it is solved.
@@ -20,12 +20,12 @@ struct HowToPlay
         // For a board without an end: this many gains (UPDATE_SCORE without a failure) solve the scene, and a
         // won level doesn't.
         int gainsToSolve = 0;
-        // Leaves the board as the last scene left it, if the level is the same. Without it, a practice, the
+        // Keeps the board as the previous scene left it, if the level is the same. Otherwise a practice, the
         // first scene, and a scene with a level of its own begin with a new deal.
         bool goesOn = false;
         std::optional<int> level = {};
-        std::function<void()> open = {};  // when the scene begins, after its deal
-        std::function<void()> close = {}; // when it is left, by any way
+        std::function<void()> open = {};  // called when the scene begins, after its deal
+        std::function<void()> close = {}; // called when the player leaves the scene
     };
 
     int level = 1;          // of the practice board
@@ -65,7 +65,7 @@ public:
 
 protected:
     virtual void initGameElements();
-    // What the practice board reports. As a rule a success solves the scene and a failure deals it again.
+    // Called with what the board reports. By default a success solves the scene, a failure deals it again.
     virtual void onLevelComplete(const stage::Event& event);
     virtual void onUpdateScore(const stage::Event& event);
 
@@ -78,7 +78,7 @@ protected:
     }
     void scenes(std::vector<Scene> scenes) { _how.scenes = std::move(scenes); }
 
-    // The player has done what the scene asks for: the board closes, and the next scene may come.
+    // Call it when the player has done what the scene asks for. Closes the board and offers the next scene.
     void solve();
     // Deals the practice again and starts it, as soon as the board has finished what it is doing.
     void retry();
@@ -86,7 +86,7 @@ protected:
 
     // A hand that shows where to press, again and again, until it is hidden.
     stage::Clip& hand();
-    virtual void onTouchEnd(); // each time the hand has pressed
+    virtual void onTouchEnd(); // called each time the hand has pressed
 
 private:
     void initView() final;
@@ -103,7 +103,7 @@ private:
     void leave();
     const Scene& current() const;
     int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
-    bool isPractising() const;               // the scene waits for the player
+    bool isPractising() const;               // whether the scene waits for the player
     stage::Node* captionOf(int scene) const; // null when the document has none for it
 
     BoardMaker _makeBoard;
@@ -111,12 +111,12 @@ private:
     int _scene = 0;
     bool _isSolved = false;
     int _gains = 0;
-    bool _isRead = false; // the caption has faded in
+    bool _isRead = false;
     stage::Steps::Handle _reading;
-    stage::Steps::Handle _preparing; // until the practice board is started
+    stage::Steps::Handle _preparing; // waits until the practice board can be started
 
     stage::Ref<BaseGame> _board;
-    stage::Ref<stage::Node> _frame; // around it
+    stage::Ref<stage::Node> _frame; // holds the board
     std::vector<stage::Ref<stage::Node>> _captions;
     stage::Ref<stage::Node> _gameContainer;
     stage::Ref<stage::Button> _prev, _next, _play;

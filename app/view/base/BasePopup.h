@@ -4,7 +4,7 @@
 #include "stage/text/Text.h"
 
 // A question on a wooden board, with a key for yes and one for no. Nothing below it can be touched. It raises
-// "select_button" with the answer as `type`, "submit" or "cancel", and leaves it to others to take it away.
+// "select_button" with the answer as `type`, "submit" or "cancel". Remove or hide it then.
 class BasePopup : public stage::Node
 {
 public:

@@ -26,7 +26,7 @@ void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
     scene.layGround(*_bgContainer, *content()->assets, Stage::get().height());
-    // Shows no values before a run begins: they are still the last one's.
+    // Shows no values before a run begins: they are still those of the last run.
     for (BaseDashBoard::Box& box : scene.boxes)
         box.value = [this, value = std::move(box.value)]
         { return _phase == Phase::OVER ? std::string() : value(); };
@@ -106,7 +106,7 @@ void BaseRun::reset(int firstLevel)
     _score = _remainedTime = 0;
     _isClockStanding = false;
     _game->deal(_currLevel);
-    if (_game->bringsPiecesIn()) // not yet, a page covers the stage
+    if (_game->bringsPiecesIn()) // they wait while a page covers the stage
         _game->pause();
 }
 
@@ -139,7 +139,7 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
     if (hasEnded())
         return;
     leaveDeal();
-    if (_game->isCatchingUp()) // what was done before the clock ended is seen to its end
+    if (_game->isCatchingUp()) // the next deal waits until the player has seen all that was reported
     {
         _nextDeal = _dealing.when([this] { return !_game->isCatchingUp(); },
                                   [this, dealAfter, startAfter, onStart]
@@ -158,7 +158,7 @@ void BaseRun::leaveDeal()
     _game->close();
 }
 
-// Fades the last deal out over the new one, unless the pieces come and go by themselves.
+// Fades the last deal out over the new one, unless the pieces come in by themselves.
 void BaseRun::dealNext()
 {
     constexpr double TIME = 0.3;
@@ -219,7 +219,7 @@ void BaseRun::endRun(Ending ending)
         return;
     _phase = Phase::CLOSING;
     _game->reportPending(); // for the score that is saved now
-    // A number that has just come is read before the banner covers it.
+    // Leaves the player time to read a number that has just come, before the banner covers it.
     if (ending.banner > 0 && !_pointsContainer->children().empty())
         ending.look = std::max(ending.look, GLANCE);
     if (_nextDeal.isWaiting())
@@ -289,7 +289,7 @@ std::optional<int> BaseRun::takeScore()
 void BaseRun::startClock(int seconds)
 {
     _remainedTime = seconds;
-    _isLevelClock = true; // unless a level begins after it
+    _isLevelClock = true; // beginLevel() resets it for a clock that newRun() has started
     runClock();
 }
 
@@ -312,9 +312,9 @@ void BaseRun::onTimer()
 {
     if (--_remainedTime > 0)
         return;
-    _game->reportPending(); // what was done in time counts,
+    _game->reportPending(); // what was done in time counts
     if (_remainedTime > 0 || !_clock.isWaiting())
-        return; // and may have decided the level
+        return; // a report has stopped the clock or started it again
     _clock.cancel();
     onTimeUp();
 }
@@ -339,9 +339,9 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
         letters->setFilter(Filter::grey());          // gold is for what is won
-    const float belowBanner = isClosing() ? 320 : 0; // whose words drop from above
+    const float belowBanner = isClosing() ? 320 : 0; // the banner's words drop into the middle
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
-    // All of its way is seen: between the sides, and below the dashboard.
+    // Keeps the whole rise in sight: between the sides, and below the dashboard.
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
     place.y = std::max(place.y, top + RisingMark::MIN_HEIGHT);

@@ -13,10 +13,10 @@
 // How a run ends; what is not named is as in most games.
 struct Ending
 {
-    std::vector<int> points = {}; // still to rise, one a second,
-    bool withSecondsLeft = false; // and after them one for each second left
-    double look = 0;              // seconds for the board, before the banner comes
-    double banner = 2;            // seconds; without one the result comes at once
+    std::vector<int> points = {}; // bonuses, added one a second
+    bool withSecondsLeft = false; // whether a point for each second left is added after them
+    double look = 0;              // seconds to look at the board before the banner comes
+    double banner = 2;            // seconds; with 0 there is no banner
 };
 
 // The play of a game, one run after another: the board between its background and the dashboard, and the
@@ -29,21 +29,21 @@ protected:
 
     // --- What a game says about its runs, in the order of the calls. All may be left out.
 
-    // A run begins, at level 1, trial 1 and score 0. A clock for the whole run starts here.
+    // Called when a run begins, with trial 1 and score 0. Start a clock for the whole run here.
     virtual void newRun() {}
-    // A level begins: its pieces lie, and the board opens right after this. A clock of its own starts here.
+    // Called when the pieces of a level lie, right before the board opens. Start a clock for each level here.
     virtual void newLevel() {}
-    // What the board reports. Points still come in while a run is ending, until it is recorded.
+    // Called with what the board reports. Points still come in while a run is ending, until it is recorded.
     virtual void onUpdateScore(const stage::Event& event) {}
     virtual void onLevelComplete(const stage::Event& event) {}
-    // The clock has come to 0 and stopped.
+    // Called when the clock has come to 0 and stopped.
     virtual void onTimeUp() { endRun(); }
 
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
     // Boxes for the dashboard: "TRIAL  1 of 3", or with " / " between the two "TRIAL  1 / 3". Without a
     // total, or with nothing between, "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0, const char* between = " of "); // of the board that is seen
+    BaseDashBoard::Box levelBox(int total = 0, const char* between = " of "); // of the current deal
     BaseDashBoard::Box trialBox(int total = 0, const char* between = " of ")
     {
         return countBox(
@@ -58,13 +58,13 @@ protected:
 
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
-    // More for each level: `growing(30, 10, 60)` is 30 at the first, 40 at the second, and 60 at the most.
+    // Grows with the level: `growing(30, 10, 60)` is 30 at the first, 40 at the second, and 60 at the most.
     int growing(int first, int step, int max) const { return std::min(first + step * (_currLevel - 1), max); }
     // Stops the clock until the next level begins. Then it goes on, unless newLevel() starts it again.
     void stopClock();
 
     // --- The score. Gains and losses rise as a text from a place on the stage, its middle if none is named.
-    void addScore(int points, std::optional<stage::Point> from = {}); // never below 0
+    void addScore(int points, std::optional<stage::Point> from = {}); // the score never falls below 0
     void addSecondsLeft(); // a point for each; the clock is at 0 then
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
     // Adds the points for the event's "result", at the place it names. Returns whether it was right.
@@ -72,19 +72,19 @@ protected:
     // The place that an event names, {x, y} on the stage.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
-    // --- The flow of a run. What the board reports between two deals is ignored. Ask at once for what comes
-    // later, by these delays: a call that waits in the game is lost when the player leaves.
+    // --- The flow of a run. What the board reports between two deals is ignored. Call these functions at
+    // once, with a delay: a call that waits in the game is lost when the player leaves.
 
     // Lays out the level _currLevel after `dealAfter` seconds, and begins it `startAfter` seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
     // The same for another try at a level: the clock goes on, newLevel() isn't called.
     void retryLevel(double dealAfter = 0, double startAfter = 0);
     // Call it when a level is won. The clock stops, the points rise, and a second later one for each second
-    // left. `lookTime` seconds later comes the next level; after the last one, the run ends.
+    // left. `lookTime` seconds later comes the next level; after level `levelCount`, the run ends.
     void winLevel(int points, int levelCount, double lookTime = 0);
     // Ends the run now, with all its points, seen or not. Further calls do nothing.
     void endRun(Ending ending = {});
-    void after(double seconds, stage::Steps::Action action) = delete; // use the board's, or an Ending
+    void after(double seconds, stage::Steps::Action action) = delete; // use the board's after(), or an Ending
 
     int _currLevel = 1;
     int _currTrial = 1;
@@ -95,26 +95,26 @@ protected:
 
     virtual void onPauseKey() = 0;
     virtual void onRunEnded() = 0;  // the run counts from now on; called again when points come late
-    virtual void onBanner() = 0;    // the run's banner comes,
-    virtual void onRunClosed() = 0; // and its result
+    virtual void onBanner() = 0;    // the banner that closes the run comes
+    virtual void onRunClosed() = 0; // the page with the result comes
 
     void setBoard(stage::Ref<BaseGame> board);
     BaseGame& game() { return *_game; }
-    void reset(int firstLevel);                    // lays out the first level of a new run,
-    void begin();                                  // which begins here
-    void leaveDeal();                              // the board is done with; what it still reports is ignored
-    int levelCount() const { return _levelCount; } // 0 when they never end
+    void reset(int firstLevel);                    // lays out the first level of a new run
+    void begin();                                  // begins the run that reset() has laid out
+    void leaveDeal();                              // closes the board; what it still reports is ignored
+    int levelCount() const { return _levelCount; } // 0 when the levels never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
-    bool isClosing() const { return _phase == Phase::CLOSING; } // ended, and its score not yet taken
+    bool isClosing() const { return _phase == Phase::CLOSING; } // ended, but its score isn't taken yet
     // Has the board report what is certain by now, which may end the run.
     void reportPending();
-    int certainScore() const; // with what is still to rise
-    // Returns the score of a run that has ended, points still to rise included. Only once.
+    int certainScore() const; // with the points that are still to rise
+    // Returns the score of a run that has ended, points still to rise included; nothing the second time.
     std::optional<int> takeScore();
 
-    // From bottom to top.
+    // The layers, from bottom to top.
     stage::Ref<stage::Node> _bgContainer, _gameContainer, _uiContainer, _pointsContainer;
-    stage::Steps _run{*this}; // all that waits in it
+    stage::Steps _run{*this}; // all that waits in the current run
 
 private:
     enum class Phase
@@ -140,11 +140,11 @@ private:
 
     int _levelCount = 0;
     Phase _phase = Phase::OVER;
-    std::deque<int> _toRise;        // what the end of the run still earns,
-    bool _areSecondsToRise = false; // and the seconds left
+    std::deque<int> _toRise;        // of the ended run
+    bool _areSecondsToRise = false; // whether the seconds left are still to rise, too
     stage::Steps _dealing{_run};
     stage::Steps::Handle _nextDeal;
     stage::Steps::Handle _clock;
     bool _isClockStanding = false;
-    bool _isLevelClock = false; // it began with the level, and ends with it
+    bool _isLevelClock = false; // whether the clock began with the level, and ends with it
 };

@@ -13,7 +13,7 @@ public:
     static constexpr const char* CANCEL = "cancel";
 
     using GameNode::GameNode;
-    void create(); // runs the phases below; make<T>() calls it
+    void create(); // runs the four phases below; make<T>() calls it
 
 protected:
     virtual void initVariables() {}
@@ -23,11 +23,11 @@ protected:
 
     // Raises the event of a button and takes no more touches.
     void choose(const char* event);
-    // The words that all activities share: the policy document's, or what it says in the player's language.
+    // The words that all activities share, from the policy document: in the player's language, if it has it.
     static stage::Xml uiTexts();
-    // A picture that all games share, whatever the game has by that name.
+    // A picture that all games share, even if this game has its own by that name.
     static stage::Ref<stage::Texture> sharedTexture(std::string_view name);
-    // Paper all over the screen, in afternoon light.
+    // Covers the screen with paper in afternoon light.
     void addPaper(const GameContent::Paper& paper);
     stage::Ref<stage::Button> addButton(const std::string& caption, stage::Rect area, stage::Color color);
 };

@@ -12,7 +12,7 @@ class BaseTitle : public BaseScreen
 public:
     using BaseScreen::BaseScreen;
 
-    // The page has arrived; a still that moves may start now.
+    // Called when the page has come in. Start what moves on it here.
     virtual void onTitleScreenReveal() {}
 
 protected:
@@ -21,7 +21,7 @@ protected:
 
     // Draws the still into `_screenshot`. If it doesn't fit above the name, it is scaled down to stand there,
     // on the line y = height / 4. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind
-    // it. The scenery shows down to the name's lower edge, under its shade.
+    // it. The scenery reaches down to the lower edge of the name's dark band, and shows through it.
     virtual void initScreenShot() {}
     // Adds the play screen's background as scenery: as it lies there, or with its upper edge at `top`.
     void addGround(std::optional<float> top = {});

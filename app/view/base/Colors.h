@@ -2,7 +2,7 @@
 
 #include "stage/base/Color.h"
 
-// The house's colours, by the job they do. What only one picture needs stays with that picture.
+// The app's colours, by the job they do. A colour that only one picture needs stays with that picture.
 namespace colors
 {
 
@@ -12,7 +12,7 @@ constexpr Color WALL = 0x006FB9; // home's wood
 
 constexpr Color MAIN_KEY = 0xF1693C;
 constexpr Color SECOND_KEY = 0x9E005D;
-// After a run, and on lists and windows that belong to it.
+// For the page after a run, and for lists and windows.
 constexpr Color RESULT_KEY = 0xC6CC22;
 constexpr Color RESULT_INK = 0x2E4016; // on those keys
 constexpr Color RESULT_PAPER = 0x4F5F2C;
@@ -22,7 +22,6 @@ constexpr Color MOSS = 0xA1B426, MOSS_SHADE = 0x89941D; // rows and bars
 constexpr Color TITLE = 0xFFFF00; // on dark, and for numbers that count
 constexpr Color INK = 0x333333;   // on paper
 
-// Only for what has been won.
 constexpr Color GOLD_LIGHT = 0xFFF3A0;
 
 // A deeper shade of a colour: its strongest channel becomes `light`, 0 to 255, and the others fade more.

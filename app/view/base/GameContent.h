@@ -32,8 +32,8 @@ public:
     // there is none.
     bool read(const std::string& documentName);
 
-    // What the board, the practice and the title of one game share, such as a deck or a choice of pictures:
-    // made when it is first asked for, from this content if it wants that, and there as long as the game is.
+    // What the board, the practice and the title of one game share, such as a deck or a choice of pictures.
+    // Made when it is first asked for, with this content if its constructor takes it, and kept with the game.
     template <class Thing> Thing& shared()
     {
         std::shared_ptr<void>& thing = _shared[typeid(Thing)];

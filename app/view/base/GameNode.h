@@ -36,7 +36,7 @@ public:
     void report(const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 protected:
-    GameNode() = default; // for the activity, which has its content once that is loaded
+    GameNode() = default; // for the activity, which makes the content itself
 
     stage::Ref<GameContent> _content;
 };

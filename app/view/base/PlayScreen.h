@@ -10,7 +10,7 @@ struct PlayScreen
 {
     enum class Laid
     {
-        CENTERED, // once, in the middle; on a screen taller than the picture it is enlarged to cover it
+        CENTERED, // once, in the middle, enlarged where the screen is taller than the picture
         TILED,
         STRETCHED
     };
@@ -18,11 +18,11 @@ struct PlayScreen
     std::string background = {}; // also of the how-to-play; where the board covers it, none need be named
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
-    // The alpha of black over a painting from which the pieces would not stand out. Tiled and stretched
-    // backgrounds are lit here instead; a painting has its own light.
+    // The alpha of black over a painting from which the pieces would not stand out. It has no effect on tiled
+    // and stretched backgrounds, which layGround() lights; a painting has its own light.
     stage::Corners shade = {0, 0, 0, 0};
 
-    std::vector<BaseDashBoard::Box> boxes; // see BaseRun::timeBox and its neighbours
+    std::vector<BaseDashBoard::Box> boxes; // see BaseRun::levelBox(), trialBox(), timeBox() and scoreBox()
     GameContent::Paper paper;              // of the title and the how-to-play
     stage::Color pauseColor = 0x95D0F2;
 

@@ -30,14 +30,14 @@ public:
 
     // Shows the month as the calendar has it.
     void update();
-    // Records a run of a game (the calendar's entry) of that day, counted from 0.
+    // Records a run of `entry`, a game of that day of the calendar. `day` counts from 0.
     void update(int day, const stage::Xml& entry, const RunResult& run);
-    // After the player's nickname has changed.
+    // Shows the player's nickname after it has changed.
     void updateUserProfile();
 
     // Nobody calls these yet.
     void showGuideMessage(); // points at the nickname for a moment
-    void onNewUser();        // another player goes on here, with a new name and place in the ranking
+    void onNewUser();        // another player takes over, with a new name and place in the ranking
     static std::string getArbitraryName() { return "unknown"; }
 
 private:

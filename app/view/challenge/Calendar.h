@@ -9,7 +9,7 @@ namespace challenge
 {
 
 // The month at a glance: a cell for each day, with how much of its challenge is done. Touching a day up to
-// today raises "change_day" {day}, counted from 1, or 0 for a place without a day.
+// today raises "change_day" {day}, counted from 1; an empty cell gives 0.
 class Calendar : public menu::HomeTab
 {
 public:
@@ -17,18 +17,18 @@ public:
 
     Calendar(int place, float sheetHeight);
 
-    // After something was played on that day of the month, counted from 0.
+    // Updates a day of the month, counted from 0, after something was played on it.
     void update(int day);
-    // After all of it has been replaced.
+    // Updates all days.
     void update();
 
 private:
     void addDays(float cellHeight);
     void addPencil(float top, float height);
-    int today() const;             // of the month shown
-    int progressOf(int day) const; // from 0
+    int today() const;             // in the calendar's month; if that is over, its last day
+    int progressOf(int day) const; // games completed; `day` counts from 0
 
-    std::vector<stage::Ref<CalendarDay>> _days; // row by row
+    std::vector<stage::Ref<CalendarDay>> _days; // row by row, with the empty cells
 };
 
 } // namespace challenge

@@ -21,7 +21,7 @@ constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
 constexpr Point DAY{27, 24}; // the middle of the day's number
 constexpr float CORNER = 10;
-constexpr float EDGE = 8; // between what stands in the lower right corner and the cell's edge
+constexpr float EDGE = 8; // right of the progress or tick in the lower corner
 
 Color colorFor(int progress)
 {
@@ -51,7 +51,7 @@ void CalendarDay::update(int day, int today, int progress)
     if (day > today)
     {
         addGround(FUTURE_COLOR, "day_mould");
-        write(number, done, {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // pressed in
+        write(number, done, {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // looks pressed in
         write(number, done, {.color = FUTURE_FONT_COLOR});
         return setTouchable(false);
     }

@@ -5,7 +5,7 @@
 namespace challenge
 {
 
-// A day of the calendar: a key for days that can be played, a mould for those to come.
+// A cell of the calendar: a key for a day that can be played, otherwise pressed into the sheet.
 class CalendarDay : public stage::Node
 {
 public:
@@ -13,7 +13,7 @@ public:
 
     explicit CalendarDay(float height);
 
-    // Draws day `day` of the month, 0 for a place without one, with `progress` of its games completed.
+    // Draws day `day` of the month, or an empty cell for 0, with `progress` of its games completed.
     void update(int day, int today = 0, int progress = 0);
     int day() const { return _day; }
 

@@ -21,7 +21,7 @@ public:
     void update(const stage::Xml& challenge);
     // Marks a game as done, with one star. Nobody calls it yet.
     void complete(int index) { _tiles.at(index)->complete(0); }
-    // After a run of that entry, before the calendar knows of it.
+    // Shows the new stars after a run of that entry. Call it before the calendar records the run.
     void updateScore(const stage::Xml& entry, int normalScore);
 
 private:

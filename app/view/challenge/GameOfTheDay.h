@@ -19,7 +19,7 @@ public:
     void update(const stage::Xml& entry);
     // Shows the stars for a score in percent of the full one.
     void complete(int normalScore);
-    // After a run: new stars fade in where there are more than the entry still says.
+    // Lets the stars of a new run fade in if they are more than the entry has.
     void updateScore(int normalScore);
     const stage::Xml& entry() const { return _entry; }
 

@@ -9,7 +9,7 @@ namespace challenge
 {
 
 // How far the month's stars have come: a bar that fills, with the medals standing on it where they are
-// earned. One that isn't won yet is grey.
+// earned. A medal that isn't won yet is grey.
 class Gauge : public stage::Node
 {
 public:
@@ -19,7 +19,7 @@ public:
 
     // Shows the month's stars at once.
     void show(int stars, int possible);
-    // After a run. A medal that the bar reaches on its way is won, and made much of.
+    // Lets the bar grow after a run. A medal that it reaches is won, and celebrated.
     void grow(int stars, int possible);
 
 private:

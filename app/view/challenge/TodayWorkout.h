@@ -11,18 +11,18 @@ namespace challenge
 {
 
 // Today's five games one after the other, over the whole screen, with a word of advice between them. It
-// raises "complete" when the player has played them all or has had enough. Nobody shows it yet; whoever does
-// sets AppState::isTodayWorkoutMode meanwhile.
+// raises "complete" when the player has played them all or closes it. Nobody shows it yet; whoever does must
+// set AppState::isTodayWorkoutMode meanwhile.
 class TodayWorkout : public stage::Node
 {
 public:
     static constexpr const char* COMPLETE = "complete";
 
-    // Called for every run that earned stars, with the calendar's entry: MainMenu::updateAchievement.
+    // Gets the calendar's entry and the best run of each game that scored, for MainMenu::updateAchievement.
     using Report = std::function<void(const stage::Xml& entry, const RunResult& run)>;
     explicit TodayWorkout(Report report);
 
-    // Begins after the last game that was completed today.
+    // Shows today's games. The next to play is the one after the last that was completed.
     void update();
 
 private:
@@ -33,7 +33,7 @@ private:
 
     Report _report;
     std::vector<stage::Xml> _games; // the calendar's entries
-    int _currTest = 0;              // the next of them
+    int _currTest = 0;              // index of the current game, or of the next
     std::vector<stage::Ref<GameOfTheDay>> _tiles;
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<stage::Button> _btnStart, _btnNext; // at the same place

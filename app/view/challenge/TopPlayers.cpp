@@ -22,7 +22,7 @@ namespace
 constexpr std::size_t NO_PLAYERS = 3;
 constexpr float TITLE_HEIGHT = 28, ROW_HEIGHT = 33, CORNER = 16;
 constexpr Color TEXT_COLOR = 0xEAEB88, LINE_COLOR = 0x91982C;
-constexpr float RANK_X = 19, SCORE_X = 33, NAME_X = 86; // the rank's middle
+constexpr float RANK_X = 19, SCORE_X = 33, NAME_X = 86; // RANK_X is the rank's middle
 constexpr float SCORE_WIDTH = 48, NAME_WIDTH = 240;
 
 } // namespace
@@ -43,7 +43,7 @@ TopPlayers::TopPlayers()
     for (std::size_t place = 0; place < NO_PLAYERS; ++place)
     {
         _rows.push_back(addRow(place, place + 1));
-        _rows.back()->setAlpha(0.25f); // until somebody leads there
+        _rows.back()->setAlpha(0.25f); // until a player has this place
     }
     _note = add<Text>("",
                       TextStyle{.size = 24,
@@ -56,7 +56,7 @@ TopPlayers::TopPlayers()
     _note->setAlpha(0);
     AppState::get().whenOnline(steps(), [this] { update(); });
 
-    constexpr double PATIENCE = 5; // until the network must have answered
+    constexpr double PATIENCE = 5; // for the network to answer
     after(PATIENCE,
           [this]
           {

@@ -9,7 +9,7 @@
 namespace challenge
 {
 
-// The month's first three, on the panel under the daily challenge.
+// The month's three best players, on the panel under the daily challenge.
 class TopPlayers : public stage::Node
 {
 public:

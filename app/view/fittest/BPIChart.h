@@ -8,8 +8,8 @@
 namespace fittest
 {
 
-// Where the player stands after some of the tests: the kestrel on a bar of three bands, and what would lead
-// on to the next one. (0, 0) is its middle.
+// Where the player stands after some of the tests: the kestrel on a bar of three bands, and what it takes to
+// reach the next band. (0, 0) is the bar's middle.
 class BPIChart : public stage::Node
 {
 public:

@@ -17,7 +17,7 @@ inline double fitScore(double result)
     return 100 - result;
 }
 
-// A name for mean fit scores from `start` on, which is a part of 100.
+// A band of mean fit scores. `start` is the lowest of them, divided by 100.
 struct Band
 {
     const char* name;
@@ -32,9 +32,9 @@ struct Standing
 {
     explicit Standing(const std::vector<double>& results);
 
-    double mean; // of the fit scores, as a part of 100
+    double mean; // of the fit scores, divided by 100
     int band;
-    bool isNextInReach = false; // with full marks in the remaining tests at the latest
+    bool isNextInReach = false; // if need be with full marks in the remaining tests
     // By how many percent the remaining tests must go better to reach the next band. 0 when unknown.
     int improvement = 0;
 };

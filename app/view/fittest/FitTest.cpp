@@ -30,7 +30,7 @@ constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A, FOOTER_COLOR = 0x
 
 constexpr float KEY_RADIUS = 22;
 
-// An icon on a disc, with (0, 0) in its middle, and words that begin or end there.
+// Makes an icon on a disc, whose middle is (0, 0), with words at its right (Align::LEFT) or left.
 Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Align align)
 {
     constexpr float GAP = 10;
@@ -47,7 +47,7 @@ Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Alig
     return label;
 }
 
-// On dark glass that fades away from the icon.
+// Makes a key of that label, on dark glass that fades out away from the icon.
 Ref<Button> makeKey(const Ref<Node>& label, Align align)
 {
     constexpr float FADING = 40, FINGERTIP = 64;
@@ -186,7 +186,7 @@ void FitTest::offer()
     Stage::get().endTap();
 }
 
-// Lets the key pulse until it is touched, or the golden card would be taken for it. Touching a card starts
+// Lets the key pulse until it is touched, so that nobody takes the golden card for it. Touching a card starts
 // this again, in full light.
 void FitTest::lightUpNext()
 {
@@ -217,7 +217,7 @@ void FitTest::saveResult(double result)
     std::vector<Json> results(_results.begin(), _results.end());
     results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
-    // Doesn't count this start: the test lapses after some in which nobody played it.
+    // Takes this start out of the count: after some starts without a test, the fit test lapses.
     if (!std::exchange(_wasPlayed, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()));

@@ -20,7 +20,7 @@ public:
 private:
     void addFrame();
     void restore();
-    // Replaces the welcome, once there are results.
+    // Shows where the player stands, in place of the welcome.
     void showStanding();
     // Shows the key for what comes next.
     void offer();
@@ -35,13 +35,13 @@ private:
     std::vector<double> _results; // of the tests done so far, see fitScore()
     bool _wasPlayed = false;      // a test was played since the app started
 
-    stage::Ref<stage::Node> _screen; // all but what covers it
+    stage::Ref<stage::Node> _screen; // everything but the games and pages that cover it
     std::vector<stage::Ref<TestCard>> _cards;
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<BPIChart> _bpiChart;
     stage::Ref<stage::Button> _btnNext;
     stage::Ref<stage::Node> _nextLabel;
-    stage::Timeline _breath; // of the label
+    stage::Timeline _breath; // lets the label pulse
     stage::Point _nextPlace;
     stage::Ref<ActivityHost> _host;
     stage::Ref<stage::Node> _pausedPage;

@@ -39,7 +39,7 @@ ResultPage::ResultPage(const std::vector<Xml>& tests)
     rays->setPosition(_center);
     rays->setScale(3);
     rays->setAlpha(0.2f);
-    rays->tween(6, {.rotation = 0.2f}); // while the picture grows; then the page lies still
+    rays->tween(6, {.rotation = 0.2f}); // for six seconds; then the page lies still
     addRings();
     _graph = add<Shape>();
     _graph->setPosition(_center);

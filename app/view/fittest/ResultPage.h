@@ -16,7 +16,7 @@ public:
 
     explicit ResultPage(const std::vector<stage::Xml>& tests);
 
-    // The picture grows from the middle, spoke by spoke, after `delay` seconds.
+    // Lets the graph grow from the middle, spoke by spoke, after `delay` seconds.
     void update(const std::vector<double>& results, double delay);
 
 private:
@@ -25,7 +25,7 @@ private:
     void addLegend();
     void addTitle();
     void addButton();
-    // `progress`: spokes that have grown.
+    // `progress` is the number of spokes that have grown; 2.5 is half-way through the third.
     void draw(const std::vector<double>& results, float progress);
 
     stage::Point _center;

@@ -17,7 +17,7 @@ class TestCard : public stage::Node
 {
 public:
     static constexpr float BG_WIDTH = 260, BG_HEIGHT = 150;
-    // Each talent keeps its colour wherever it is shown.
+    // Each talent has a colour for its card, and a darker one for the card's header and the result's graph.
     static constexpr std::array<stage::Color, 8> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0xD4A619, 0x73B610,
                                                                 0x1EB9E9, 0x6673AB, 0xA55DE7, 0x92450E};
     static constexpr std::array<stage::Color, 8> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0xA67714, 0x51800B,
@@ -27,7 +27,7 @@ public:
     TestCard(int index, const stage::Xml& entry);
 
     void finish(double score);
-    // Gives the card a golden edge while it is next. When it becomes that, it also swells once.
+    // Gives the card a golden edge while it is next, and lets it swell once when that begins.
     void setNext(bool isNext);
 
 private:

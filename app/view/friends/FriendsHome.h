@@ -7,13 +7,13 @@
 namespace friends
 {
 
-// The players' message board. The home menu keeps it hidden; whoever opens it connects it, too.
+// The players' message board. The home menu keeps it hidden; whoever shows it must call connect().
 class FriendsHome : public menu::HomeTab
 {
 public:
     FriendsHome(int place, float sheetHeight);
 
-    // Shows what is written from now on, and what has been written lately.
+    // Shows all messages there are, then each new one.
     void connect();
 
 private:

@@ -8,7 +8,7 @@
 namespace menu
 {
 
-// A scene from a game, by which the home screens show it; until it has come, the house bird keeps its place.
+// A scene from a game, by which the home screens show it. Until it is loaded, the house bird is shown.
 class GamePicture : public stage::Node
 {
 public:
@@ -20,7 +20,7 @@ public:
     void setTint(stage::Color tint);
 
 private:
-    bool showScene(); // false while it isn't there
+    bool showScene(); // false while it isn't loaded
     void showBird();
 
     const std::string _name;

@@ -20,10 +20,10 @@ constexpr float HEADER_X = 10, HEADER_HEIGHT = HomeLayout::HEADER_HEIGHT;
 constexpr float LOWERED = 10; // how far the header of a tab behind lies below the others
 constexpr float CORNER = 14;
 constexpr float LINE = 2;
-constexpr float RIM = 4; // of plain colour round the paper, so that its corners stay inside the round ones
+constexpr float RIM = 4; // around the paper, so that its square corners stay inside the sheet's round ones
 constexpr float GLEAM = 0.16f;
 
-// A quarter of a circle, clockwise, from the given angle on.
+// Adds a quarter of a circle, clockwise, from the angle `from` on.
 void addCorner(std::vector<Point>& points, Point center, float radius, float from)
 {
     constexpr int STEP_COUNT = 6;

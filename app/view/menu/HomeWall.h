@@ -10,7 +10,7 @@ namespace menu
 class HomeWall : public stage::Node
 {
 public:
-    // The light has the wall's own hue: cream turns grey on blue.
+    // `light` should have the wall's own hue: cream light turns grey on blue.
     explicit HomeWall(stage::Color color = colors::WALL, stage::Color light = 0x7FE0FF);
 };
 

@@ -74,17 +74,17 @@ void MainMenu::addTitle(float height)
     subtitle->setPosition(logo->bounds().right() + 20, height / 2);
 }
 
-// The house bird sits on the sheet's upper edge, right of the headers, and looks down at the games. While
-// the account window is open, it sits there.
+// The house bird sits on the sheet's upper edge, right of the headers, and looks down at the games. While the
+// account window is open, it sits on that window instead.
 void MainMenu::addBird(float sheetY)
 {
     constexpr float X = 1150, SIZE = 150;
-    constexpr Point CLAWS = {0.34f, 0.94f}; // between them
+    constexpr Point CLAWS = {0.34f, 0.94f}; // between them, in parts of the picture's size
     _bird = add<Image>(AppState::get().assets->texture("kestrel"));
     _bird->alignPivot(CLAWS.x, CLAWS.y);
-    _bird->setScale(std::min(SIZE, sheetY / CLAWS.y) / _bird->height()); // with its wing tips
+    _bird->setScale(std::min(SIZE, sheetY / CLAWS.y) / _bird->height()); // keeps its wing tips on the screen
     _bird->setPosition(X, sheetY);
-    _bird->setRotation(-0.14f); // both feet on the edge
+    _bird->setRotation(-0.14f); // puts both feet on the edge
     _bird->setFilter(Filter::shadow({.distance = 10, .color = SHADE, .alpha = 0.45f, .blur = 5}));
     _bird->setTouchable(false);
     on(challenge::Achievement::LAUNCH_PROFILE, [this](auto&) { _bird->hide(); });

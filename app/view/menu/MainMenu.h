@@ -13,7 +13,7 @@ namespace menu
 {
 
 // The home screen, shown whenever no activity runs: the app's name over a row of tabs, one of which is
-// chosen, and below the daily challenge its panel. For the scene manager it raises, bubbling or not:
+// chosen, and below the daily challenge its panel. It raises for the scene manager:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
 //                       as its detail
 //     what the panel raises, see Achievement
@@ -22,9 +22,9 @@ class MainMenu : public stage::Node
 public:
     MainMenu();
 
-    // After a run of the daily challenge, with the calendar entry that was launched.
+    // Shows and records a run of the daily challenge. `challenge` is the calendar entry that was launched.
     void updateAchievement(const stage::Xml& challenge, const RunResult& run);
-    // After the player's progress has been replaced.
+    // Updates all tabs after the player's progress has been replaced.
     void update();
     void onAccountClosed();
 
@@ -41,7 +41,7 @@ private:
     stage::Ref<challenge::Calendar> _calendar;
     stage::Ref<awards::AwardsMenu> _awardsMenu;
     stage::Ref<challenge::Achievement> _achievement;
-    int _currDay = 0; // the one shown, which may be past
+    int _currDay = 0; // the day shown, from 0; it may be past
 };
 
 } // namespace menu

@@ -6,7 +6,7 @@
 namespace menu
 {
 
-// A page for messages to the player, which have no look yet.
+// A page for messages to the player. It doesn't show them yet.
 class NoticeScreen : public stage::Node
 {
 public:

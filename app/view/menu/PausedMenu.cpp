@@ -21,7 +21,7 @@ constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 16;
 
 constexpr float TAB_WIDTH = 256, TAB_HEIGHT = 64;
 
-// A quiet key: dark glass.
+// Makes a quiet key, of dark glass.
 Ref<Button> makeGlass(Size size, Color color, Fill ground, Radii corners)
 {
     const auto face = make<Shape>();

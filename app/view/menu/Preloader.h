@@ -7,8 +7,8 @@
 namespace menu
 {
 
-// The start-up screen: the app's name over a bar that grows while the shared pictures and sounds are loaded.
-// Its own pictures are few and come first.
+// The start-up screen: the app's name over a bar that grows while the shared pictures are loaded. Its own
+// pictures are few and come first.
 class Preloader : public stage::Node
 {
 public:

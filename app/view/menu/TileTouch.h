@@ -7,7 +7,7 @@
 namespace menu
 {
 
-// Makes a tile of a home tab give way under the finger, about its pivot. It is chosen when the finger is
+// Lets a tile of a home tab shrink a little while it is pressed. `onChosen` is called when the finger is
 // lifted, wherever that is then.
 void onTileTouch(stage::Node& tile, std::function<void()> onChosen);
 

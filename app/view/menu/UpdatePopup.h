@@ -13,7 +13,7 @@ class UpdatePopup : public BasePopup
 public:
     static constexpr const char* SUBMIT_UPDATE = "submit_update";
 
-    // A list of {name: what is said of it}.
+    // `newGames` is a list of {name: description}.
     explicit UpdatePopup(const stage::Json& newGames);
 };
 

@@ -19,7 +19,7 @@ namespace
 constexpr Color SHEET_COLOR = 0x1D7773, TITLE_LIGHT = 0x2B7670, TITLE_COLOR = 0x005C55;
 constexpr float VEIL = 0.75f;
 constexpr float CORNER = 28;
-constexpr float RIM = 9; // of plain colour round the paper, so that its corners stay inside the round ones
+constexpr float RIM = 9; // around the paper, so that its square corners stay inside the sheet's round ones
 constexpr float GLEAM = 0.16f;
 
 } // namespace

@@ -16,7 +16,7 @@ public:
     TitledSheet(stage::Size size, const std::string& title);
 
 protected:
-    // (0, 0) is its upper left corner.
+    // The sheet itself; (0, 0) is its upper left corner.
     stage::Node& sheet() { return *_sheet; }
 
 private:

@@ -14,8 +14,8 @@ namespace profile
 class Preloader;
 
 // The account window over the home menu: the nickname under which the world sees the player's scores, and an
-// account under an e-mail address that keeps a backup of the progress. What is written there and who is
-// signed in stays until the app ends.
+// account under an e-mail address that keeps a backup of the progress. E-mail, password and sign-in stay
+// until the app ends.
 class UserProfileScreen : public TitledSheet
 {
 public:
@@ -49,7 +49,7 @@ private:
 
     void updateNickname();
     void keepNickname(const std::string& nickname);
-    void submit(); // by the Return key
+    void submit(); // called when Return is pressed
     bool checkInput();
     void onSignUp();
     void onSignIn();
@@ -57,7 +57,7 @@ private:
     void onBackUp();
     void onRestore();
 
-    // Updates keys and backup line, by the account alone.
+    // Shows the keys and the backup line that suit the account; what is typed stays.
     void refresh();
     void say(const std::string& title, const std::string& message);
     void tellError(const std::string& error);

@@ -9,7 +9,7 @@
 namespace score
 {
 
-// "My Progress": the newest results in percent of the full score, and an arrow for where they are going.
+// "My Progress": the newest results in percent of the full score, and an arrow for their trend.
 class ActivityRegression : public stage::Node
 {
 public:
@@ -17,7 +17,7 @@ public:
     ActivityRegression(stage::Rect area, const std::vector<double>& scores, double fullScore,
                        const stage::Ref<stage::Texture>& arrow);
 
-    // How much the percentages grow from one run to the next, on the whole; nothing for less than five.
+    // Returns by how much the percentages grow per run, on average; nothing for fewer than five runs.
     static std::optional<double> trendOf(const std::vector<int>& percentages);
 };
 

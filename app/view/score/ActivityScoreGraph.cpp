@@ -83,7 +83,7 @@ void ActivityScoreGraph::draw()
         fly();
 }
 
-// The run's pole comes when the kestrel has landed. Where it meets the best score's, it shows on both sides.
+// Draws the run's pole once the kestrel has landed, wider where the best score's pole would hide it.
 void ActivityScoreGraph::drawMarks()
 {
     constexpr float THICKNESS = 6;
@@ -95,8 +95,8 @@ void ActivityScoreGraph::drawMarks()
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }
 
-// Near the summit the kestrel stands in the way: there the sentences are broken, and go to the corner beside
-// it.
+// Near the summit the kestrel would hide the text. There the sentences are broken into lines, and go to the
+// right corner if that is free.
 void ActivityScoreGraph::drawStanding()
 {
     constexpr float SIDE = 16, TOP = 10;
@@ -176,7 +176,7 @@ void ActivityScoreGraph::celebrate()
     const auto rays = addLight("rays", 2, 0.32f);
     rays->tween(COMING + PARTY_TIME + GOING, {.rotation = 0.5f, .ease = Ease::LINEAR});
 
-    // Over the kestrel, or beside it where there is no sky left above.
+    // The digits come over the kestrel, or beside it where there is no sky left above.
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();

@@ -8,8 +8,8 @@
 namespace score
 {
 
-// The spread of all players' scores in an activity, with a run's and the player's best score in it. It shows
-// at once what is known, and more when the service has answered. The kestrel waits at its left foot.
+// The distribution of all players' scores in an activity as a hill, with a run's and the player's best score
+// marked. It is drawn at once, and again when the service has answered. The kestrel waits at the left.
 class ActivityScoreGraph : public stage::Node
 {
 public:
@@ -20,13 +20,13 @@ public:
     // The run's top percentage in the world, as far as that is known.
     static double proportion(const RunResult& run);
 
-    // After scores have changed.
+    // Draws the graph again after scores have changed.
     void update();
     // The kestrel glides to the run's place.
     void reveal();
     // Puts the kestrel there without a flight.
     void revealAtOnce();
-    // Light and large digits for a new best, for a while.
+    // Celebrates a new best for a moment, with light and large digits.
     void celebrate();
 
 private:

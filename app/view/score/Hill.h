@@ -28,15 +28,15 @@ public:
     Hill(float width, float height, HillLook look = {});
 
     stage::Point pointAt(double z) const; // on the curve
-    // The player has come so far: the ground up to there lies in the sun.
+    // Lights the ground from the left up to the player's place.
     void lightUpTo(double z);
     double litTo() const { return _litTo; }
-    // The kestrel stands at that place, and the ground behind it is lit. Where it would cover LOW or HIGH, it
+    // Puts the kestrel at that place, and lights the ground up to there. Where it would cover LOW or HIGH, it
     // sits on that sign.
     void seat(Kestrel& kestrel, double z);
     // The kestrel glides there from where it is, and the light comes along.
     void guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then = {});
-    // A pole that stands on the foot and reaches the curve.
+    // Draws a pole from the hill's foot up to the curve.
     void mark(double z, stage::Color color, float thickness = 6);
     void clearMarks() { _marks->clear(); }
 

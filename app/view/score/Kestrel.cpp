@@ -72,7 +72,7 @@ void Kestrel::land()
     _pride = after(PROUD_SECONDS, [this] { rest(); });
 }
 
-// One deep breath. It doesn't go on: the whole screen would be drawn for it, again and again.
+// Takes one deep breath, no more: an endless animation would keep the whole screen being drawn.
 void Kestrel::rest()
 {
     _standing->setTexture(pose("kestrel_stand"));

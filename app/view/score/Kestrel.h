@@ -7,7 +7,7 @@
 namespace score
 {
 
-// The house bird marks the player's place. Positioned by its feet; it faces HIGH.
+// The house bird, which marks the player's place. Positioned by its feet; it faces right.
 class Kestrel : public stage::Node
 {
 public:
@@ -15,7 +15,7 @@ public:
 
     float stature() const { return _stature; }
 
-    // Glides along `way`, which gives the place for each part of it from 0 to 1, then lands and looks up.
+    // Glides along `way`, which returns the position for a progress from 0 to 1, then lands and looks up.
     void fly(double seconds, std::function<stage::Point(float part)> way, std::function<void()> then = {});
 
 private:

@@ -19,7 +19,7 @@ namespace
 {
 
 constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER = 10;
-constexpr float MEDAL_SCALE = 0.8f; // clear of the heading above
+constexpr float MEDAL_SCALE = 0.8f; // keeps the medals below the heading
 constexpr double STEP_TIME = 0.3, RISE_TIME = 0.5, DROP_TIME = 0.3;
 
 struct Place
@@ -40,7 +40,7 @@ Ref<Texture> sharedTexture(const char* name)
 
 } // namespace
 
-// One place: a mould in the ground, the metal that rises out of it, and the medal on top.
+// One place: a recess in the ground, the metal that rises out of it, and the medal on top.
 class Podium::Block : public Node
 {
 public:
@@ -99,7 +99,7 @@ public:
     static constexpr double LANDING = RISE_TIME + DROP_TIME;
 
 private:
-    float sunkY() const { return _place.height + 8; } // the medal's shadow goes down with it
+    float sunkY() const { return _place.height + 8; } // low enough to hide the medal's shadow, too
 
     void addMould()
     {

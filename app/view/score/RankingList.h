@@ -11,7 +11,7 @@ namespace score
 {
 
 constexpr const char* NO_LEADERS = "No leaders yet";
-// What stands in place of a ranking that hasn't been read: nothing while the network is there.
+// The note in place of a ranking that hasn't been read yet; empty while it can still come.
 std::string noteBeforeReading();
 
 // A ranking to scroll through, the player's own rows in a colour of their own.
@@ -22,11 +22,11 @@ public:
 
     explicit RankingList(float height, RowColors colors = {});
 
-    // Reads a node of the leaderboards. Until that has worked, the rows stay; without any, a note says why.
+    // Reads a leaderboard node. Until it is read, the old rows stay, or a note says why there are none.
     void read(const std::string& node);
     void show(std::vector<RankedPlayer> players);
     using Node::show;
-    // Goes to the player's own row and lets a light run over it, now or as soon as there is one.
+    // Scrolls to the player's own row and lets a light run over it, now or as soon as there is one.
     void lightUpMe();
 
 private:

@@ -24,7 +24,7 @@ public:
     // `order` is the row's place in the list, from 0.
     ScoreRenderer(const RankedPlayer& player, int order, const RowColors& colors = {});
 
-    // A light that comes and goes over it.
+    // Lets a light run over the row once.
     void lightUp();
 };
 

@@ -14,15 +14,15 @@ class WorldStanding
 public:
     static constexpr double FARTHEST = 4.09; // standard deviations from the mean
 
-    // `fallbackMean` serves while the histogram has fewer than 10 scores.
+    // `fallbackMean` is used while the histogram has fewer than 10 scores.
     WorldStanding(const stage::Json& histogram, double fallbackMean);
 
     double mean() const { return _mean; }
     // Standard deviations above the mean, to two decimals.
     double z(double value) const;
-    // "Among the top 15.4 %", one decimal.
+    // The percentage of players at or above the value, to one decimal.
     double topPercentage(double value) const;
-    // The same as players read it, "15.4%": even the best of all are among the top 0.1 %.
+    // The same as players read it, "15.4%", but at least 0.1%.
     std::string topShare(double value) const;
 
 private:

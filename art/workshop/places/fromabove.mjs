@@ -46,7 +46,7 @@ export function treetop(chance, grass) {
     return [disc(0, 0, 80, dark), ring(9, 70, 34), ring(6, 40, 34), clump(0, 0, 36)];
 }
 
-// The same on the ground, `size` units to all sides.
+// A treetop with its shadow on the ground. It reaches `size` units to all sides.
 export const bush = (x, y, size, grass, chance) => [
     blurred(9, disc(x + size * 0.15, y + size * 0.22, size, SHADE, { opacity: 0.4 })),
     place({ x, y, scale: size / 100 }, treetop(chance, grass)),

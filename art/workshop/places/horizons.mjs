@@ -67,7 +67,7 @@ export function field({
             firs: 0.08,
             bottom: y + 20,
         });
-    // On the slopes in the corners.
+    // Flowers on the slopes in the corners.
     const flowers = Array.from({ length: 110 }, () => {
         const inward = chance() ** 1.4 * 420,
             top = 735 + 215 * (inward / 420) ** 1.2,
@@ -320,7 +320,7 @@ export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) 
     ];
 }
 
-// Red and white; the light is at seven eighths of its height.
+// Painted red and white; the light is at seven eighths of its height.
 export function lighthouse(x, foot, height) {
     const half = share => 30 - 12 * share;
     const storey = (low, high, colour) =>

@@ -1,4 +1,4 @@
-// All places, each under the code that draws it, to begin a background with.
+// All places, to begin a background with. Each is named by the code that draws it.
 //
 //     art/sheet art/workshop/places /tmp/places.png [WORD]
 

@@ -29,8 +29,8 @@ export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
     );
 
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
-// `land` puts far woods along the lower edge, their tops about that high up. It all reaches into the side margins: for
-// wideBackground() it is a thing.
+// `land` puts far woods along the lower edge, their tops about that high up. It all reaches into the side margins, so
+// wideBackground() takes it as a thing.
 export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
         paint = lighting({ hue, saturation }),

@@ -1,5 +1,5 @@
-// Backgrounds with something close behind the board: walls of all kinds, and a cave. They take `time`,
-// `hue` and `saturation`; by night a lamp burns.
+// Backgrounds with something close behind the board: walls of all kinds, and a cave. Both take `hue` and `saturation`,
+// walls also `time`; by night a lamp burns.
 
 import { darker, lighter, mix, muted } from '../colours.mjs';
 import {
@@ -55,7 +55,7 @@ function timber(tone, chance, { high, round }) {
                 round ? falling(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
             ),
             line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
-            rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // warm as wood
+            rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // brown, since the blue of SHADE would look cold on wood
             rect(0, y + 3, 1280, 2, 0, '#ffffff', { opacity: 0.16 }),
         ];
     });
@@ -67,7 +67,7 @@ const KINDS = {
     logs: (tone, chance) => timber(tone, chance, { high: 96, round: true }),
 };
 
-// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in a colour of yours. By day the light of a window lies on it;
+// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in the colour `tone`. By day the light of a window lies on it;
 // `sun` is its colour, where the usual one would look grey.
 export function wall({ of, tone, time = 'day', sun, hue = 0, saturation = 1, seed = 3 }) {
     const paint = lighting({ time: indoors(time), hue, saturation }),
@@ -88,7 +88,7 @@ export const crystal = colour => [
     path('M-8 0L-9 -72L0 -104L4 0z', colour),
 ];
 
-// Three of them from one foot, which shine. In the upper part of a picture they hang.
+// Three shining crystals that grow from one point. In the upper part of a picture they hang.
 export const crystalCluster = (x, y, size, colour) => {
     const up = y < 300 ? 180 : x < 640 ? 16 : -16;
     return [-34, 30, 0].map((lean, k) =>

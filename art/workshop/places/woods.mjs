@@ -145,8 +145,8 @@ const NIGHT = {
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
-// `hue` turns the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them quieter. It reaches into
-// the side margins: for wideBackground() it is a thing.
+// A valley. `hue` turns the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them quieter. It
+// all reaches into the side margins, so wideBackground() takes it as a thing.
 export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), saturation), ...colour.split(' ').slice(1)].join(' ');
@@ -272,6 +272,6 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
     ];
 }
 
-// All leaves are gold.
+// The glade with golden leaves.
 export const autumnGlade = () =>
     recoloured('1.3 0.08 0 0 0 0.06 0.88 0 0 0 0 0 0.68 0 0 0 0 0 1 0', glade({ hue: -62 }));

@@ -28,7 +28,7 @@ protected:
         world.pass(1);
         FirebaseController::getInstance().setLoggedUserData({{"user_id", "me"}});
     }
-    // What the last upload said of the month and the stars.
+    // Uploads the stars. Returns the address it called, without the nickname.
     std::string upload(int oldStars, int newStars)
     {
         ChallengeService::getInstance().upload(oldStars, newStars);

@@ -22,7 +22,7 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
         for (int i = 0; i < seconds * 20; ++i)
             stage.advance(0.05);
     };
-    // The device takes its time and holds each play until it has heard it out.
+    // The device plays in real time, so after these quick seconds it still holds the samples of each play.
     const auto plays = [&] { return samples.use_count() - 2; };
 
     sounds.playSound(SoundManager::BGM);

@@ -9,8 +9,8 @@
 
 TEST(Lotto, RanksByTheDistanceToTheNextExpectedDraw)
 {
-    // The latest draw comes first; the next is the fourth. 1, drawn in the second, is due then; 9 was due in
-    // the second, 7 will be in the sixth.
+    // The latest draw comes first. A number that came once, in draw n, is expected again in draw 2n: 9 in 2,
+    // 1 in 4 and 7 in 6. The next draw is number 4.
     const auto numbers = Lotto::rank("7\n1\n9,0,46\n\n");
     EXPECT_EQ(numbers.size(), 45u);
     EXPECT_EQ(std::vector(numbers.begin(), numbers.begin() + 4), (std::vector{1, 7, 9, 2}));
@@ -25,7 +25,7 @@ TEST(Lotto, ShowsAllNumbersAndPicksSix)
         ranking += child->text();
     EXPECT_EQ(std::ranges::count(ranking, '\n'), 8);
     EXPECT_EQ(std::ranges::count(ranking, '/'), 7 * 5 + 2);
-    EXPECT_FALSE(ranking.starts_with("1 / 2 / 3")); // as without a history
+    EXPECT_FALSE(ranking.starts_with("1 / 2 / 3")); // that is the order without a history
 
     const std::vector<int> picked = Lotto::pick();
     const std::set<int> different(picked.begin(), picked.end());

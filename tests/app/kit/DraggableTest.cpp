@@ -20,7 +20,7 @@ protected:
         piece->setPosition(300, 300);
         layer->setScale(0.5f);
     }
-    // Holds the piece at its corner. Places are in the layer's units.
+    // Touches the piece at its corner. Points are in the layer's units.
     void lift() { stage.press(layer->toStage(piece->position() + Point{1, 1})); }
     void moveTo(Point place)
     {
@@ -112,7 +112,7 @@ TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
                    }});
     lift();
     moveTo({500, 300});
-    piece->setTouchable(false); // so that it hears of the end later
+    piece->setTouchable(false); // so that it learns of the release later
     stage.release();
     questions = 0;
     layer->removeFromParent();

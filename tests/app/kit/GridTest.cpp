@@ -6,7 +6,7 @@
 namespace
 {
 
-// Points near each corner of a cell's shape, given by the corners' places in its box, belong to it.
+// Expects each cell to end exactly at its corners, which are given as fractions of its box.
 template <class AnyGrid> void expectCells(const AnyGrid& grid, const std::vector<stage::Point>& corners)
 {
     for (int index = 0; index < grid.size(); ++index)

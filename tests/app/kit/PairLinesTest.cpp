@@ -69,7 +69,7 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
     EXPECT_EQ(draw({1, -1}), ERASED);
     EXPECT_TRUE(lines.line(0).empty());
 
-    stroke({{0, 0}, {2, 0}}); // left unfinished it stays, until either end is touched
+    stroke({{0, 0}, {2, 0}}); // an unfinished line stays until either end is touched
     EXPECT_EQ(lines.line(0).size(), 3);
     EXPECT_EQ(stroke({{3, 0}}), NONE);
     EXPECT_EQ(lines.line(0), Cells({{3, 0}}));
@@ -77,15 +77,15 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
 
 TEST_F(PairLinesTest, JoinsOnlyFromACellAround)
 {
-    // Past other ends and across a gap to the other end.
+    // A line neither passes other ends nor jumps over a gap to its own end.
     EXPECT_EQ(stroke({{0, 0}, {1, 0}, {1, 1}, {2, 1}, {3, 1}, {3, 0}}), NONE);
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
-    // The corner of a cell is enough.
+    // Cells that touch only at a corner are joined, too.
     lines.begin(middleOf({0, 0}));
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
-    // For pipes it isn't: they would stay open.
+    // Pipes aren't joined there: they would stay open.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
     for (const bool joinsOverCorners : {true, false})
     {
@@ -110,7 +110,7 @@ TEST_F(PairLinesTest, IsCompleteWhenAllAreJoinedAndNoCellIsLeft)
     EXPECT_EQ(stroke({{0, 1}, {0, 2}, {1, 2}, {1, 1}}), JOINED);
     EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
     EXPECT_FALSE(lines.isComplete()); // three cells are left
-    // Not through the other line, nor over the hole.
+    // A line goes neither through another one nor over a hole.
     EXPECT_EQ(stroke({{0, 0}, {2, 0}, {2, 2}, {1, 2}, {2, 2}, {3, 2}, {3, 1}}), NONE);
     EXPECT_EQ(lines.line(0).back(), (Cell{2, 2}));
     EXPECT_FALSE(lines.isComplete());

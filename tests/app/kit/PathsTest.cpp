@@ -112,7 +112,8 @@ TEST(Maze, TurnsIntoTilesOfRoadAndWall)
     const Maze maze(4, 3, random);
     const auto tiles = maze.tiles();
     ASSERT_EQ(tiles.size(), 9);
-    const auto at = [&](int col, int row) { return tiles[8 - col].at(row); }; // from the left again
+    // tiles() counts columns from the right.
+    const auto at = [&](int col, int row) { return tiles[8 - col].at(row); };
     for (int col = 0; col <= 8; ++col)
         for (int row = 0; row <= 6; ++row)
         {

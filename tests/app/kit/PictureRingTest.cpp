@@ -17,7 +17,7 @@ TEST(PictureRing, ShowsTheLastPictureAgainWhileTheNextHasNotCome)
     for (const std::string name : {"fair", "reef", "toys"})
         for (const std::string& file : {name + ".xml", name + "_0.webp"})
             fs::copy_file("assets/holidays/" + file, pictures / file);
-    fs::resize_file(pictures / "reef_0.webp", 100); // it can't be read
+    fs::resize_file(pictures / "reef_0.webp", 100); // so that it can't be read
 
     Stage stage{{.assets = folder.path(), .waitsForBackground = true}};
     const auto assets = make<Assets>();

@@ -62,5 +62,5 @@ TEST_F(PileTest, FillsUpAgainWhenSomethingIsTaken)
     EXPECT_EQ(pile->childCount(), 9);
     pass(3);
     EXPECT_EQ(pile->childCount(), 10);
-    EXPECT_EQ(lowest->position(), place); // out of the physics world
+    EXPECT_EQ(lowest->position(), place); // it has left the physics world
 }

@@ -76,7 +76,7 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
     EXPECT_EQ(calendar().integer("stars"), 2);
     EXPECT_EQ(game(0).integer("stars"), 2);
     EXPECT_FALSE(game(0).has("data"));
-    EXPECT_EQ(game(1).integer("stars"), 0); // another game's
+    EXPECT_EQ(game(1).integer("stars"), 0); // the backup has the stars of another game there
     EXPECT_EQ(AppState::get().policy.child("source").child("activity").attribute("className"), "a.a.A");
     const auto awards = AppState::get().policy.child("badges").children("award");
     ASSERT_EQ(awards.size(), 1u);

@@ -276,7 +276,7 @@ TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWay)
     start({2021, 3, 2});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
 
-    // The catalogue is never the player's.
+    // The catalogue always comes from the edition, never from the player's file.
     earn(50);
     policy.child("source").remove();
     save();

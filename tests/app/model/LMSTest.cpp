@@ -65,7 +65,7 @@ TEST_F(LMSTest, FollowsRunsWithTheIndex)
     EXPECT_EQ(store.db()["bpi"].number(), 5.2);
     EXPECT_EQ(store.db()["noRuns"].integer(), 2);
 
-    // A run that can't be won counts as nothing won.
+    // A run with a full score of 0 counts as 0.
     store.update({{"memory", "Odd"}, 50, 0});
     EXPECT_EQ(store.db()["memory"]["bpi"].number(-1), 0);
 }

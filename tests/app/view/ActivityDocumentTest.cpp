@@ -42,7 +42,7 @@ TEST(ActivityDocument, HasALevelForEveryNumber)
     for (const auto& [level, value] : {std::pair{1, 1}, {2, 2}, {9, 2}})
         EXPECT_EQ(single.level(level)["a"].integer(), value);
 
-    // One group per level, of which any variant will do.
+    // Each group holds the variants of one level; each deal chooses one of them.
     ActivityDocument grouped(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
         <levels><level>{"a":2}</level><level>{"a":3}</level></levels></data>)"));
     std::set<int> found;

@@ -16,8 +16,8 @@ namespace
 int boards = 0;
 int ticks = 0;
 
-// A level is won by touching a word, and the last of two ends the run. What is won in time earns the seconds
-// left.
+// Each of the two levels is won by touching a word: "Win", or "Hurry", which also turns the seconds left into
+// points.
 class Game : public BaseGame
 {
 public:
@@ -98,7 +98,7 @@ protected:
         player().until(what);
         player().tap(what);
     }
-    // Everything that a player of this game does, up to that state.
+    // Plays up to that state, through all those before it.
     void playTo(const std::string& state)
     {
         const std::pair<const char*, std::function<void()>> WAY[] = {
@@ -138,7 +138,7 @@ private:
     std::optional<Player> _player;
 };
 
-// Each state, what must be touched to leave it, and where the run gets to.
+// A state, what must be touched to leave it, and a later state that the run then comes to.
 struct StateCase
 {
     std::string state, key, next;
@@ -156,7 +156,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
     {
         SCOPED_TRACE(state);
         playTo(state);
-        world.pass(0.3); // with slides under way
+        world.pass(0.3); // while pages still slide in
         const Json before = progress();
         activity().pause();
         EXPECT_FALSE(activity().isVisible());
@@ -272,7 +272,7 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
 TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
 {
     playTo("closing");
-    LMS::getInstance().flush(); // its writing may still be under way
+    LMS::getInstance().flush(); // waits until the run is written
     const std::string kept = world.home().load("LMS.data").value();
     const auto runs = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
@@ -316,7 +316,7 @@ TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
     {
         SCOPED_TRACE(delay);
         world.pass(0.3);
-        tap("Home"); // flies past
+        tap("Home"); // does nothing while it still slides in
         world.pass(delay - 0.3);
         tap("Replay");
         world.pass(3);
@@ -332,7 +332,7 @@ TEST_F(BaseActivityTest, CanBePausedBeforeAReplayBegins)
     playTo("game_over");
     world.pass(2);
     tap("Replay");
-    world.pass(1.2); // the result has gone
+    world.pass(1.2); // until the result has gone
     player().tap("pause");
     world.pass(5);
     EXPECT_FALSE(player().sees("Win 1"));

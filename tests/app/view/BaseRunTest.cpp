@@ -120,7 +120,7 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     EXPECT_EQ(game().ticks, landed);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
-    EXPECT_EQ(game().clears, 0); // the page is still coming
+    EXPECT_EQ(game().clears, 0); // the result's page is still coming
     world.pass(1.1);
     EXPECT_EQ(game().clears, 1);
     EXPECT_EQ(activity().best()->score, 10);
@@ -185,7 +185,7 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     EXPECT_EQ(progress("score"), 10);
     const int before = game().ticks;
     world.pass(0.5);
-    EXPECT_GT(game().ticks, before); // it is still to be seen
+    EXPECT_GT(game().ticks, before); // the board goes on until the player has seen it
     world.pass(1);
     const int seen = game().ticks;
     world.pass(0.3);
@@ -232,18 +232,18 @@ TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
     play();
     world.pass(3.1);
     const int time = progress("time");
-    EXPECT_EQ(time, 20 - 3); // it started with the board
+    EXPECT_EQ(time, 20 - 3); // the clock started with the level
 
     for (const auto& [result, newLevels] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
     {
         const int inits = game().inits;
         game().report(Game::LEVEL_COMPLETE, result);
-        game().report(Game::LEVEL_COMPLETE, result); // once is enough
+        game().report(Game::LEVEL_COMPLETE, result); // the second report is ignored
         world.pass(1.4);
         EXPECT_EQ(game().inits, inits);
         world.pass(0.5);
         EXPECT_EQ(game().inits, inits + 1);
-        EXPECT_EQ(progress("time"), time); // it stood meanwhile
+        EXPECT_EQ(progress("time"), time); // the clock stood still meanwhile
         EXPECT_EQ(activity().newLevels, newLevels);
     }
     world.pass(1);

@@ -5,7 +5,7 @@
 
 #include <gtest/gtest.h>
 
-// The game of docs/game.md, so that what newcomers read is what works.
+// Plays the example of docs/game.md, so that what newcomers read also works.
 TEST(Example, IsLearntAndPlayed)
 {
     AppWorld world;
@@ -27,7 +27,7 @@ TEST(Example, IsLearntAndPlayed)
     tap("Instructions");
     tap("next");
     player.until("Touch it.");
-    // One key again and again: it is the odd one sooner or later.
+    // Taps one key again and again: it is the odd one sooner or later.
     const stage::Point key = {600, 400};
     const auto finds = [&](const char* what, int tries)
     {

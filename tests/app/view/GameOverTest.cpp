@@ -66,7 +66,7 @@ protected:
             screen->removeFromParent();
         screen = nullptr;
     }
-    // Answers come in real time.
+    // Lets real time pass, too, as the answers need it.
     bool waitFor(const std::function<bool()>& isSo) const
     {
         for (int i = 0; i < 400 && !isSo(); ++i)
@@ -166,7 +166,7 @@ TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
     delay = 60;
     finishRun(40);
     finishRun(90); // before the first is answered
-    leave();       // and nobody waits for it
+    leave();       // before any answer has come
     EXPECT_TRUE(waitFor([this] { return record()["activity_score"].integer() == 90; }));
     EXPECT_EQ(callCount("insertActivityScore"), 1);
     EXPECT_EQ(callCount("updateActivityScore"), 1);

@@ -79,7 +79,7 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
 
     next();
     EXPECT_TRUE(board->hasStarted());
-    // The board finishes its own call before it is dealt again.
+    // report() returns before the board is dealt again.
     board->report(BaseGame::FAIL);
     EXPECT_TRUE(board->hasStartedAfterReport);
     EXPECT_FALSE(board->isTouchable());
@@ -141,7 +141,7 @@ TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
     gain(BaseGame::SUCCESS);
     EXPECT_TRUE(Player().sees("next"));
     next();
-    Player().tap("prev"); // and from the beginning
+    Player().tap("prev"); // the practice begins again
     world.pass(2);
     gain(BaseGame::SUCCESS);
     EXPECT_FALSE(Player().sees("next"));

@@ -8,7 +8,7 @@ using namespace stage;
 namespace
 {
 
-// '#' where something is painted.
+// The pixels as rows of text, with '#' where something is painted.
 std::string drawn(const Pixels& pixels)
 {
     std::string rows;
@@ -32,7 +32,7 @@ TEST(PixelsTest, fillsPolygonsExactly)
         {{{0, 0}, {5, 0}, {5, 4}, {4, 4}, {4, 1}, {1, 1}, {1, 4}, {0, 4}},
          "#####|#...#|#...#|#...#|"}, // concave
         {{{0, 0}, {4, 4}, {0, 4}}, ".....|#....|##...|###..|"},
-        {{{0, 0}, {4, 0}, {4, 4}}, "####.|.###.|..##.|...#.|"}, // its neighbour
+        {{{0, 0}, {4, 0}, {4, 4}}, "####.|.###.|..##.|...#.|"}, // the triangle beside it
         {{{1, 1}, {3, 3}}, ".....|.....|.....|.....|"},
         {{}, ".....|.....|.....|.....|"},
     };

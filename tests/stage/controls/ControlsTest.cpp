@@ -55,9 +55,9 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     stage.release();
     EXPECT_EQ(pressed, 1);
     pass(0.05);
-    EXPECT_GT(button->bounds().y, before.y); // it comes back softly,
+    EXPECT_GT(button->bounds().y, before.y); // the button comes back softly
     pass(0.4);
-    EXPECT_EQ(button->bounds(), before); // to where it was
+    EXPECT_EQ(button->bounds(), before);
 
     drag({150, 150}, {400, 0});
     stage.press({150, 150});
@@ -104,7 +104,7 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     pass(0.1);
     const float gliding = list->scrollY();
     EXPECT_GT(gliding, 150);
-    tap({200, 150}); // stops it
+    tap({200, 150}); // only stops the list
     EXPECT_EQ(pressed, 2);
     const float stopped = list->scrollY();
     pass(0.5);
@@ -112,7 +112,7 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     tap({200, 150});
     EXPECT_EQ(pressed, 3);
 
-    // Thrown beyond either end, it comes back and rests there.
+    // Thrown beyond either end, the list comes back and rests there.
     for (int i = 0; i < 12; ++i)
         drag({200, 290}, {0, -280}, 2);
     pass(3);
@@ -141,7 +141,7 @@ TEST_F(ControlsTest, TheWheelMovesTheListUnderIt)
         list->addItem(makeButton());
     stage.turnWheel({200, 150}, 100);
     pass(0.1);
-    stage.turnWheel({200, 150}, 100); // goes on from where it would have come
+    stage.turnWheel({200, 150}, 100); // adds to the first turn of the wheel
     pass(0.5);
     EXPECT_EQ(list->scrollY(), 200);
     stage.turnWheel({600, 150}, 100);
@@ -170,7 +170,8 @@ TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
     for (int i = 0; i < 24; ++i)
     {
         const auto piece = make<Node>();
-        piece->add<Node>()->add(makeButton(90, 90))->setRotation(0.1f * static_cast<float>(i)); // it spins
+        // Rotated, so that the items' bounds differ from their cells.
+        piece->add<Node>()->add(makeButton(90, 90))->setRotation(0.1f * static_cast<float>(i));
         wall->addItem(piece);
     }
     const auto placeOf = [&](int i) { return wall->items()[i]->toStage({}); };
@@ -208,14 +209,14 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
     EXPECT_FALSE(name->hasFocus());
     stage.type("a b@c");
     EXPECT_EQ(mail->text(), "ab@c");
-    name->focus(); // by the code
+    name->focus(); // by the code, without a tap
     EXPECT_FALSE(mail->hasFocus());
     stage.type(TextKey::RETURN);
     EXPECT_FALSE(stage.hasTextFocus());
     stage.type("lost");
     EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
 
-    // A device that has written the whole line by itself.
+    // Some devices write the whole line themselves.
     name->write("Zoë\n 안녕하세요", 1);
     EXPECT_FALSE(name->hasFocus());
     EXPECT_EQ(name->text(), "Zoë 안");

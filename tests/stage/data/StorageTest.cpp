@@ -51,12 +51,12 @@ TEST_F(StorageTest, DamagedCopiesGiveWayToTheOneBefore)
     EXPECT_EQ(storage.load("a.json", isJson), "1");
     EXPECT_TRUE(fs::exists(storage.folder() / "a.json.damaged"));
 
-    // The sound copy must survive the next save.
+    // The intact copy must survive the next save.
     ASSERT_TRUE(storage.save("a.json", "3"));
     write("a.json", "");
     EXPECT_EQ(storage.load("a.json", isJson), "1");
 
-    // Both are set aside.
+    // If both copies are damaged, both are set aside.
     write("a.json", "{\"newer");
     write("a.json.previous", "{\"older");
     EXPECT_FALSE(storage.load("a.json", isJson));
@@ -171,7 +171,7 @@ TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
         const auto content = storage.load("state", isJson);
         ASSERT_TRUE(content);
         newest = Json::parse(*content).value()["state"].integer();
-        // The state under way may or may not have made it.
+        // The state being saved at the kill may or may not be there.
         ASSERT_GE(newest, saved);
         ASSERT_LE(newest, saved + 1);
     }
@@ -196,6 +196,6 @@ TEST_F(StorageTest, KeyValueStoreKeepsTypedValues)
 
     store.set("runs", 5);
     EXPECT_TRUE(store.flush());
-    write("keys.json", "{}"); // sound, but none of ours
+    write("keys.json", "{}"); // valid JSON, but not of this store
     EXPECT_EQ(KeyValueStore(storage, "keys.json", "name")["runs"].integer(), 3);
 }

@@ -83,7 +83,7 @@ TEST_F(WindowTest, StandsStillBehindAnotherWindow)
     stage.onBack([&] { ++backs; });
     stage.onActivate([&] { stage.exit(); });
     tell(SDL_WINDOWEVENT_FOCUS_LOST);
-    tell(SDL_WINDOWEVENT_EXPOSED); // a part of it is seen again
+    tell(SDL_WINDOWEVENT_EXPOSED); // a part of the window is seen again
     push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = SDLK_ESCAPE}}});
     tell(SDL_WINDOWEVENT_FOCUS_GAINED);
     window.run(stage);
@@ -105,7 +105,7 @@ TEST_F(WindowTest, WritesWithTheKeyboard)
     press(SDLK_TAB);
     press(SDLK_v, KMOD_LCTRL);
     press(SDLK_TAB, KMOD_LSHIFT);
-    press(SDLK_BACKSPACE); // at its beginning no more
+    press(SDLK_BACKSPACE); // erases nothing: the cursor is still at the beginning
     stage.steps().after(0.1, [&] { stage.exit(); });
     window.run(stage);
     EXPECT_EQ(name->value(), "ren");
@@ -136,7 +136,7 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
     stage.steps().after(0.2, [&] { quad->setX(50); });
     stage.steps().after(0.4, [&] { stage.exit(); });
     window.run(stage);
-    EXPECT_LE(quad->painted, 3); // the system may ask for the window once more
+    EXPECT_LE(quad->painted, 3); // the system may ask for one more refresh
     EXPECT_GE(quad->painted, 2);
 }
 

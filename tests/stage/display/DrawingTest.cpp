@@ -172,7 +172,7 @@ TEST_F(DrawingTest, CutsAPictureAlongItsOutline)
     other->setScale(3);
     EXPECT_EQ(at(20, 105), GREEN);
     piece->setFilter(Filter::glow({.color = WHITE, .blur = 8}));
-    EXPECT_NE(at(70, 85), BLUE); // which follows the notch
+    EXPECT_NE(at(70, 85), BLUE); // the glow follows the notch
 }
 
 TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
@@ -379,7 +379,7 @@ TEST(FilterPictureTest, IsPaintedAnewOnlyForOtherContent)
     };
     const auto first = version(1);
     EXPECT_EQ(version(1), first);
-    EXPECT_EQ(version(1.1f), first); // it pulses a little
+    EXPECT_EQ(version(1.1f), first); // an object that pulses a little isn't repainted
     color = BLUE;
     EXPECT_NE(version(1), first);
 }

@@ -114,7 +114,7 @@ TEST(NodeTest, ScalesToASize)
     box->setWidth(10);
     EXPECT_FLOAT_EQ(box->height(), 100);
 
-    // An object with a size of its own keeps the other side, whatever its scale.
+    // An object with a size of its own keeps its height, whatever its scale.
     const Ref<Field> field = parent->add<Field>(100.f, 50.f);
     field->setScale(0.5f);
     field->setWidth(80);

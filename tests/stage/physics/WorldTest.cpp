@@ -176,7 +176,7 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
     EXPECT_FALSE(body->addBox(10, 0));
     EXPECT_FALSE(body->addCircle(nothing));
 
-    // Either way round, with points doubled or on an edge, and as thin as a goal's frame.
+    // Polygons may go either way round, have points doubled or on an edge, and be as thin as a goal's frame.
     EXPECT_TRUE(body->addPolygon({{0, 0}, {10, 0}, {10, 10}, {0, 10}}));
     EXPECT_TRUE(body->addPolygon({{0, 10}, {10, 10}, {10, 10}, {10, 0}, {5, 0}, {0, 0}}));
     EXPECT_TRUE(body->addPolygon({{79, 11}, {80, 10}, {120, 200}, {119, 200}}));
@@ -208,7 +208,7 @@ TEST_F(WorldTest, survivesWhateverAFingerDraws)
         if (i % 1000 < 999)
             continue;
         pass(0.1);
-        route->remove(); // it takes no more from then on
+        route->remove(); // a removed body takes no more polygons
         route = _world->add(Body::Kind::STATIC);
     }
     pass(0.5);

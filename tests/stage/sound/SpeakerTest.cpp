@@ -15,7 +15,7 @@ std::shared_ptr<const Sound::Samples> samples(std::vector<float> values)
     return std::make_shared<const Sound::Samples>(Sound::Samples{std::move(values)});
 }
 
-// A machine with a device that nobody hears, and one without any.
+// Runs each test with a sound device that nobody hears, and without any.
 class SpeakerTest : public testing::TestWithParam<const char*>
 {
 protected:

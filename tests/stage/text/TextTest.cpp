@@ -28,7 +28,7 @@ TEST_F(TextTest, IsMeasuredBeforeItIsPlaced)
     EXPECT_EQ(make<Text>("")->height(), line->height());
     EXPECT_EQ(make<Text>("one\ntwo\n")->height(), 3 * line->height());
 
-    // Clocks don't jump.
+    // All digits are equally wide, so that clocks don't jump.
     EXPECT_EQ(widthOf("11:17"), widthOf("48:05"));
     EXPECT_FLOAT_EQ(widthOf("a  b") - widthOf("a b"), widthOf("  ") - widthOf(" "));
     EXPECT_NEAR(widthOf("Wide", {.size = 40}), 2 * widthOf("Wide", {.size = 20}), 0.01);

@@ -190,7 +190,7 @@ TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
     EXPECT_EQ(frames, 2);
 }
 
-// A callback may take away anything, itself and its owner included.
+// A callback may remove anything, itself and its owner included.
 TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
 {
     Steps::Handle timer;

@@ -59,7 +59,7 @@ TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
     pass(0.1);
     EXPECT_LT(bunny->x(), 50);
     EXPECT_NEAR(bunny->y(), 60, 1e-3);
-    EXPECT_LT(bunny->alpha(), 0.2f); // until the other one starts
+    EXPECT_LT(bunny->alpha(), 0.2f); // the newer tween hasn't started yet
     pass(0.4);
     EXPECT_EQ(bunny->position(), (Point{0, 100}));
     EXPECT_EQ(bunny->alpha(), 1);

@@ -16,7 +16,7 @@ struct Box : Node
     Rect ownBounds() const override { return {0, 0, 100, 100}; }
 };
 
-// Two boxes side by side on a board; what they and the board hear is written down.
+// Two boxes side by side on a board. `log` says who hears which phase: Begin, Move, End or Cancel.
 struct TouchTest : testing::Test
 {
     Stage stage{{}};
@@ -150,12 +150,12 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(place, (Point{199, 50}));
     stage.move({235, 60});
     stage.release();
-    EXPECT_EQ(place, (Point{219, 60})); // the whole touch has moved
+    EXPECT_EQ(place, (Point{219, 60})); // the whole touch is shifted
     heard();
     EXPECT_EQ(tap({230, 50}), "");
 
     right->setTouchable(false);
-    EXPECT_EQ(tap({110, 50}), ""); // it lies there, though untouchable
+    EXPECT_EQ(tap({110, 50}), ""); // `right` lies there, though untouchable
     EXPECT_EQ(tap({215, 50}), "");
     right->removeFromParent();
     const Ref<Node> decoration = stage.root().add<Box>();
@@ -171,7 +171,7 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
 }
 
-// Fingers, by number, come down at an x, move there, are lifted or taken away; seconds pass.
+// Plays scripts: "1 down 50" presses finger 1 at x = 50, "to" moves it, "up" and "gone" end it, "s" waits.
 TEST_F(TouchTest, HearsOneFingerOfSeveral)
 {
     const auto ground = stage.root().add<Box>();
@@ -257,7 +257,7 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
     const auto ground = stage.root().add<Box>();
     ground->setX(400);
     ground->setScale(4);
-    std::string running; // by whom a touch is being heard
+    std::string running; // the listener that is hearing a touch, if any
     const auto follow = [&](Node& node, char name)
     {
         node.onTouch(
@@ -273,7 +273,7 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
 
     Random random(7);
     std::array<bool, FINGERS> isDown{};
-    std::string events; // the last of them, for who has to find out
+    std::string events; // since no finger was down
     for (int i = 0; i < EVENTS && !HasFailure(); ++i)
     {
         const int finger = random.below(FINGERS);
@@ -373,7 +373,7 @@ TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
     EXPECT_EQ(moments, std::vector(2, stage.now())); // the move is reported with the release
     EXPECT_NEAR(stage.now(), 0.05, 1e-9);
 
-    // All that is touched while the app is stalled takes no more time than the stall itself.
+    // Touches during a stall take no more time than the stall itself.
     for (int i = 0; i < 5; ++i)
     {
         stage.press({50, 50}, 1);
@@ -494,12 +494,12 @@ TEST_F(TouchTest, MakesOutSwipes)
         int frames;
         std::string swipes;
     };
-    // At 160 dots per inch the threshold is 26.7 units, or that distance in a quarter of a second.
+    // At 160 dots per inch a swipe is 26.7 units long, or as fast as 26.7 units in a quarter of a second.
     const Case cases[] = {
         {{60, 10}, 3, "0"}, {{-60, 0}, 3, "1"}, {{5, -60}, 3, "2"},
         {{0, 60}, 3, "3"},  {{20, 0}, 1, "0"}, // short but fast
         {{10, 0}, 3, ""},                      // too short
-        {{50, 48}, 3, ""},                     // slanting
+        {{50, 48}, 3, ""},                     // diagonal
         {{60, 0}, 60, ""},                     // too slow
     };
     std::string swipes;

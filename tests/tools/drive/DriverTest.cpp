@@ -11,7 +11,7 @@ using namespace stage;
 namespace
 {
 
-// Something to touch that tells what can be read on it.
+// Something to touch that reports a picture's name.
 struct Tile : Node
 {
     explicit Tile(std::string name) : picture(std::move(name)) {}
@@ -118,7 +118,7 @@ TEST_F(DriverTest, TellsWhatWasPlayed)
     EXPECT_EQ(says("sounds"), R"({"ok":true,"sounds":[]})");
 }
 
-// What a player would touch: the topmost of those that can be seen, in the middle of what is seen of it.
+// A name means the topmost such object that can be seen. It is touched in the middle of its visible part.
 TEST_F(DriverTest, FindsWhatIsMeant)
 {
     addTile("star", {0, 0}, "first");

@@ -7,8 +7,8 @@
 namespace stage::page
 {
 
-// The two shelves that the page keeps for the app: what it has fetched, and what the browser's database
-// holds. See page/assets.js and page/store.js.
+// Where the page has files for the app: among the fetched assets, or in what the app has saved. See
+// page/assets.js and page/store.js.
 enum class Shelf
 {
     ASSETS,
@@ -16,7 +16,7 @@ enum class Shelf
 };
 
 std::optional<std::string> read(Shelf shelf, const std::string& name);
-// What is written reaches the database by itself; this tries once more what it has refused.
+// Tries again to save what the browser's database has refused. All else is saved without it.
 void flushStore();
 
 } // namespace stage::page

@@ -3,7 +3,7 @@
 namespace stage
 {
 
-// The browser offers to keep passwords by itself; a page has no safe place for them.
+// Saves nothing: a page has no safe place for passwords, and the browser offers to save them by itself.
 
 Secret::Secret(std::string application, std::string name)
     : _application(std::move(application)), _name(std::move(name))

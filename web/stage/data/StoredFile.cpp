@@ -1,1 +1,1 @@
-// All of it stands in the header.
+// Empty: here the whole class is in the header.

@@ -34,8 +34,8 @@ EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentenc
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
-using Call = void (*)(); // of any signature
-// The page's `stage.NAME(...)` is that call from now on. It takes numbers and texts.
+using Call = void (*)(); // stands for any signature
+// Lets the page make this call as `stage.NAME(...)`, with numbers and texts.
 EM_JS(void, offerCall, (const char* name, Call call), {
     const own = getWasmTableEntry(call);
     Module.stage = Module.stage || {};
@@ -64,14 +64,14 @@ const char* kindOf(const TextInput& field)
 struct Window::Parts
 {
     std::optional<Viewport> viewport;
-    Stage* stage = nullptr;                   // once it is shown
-    double lastAdvance = 0;                   // until when the stage has advanced, by the page's clock
-    const TextInput* keyboardField = nullptr; // the field that the keyboard is open for
+    Stage* stage = nullptr; // null until run()
+    double lastAdvance = 0; // in milliseconds, by the page's clock
+    const TextInput* keyboardField = nullptr;
     bool mustRedraw = true;
 
     static inline Parts* shown = nullptr; // the page has one window
 
-    // What the browser calls. An exception ends the app, with a sentence for the player.
+    // Calls a method for the browser. An exception ends the app, with a sentence for the player.
     template <auto Action, class Answer = void, class... Values> static Answer call(Values... values)
     {
         try
@@ -124,7 +124,7 @@ struct Window::Parts
             return;
         if (!current)
             return closeKeyboard();
-        // With its neighbours: the browser may lead from one to the next, or fill them all.
+        // Tells the page of all fields: the browser may lead from one to the next, or fill them all.
         for (const TextInput* field : TextInput::reachableFields())
             show(*field);
         stage->type(TextKey::END); // where the cursor of the page's field begins, too
@@ -139,7 +139,7 @@ struct Window::Parts
         return (now - std::exchange(lastAdvance, now)) / 1000;
     }
 
-    // Places are in pixels of the canvas, moments by the page's clock.
+    // Places are in pixels of the canvas, moments in milliseconds of the page's clock.
     void press(int finger, float x, float y, double moment)
     {
         stage->press(viewport->toUnits({x, y}), elapsedAt(moment), finger);
@@ -162,8 +162,7 @@ struct Window::Parts
             field->focus();
         followTyping();
     }
-    // `text`: what the page's field holds now; `countAfterCursor`: how many of its characters follow the
-    // cursor.
+    // `text` is what the page's field holds now.
     void write(const char* kind, const char* text, int countAfterCursor)
     {
         TextInput* const field = fieldFor(kind);
@@ -171,7 +170,7 @@ struct Window::Parts
             return;
         field->write(text, countAfterCursor);
         if (field->value() != text)
-            show(*field); // not every character is taken
+            show(*field); // the stage's field has refused some characters
     }
     void pressReturn()
     {
@@ -253,7 +252,7 @@ std::vector<std::string> Window::languages()
 
 std::filesystem::path Window::homeFolder(const std::string&)
 {
-    return {}; // the browser keeps a store for each page
+    return {}; // the browser has a separate store for each origin
 }
 
 void Window::say(const std::string&, const std::string& sentence)
@@ -280,7 +279,7 @@ void Window::run(Stage& stage)
     Parts::offer<&Parts::sleep>("sleep");
     Parts::offer<&Parts::wake>("wake");
     Parts::offer<&Parts::fit>("resize");
-    Parts::offer<&Parts::restore>("restore"); // the GPU has lost everything
+    Parts::offer<&Parts::restore>("restore"); // after the GPU has lost everything
     beginCalls();
     emscripten_set_main_loop(&Parts::call<&Parts::showPicture>, 0, false);
 }

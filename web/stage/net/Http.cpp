@@ -16,7 +16,7 @@ namespace
 // See page/network.js.
 EM_JS(int, startRequest, (const char* request),
       { return Module.network.start(JSON.parse(UTF8ToString(request))); });
-// What has come since the last time, for the caller to free; null when there is nothing.
+// The next answer as JSON, for the caller to free; null when none has come.
 EM_JS(char*, takeAnswer, (int number), {
     const answer = Module.network.take(number);
     return answer ? stringToNewUTF8(JSON.stringify(answer)) : 0;
@@ -36,7 +36,7 @@ Json listOf(const HttpFields& fields)
     return list;
 }
 
-// One request on its way. It is given up when nobody holds it any more.
+// One request on its way. Destroying it aborts the request.
 class Transfer
 {
 public:

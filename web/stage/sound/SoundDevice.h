@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// What sounds come out of; the browser mixes them by itself. See page/sound.js.
+// Plays sounds through the browser, which mixes them by itself. See page/sound.js.
 class SoundDevice
 {
 public:
@@ -25,7 +25,7 @@ public:
 
     explicit SoundDevice(bool isSilent) : _isSilent(isSilent) {}
 
-    // The voice sounds until it ends by itself or is stopped. Null when all is silent.
+    // The voice sounds until it ends by itself or is stopped. Null when the device is silent.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
                                 float volume, bool isPaused);
     void setVolume(float volume);

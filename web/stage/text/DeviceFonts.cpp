@@ -24,7 +24,7 @@ EM_JS(std::uint8_t*, drawGlyph, (char32_t character, float size, int* box), {
     return place;
 });
 
-// A browser shows its fonts to nobody, but draws with them.
+// Draws with the browser's fonts, whose files a page can't read.
 class BrowserTypeface : public Typeface
 {
 public:

@@ -28,9 +28,9 @@ public:
     Workers(const Workers&) = delete;
     Workers& operator=(const Workers&) = delete;
 
-    // A job that nobody holds any more when its turn comes is left out.
+    // A job is skipped if nobody holds it any more when its turn comes.
     std::shared_ptr<const Job> start(std::function<void()> work);
-    // Until nothing is left to do.
+    // Runs all jobs that are left.
     void wait();
 
 private:
@@ -38,7 +38,7 @@ private:
     void serveSoon();
 
     std::deque<std::weak_ptr<Job>> _jobs;
-    int _timeout = 0; // when there is more to do
+    int _timeout = 0; // the browser's timer for the next jobs; 0 when none is set
 };
 
 } // namespace stage

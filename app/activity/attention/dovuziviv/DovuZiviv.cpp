@@ -8,7 +8,7 @@ using namespace stage;
 namespace dovuziviv
 {
 
-// Ten dishes without a clock. Each counts by how equal its pieces are; a bad cut costs a little.
+// Ten dishes to cut, without a clock. Each scores by how equal its pieces are; a bad cut costs a little.
 class DovuZiviv : public BaseActivity
 {
 public:

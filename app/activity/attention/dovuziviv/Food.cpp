@@ -18,7 +18,7 @@ struct Line
         const Point way = cut.to - cut.from;
         normal = Point{-way.y, way.x} * (1 / way.length());
     }
-    // Negative on one of its sides.
+    // Signed: negative on one side of the line.
     float distanceTo(Point place) const
     {
         return (place.x - start.x) * normal.x + (place.y - start.y) * normal.y;
@@ -58,12 +58,12 @@ Food::Food(Pixels picture, Size size)
 
 bool Food::isAt(Point place) const
 {
-    constexpr unsigned MIN_ALPHA = 128; // alpha; edges are smooth
+    constexpr unsigned MIN_ALPHA = 128; // edges are antialiased
     const auto pointAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
     return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= MIN_ALPHA;
 }
 
-// The cut begins and ends beside the food, and meets it once.
+// Returns whether the cut begins and ends beside the food and crosses it once.
 bool Food::isCutBy(const Cut& cut) const
 {
     if (isAt(cut.from) || isAt(cut.to))
@@ -78,7 +78,7 @@ bool Food::isCutBy(const Cut& cut) const
                 first = i;
             last = i;
         }
-    constexpr float NOTCH = 4; // an edge is never quite smooth
+    constexpr float NOTCH = 4; // in units; the food's edge may be uneven
     return onFood > 0 && static_cast<float>(last - first + 1 - onFood) < NOTCH * _density;
 }
 
@@ -147,7 +147,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
         shareLeft -= piece.share;
         pieces.push_back(std::move(piece));
     }
-    pieces.back().share += shareLeft; // together they are the whole
+    pieces.back().share += shareLeft; // so that the shares add up to 1000
     return pieces;
 }
 

@@ -27,8 +27,8 @@ public:
 
     Food(stage::Pixels picture, stage::Size size);
 
-    // One stroke makes two pieces; two make three or, where they cross on the food, four. Empty unless each
-    // stroke goes right through the food and they make `pieceCount`.
+    // Returns the pieces: one cut makes two; two cuts make three or, where they cross on the food, four.
+    // Empty unless each cut goes right through the food and they make `pieceCount`.
     std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:

@@ -16,7 +16,7 @@ void Game::initViews()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height - TOP, WHITE, 0.f)->setY(TOP); // a stroke may begin anywhere
+    add<Quad>(Stage::WIDTH, height - TOP, WHITE, 0.f)->setY(TOP); // takes strokes that begin beside the food
 
     const auto table = add<Node>();
     table->setPosition(Stage::WIDTH / 2, std::floor(TOP + (height - TOP) / 2));
@@ -49,7 +49,7 @@ void Game::prepare(int level)
     _request->alignPivot();
     _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
     _request->setAlpha(1);
-    _request->setVisible(!isInstruction()); // the caption says it there
+    _request->setVisible(!isInstruction()); // the how-to-play's caption says it
 }
 
 void Game::draw(const Touch& touch)
@@ -117,7 +117,7 @@ void Game::part(const std::vector<Food::Piece>& pieces)
     {
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
         slice->setPosition(piece.outward * GAP);
-        // More than two pieces may be narrow.
+        // Smaller for more than two pieces, which may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
                                TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});

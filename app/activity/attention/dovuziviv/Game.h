@@ -10,8 +10,8 @@
 namespace dovuziviv
 {
 
-// Food on a wooden board, to be cut into equal pieces with straight strokes. It reports each bad cut, and
-// with the good one the points that the pieces are worth.
+// Food on a wooden board, to be cut into equal pieces with straight strokes. The game reports each bad cut,
+// and with the good one the points that the pieces are worth.
 class Game : public BaseGame
 {
 public:
@@ -32,8 +32,8 @@ private:
     stage::Ref<stage::Text> _request;
 
     stage::Ref<stage::Texture> _picture;
-    std::optional<Food> _whole; // until it is cut
-    int _pieceCount = 0;        // that are asked for
+    std::optional<Food> _whole; // empty once it is cut
+    int _pieceCount = 0;        // the number asked for
     std::vector<Cut> _cuts;
     stage::Steps::Handle _wiping;
 };

@@ -31,7 +31,7 @@ const around = (count, make) => Array.from({ length: count }, (_, i) => make((i 
 const dish = (...content) =>
     picture(SIDE, SIDE, lit({ size: SIDE, edge: 0.55, depth: 0.3, light: 0.6 }, at(MIDDLE, MIDDLE, content)));
 
-// Random places in a disc, `gap` apart.
+// Random places in a disc, at least `gap` apart.
 function scattered(seed, count, radius, gap) {
     const chance = random(seed),
         places = [];
@@ -223,7 +223,6 @@ const plate = () =>
         ),
     ]);
 
-// A checked cloth by the window, and what the cook has left on it. Dark below, where the game says what to do.
 const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
     rect(i * 160, 0, 80, 960, 0, '#ff8a6a', { opacity: 0.16 }),
     i < 6 ? rect(0, i * 160, 1280, 80, 0, '#ff8a6a', { opacity: 0.16 }) : '',
@@ -233,6 +232,7 @@ const left = (name, x, y, size, options) =>
         { x: 8, y: 13, blur: 8, alpha: 0.55, colour: '#2a0414' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, edge: 0.6, shade: '#4a0a28', ...options }),
     );
+// A checked cloth by the window, and what the cook has left on it. Dark below, where the game says what to do.
 const cloth = wideBackground(
     [
         tableTop({ cloth: '#a01c30', sun: '#ff9a5c' }),

@@ -6,7 +6,7 @@
 namespace rarozuzi
 {
 
-// The hero. Its position is the ground below its feet; what it does in the air, it does above that.
+// The hero. Its position is on the ground below its feet; hops and falls move only its picture.
 class Bunny : public GameNode
 {
 public:

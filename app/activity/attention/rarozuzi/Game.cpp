@@ -85,7 +85,7 @@ void Game::hop(int tiles)
         raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});
     if (tile == Track::GAP || tile == Track::FIRE)
     {
-        raiseAfter(seconds, STOP_TIMER); // or one fall could cost two trials
+        raiseAfter(seconds, STOP_TIMER); // the clock's end during the fall would cost a second trial
         raiseAfter(seconds + LOSS_TIME, LEVEL_COMPLETE, false);
     }
     after(seconds, [this, tile] { land(tile); });
@@ -109,7 +109,7 @@ void Game::land(Track::Tile tile)
     }
 }
 
-// To the next pillar, which is always safe.
+// Brings the bunny back on the next pillar, which is always safe.
 void Game::moveOn()
 {
     _row->advance(1, SLIDE_TIME, Ease::QUAD_OUT);

@@ -9,13 +9,13 @@ namespace rarozuzi
 {
 
 // The bunny on its row of pillars, and the two keys that make it hop: onto the next pillar, or over that one.
-// It reports points and gained time, and a level's end whenever the bunny was lost and is back.
+// The game reports points and gained time, and the end of a level whenever the bunny is lost.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    // Leaves only the key for that hop, or none for 0.
+    // Shows only the key for a hop of `tiles`, or none for 0.
     void offerHop(int tiles);
 
 protected:
@@ -33,7 +33,7 @@ private:
     stage::Ref<Row> _row;
     stage::Ref<Bunny> _bunny;
     stage::Ref<stage::Button> _shortHop, _longHop;
-    bool _isStanding = true; // else no key does anything
+    bool _isStanding = true; // the keys work only then
 };
 
 } // namespace rarozuzi

@@ -27,7 +27,7 @@ protected:
                 {.open = offer(0)}});
     }
 
-    // Any hop will do; the bunny gets over a bad one by itself.
+    // Any hop solves the scene; after a bad one the bunny comes back by itself.
     void onUpdateScore(const stage::Event&) override { solve(); }
     void onLevelComplete(const stage::Event&) override {}
 };

@@ -12,7 +12,7 @@ class Pillar : public GameNode
 public:
     static constexpr float WIDTH = 128;
 
-    // `turn`: how many of its kind came before; foods and fires look different by turns.
+    // `turn` chooses the picture of a food or a fire.
     Pillar(stage::Ref<GameContent> content, Track::Tile tile, int turn);
 
     static float shaftHeight(); // without its load

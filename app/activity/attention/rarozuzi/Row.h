@@ -14,7 +14,7 @@ class Row : public GameNode
 public:
     explicit Row(stage::Ref<GameContent> content);
 
-    // Back to the beginning of the same track.
+    // Goes back to the beginning of the same track.
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
     // The pillar below the bunny, after the last advance.
@@ -22,17 +22,17 @@ public:
 
 private:
     static constexpr int BEHIND = 3; // tiles to the left of the bunny's
-    static constexpr int BEYOND = 2; // further ones, which long phones show
+    static constexpr int BEYOND = 2; // further ones to the left, which long phones show
     static constexpr int AHEAD = 8;  // those to the right, two of them beyond the edge
 
-    // Where the row is when the bunny stands on that place of the track.
+    // The row's x when the bunny stands on that place of the track.
     static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(BEHIND - place); }
     void addPillar(int place);
 
     Track _track;
-    int _place = 0; // of the bunny
+    int _place = 0; // of the bunny, in tiles from the start
     std::deque<stage::Ref<Pillar>> _pillars;
-    std::map<Track::Tile, int> _shown; // so far
+    std::map<Track::Tile, int> _shown; // how many of each so far
 };
 
 } // namespace rarozuzi

@@ -59,7 +59,7 @@ const bunny = time => {
             matrix: coat(1.08, 0.9, 0.66, 0.014),
             shade: '#5a3a5e',
             scale: [1 - breath * 0.012, 1 + breath * 0.022],
-            // The far ear and the shade under the chin are one path.
+            // Splits the path of the far ear and the shade under the chin, since only the ear twitches.
             alter: body =>
                 body.replace(
                     /<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/,
@@ -180,7 +180,7 @@ function stepButton(hop, colour) {
     ]);
 }
 
-// The title tints what follows. Mist lies between the woods, and the nearest one stands in it.
+// Woods one behind the other, in mist. The title tints them.
 const forest = [
     [0.45, { colours: ['#ffffff', '#f4f4f4', '#e8e8e8'], y: () => 84, size: 0.24, seed: 4, firs: 0.4 }],
     [
@@ -202,7 +202,7 @@ const forest = [
     faded(opacity, wood({ ...trees, step: 30, width: 640, bottom: 180, seamless: true })),
 );
 
-// Blades that grow denser downward, until nothing shows between them.
+// Blades that grow denser downward, until nothing shows between them. The title tints them.
 function grass() {
     const chance = random(12);
     const blades = Array.from({ length: 260 }, () => {

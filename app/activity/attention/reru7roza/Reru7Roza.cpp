@@ -22,7 +22,7 @@ protected:
     void prepare(int level) override
     {
         RoadGame::prepare(level);
-        if (isInstruction()) // which speaks of the sign before the car starts
+        if (isInstruction()) // the how-to-play explains the sign before the car starts
             showNextSign();
     }
     void onMet(bool) override
@@ -55,7 +55,7 @@ protected:
         car->setPosition(Stage::WIDTH / 2, height / 4 - car->height());
         const auto road = _scenery->add<attention::Road>(content(), 0);
         road->setPosition(car->bounds().center().x, shore + road->height());
-        road->setScale(2, 1); // the car is near
+        road->setScale(2, 1); // wider, since the car is near
     }
 };
 
@@ -82,7 +82,7 @@ protected:
     }
 
 private:
-    static constexpr int TIME_LIMIT = 100; // shown, not counted
+    static constexpr int TIME_LIMIT = 100; // only shown: no clock runs
 };
 const Announcement<Reru7Roza> ANNOUNCEMENT{"attention.reru7roza.Reru7Roza"};
 

@@ -10,7 +10,7 @@ import {
     series,
 } from '#workshop';
 
-// What the lamps throw on the road ahead: the further, the narrower it looks, and the fainter it is.
+// A beam of light on the road ahead, `near` and `far` wide at its two ends. It fades with the distance.
 const beam = (x, [near, far], strength) =>
     faded(
         strength,

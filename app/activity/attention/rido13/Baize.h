@@ -23,7 +23,7 @@ public:
             {0, 0, width, height},
             {.color = 0x009900, .alpha = 0.75f, .toColor = BLACK, .toAlpha = 0.75f, .isRadial = true});
         cloth->add<Image>(texture("table_light"))->setSize(width, height);
-        // As one picture, or each pixel of the screen would be painted twice.
+        // Drawn into one picture; otherwise each pixel of the screen would be painted twice.
         const auto whole = make<Canvas>(width, height);
         whole->draw(*cloth);
         add<Image>(whole)->setX((Stage::WIDTH - width) / 2);

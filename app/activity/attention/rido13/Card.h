@@ -8,7 +8,7 @@
 namespace rido13
 {
 
-// Always face up.
+// A playing card, always face up.
 class Card : public GameNode
 {
 public:

@@ -52,7 +52,7 @@ void Game::addTray()
 
 void Game::prepare(int)
 {
-    constexpr float FROM_EDGE = 132; // of the practice's stock
+    constexpr float FROM_EDGE = 132; // the practice's stock, from the lower edge
     _field->setTouchable(true);
     _tray->setVisible(!isInstruction());
     _dealKey->setEnabled(true);
@@ -91,7 +91,7 @@ void Game::dealPyramid()
         _cards[card]->toTop();
         _cards[card]->tween(DEAL_TIME, {.x = place.x, .y = place.y, .delay = card * DEAL_DELAY});
     }
-    after(0, [this] { play(SoundManager::SHUFFLE); }); // not while a page still covers the table
+    after(0, [this] { play(SoundManager::SHUFFLE); }); // waits until no page covers the table
     arriveIn(DEAL_TIME + size * DEAL_DELAY);
 }
 
@@ -173,7 +173,6 @@ void Game::finish()
     raiseAfter(DEAL_TIME, LEVEL_COMPLETE, true);
 }
 
-// The table takes no touches while cards slide.
 void Game::turnStock()
 {
     constexpr double RETURN_TIME = DEAL_TIME / 2;

@@ -11,8 +11,8 @@
 namespace rido13
 {
 
-// A pyramid of cards that is taken apart, with the help of a stock that can be turned as often as one likes.
-// It reports the `score` of each removal and of an emptied pyramid, which completes the level. The practice
+// A pyramid of cards to take apart, with the help of a stock that can be turned as often as one likes. The
+// game reports the `score` of each removal and of an emptied pyramid, which completes the level. The practice
 // has a small pyramid, and a stock that needs no turning.
 class Game : public BaseGame
 {

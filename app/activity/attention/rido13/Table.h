@@ -15,13 +15,13 @@ class Table
 public:
     Table(const Deal& deal, int rows);
 
-    // No other card lies on it.
+    // Returns whether no other card lies on it.
     bool isFree(int card) const;
     // What may be removed: a king by itself, and two others that make thirteen.
     bool isKing(int card) const { return _values[card] == KING; }
     bool isPair(int card, int other) const { return _values[card] + _values[other] == KING; }
     void remove(int card);
-    // The pyramid is gone, whatever else lies there.
+    // Returns whether the pyramid is gone; other cards may be left.
     bool isCleared() const { return _pyramid.empty(); }
 
     // Lays the top card of the stock onto the waste, or all of the waste back when the stock is empty.

@@ -1,5 +1,5 @@
-// A pack of 52 cards. In a pyramid one sees a covered card's top 48 units and a strip 45 wide below them, so value and
-// suit stand there, large. The court are animals.
+// A pack of 52 cards. In a pyramid one sees a covered card's top 48 units and a strip 45 wide below them, so value
+// and suit stand there, large. Jacks, queens and kings are animals.
 
 import {
     SUITS,
@@ -72,7 +72,7 @@ const placeholder = picture(98, 136, [
     rect(2, 2, 94, 132, 11, 'none', { stroke: '#ffffff', 'stroke-width': 4 }),
 ]);
 
-// As high as the cards beside it.
+// The deal key, as high as the cards beside it.
 const deal = picture(64, 128, [
     key(2, 0, 58, 120, '#F1693C', 14, 8),
     shadowed(

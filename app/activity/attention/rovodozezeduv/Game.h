@@ -7,7 +7,7 @@
 namespace rovodozezeduv
 {
 
-// One throw after another; a touch cuts the rope. It reports whether the basket caught the donut.
+// A donut on a rope in each deal; a touch cuts the rope. The game reports whether the basket caught it.
 class Game : public BaseGame
 {
 public:

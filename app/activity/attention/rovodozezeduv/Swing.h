@@ -9,12 +9,12 @@
 namespace rovodozezeduv
 {
 
-// A donut on a rope that swings from just below the dashboard. It hangs still, far to the right, until it
-// starts; then it swings for ever, or until the rope is cut.
+// A donut on a rope that swings from just below the dashboard. Until start() it stays still, held to the
+// right; then it swings until the rope is cut.
 class Swing : public GameNode
 {
 public:
-    static constexpr float TOP = BaseDashBoard::BOARD_HEIGHT; // from where it swings
+    static constexpr float TOP = BaseDashBoard::BOARD_HEIGHT; // of the rope
 
     Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut);
 

@@ -14,7 +14,7 @@ Throw::Throw(Ref<GameContent> content, Ref<Texture> donut, int column)
     addBasket(column);
 }
 
-// Two candy poles: all but a narrow strip is in the side margins, and the tops are below the pause key.
+// Adds two candy poles, mostly in the side margins; their tops are below the pause key.
 void Throw::addWalls()
 {
     constexpr float WALL = 10, POLE_TOP = TOP + 26;
@@ -56,7 +56,7 @@ void Throw::addBasket(int column)
 
 std::optional<bool> Throw::isCaught() const
 {
-    constexpr Rect WINDOW{70, 15, 60, 20}; // in the basket
+    constexpr Rect WINDOW{70, 15, 60, 20}; // for the donut's centre, from the basket's upper left corner
     const Point place = _donut->position();
     if (WINDOW.contains(place - Point{_front->bounds().left(), _front->y()}))
         return true;

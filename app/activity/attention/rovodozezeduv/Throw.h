@@ -16,9 +16,9 @@ public:
     // `column`: from 1, the leftmost.
     Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);
 
-    // Returns whether the basket has caught it; nothing while that is open.
+    // Returns whether the basket has caught the donut; nothing while that is still open.
     std::optional<bool> isCaught() const;
-    // The basket sinks, with what is in it.
+    // Sinks the basket, with what is in it.
     void leave();
 
 private:

@@ -7,7 +7,7 @@
 namespace rovodozezeduv
 {
 
-// A donut that swings between those that hands have caught.
+// A donut that swings between four others, which are already caught.
 class Title : public BaseTitle
 {
 public:

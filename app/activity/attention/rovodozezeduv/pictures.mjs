@@ -24,7 +24,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Donuts rotate as they swing, so none is lit from a side.
+// Donuts rotate as they swing, so they are lit evenly.
 const ICINGS = ['#ff8fb6', '#7a4a34', '#9fe8cf', '#fff3dc', '#ffd65c', '#b79af0'];
 const SPRINKLES = ['#ff5a7a', '#ffd02f', '#58c8f0', '#fffbe8', '#8ad65c'];
 const RING = 'M60 2A58 58 0 1 1 59.9 2zM60 41A19 19 0 1 0 60.1 41z';
@@ -88,7 +88,6 @@ const twist = (width, high, one, two, turns, thick) => [
     ),
 ];
 
-// The basket's front, which hides what lies in it; `inside` is what one sees behind that.
 const BASKET = 'M4 14Q100 40 196 14L178 172Q100 196 22 172z';
 const weave = Array.from({ length: 7 }, (_, row) =>
     Array.from({ length: 9 }, (_, col) => {
@@ -96,7 +95,7 @@ const weave = Array.from({ length: 7 }, (_, row) =>
         return rect(x, y, 21, 17, 7, linearAt(x, y, x, y + 17, '#d9fff0', '#9fe8cf 45%', '#5fbd9f'));
     }),
 );
-// Gloved hands that hold the basket.
+// A gloved hand that holds the basket.
 const glove = side =>
     place(
         { x: 100 + side * 66, y: 150, turn: side * -14, scale: [side, 1] },
@@ -111,6 +110,7 @@ const glove = side =>
             'stroke-width': 1.4,
         }),
     );
+// The basket's front, which hides what lies in it; `inside` is what one sees behind that.
 const basket = shadowed(
     { x: 3, y: 4, blur: 3, alpha: 0.4 },
     clipped(
@@ -134,7 +134,7 @@ const inside = [
     line('M4 17Q10 2 100 2Q190 2 196 17', '#c9f7e6', 5),
 ];
 
-// Glass pipes in which syrup runs.
+// A glass pipe in which syrup runs.
 const pipe = (d, wide, syrup) => [
     line(d, '#4a0a34', wide + 8),
     line(d, '#f4c8e0', wide + 3),
@@ -280,7 +280,7 @@ export const RovodOzezEduvAssets = {
         lamplight,
     ),
     ...series('donut', ICINGS, icing => picture(120, 120, donut(icing))),
-    // With air beside it, since it hangs at a slant.
+    // With transparent margins, which keep its edges smooth when it hangs at a slant.
     rope_source: picture(
         20,
         64,
@@ -309,7 +309,7 @@ export const RovodOzezEduvAssets = {
         ),
         path('M56 98Q180 124 304 98Q180 138 56 98z', '#fffbe0'),
     ]),
-    // How the rope is tied to a donut, from its middle to the right.
+    // The knot that ties the rope to a donut, from the donut's middle to the right.
     knot: picture(70, 34, [
         shadowed(
             { x: 1, y: 2, blur: 1.5, alpha: 0.4 },

@@ -6,8 +6,8 @@
 namespace attention
 {
 
-// A board that never stands still while it is open. Its rules advance in equal steps, as often as frame
-// events come; what is seen moves with every rendered frame, so also between two steps.
+// A board that never stands still while it is open. Its rules advance in equal steps, as many a second as the
+// clock ticks; what is seen moves with every rendered frame, so also between two steps.
 class MovingGame : public BaseGame
 {
 public:
@@ -35,7 +35,7 @@ private:
     }
     bool isMoving() const { return hasStarted() && isTouchable(); }
 
-    double _owed = 0; // steps
+    double _owed = 0; // steps, with the part of the next one that has passed
 };
 
 } // namespace attention

@@ -8,7 +8,7 @@
 namespace attention
 {
 
-// The driver's mirror, in which a sign says on which lane something will lie.
+// The driver's mirror, in which a sign shows the lane of the next obstacle.
 class RearMirror : public GameNode
 {
 public:

@@ -34,8 +34,8 @@ Road::Road(Ref<GameContent> content, int topSpeed)
         const auto road = add<Image>(_plain);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Not squeezed to the height of its strip, or the land would shine through. The nearer strips hide
-        // all but its upper edge.
+        // Keeps its height, since the land would shine through a squeezed picture. The nearer strips hide all
+        // but its upper edge.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }

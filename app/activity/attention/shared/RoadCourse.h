@@ -9,7 +9,7 @@ namespace attention
 // the lower edge of the screen, the last one lies at the far end. Stripes come nearer, and after each
 // straight stretch a curve comes down the road, to one side or the other.
 //
-// advance() takes a step. `part` of the next one may have passed already, 0 to 1, so that all moves evenly.
+// advance() takes a step. `part` says how much of the next one has passed, 0 to 1, so that all moves evenly.
 class RoadCourse
 {
 public:

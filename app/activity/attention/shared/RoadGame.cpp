@@ -72,7 +72,7 @@ void RoadGame::addVehicle()
 // Adds lights that fall on the road in front of the vehicle, on whichever lane, and follow the bend.
 void RoadGame::addHeadlights()
 {
-    constexpr float ABOVE = 38; // the wheels
+    constexpr float ABOVE = 38; // from the wheels up to the lights
     constexpr int END = 100;    // the line up to which they reach
     constexpr float SCALE = 2;  // of the road where the vehicle drives
     const auto lights = add<Image>(texture("headlights"));
@@ -86,7 +86,7 @@ void RoadGame::addHeadlights()
             const float skew = std::atan2(aside, foot - end->y());
             lights.setPosition(_traffic->position() + Point{x, foot});
             lights.setSkew(skew);
-            lights.setScale(1, 1 / std::cos(skew)); // as high as ever
+            lights.setScale(1, 1 / std::cos(skew)); // keeps their height despite the skew
         });
 }
 

@@ -22,7 +22,7 @@ public:
         // The rate of its animation; by default, the speed of the drive.
         std::optional<float> picturesPerSecond = {};
         bool hasRoadBlocks = false;
-        // Whether it can still meet what it is just passing.
+        // Whether the vehicle can still meet an obstacle that it is just passing.
         bool meetsLate = false;
         bool hasHeadlights = false;
         stage::Color mountains = stage::WHITE;
@@ -69,9 +69,9 @@ private:
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _obstacleLines = 0;            // lines that the obstacle has come
+    int _obstacleLines = 0;            // in lines, from the far end
     int _lane = 1;
-    int _stepsSinceObstacle = 0; // since the last obstacle came onto the road
+    int _stepsSinceObstacle = 0;
 };
 
 } // namespace attention

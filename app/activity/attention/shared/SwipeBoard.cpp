@@ -33,7 +33,7 @@ Direction directionOf(Swipe swipe)
 
 void SwipeBoard::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // all of it takes touches
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches everywhere
     _school = add<Node>();
     _signs = add<Node>();
     _signs->setTouchable(false);

@@ -17,7 +17,7 @@ protected:
     // Call it from prepare(): shows the school, which asks for the swipe `right`. The answer will be shown at
     // `answerPlace`.
     void ask(Direction right, stage::Point answerPlace);
-    // The player has answered.
+    // Called when the player has answered.
     virtual void onAnswer() {}
     virtual stage::Color arrowColor() const { return stage::WHITE; }
 
@@ -34,7 +34,7 @@ private:
     Direction _right = Direction::RIGHT;
 };
 
-// Turns an animal whose pictures look to the right. It never swims on its back.
+// Turns an animal whose pictures face right. It never swims on its back.
 inline void turnTowards(stage::Node& animal, Direction direction)
 {
     const bool isLeft = direction == Direction::LEFT;

@@ -12,7 +12,7 @@ public:
     using BaseActivity::BaseActivity;
 
 protected:
-    // Seconds that a school stays in view after the answer.
+    // Seconds between the end of a deal and the next deal.
     virtual double lookTime() const { return 0.5; }
 
     void newRun() override { startClock(60); }

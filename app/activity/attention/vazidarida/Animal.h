@@ -23,7 +23,7 @@ public:
     void become(Kind kind, Direction looks)
     {
         act(ANIMATIONS[kind]);
-        setFrame(stage::Stage::get().random().below(frameCount())); // each beats its own time
+        setFrame(stage::Stage::get().random().below(frameCount())); // so that they don't swim in step
         attention::turnTowards(*this, looks);
     }
 

@@ -1,4 +1,4 @@
-// Three animals, drawn as they swim to the left and then turned round, as the board wants them.
+// Three animals, drawn as they swim to the left and then mirrored, since the board wants them to face right.
 
 import {
     across,
@@ -144,11 +144,11 @@ function sunlight() {
 }
 const water = whole(falling(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
 
-// A galleon that sank long ago, 480 wide; its keel is at (240, 240).
 const WOOD = '#1c6a9c';
 const plank = d => line(d, darker(WOOD, 0.45), 3.5, { opacity: 0.7 });
 const mast = (x, top, width) =>
     rect(x - width / 2, top, width, 130 - top, 5, across('#3f98b8', darker(WOOD, 0.3)));
+// A galleon that sank long ago, 480 wide; its keel is at (240, 240).
 const galleon = [
     mast(190, -170, 15),
     mast(322, -30, 13),

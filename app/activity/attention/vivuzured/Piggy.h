@@ -14,7 +14,7 @@ public:
     Piggy(stage::Ref<stage::Assets> assets, Sty::Tile kind)
         : Actor(std::move(assets), animationOf(kind), Stance{.framesPerSecond = 12})
     {
-        setFrame(stage::Stage::get().random().below(frameCount())); // none breathes like its neighbour
+        setFrame(stage::Stage::get().random().below(frameCount())); // so that they don't breathe in step
     }
 
     void become(Sty::Tile kind) { act(animationOf(kind)); }

@@ -12,13 +12,13 @@ namespace vivuzured
 class Sty
 {
 public:
-    enum Tile // as the levels name them
+    enum Tile // with the numbers that the levels use
     {
         EMPTY_TILE = 0,
         JUMP_TILE = 1,     // leaps over one piggy, to the tile behind it
         SLEEP_TILE = 2,    // stays where it is
         ONEMOVE_TILE = 3,  // takes one step and falls asleep
-        ONESLEEP_TILE = 4, // has done so
+        ONESLEEP_TILE = 4, // has taken its step, and sleeps
         TELEPORT_TILE = 5, // leaps over all piggies that stand in a row
         OBSTACLE_TILE = 9  // is no piggy, and nobody gets over it
     };
@@ -34,7 +34,7 @@ public:
     // Where a piggy can go.
     std::vector<Cell> targets(Cell piggy) const;
     bool canAnyMove() const;
-    // Moves a piggy to one of its targets. Returns where it has leapt over others, which leave.
+    // Moves a piggy to one of its targets. Returns the cells of those it has leapt over, which leave.
     std::vector<Cell> move(Cell piggy, Cell target);
 
 private:

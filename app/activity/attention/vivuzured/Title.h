@@ -15,7 +15,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 140, SILL = 170; // where the window begins in the picture
+        constexpr float STEP = 140, SILL = 170; // the part of the background above the window
         addGround(-SILL);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};

@@ -29,9 +29,9 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-// A pig's face, its eyes open or closed; `worn` lies over it in the figure's 128 units.
 const PINK = coat(1.14, 0.94, 1.04);
 const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
+// A pig's face, its eyes open or closed; `worn` lies over it in the figure's 128 units.
 const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
     figure('pig-face', {
         x,
@@ -74,7 +74,7 @@ const HEADBAND = [
     line('M60 41L65 36.5V52', '#c9431c', 5),
 ].join('');
 
-// What lies asleep is flat and dim, so that one sees at once who can leap.
+// A sleeping piggy is flat and dim, so that one sees at once who can leap.
 const asleep = (worn, y) => time => {
     const breath = wave(time);
     return picture(96, 96, [
@@ -99,7 +99,7 @@ const asleep = (worn, y) => time => {
     ]);
 };
 
-// On its toes: it bobs and blinks.
+// A piggy on its toes, which bobs and blinks.
 const awake =
     ({ worn = '', lean = 0 } = {}) =>
     time => {
@@ -119,7 +119,7 @@ const awake =
         ]);
     };
 
-// One that hovers; the wings say that it gets over a whole row.
+// A hovering piggy; its wings say that it gets over a whole row.
 const flying = time => {
     const beat = wave(time * 3),
         y = 12 + wave(time) * 3;
@@ -149,7 +149,7 @@ const flying = time => {
     ]);
 };
 
-// A quilt of soft patches in two tones, which the code tints.
+// A soft patch of the quilt, in two tones, which the code tints.
 const patch = (x, y, light, dark) =>
     at(
         x,
@@ -161,7 +161,7 @@ const patch = (x, y, light, dark) =>
     );
 const bright = (x, y) => patch(x, y, '#cacaca', '#a4a4a4');
 const dim = (x, y) => patch(x, y, '#b0b0b0', '#8e8e8e');
-// Over the whole quilt: the moon from the left, and the lamp from the right.
+// The light over the whole quilt: the moon from the left, and the lamp from the right.
 const lamplight = [
     rect(0, 0, 768, 672, 0, radialAt(-60, 40, 900, '#7aa0ffa0', '#5a60f06a 45%', '#6a40e000')),
     rect(
@@ -187,7 +187,8 @@ const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
         { x: 86, y: 238, scale: 0.84 },
         drawing('crescent-moon', { '#ffca29': '#fff0b4', '#ffb803': '#ffd566' }),
     ),
-    path('M-96 468Q-30 408 50 450T216 430V540H-96z', falling(410, 540, '#9a90f0', '#6a5cc8')), // behind a dark key
+    // Pale hills, since a dark key stands in front of them.
+    path('M-96 468Q-30 408 50 450T216 430V540H-96z', falling(410, 540, '#9a90f0', '#6a5cc8')),
 ]);
 const windowFrame = [
     rect(LEFT - 9, TOP - 9, WIDE + 18, HIGH + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
@@ -203,7 +204,6 @@ const windowFrame = [
     ),
 ];
 
-// A child's room by night: toys on a shelf, and a lamp on the bedside table.
 const NIGHT = coat(0.86, 0.8, 1.02);
 const toy = (name, x, foot, size) => [
     footShadow(x, foot - 2, size * 0.42, size * 0.07, 0.7),
@@ -248,6 +248,7 @@ const wallpaper = [
     rect(0, 796, 1280, 164, 0, falling(796, 960, '#5a3a86', '#2c1a56')),
     rect(0, 776, 1280, 22, 0, falling(776, 798, '#8a80dc', '#4a3c9c')),
 ];
+// A child's room by night: toys on a shelf, and a lamp on the bedside table.
 const bedroom = wideBackground(
     wallpaper,
     wideGlow(60, 370, 460, '#8aa8ff', 0.5),

@@ -45,7 +45,7 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
     return _rows.back();
 }
 
-// The trees as one picture, which is repeated. In one place a boathouse stands instead.
+// Draws trees into one picture, which is repeated along the bank. In one place a boathouse stands instead.
 void Banks::plantTrees(float width, float y, const char* landing, int landingPlace)
 {
     constexpr int TREES = 6;

@@ -6,13 +6,13 @@
 namespace vizazirizuv
 {
 
-// The river without its boats: water between two banks with trees and a boathouse. It flows past to the left.
+// The river without its boats: water between banks with trees and boathouses. It flows past to the left.
 class Banks : public GameNode
 {
 public:
     Banks(stage::Ref<GameContent> content, float width, float height);
 
-    // Flows to where it is after `distance` units.
+    // Shows the river as it is after `distance` units.
     void flow(float distance);
 
 private:

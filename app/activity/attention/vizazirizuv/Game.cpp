@@ -45,7 +45,7 @@ void Game::initViews()
                                      hullOf(*texture("hero_boat")), std::move(hulls), lane);
 }
 
-// Other boats come towards the hero.
+// Adds one of the other boats, which come towards the hero.
 Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 {
     const auto boat = _traffic->add<Node>();
@@ -61,7 +61,8 @@ void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
     constexpr float OTHERS_ALPHA = 0.45f; // alpha of the other boats' wave
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
-    wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1); // to the stern, not beyond
+    // In proportion to the hull.
+    wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1);
     wash->setAlpha(heading > 0 ? 1 : OTHERS_ALPHA);
     wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
     boat.add<Image>(picture)->alignPivot();
@@ -130,7 +131,7 @@ void Game::show(float part)
         _boats[index]->setAlpha(1);
         _boats[index]->setPosition(x - moved, middle + y);
     }
-    constexpr float LEAN = 0.006f; // per unit of its climb
+    constexpr float LEAN = 0.006f; // radians for each unit that the hero moves sideways in a step
     _hero->setY(middle + _river->heroY() + _river->climb() * part);
     _hero->setRotation(_river->climb() * LEAN);
 }
@@ -143,7 +144,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
     _hero->hide();
-    _hero->setX(WAITING_X); // or its wake would still foam at the crash when it comes back
+    _hero->setX(WAITING_X); // so that no wake foams at the crash when it comes back
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);

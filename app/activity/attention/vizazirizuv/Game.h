@@ -8,7 +8,7 @@
 namespace vizazirizuv
 {
 
-// A boat on its river; a tap anywhere sends it to the other lane. It reports each tile passed, each new
+// A boat on its river; a tap anywhere sends it to the other lane. The game reports each tile passed, each new
 // level, where the river only grows faster, and each crash, after which the boat comes back by itself.
 class Game : public attention::MovingGame
 {

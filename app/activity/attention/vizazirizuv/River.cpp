@@ -94,7 +94,7 @@ River::Step River::advance()
         _boats.pop_front();
     const float climbed = climb();
     _heroY += climbed;
-    if (std::abs(climbed) < CLIMB) // the last step
+    if (std::abs(climbed) < CLIMB) // the boat is in its lane
         _heading = 0;
 
     if (const auto hit = std::ranges::find_if(_boats, [this](const Boat& boat) { return touches(boat); });

@@ -10,7 +10,7 @@ namespace vizazirizuv
 {
 
 // A river of two lanes on which other boats lie in the way. It flows to the left, 128 units a tile and 50
-// tiles a level; the player's boat keeps its x and changes lanes. Heights are counted from the middle of the
+// tiles a level; the player's boat keeps its x and changes lanes. Each y is counted from the middle of the
 // river.
 class River
 {
@@ -22,33 +22,33 @@ public:
     enum class Step
     {
         ON,       // nothing happened
-        NEW_TILE, // another one is passed
+        NEW_TILE, // the boat has passed another tile
         NEW_LEVEL,
         CRASH
     };
     struct Boat
     {
-        int index; // its index in _sizes
+        int index; // in _sizes
         float x, y;
     };
 
-    // Up to nine of `boats` are on the river at once. `laneDistance` is from middle to middle.
+    // Up to ten of `boats` are on the river at once. `laneDistance` is from middle to middle.
     River(stage::Random random, stage::Size hero, std::vector<stage::Size> boats, float laneDistance);
 
     // Goes back to where that level begins, in a random lane.
     void begin(int level);
-    // After a crash: on from there, with the other boats gone.
+    // Goes on after a crash, with the other boats gone.
     void goOn();
     Step advance();
-    // To the other lane; false while the boat is on its way to one.
+    // Sends the player's boat to the other lane; false while it is on its way to one.
     bool changeLane();
 
     const std::deque<Boat>& boats() const { return _boats; }
     const Boat& hit() const { return _hit; } // in the last crash
     float heroY() const { return _heroY; }
-    // How far all goes in the next step.
+    // How far everything moves in the next step.
     float speed() const;
-    float climb() const; // of the player's boat, downward
+    float climb() const; // of the player's boat in the next step, downward
 
     float distance() const { return static_cast<float>(_distance); }
 

@@ -48,7 +48,7 @@ const floating = (long, wide, colour, bluff) => [
     place({ y: 6 }, path(hull(long, wide, bluff), darker(colour, 0.5))),
     path(hull(long, wide, bluff), lit(wide, colour)),
 ];
-// Heads of those on board, with a hat.
+// The hat of somebody on board, seen from above.
 const hat = (x, y, r, colour, band) => [
     disc(x + 1, y + 3, r, SHADE, { opacity: 0.4 }),
     disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.5, r * 1.5, lighter(colour, 0.5), colour)),
@@ -243,7 +243,7 @@ const landing = way => {
     );
 };
 
-// What the trees have lost drifts among the ripples.
+// Fallen leaves that drift among the ripples.
 const drifting = table('70 90, 236 318, 330 196, 452 402, 560 128, 668 300, 812 214, 900 388').map(
     ([x, y], i) =>
         place(

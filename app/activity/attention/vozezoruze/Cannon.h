@@ -7,7 +7,7 @@
 namespace vozezoruze
 {
 
-// Shows the fuel that it shoots. Positioned by its barrel's pivot.
+// A cannon that shows how much fuel it shoots. Positioned by its barrel's pivot.
 class Cannon : public GameNode
 {
 public:
@@ -24,7 +24,7 @@ public:
 
     int value() const { return _number->value(); }
     void setValue(int value) { _number->setValue(value); }
-    // 0 is straight up.
+    // `angle` is in radians; 0 is straight up.
     void aim(float angle) { _barrel->setRotation(angle); }
     void recoil()
     {

@@ -7,7 +7,7 @@
 namespace vozezoruze
 {
 
-// Shows the target, the fuel that each ship needs in all.
+// A cell that shows the target, the fuel that each ship needs in all.
 class FuelCell : public GameNode
 {
 public:

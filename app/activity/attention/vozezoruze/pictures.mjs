@@ -36,7 +36,7 @@ const dome = (x, y, r) =>
         oval(0, 0, r * 1.1, r * 0.1, darker(STEEL, 0.5)),
     );
 
-// Who waits for fuel, under glass.
+// A pilot who waits for fuel, under glass.
 const pal = name => {
     const glass = disc(42, 42, 38, '#000');
     return picture(84, 84, [
@@ -50,7 +50,7 @@ const pal = name => {
     ]);
 };
 
-// Light and grey, for it is tinted; the panel behind the number stays dark.
+// A ship's hull, in light grey, since the code tints it; the panel behind the number stays dark.
 const hull = [
     [22, 84].map(x => rect(x, 110, 14, 19, 4, down('#8f8f9f', '#4a4a5c'))),
     path(

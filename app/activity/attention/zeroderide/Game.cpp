@@ -82,7 +82,7 @@ void Game::dropBoxes()
     }
 }
 
-// The next stack comes when all boxes have left the screen, and a lost ball at once.
+// Removes what has left the screen: a lost ball comes back, and after the last box the next stack.
 void Game::removeFallen()
 {
     if (!_ball->isHeld() && hasLeft(*_ball))
@@ -111,7 +111,7 @@ void Game::onTouch(const Touch& touch)
     if (touch.began() && _ball->contains(finger))
     {
         _ball->grab(finger);
-        Stage::get().keepTouch(); // or the other thumb would let it go
+        Stage::get().keepTouch(); // otherwise a second finger would end the touch
     }
     else if (touch.moved())
         _ball->pull(finger);

@@ -67,7 +67,7 @@ const drum = [
     [6, 54].map(y => rect(4, y, 212, 14, 7, HOOP)),
 ];
 
-// Striped: one sees it roll.
+// Striped, so that one sees it roll.
 const beachBall = [
     clipped(
         disc(48, 48, 48, '#000'),

@@ -42,7 +42,7 @@ void Game::prepare(int)
 
 void Game::onAnswer()
 {
-    if (!isInstruction()) // there one may look at it for as long as one likes
+    if (!isInstruction()) // in the how-to-play the flock stays in view
         _flock->swimAway(1);
 }
 

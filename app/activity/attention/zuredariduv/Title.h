@@ -28,7 +28,7 @@ protected:
     }
 
 private:
-    static constexpr int FISH_COUNT = 19; // beyond both edges, on long phones, too
+    static constexpr int FISH_COUNT = 19; // enough to reach beyond both edges of long phones
 
     void swim(double elapsed)
     {

@@ -25,8 +25,8 @@ import {
 
 const [WIDTH, HEIGHT] = [112, 80];
 
-// Each has an outline of its own, and a head and a tail that one tells apart from across the room. Colours go from light
-// to dark.
+// Each kind has an outline of its own, and a head and a tail that one tells apart from across the room. Colours go
+// from light to dark.
 const KINDS = [
     {
         // a clownfish
@@ -95,7 +95,7 @@ const KINDS = [
         mouth: 'M103 50Q98 55 93 53',
     },
     {
-        // one in a long dress
+        // one with fins like a long dress
         colours: ['#e6c4ff', '#a763e0', '#6d32a8'],
         fins: ['#ff9ad0', '#8a3fc4'],
         tail: 'M48 42C40 22 22 6 4 6C10 16 6 24 2 32C9 36 9 46 2 52C8 60 10 68 5 76C24 76 40 62 48 42z',
@@ -149,7 +149,7 @@ function rock(x, y, size, seed) {
         spots,
     ]);
 }
-// Darker than any fish, and never of its colour.
+// A coral, darker than any fish and never of its colour.
 const coral = (x, y, size, hue, more) =>
     figure('coral', {
         x: x - size / 2,
@@ -208,7 +208,7 @@ export const ZuredarIduvAssets = {
             glow(400, 90, 700, '#3fecd8', 0.6),
             rays({ strength: 0.55 }),
             glow(400, 90, 340, '#e8fff0', 0.85),
-            // Wherever in the middle of the water the fish come, it is light behind them.
+            // Light behind the fish, wherever along the middle of the water they appear.
             oval(640, 480, 900, 190, halo('#5ff0e8a8', '#4fdde080 45%', '#2fb4d000')),
         ],
         reef,

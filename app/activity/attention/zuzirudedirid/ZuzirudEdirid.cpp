@@ -42,7 +42,7 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 120;
 
-    // Loops without a gap, unlike music that SoundManager repeats.
+    // As a loop: by default SoundManager starts BGM again only after its end, with a gap.
     void startEngine()
     {
         content()->sounds.playSound(SoundManager::BGM, {.times = Playback::FOREVER, .volume = 0.5f});

@@ -12,7 +12,7 @@ import {
     slant,
 } from '#workshop';
 
-// What a family takes along: cases on the roof, and what looks out over the tailgate.
+// A family's luggage: cases on the roof, and things that look out over the tailgate.
 const LUGGAGE = [
     clipped(
         rect(0, 0, 200, 87, 0, '#000'),

@@ -7,7 +7,7 @@ using namespace stage;
 namespace addup
 {
 
-// As many problems as 90 seconds hold.
+// As many problems as 90 seconds allow.
 class AddUp : public BaseActivity
 {
 public:

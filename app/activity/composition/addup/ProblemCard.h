@@ -14,7 +14,7 @@ public:
     explicit ProblemCard(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         constexpr float NUMBER_Y = 65, NUMBER_WIDTH = 255, NUMBER_HEIGHT = 150;
-        constexpr float CART_TOP = 16; // under the basket
+        constexpr float CART_TOP = 16; // the part that the basket covers
         const auto cart = add<stage::Image>(texture("cart"));
         const auto basket = add<stage::Image>(texture("basket"));
         cart->setPosition((basket->width() - cart->width()) / 2, basket->height() - CART_TOP);

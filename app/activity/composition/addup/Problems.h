@@ -12,7 +12,7 @@ namespace addup
 struct Problem
 {
     int target = 0;
-    std::array<int, 4> values = {}; // all different; further pairs may have the same sum
+    std::array<int, 4> values = {}; // all different; other pairs may have the same sum
 };
 
 // One problem after another. Each target comes once before the first comes again.

@@ -30,10 +30,10 @@ import {
     wideBackground,
 } from '#workshop';
 
-// No bunches: each fruit is counted.
+// No bunches, since the player counts each fruit.
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
-// A dark fruit would be lost on the dark red crates.
+// Brighter colours for a dark fruit, which would be lost on the dark red crates.
 const BRIGHT = {
     chestnut: {
         colours: { '#a82209': '#d98a3c', '#543121': '#a85f22', '#cf701e': '#ffe2a8', '#d06150': '#ffd08a' },
@@ -67,7 +67,6 @@ const basket = [
 
 const apple = (x, y, size) => shadowed({ x: 5, y: 6, blur: 4 }, figure('red-apple', { x, y, size }));
 
-// The basket's cart.
 const wheel = x => [
     disc(x, 62, 40, slant('#b8743a', '#6e3a14')),
     disc(x, 62, 31, '#4a2410', { opacity: 0.55 }),
@@ -112,7 +111,7 @@ function tree(chance, x, y, size, air = 0) {
     ]);
 }
 
-// An orchard in the last sun: the side margins mirror all but the two trees nearby.
+// An orchard in the last sun: the side margins mirror all but what is near.
 const MEADOW = 610;
 function orchard() {
     const chance = random(16);
@@ -150,7 +149,6 @@ const lining = [
     blurred(5, path('M18 26H286V38H30V240H18z', '#000000', { opacity: 0.5 })),
 ];
 
-// The crate around it, of pale wood: a rim, straw that looks out from under it, and the boards of its front.
 const PINE = ['#ffe9bc', '#e8b878 50%', '#b87a40'];
 const [RIM, WIDTH] = [3, 306];
 const straw = () => {
@@ -173,6 +171,7 @@ const board = (y, height) => [
         disc(x - 0.7, y + height / 2 - 0.7, 1.6, '#fff3d0'),
     ]),
 ];
+// The crate around the lining, of pale wood: a rim, straw that looks out from under it, and the boards of its front.
 const crate = [
     at(RIM, RIM, clipped(rect(0, 0, 300, 240, 0, '#000'), straw())),
     [0, WIDTH - 9].map(x => rect(x, 0, 9, 246, 3, linearAt(x, 0, x + 9, 0, ...PINE))),

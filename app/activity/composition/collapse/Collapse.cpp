@@ -8,7 +8,7 @@ using namespace stage;
 namespace collapse
 {
 
-// Ten tables to clear, each within a clock of its own. A gift is a point; one that is taken alone costs some.
+// Ten tables to clear, each against its own clock. A gift is a point; one that is taken alone costs some.
 class Collapse : public BaseActivity
 {
 public:
@@ -32,7 +32,7 @@ protected:
         if (gifts > 1)
             return addScore(gifts, placeOf(event));
         const Point gift = *placeOf(event);
-        const float beside = gift.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers are read
+        const float beside = gift.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers can be read
         addScore(LONE_SCORE, gift);
         addScore(gifts, gift + Point{beside, 0});
     }

@@ -8,8 +8,8 @@
 namespace collapse
 {
 
-// The table and what the finger takes off it. It reports how many gifts each touch has taken and where, and
-// when none is left; a practice is done after some.
+// The table and what the finger takes off it. The game reports how many gifts each touch has taken and where,
+// and when none is left; a practice ends after a few touches.
 class Game : public BaseGame
 {
 public:
@@ -25,7 +25,7 @@ protected:
 private:
     void onTapped(Cell cell);
     void take(const std::vector<Cell>& group, double seconds);
-    bool move(const std::vector<PieceGrid::Fall>& falls); // whether anything moves
+    bool move(const std::vector<PieceGrid::Fall>& falls); // returns whether any gift moves
 
     Table _table;
     Grid _grid{_table, TILE_SIZE};

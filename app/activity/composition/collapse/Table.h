@@ -5,8 +5,8 @@
 namespace collapse
 {
 
-// A table full of gifts. Those of one kind that touch are a group; what is taken off lets the others fall,
-// and an empty column lets those at its right move up.
+// A table full of gifts. Those of one kind that touch are a group. Gifts fall into the gaps below them, and
+// an empty column is closed from the right.
 class Table : public PieceGrid
 {
 public:
@@ -14,9 +14,9 @@ public:
 
     void deal(int kindCount, stage::Random& random);
     bool isEmpty() const;
-    // The gift there and all that touch it, directly or through others of its kind.
+    // The gift there and all of its kind that touch it, directly or through each other.
     std::vector<Cell> groupAt(Cell cell) const;
-    // The columns move left, over the empty ones.
+    // Moves the columns left, into the empty ones.
     std::vector<Fall> closeColumns();
 };
 

@@ -15,7 +15,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WALL = 340; // below the flags
+        constexpr float WALL = 340; // y in the background's picture, below the pennants
         addGround(-WALL);
         fill(Game::TILE_SIZE, textures("item_"));
     }

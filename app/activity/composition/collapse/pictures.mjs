@@ -89,7 +89,7 @@ const heart = [
     bow(44, 45, 0.8, '#ffc0e2'),
 ];
 
-// The room: striped paper in the light of a lamp, and a floor on which whoever waits for the gifts stands.
+// The room: striped wallpaper and a floor, in the light of a lamp.
 const lamplight = (...colours) =>
     radialAt(430, 330, 1120, ...colours.map((colour, i) => `${colour} ${[0, 30, 68, 100][i]}%`));
 const room = [

@@ -14,8 +14,8 @@ public:
     Frog(stage::Ref<GameContent> content, int kind);
 
     void idle();
-    void jump(); // these two play once
-    void dig();  // and it is gone
+    void jump(); // plays once
+    void dig();  // plays once, then the frog is hidden
     void rejoice();
     void smile();
 

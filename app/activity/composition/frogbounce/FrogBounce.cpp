@@ -7,7 +7,7 @@ using namespace stage;
 namespace frogbounce
 {
 
-// Five ponds, each of which asks for so many lines within its time.
+// Five ponds, each of which asks for a number of lines before its time is up.
 class FrogBounce : public BaseActivity
 {
 public:
@@ -40,7 +40,7 @@ protected:
             --_linesLeft;
             return addScore(points);
         }
-        _score += points; // no points rise: the bonus does next
+        _score += points; // without a rising number: the bonus rises next
         if (std::exchange(_linesLeft, 0) == 1)
             winLevel();
     }
@@ -61,7 +61,7 @@ private:
     static constexpr int BASIC_GOAL = 10, LEVEL_GOAL = 5;
     static constexpr int FROG_SCORE = 20;
 
-    // What else the last jump brings still counts.
+    // Stops the clock and lets the frogs rejoice. What else the last jump brings still counts.
     void winLevel()
     {
         constexpr double MOVE_TIME = 2;

@@ -12,8 +12,8 @@
 namespace frogbounce
 {
 
-// The pond and its queue. A touched frog dives, and the one that waits in its row jumps onto its leaf. It
-// reports each removal with the number of its frogs, and after each move whether there is another.
+// The pond and its queue. A touched frog dives, and the one that waits in its row jumps onto its leaf. The
+// game reports how many frogs each removal takes, and after each move whether another move is left.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:
@@ -22,7 +22,7 @@ public:
 
     using BaseGame::BaseGame;
 
-    // The level is won: as soon as the pond is quiet, all are glad.
+    // Call it when the level is won: all frogs rejoice as soon as the pond is quiet.
     void celebrate();
 
 protected:
@@ -50,7 +50,7 @@ private:
 
     std::unique_ptr<Pond> _pond;
     int _row = 0;                // in which the last frog jumped
-    bool _isJumpCounted = false; // what leaves next has been reported with the jump
+    bool _isJumpCounted = false; // the frogs that leave next were reported with the jump
 
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left

@@ -42,7 +42,7 @@ void Pond::closeUp(int row)
     _queue.back() = helpfulKind();
 }
 
-// The kind of a pair in the lowest row, gap or none, or of an upright pair at the row above.
+// The kind of a pair in the lowest row, adjacent or one apart, or of a vertical one in the lowest three rows.
 int Pond::helpfulKind() const
 {
     constexpr int LOWEST = ROWS - 1, ABOVE = ROWS - 2;

@@ -8,7 +8,7 @@ namespace frogbounce
 {
 
 // The frogs in the pond, and beside it a queue of one frog for each row. A waiting frog takes the place of
-// one in its row if that brings it into a line; then the queue closes up. Frogs are known by their kinds.
+// one in its row if that brings it into a line; then the queue closes up. A frog is its kind's number.
 class Pond
 {
 public:
@@ -16,7 +16,7 @@ public:
 
     Pond(stage::Random& random, composition::MatchThree::Listener& listener);
 
-    // A pond without a line, and a queue of which one frog at least can move.
+    // Deals a pond without a line, and a queue of which one frog at least can move.
     void deal();
     int at(Cell cell) const { return _match.pieces().at(cell); }
     int waiting(int row) const { return _queue[row]; }
@@ -28,9 +28,9 @@ public:
         return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());
     }
 
-    // False when the frog has to jump back.
+    // Lets the waiting frog jump to that cell. False when it has to jump back.
     bool jump(Cell cell);
-    // The queue below that row moves up, and a frog joins its end that is likely to find a line there.
+    // Moves the queue below that row up. At its end joins a frog that is likely to find a line there.
     void closeUp(int row);
 
     void advance(double seconds) { _match.advance(seconds); }
@@ -39,7 +39,7 @@ private:
     int helpfulKind() const;
 
     composition::MatchThree _match;
-    Ring<int> _pool; // of those that come to the queue with a deal
+    Ring<int> _pool; // the frogs that a deal puts into the queue
     std::array<int, ROWS> _queue = {};
 };
 

@@ -27,7 +27,7 @@ import {
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [92, 100];
-const FOOT = 95; // where it sits
+const FOOT = 95; // the y at which the frog sits
 
 // How a frog holds itself, in both its layers: `squash` makes it lower and wider, `lift` takes it off the ground,
 // `stretch` from 0 to 1 lets the legs hang, `sink` from 0 to 1 takes it down into the water.
@@ -37,7 +37,7 @@ const posed = ({ squash = 0, lift = 0, sink = 0 }, ...drawn) =>
         place({ y: sink * 84 - lift, about: [46, FOOT], scale: [1 + squash, 1 - squash] }, drawn),
     );
 
-// White and grey, for any colour. The head is a wide smile with two hills for the eyes.
+// The body in white and grey, for any tint. The head is wide, with two bumps for the eyes.
 const HEAD =
     'M14 46C12 39 13 33 17 28C14 14 35 8 40 22Q46 20.5 52 22C57 8 78 14 75 28C79 33 80 39 78 46C76 60 62 66 46 66S16 60 14 46z';
 const BODY = radial(0.36, 0.22, 0.85, '#ffffff', '#f0f0f0 55%', '#b4b4b4');
@@ -110,7 +110,7 @@ const face = pose => {
     ]);
 };
 
-// Three seconds, in which it breathes twice and blinks once.
+// Three seconds, in which the frog breathes twice and blinks once.
 const idle = (time, i) => ({ squash: Math.round(4 * wave(time * 2)) * 0.005, open: [0.5, 0][i] ?? 1 });
 const jump = time => ({
     squash: time < 0.15 ? 0.1 : time < 0.8 ? -0.1 : 0.06,
@@ -190,7 +190,7 @@ const lotus = (x, y, size, petals = PINK) =>
         oval(0, 3, 9, 4, '#ffd77a'),
     );
 
-// Between the queue and the pond.
+// The plants between the queue and the pond.
 const PLANTS = [
     [pad(45, 88, 40, 205), lotus(45, 86, 1.4)],
     [
@@ -229,7 +229,7 @@ const water = () => {
     ];
 };
 
-// Plants frame it, darker than the frogs' own leaves.
+// The pond, framed by plants that are darker than the frogs' own leaves.
 const DEEP = ['#8fc95a', '#4b9a4a', '#1f6a4b'];
 const frogPond = wideBackground(
     water(),

@@ -37,7 +37,7 @@ void Game::initViews()
 {
     constexpr Color FELT = 0x1F6E70;
     _field = add<composition::JigsawMat>(WIDTH, HEIGHT, FELT);
-    _field->add<TiledImage>(texture("paper"), WIDTH, HEIGHT, FELT); // its fibres make it felt
+    _field->add<TiledImage>(texture("paper"), WIDTH, HEIGHT, FELT); // paper fibres look like felt
     const auto light = _field->add<Quad>(WIDTH, HEIGHT);
     light->setColors({0x7FE0B0, FELT, FELT, SHADE});
     light->setCornerAlphas({0.4f, 0, 0, 0.35f});
@@ -51,7 +51,7 @@ void Game::initViews()
 
 void Game::addFrame()
 {
-    constexpr float REACH = 44; // round the picture, with its shadow
+    constexpr float REACH = 44; // of the frame and its shadow, around the picture
     constexpr float CORNER = 60;
     const auto frame = _field->add<SlicedImage>(texture("frame"), Insets::all(CORNER), WIDTH + 2 * REACH,
                                                 HEIGHT + 2 * REACH);
@@ -59,7 +59,7 @@ void Game::addFrame()
     frame->setPosition(-REACH, -REACH);
 }
 
-// The places of the pieces, pressed into the felt.
+// Draws the places of the pieces, as if they were pressed into the felt.
 void Game::pressInto(const JigsawCut& cut, const Grid& grid)
 {
     constexpr Stroke SHADED{.thickness = 4, .color = SHADE, .alpha = 0.22f};

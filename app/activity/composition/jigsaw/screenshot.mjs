@@ -1,4 +1,4 @@
-// A snowy mountain on its way home.
+// A piece with a snowy mountain, on the way to its place.
 export default {
     seed: 18,
     play: [

@@ -8,7 +8,7 @@ namespace pipering
 
 constexpr float TILE_SIZE = 80;
 
-// How a pipe looks: set down, in the player's hand, or there as the one about which the block turns.
+// How a pipe looks: on the field, in the player's hand, or there in the cell about which the block turns.
 enum class Shine
 {
     NORM,
@@ -27,7 +27,7 @@ public:
     int quarters() const { return _quarters; }
     void moveTo(Cell cell);
     void turnLeft();
-    // Where its pipes are on the field.
+    // Its pipes, with their cells on the field.
     std::vector<Part> parts() const;
 
 private:

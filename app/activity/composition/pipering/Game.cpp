@@ -64,7 +64,7 @@ void Game::initControllers()
         [this](const Touch& touch)
         {
             if (touch.began())
-                Stage::get().keepTouch(false); // the other thumb turns the block
+                Stage::get().keepTouch(false); // so that the other thumb can turn the block
             const Cell cell = _grid.cellAt(touch.in(*_field));
             if (_block && _grid.contains(cell) && !touch.cancelled())
                 _block->moveTo(cell);
@@ -143,7 +143,7 @@ void Game::takeBlock()
     const int quarters = isInstruction() ? 0 : Stage::get().random().below(4);
     _block = _field->add<Block>(content(), kind, quarters, Cell{_grid.cols / 2, _grid.rows / 2});
     if (isInstruction())
-        return; // the practice waits for its player
+        return; // a practice has no clock
     _secondsLeft = document().level(level())["seconds"].integer();
     runClock();
 }
@@ -198,7 +198,7 @@ void Game::clearRing(const std::vector<Cell>& ring)
         middle = middle + _field->toStage(_grid.middleOf(cell)) * (1 / static_cast<float>(ring.size()));
         const auto picture = Ref(static_cast<Image*>(_pictures->find(nameOf(cell))));
         picture->setTexture(texture(pictureOf(_pipes.at(cell), Shine::ACTIVE)));
-        picture->setName({}); // another may lie there soon
+        picture->setName({}); // another pipe may lie there soon
         picture->tween(FADE_TIME, {.alpha = 0, .delay = delay, .then = [&picture = *picture] {
                                        picture.removeFromParent();
                                    }});

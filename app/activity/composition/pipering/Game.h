@@ -8,9 +8,9 @@
 namespace pipering
 {
 
-// A field on which blocks of pipe are set down, one after the other, each within seconds. A ring that closes
-// leaves it; all else stays, from level to level. It reports the seconds left and the pipes of each ring, and
-// the level is complete after as many rings as its number, or when a block can't be set down in time.
+// A field on which blocks of pipe are set down one after the other, each against a clock. A closed ring
+// leaves it; all else stays, from level to level. The game reports the seconds left and the pipes of each
+// ring. A level ends after as many rings as its number, or when a block can't be set down in time.
 class Game : public BaseGame
 {
 public:
@@ -18,7 +18,7 @@ public:
 
     using BaseGame::BaseGame;
 
-    int rings() const { return _rings; } // of this level
+    int rings() const { return _rings; } // closed in this level
 
 protected:
     void initViews() override;
@@ -32,7 +32,7 @@ private:
     Kind nextKind();
     void takeBlock();
     void runClock();
-    bool place(); // whether the block could be set down
+    bool place(); // returns whether the block could be set down
     void clearRing(const std::vector<Cell>& ring);
 
     Pipes _pipes;

@@ -12,7 +12,7 @@ namespace pipering
 // there, clockwise from the upper left corner.
 using Pipe = int;
 
-// Where a pipe leads.
+// The two sides to which a pipe leads.
 constexpr std::array<Direction, 2> endsOf(Pipe pipe)
 {
     const auto first = static_cast<Direction>(pipe / 2);

@@ -36,7 +36,7 @@ const WAYS = {
 };
 const FLANGES = { N: [12, 0, 56, 10], E: [70, 12, 10, 56], S: [12, 70, 56, 10], W: [0, 12, 10, 56] };
 
-// Round, with the light on its upper left side.
+// A round tube, with the light on its upper left side.
 const tube = (d, width, colour) =>
     Array.from({ length: 9 }, (_, i) => {
         const part = i / 8;
@@ -94,8 +94,6 @@ const collar = (x, y, width, height) =>
         linearAt(x, 0, x + width, 0, BRASS, lighter(BRASS, 0.45) + ' 30%', darker(BRASS, 0.5)),
     );
 
-// The boiler that all this pipe is for, 300 wide around the two keys, which sit in its rings. Between them its fire
-// lights the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
 const BEYOND = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
@@ -132,6 +130,8 @@ const gauge = [
     line('M-5 6L15 -19', '#3a2414', 5),
     disc(0, 0, 6, BRASS),
 ];
+// The boiler that all this pipe is for, 300 wide around the two keys, which sit in its rings. Between them its fire
+// lights the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },

@@ -1,4 +1,3 @@
-// A ring that only lacks the bend in the player's hand.
 const laid = (x, y, turns) => [
     ...Array(turns).fill('tap "icon_rotate"'),
     `tap ${x} ${y}`,
@@ -6,6 +5,7 @@ const laid = (x, y, turns) => [
     'tick 0.7',
 ];
 
+// A ring that only lacks the bend in the player's hand.
 export default {
     seed: 54,
     play: [

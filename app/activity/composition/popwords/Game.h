@@ -6,7 +6,7 @@
 namespace popwords
 {
 
-// The ball pit. Whatever words the player finds in it, the dictionary judges.
+// The ball pit. The dictionary judges the words that the player finds in it.
 class Game : public SpellingGame
 {
 public:
@@ -23,7 +23,7 @@ protected:
     void onChoice() override;
 
 private:
-    static constexpr int BALLS = 33; // which lie below the dashboard
+    static constexpr int BALLS = 33; // as many as fit below the dashboard
 
     stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
     void submit();
@@ -31,7 +31,7 @@ private:
     int _noBalls = 0;
     stage::Ref<stage::Text> _word;
     stage::Ref<stage::Button> _submit, _clear;
-    stage::Steps::Handle _forgetting; // an unknown word
+    stage::Steps::Handle _forgetting; // until an unknown word disappears
 };
 
 } // namespace popwords

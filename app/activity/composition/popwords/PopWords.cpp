@@ -5,7 +5,7 @@
 namespace popwords
 {
 
-// As many words as two minutes hold, from whatever letters there are.
+// As many words as two minutes allow, from whatever letters there are.
 class PopWords : public SpellingRun
 {
 public:

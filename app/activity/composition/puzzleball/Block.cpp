@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr Point MIDDLE = {Block::SIDE / 2, Block::SIDE / 2};
-constexpr float BEND = 0.29f; // how far a bend misses the middle, as a part of wayTo() either side
+constexpr float BEND = 0.29f; // how far from the middle a bend passes, relative to wayTo()
 
 } // namespace
 
@@ -43,7 +43,7 @@ Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bon
     }
 }
 
-// A path's picture names the sides where it ends.
+// A path's picture is named after the sides where the path ends.
 void Block::addPath(const Tile& tile)
 {
     constexpr std::pair<Direction, const char*> SIDES[] = {{Direction::LEFT, "_left"},
@@ -57,7 +57,7 @@ void Block::addPath(const Tile& tile)
     add<Image>(texture(name));
 }
 
-// Behind the end of the path.
+// Adds a landmark behind the end of the path.
 void Block::addLandmark(const char* name, Direction path)
 {
     const auto landmark = add<Image>(texture(name));

@@ -13,12 +13,12 @@ class Block : public GameNode
 public:
     static constexpr float SIDE = 128;
 
-    // From the middle of a tile to that of one of its sides.
+    // The vector from the middle of a tile to the middle of one of its sides.
     static stage::Point wayTo(Direction side);
 
     Block(stage::Ref<GameContent> content, const Tile& tile, const stage::Ref<stage::Texture>& bonus);
 
-    void giveBonus(); // once
+    void giveBonus(); // call it only once
 
 private:
     void addPath(const Tile& tile);

@@ -18,7 +18,7 @@ constexpr Grid GRID{Strait::SIZE, Block::SIDE};
 constexpr double SLIDE_TIME = 0.2;
 constexpr double STEP_TIME = 0.2; // of the king, over half a tile
 
-// Round the corner of a tile, from the middle of one side to that of another.
+// An arc round the corner of a tile, from the middle of one side to that of another.
 Arc bend(Point middle, Direction entry, Direction exit)
 {
     const float from = rotationOf(opposite(exit)), to = rotationOf(opposite(entry));
@@ -87,7 +87,7 @@ void Game::addKing(const Tile& departure)
     _king->setPosition(GRID.middleOf(departure.cell));
 }
 
-// Slides cell by cell: a quick finger may be far ahead, or have left already.
+// Slides the touched tile cell by cell: a quick finger may be far ahead, or have left already.
 void Game::follow()
 {
     if (_isMoving || !_strait->slide(_touchedTile, _targetCell))

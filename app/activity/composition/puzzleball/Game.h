@@ -32,9 +32,9 @@ private:
 
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;
-    int _touchedTile = 0;   // the tile that was touched last
-    Cell _targetCell;       // where that tile should go
-    bool _isMoving = false; // a raft, or the king
+    int _touchedTile = 0;
+    Cell _targetCell;
+    bool _isMoving = false; // true while a raft or the king moves
 
     stage::Ref<stage::Node> _field;
     std::vector<stage::Ref<Block>> _blocks; // by the numbers of their tiles

@@ -8,7 +8,7 @@ using namespace stage;
 namespace puzzleball
 {
 
-// Five straits to cross, each within a clock of its own, which runs until the king is at home.
+// Five straits to cross, each against a clock of its own, which runs until the king is at home.
 class PuzzleBall : public BaseActivity
 {
 public:
@@ -32,7 +32,7 @@ protected:
         startClock(growing(30, 10, 60));
     }
 
-    // Shows small points, or they would hide the king, who is quick.
+    // Shows small points, since large ones would hide the king.
     void onUpdateScore(const Event& event) override
     {
         _score += BONUS_SCORE;

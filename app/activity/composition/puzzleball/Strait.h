@@ -22,12 +22,12 @@ struct Tile
 
     Kind kind() const;
     bool leadsTo(Direction side) const { return from == side || to == side; }
-    // Where the king leaves who enters at `entry`, or sets out here; nothing where the path ends.
+    // The side where the king leaves who enters at `entry`, or who sets out here; none where the path ends.
     std::optional<Direction> exit(std::optional<Direction> entry) const { return from == entry ? to : from; }
 
     Cell cell;
-    std::optional<Direction> from, to; // the king's way home; on a path it may be the other way round
-    bool isRaft = false;               // that can be moved
+    std::optional<Direction> from, to; // on the king's way home; those of a path may be swapped
+    bool isRaft = false;               // false for an island, which can't be moved
 };
 
 // A strait full of tiles, to be slid until a path leads the king home.
@@ -43,7 +43,7 @@ public:
     const std::vector<Tile>& tiles() const { return _tiles; }
     // Slides a tile one cell along its row or column, towards another cell. False when it can't.
     bool slide(int tile, Cell towards);
-    // The numbers of the tiles from the departure home; none while the path has a gap.
+    // The numbers of the tiles on the king's way from the departure home; none while the path has a gap.
     std::vector<int> way() const;
 
 private:

@@ -36,7 +36,7 @@ const SKIN = '#f4c69c',
     CLOAK = '#d9332a',
     GOLD = '#ffc93a';
 
-// The king, seen from any side, in a round of his steps.
+// The king, seen from any side; `time` from 0 to 1 takes him through two steps.
 const king = ({ x, y, facing, time = 0, scale = 1 }) => {
     const swing = wave(time);
     const both = draw => [-1, 1].flatMap(draw);
@@ -95,7 +95,7 @@ const walking = (name, facing) =>
         picture(64, 90, [footShadow(32, 85, 19, 4), king({ x: 32, y: 84, facing, time, scale: 0.95 })]),
     );
 
-// Cobbles, from the middles of sides to the middle of the tile or round its corner.
+// Cobbled paths, from the middles of sides to the middle of the tile or round its corner.
 const WAYS = {
     left: 'M0 64H64',
     up: 'M64 0V64',
@@ -152,7 +152,7 @@ const island = picture(SIDE, SIDE, [
     line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
 ]);
 
-// Seamless, and pale for a tint.
+// Seamless, and pale, since the code tints it.
 const water = [
     rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
     line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
@@ -165,8 +165,6 @@ const standing = (name, size = 64) =>
         figure(name, { x: 2, size: size - 4 }),
     ]);
 
-// What lies round the board: the old harbour at the left, the king's island at the right. Between them, x from 370 to 910,
-// is open water.
 const land = (x, y, wide, high, seed) => {
     const shape = (size, fill) =>
         place(
@@ -212,6 +210,8 @@ const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
     Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),
 );
+// What lies round the board: the old harbour at the left, the king's island at the right. Between them, x from 370 to
+// 910, is open water.
 const strait = wideBackground(
     [deepWater, line(foam, '#dff6fa', 4, { opacity: 0.5 })],
     land(46, 470, 158, 220, 10),

@@ -93,7 +93,7 @@ void MatchThree::advance(double seconds)
     _time = end;
 }
 
-// Looks again: another removal may have taken the piece or its neighbours.
+// Removes the lines through a cell that are still there: another removal may have taken some pieces.
 void MatchThree::removeLines(Cell cell)
 {
     if (const auto cells = linesThrough(cell); !cells.empty())

@@ -17,7 +17,7 @@ namespace composition
 class MatchThree
 {
 public:
-    static constexpr double REPLACE_TIME = 0.5; // two pieces change places
+    static constexpr double REPLACE_TIME = 0.5;
     static constexpr double DISAPPEAR_TIME = 0.3;
     static constexpr double FALLING_TIME = 0.3;
     static constexpr double INTERVAL_TIME = 0.2; // of rest between two steps
@@ -26,26 +26,26 @@ public:
     struct Listener
     {
         virtual ~Listener() = default;
-        virtual void onVanish(const std::vector<Cell>& cells) = 0; // one removal, each piece once
+        virtual void onVanish(const std::vector<Cell>& cells) = 0; // the cells of one removal, none twice
         virtual void onFall(Cell from, Cell to) = 0;
         virtual void onRefill() {}
         virtual void onDropIn(Cell cell, int kind, double delay) = 0; // from above the board
         virtual void onMoveEnd() = 0;
     };
 
-    // With fewer than three kinds there is no board without a line.
+    // Needs three kinds at least: with fewer, deal() may find none for a cell that makes no line.
     MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener);
 
-    // A new board without a line. The order of the pieces goes on from the last board's.
+    // Deals a new board without a line.
     void deal();
     const PieceGrid& pieces() const { return _pieces; }
     // Returns whether a piece of that kind would lie in a line there.
     bool makesLine(Cell cell, int kind) const { return !linesWith(cell, kind).empty(); }
-    // The cells that would vanish then; none without a line.
+    // The cells that would vanish with such a piece there; none without a line.
     std::vector<Cell> linesWith(Cell cell, int kind) const;
     bool isQuiet() const { return _steps.empty(); }
 
-    // A move begins if it makes a line; otherwise nothing changes.
+    // Both begin a move if it makes a line; otherwise they change nothing and return false.
     bool exchange(Cell cell, Cell other);
     bool replace(Cell cell, int kind);
 
@@ -70,7 +70,7 @@ private:
     Ring<int> _pool;
     Listener& _listener;
     double _time = 0;
-    std::vector<Step> _steps; // by time; of equal ones, the first planned comes first
+    std::vector<Step> _steps; // sorted by time; of equal ones, the first planned comes first
 };
 
 } // namespace composition

@@ -16,8 +16,8 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     : GameNode(std::move(content))
 {
     constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
-    constexpr Color JADE = 0x4FA383;       // of blocked tiles
-    constexpr float BLOCKED_ALPHA = 0.7f;  // alpha of their pictures
+    constexpr Color JADE = 0x4FA383; // of blocked tiles
+    constexpr float BLOCKED_ALPHA = 0.7f;
     constexpr Point FLOOR_OFFSET = {8, 4}; // per floor, to the upper left
     constexpr float CARD_OFFSET = 2;
 

@@ -18,7 +18,7 @@ void Board::deal(int level)
         _blocks.push_back(add<Block>(content(), tile, pictures[tile.kind]));
     unveilFree(0);
 
-    // Air around it, so that no tile touches the edge of the screen.
+    // Adds air around the heap, so that no tile touches the edge of the screen.
     constexpr float AIR = 24;
     const Rect heap = boundsIn(*this);
     const auto ground = add<Quad>(heap.width + 2 * AIR, heap.height + 2 * AIR, WHITE, 0.f);

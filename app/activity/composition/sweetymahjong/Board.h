@@ -16,7 +16,7 @@ public:
     void deal(int level);
     Heap& heap() { return *_heap; }
     Block& block(int tile) { return *_blocks[tile]; }
-    // Whatever has become free shows its colours.
+    // Shows the colours of all tiles that have become free.
     void unveilFree(double seconds);
 
 private:

@@ -9,8 +9,8 @@
 namespace sweetymahjong
 {
 
-// The heap from which the player takes pairs. It reports each pair, right or wrong, and when the heap is
-// cleared or has no pair left.
+// The heap from which the player takes pairs. The game reports each pair, right or wrong, and when the heap
+// is cleared or has no pair left.
 class Game : public BaseGame
 {
 public:

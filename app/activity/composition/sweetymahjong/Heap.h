@@ -22,11 +22,11 @@ public:
         bool isTaken = false;
     };
 
-    // Its `layout` elements: {floor, type: "single", blocks: [[row, from column, to column], ...]} or {floor,
+    // The `layout` elements: {floor, type: "single", blocks: [[row, from column, to column], ...]} or {floor,
     // type: "multiple", blocks: [[[row, column], ...], ...]} for tiles in the middle of several cells.
     Heap(const stage::Xml& level, stage::Random& random);
 
-    const std::vector<Tile>& tiles() const { return _tiles; } // each above those before it
+    const std::vector<Tile>& tiles() const { return _tiles; } // the lowest floor first
     int kindCount() const { return static_cast<int>(_tiles.size()) / ALIKE; }
 
     bool isFree(int tile) const;
@@ -38,7 +38,7 @@ private:
     static constexpr int ALIKE = 4;
 
     void lay(const stage::Json& layout);
-    bool deal(stage::Random& random); // false when a tile was left alone
+    bool deal(stage::Random& random); // false when too few tiles were free to go on
     std::vector<int> freeTiles() const;
 
     std::vector<Tile> _tiles;

@@ -46,7 +46,7 @@ private:
 
     void endLevel()
     {
-        constexpr double LOOK_TIME = 1; // at the heap that has no pair left
+        constexpr double LOOK_TIME = 1; // at what is left of the heap
         addSecondsLeft();
         _currLevel == NO_LEVELS ? endRun({.look = LOOK_TIME}) : showLevelOut(LOOK_TIME);
     }

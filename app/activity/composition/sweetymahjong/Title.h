@@ -24,7 +24,7 @@ protected:
         const auto heap = stage::make<stage::Node>();
         const auto board = heap->add<Board>(content());
         board->deal(LEVEL);
-        // As one picture, or floor upon floor would be painted every time.
+        // Drawn into one picture; otherwise all floors would be painted for every frame.
         const auto still =
             stage::make<stage::Canvas>(stage::Stage::WIDTH - 2 * SIDE, stage::Stage::get().height() / 2);
         board->setScale(still->width() / board->width());

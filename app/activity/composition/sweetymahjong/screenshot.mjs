@@ -1,2 +1,2 @@
-// Ice to take, one of it on top. The fourth heap is only there for the title.
+// Two ice creams to take, one of them on top. The fourth heap is only there for the title.
 export default { fullest: 3, seed: 6, play: ['tick 1'], x: 330, y: 275, width: 370 };

@@ -18,9 +18,9 @@ namespace
 
 constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
-constexpr double LOOK_TIME = 1; // at the bug that is caught
+constexpr double LOOK_TIME = 1; // at the caught bug
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
-constexpr float FULL_SIZE_CELL = 116; // cell height for its full size
+constexpr float FULL_SIZE_CELL = 116; // height of a cell in which the bug has its full size
 
 } // namespace
 
@@ -97,8 +97,8 @@ void Game::init(int level)
 void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
-    constexpr float TAB_LENGTH = 30; // how far the tabs of a large piece stick out
-    constexpr float FROM = 110;      // nearer to the picture
+    constexpr float TAB_LENGTH = 30; // of a large piece
+    constexpr float FROM = 110;      // a piece starts this much nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;

@@ -11,8 +11,8 @@
 namespace trapthebug
 {
 
-// A jigsaw on which a ladybird sits. It runs on with every piece that is laid, until pieces lie all round it.
-// The board reports the `score` of each piece laid, or dropped on the bug, and whether the bug `isCaught`.
+// A jigsaw with a ladybird, which runs on with every piece laid, until pieces lie all round it. The board
+// reports the `score` of each piece laid, or dropped on the bug, and whether the bug `isCaught`.
 class Game : public BaseGame
 {
 public:

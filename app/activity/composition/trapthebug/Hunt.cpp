@@ -29,7 +29,7 @@ std::vector<Cell> Hunt::freeBeside(Cell cell) const
     return cells;
 }
 
-// Never takes the first of several ways: our shuffle moves every element.
+// Never takes the first of several ways, since Random::shuffle() moves every element.
 void Hunt::run(Random& random)
 {
     auto cells = ways();

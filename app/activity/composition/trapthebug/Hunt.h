@@ -22,7 +22,7 @@ public:
     std::vector<Cell> ways() const { return freeBeside(_bug); }
 
     void fill(Cell cell) { _isFilled[_grid.indexOf(cell)] = true; }
-    // There must be a way.
+    // Moves the bug to a free cell beside it. There must be one.
     void run(stage::Random& random);
 
 private:

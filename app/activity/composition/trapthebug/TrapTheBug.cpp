@@ -7,7 +7,7 @@ using namespace stage;
 namespace trapthebug
 {
 
-// As many ladybirds as three minutes hold.
+// As many ladybirds as three minutes allow.
 class TrapTheBug : public BaseActivity
 {
 public:
@@ -46,7 +46,7 @@ protected:
     }
 
 private:
-    int _moves = 0; // of this picture
+    int _moves = 0; // on the current picture
 };
 const Announcement<TrapTheBug> ANNOUNCEMENT{"composition.trapthebug.TrapTheBug"};
 

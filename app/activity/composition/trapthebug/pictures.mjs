@@ -24,7 +24,6 @@ import {
 } from '#workshop';
 import { holiday } from '#holidays';
 
-// A sunflower that looks up at us.
 const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
 const wreath = (count, start, size, colour) =>
     Array.from({ length: count }, (_, i) =>
@@ -39,6 +38,7 @@ const seeds = Array.from({ length: 150 }, (_, i) => {
     return [r * Math.cos(angle), r * Math.sin(angle)];
 });
 const LEAF = 'M0 0C60 -50 120 -46 176 0C120 40 56 44 0 0z';
+// A sunflower, seen from above.
 const sunflower = (x, y, r, turn) =>
     place(
         { x, y, scale: r / 136 },
@@ -61,7 +61,7 @@ const sunflower = (x, y, r, turn) =>
         dots(seeds, 4.4, '#b8722a'),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
-// Dimmer than the loose pieces, which lie in front of them.
+// The sunflowers are dimmer than the loose pieces, which lie in front of them.
 const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
 const flowers = table('-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24');
 

@@ -12,7 +12,7 @@ namespace treasurehunt
 {
 
 // A vault full of gems. Two neighbours that are touched in turn change places if that makes a line of three.
-// It reports each removal with the number of gems that it took; a practice is done after some.
+// The game reports how many gems each removal takes; a practice ends after a few removals.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:

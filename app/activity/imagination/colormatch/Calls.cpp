@@ -6,7 +6,7 @@ namespace colormatch
 std::vector<Call> callsOf(int level, stage::Random& random)
 {
     constexpr int COLOR_COUNT = COLORS.size();
-    constexpr int RIGHT_CALLS[] = {1, 2, 2, 3, 3}; // it gets harder with every other level
+    constexpr int RIGHT_CALLS[] = {1, 2, 2, 3, 3}; // one entry for every two levels
     const int step = (level - 1) / 2;
 
     std::vector<int> words;

@@ -10,7 +10,7 @@ namespace colormatch
 
 Card::Card(Ref<GameContent> content, Call call) : GameNode(std::move(content)), _call(call)
 {
-    constexpr float FIELD_Y = 73; // in the call-out, below its pointer
+    constexpr float FIELD_Y = 73; // the middle of the word, from the call-out's upper edge
     constexpr Color INK = 0x2A2030;
 
     const auto creature = make<Image>(textures("furry_")[_call.color]);

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 1.4f * Card::SIZE;
-        constexpr float SHELVES_END = 560; // in the toy shop
+        constexpr float SHELVES_END = 560; // their lower edge in the background
         addGround(stage::Stage::get().height() / 4 - SHELVES_END);
         for (int i = 0; i < 4; ++i)
             _screenshot->add<Card>(content(), Call{i + 1, i})

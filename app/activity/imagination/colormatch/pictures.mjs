@@ -62,12 +62,12 @@ const eye = (x, y, r) => [
     disc(x + r * 0.28, y + r * 0.36, r * 0.09, '#fff', { opacity: 0.7 }),
 ];
 
-// What grows on the creatures' heads, so that no two are alike even in the dark.
 const horn = (x, lean) =>
     path(
         `M${x - 13} 50Q${x - 10 + lean} 18 ${x + lean * 1.5} 6Q${x + 15 + lean * 0.4} 24 ${x + 13} 50z`,
         slant('#fff6dc', '#f0d9a0 50%', '#b98f52'),
     );
+// What grows on the creatures' heads, so that no two are alike even in the dark.
 const HEADS = {
     horns: () => [horn(80, -16), horn(170, 16)],
     ears: colour =>
@@ -116,7 +116,7 @@ const MOUTHS = {
     oh: [oval(125, 123, 8, 9.5, INK), oval(125, 128, 5, 3.6, '#ff7f87')],
 };
 
-// A ball of fur. The call-out lies over its lower half, so its face is above.
+// A ball of fur. The call-out covers its lower half, so the face is in the upper one.
 const furry = ([colour, head, mouth, eyes], i) =>
     picture(250, 250, [
         shadowed(
@@ -172,7 +172,7 @@ export const ColorMatchAssets = {
         faded(0.65, furniture(SHOP)),
     ),
     ...series('furry', FURRIES, furry, 0),
-    // Its pointer takes the upper 33 units.
+    // The pointer takes the upper 33 units.
     icon_callout: picture(290, 130, [
         shadowed(
             { x: 2, y: 4, blur: 3, alpha: 0.45 },

@@ -41,7 +41,7 @@ private:
     stage::Ref<stage::Card> _card;
     stage::Ref<stage::Node> _field; // the cells, in the canvas's coordinates
     stage::Ref<stage::Node> _grid, _faults;
-    stage::Ref<stage::Node> _aim; // the cell under the finger
+    stage::Ref<stage::Node> _aim; // marks the cell under the finger
 };
 
 } // namespace decalcomanie

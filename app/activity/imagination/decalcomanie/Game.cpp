@@ -15,7 +15,7 @@ namespace
 
 constexpr float FOLD_X = 840;
 constexpr float COLUMN_X = 210; // the middle of what lies left of the pages
-constexpr float COVER = 12;     // how far the book is larger than its pages
+constexpr float COVER = 12;     // how far it reaches beyond the pages
 constexpr float PHOTO_SCALE = 0.4f;
 constexpr double FOLD_TIME = 1;
 constexpr double PRESS_TIME = 1;

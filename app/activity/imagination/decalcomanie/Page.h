@@ -11,7 +11,7 @@ class Page : public stage::Node
 {
 public:
     static constexpr float WIDTH = 420, HEIGHT = 520;
-    static constexpr stage::Color COLOR = 0xFFEFC8; // what lies on it is white
+    static constexpr stage::Color COLOR = 0xFFEFC8; // cream, so that the white cells stand out
 
     enum class Fold
     {

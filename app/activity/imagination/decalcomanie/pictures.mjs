@@ -58,7 +58,6 @@ const paint = (colour, seed) => {
     );
 };
 
-// What lies on the table round the book.
 const brush = (long, colour) => [
     path(
         `M0 0Q${long * 0.4} -9 ${long} -7V7Q${long * 0.4} 9 0 0z`,
@@ -121,7 +120,7 @@ export const DecalcomanieAssets = {
         lying(1398, 470, -96, tube('#ff80ff'), 1.15),
         lying(1330, 720, -70, tube('#00c864'), 1.15),
     ),
-    // Below the book.
+    // What lies below the book.
     tools: picture(
         880,
         88,

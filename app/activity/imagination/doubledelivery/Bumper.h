@@ -7,7 +7,7 @@
 namespace doubledelivery
 {
 
-// Stops a rider, until it breaks. It shows how many hits that takes.
+// An obstacle that stops riders until it breaks. Its number is how many more hits that takes.
 class Bumper : public stage::Image
 {
 public:

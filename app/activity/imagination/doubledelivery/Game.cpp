@@ -80,7 +80,7 @@ void Game::layStreets()
         _bumpers.push_back(_playground->add<Bumper>(*content(), bumper));
 }
 
-// Across the board, until the player taps OK or starts the riders.
+// Shows `words` across the board until the player taps OK or starts the riders.
 void Game::showHelp(const std::string& words)
 {
     constexpr float HEIGHT = 100, KEY_WIDTH = 100, KEY_HEIGHT = 72, MARGIN = 20;

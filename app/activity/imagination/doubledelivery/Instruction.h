@@ -6,7 +6,7 @@
 namespace doubledelivery
 {
 
-// The first level, until the riders have done what the cards say, wherever that leads.
+// The first level. It is solved as soon as the riders have done what the cards say, wherever that leads.
 class Instruction : public BaseInstruction
 {
 public:

@@ -11,20 +11,20 @@ namespace doubledelivery
 
 inline constexpr float TILE_SIZE = 96;
 
-// For a picture that faces up.
+// Returns the rotation for a picture that faces up.
 inline float rotationTo(Direction direction)
 {
     return rotationOf(turned(direction, 1));
 }
 
-// Turns the short way, from wherever an earlier turn has got to.
+// Turns a picture that faces up. It takes the shorter way, even if an earlier turn hasn't ended.
 inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 {
     picture.tween(seconds,
                   {.spin = std::remainder(rotationTo(direction) - picture.rotation(), 2 * stage::PI)});
 }
 
-// One of the two, from above. Positioned by its centre.
+// One of the two riders, from above. Positioned by its centre.
 class Rider : public GameNode
 {
 public:
@@ -53,7 +53,7 @@ public:
             tween(seconds, {.x = place.x, .y = place.y});
             return;
         }
-        // It bumps against what is in its way.
+        // The rider bumps against what is in the way.
         const Cell way = stepTo(rider.direction);
         constexpr float PUSH = 9;
         timeline()

@@ -34,7 +34,7 @@ bool Streets::move(Direction direction)
         if (const Cell next = rider.cell + stepTo(direction); isFree(next))
             rider.cell = next;
     }
-    // A bumper that breaks lets nobody through in the same step.
+    // Bumpers are hit after both riders have moved: one that breaks lets nobody through in the same step.
     bool hasMoved = false;
     for (std::size_t i = 0; i < _riders.size(); ++i)
         if (_riders[i].cell != before[i].cell)

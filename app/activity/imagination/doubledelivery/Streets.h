@@ -10,7 +10,7 @@ namespace doubledelivery
 {
 
 // A small town from above, in cells. Two riders follow the same commands, each as far as it can. Cars are
-// parked all along the upper row, except on two free seats.
+// parked all along the upper row, except in two free spaces.
 class Streets
 {
 public:
@@ -22,7 +22,7 @@ public:
     struct Bumper
     {
         Cell cell;
-        int trial = 0; // the hits it still takes; at 0 it is gone
+        int trial = 0; // at 0 the bumper is gone
     };
 
     // {cols, rows, riders: [[col, row, direction], ...], seats: [col, col], bumpers: [[col, row, hits], ...]}
@@ -35,9 +35,9 @@ public:
     bool isSeat(Cell cell) const;
 
     // Turns both riders that way and moves each one cell, unless something is in its way; a bumper there
-    // takes a hit. Returns whether anyone got on.
+    // takes a hit. Returns whether any rider moved.
     bool move(Direction direction);
-    // A rider stands on each seat.
+    // Returns whether a rider stands in each of the free spaces.
     bool areParked() const;
 
 private:
@@ -46,7 +46,7 @@ private:
 
     GridSize _size;
     std::array<Rider, 2> _riders;
-    std::array<int, 2> _seats; // their columns
+    std::array<int, 2> _seats; // columns of the free spaces
     std::vector<Bumper> _bumpers;
 };
 

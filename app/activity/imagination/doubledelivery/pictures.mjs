@@ -268,7 +268,7 @@ export const DoubleDeliveryAssets = {
             }),
         ),
     ),
-    // Where a card can lie.
+    // A place for a card.
     sign_place: picture(
         100,
         100,

@@ -159,7 +159,7 @@ Course::Event Course::enter(Cell next)
         const Tile tile = at(next);
         if (tile == Tile::EXIT && !_isLocked)
             return Event::ESCAPED;
-        // Straight out of a tube the jelly is too fast for springs and keys.
+        // A jelly that comes out of a tube is too fast for springs and keys: it dies there.
         if (tile == Tile::SPRING && !_tubeOfHero
             && std::ranges::find(_springs, next, &Spring::cell)->side == opposite(_hero.direction))
         {

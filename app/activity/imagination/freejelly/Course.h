@@ -33,7 +33,7 @@ public:
         int type = 0;
 
         std::vector<Cell> cells() const; // from mouth to mouth
-        // How the jelly leaves a cell that it enters; nothing where the tube is closed to it.
+        // The direction in which the jelly leaves a cell that it enters; nothing where it can't enter.
         std::optional<Direction> directionAfter(Cell cell, Direction coming) const;
     };
     struct Spring
@@ -43,7 +43,7 @@ public:
     };
     struct Hero
     {
-        Cell cell; // that of its front
+        Cell cell; // the one that its front is in
         Direction direction;
         stage::Point position; // of its middle
     };
@@ -61,16 +61,16 @@ public:
     std::optional<int> tubeAt(Cell cell) const;
     bool isLocked() const { return _isLocked; } // the exit, until the key is taken
 
-    // Only to where it fits: on empty cells, and not onto the jelly.
+    // Moves a tube if it fits there: on empty cells, and not onto the jelly.
     void moveTube(int tube, Cell cell);
 
     enum class Event
     {
         NONE,
-        STAR, // taken, where the hero is
+        STAR, // taken from the hero's cell
         KEY,
-        BOUNCED, // off the spring behind it
-        ESCAPED, // into the exit in front of it
+        BOUNCED, // off the spring that is now behind the hero
+        ESCAPED, // into the exit in front of the hero
         DIED
     };
     Event step();

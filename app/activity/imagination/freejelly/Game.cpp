@@ -23,7 +23,7 @@ void Game::prepare(int level)
     _running = _hero->steps().everyFrame([this](double elapsed) { run(elapsed); });
 }
 
-// The jelly runs over the floors of the tubes, and below their glass.
+// Lays the lawn out in layers: the jelly runs over the floors of the tubes, and below their glass.
 void Game::layOut()
 {
     const Grid grid = _course->grid();
@@ -201,7 +201,7 @@ void Game::leave(bool isFree)
     _playground->setTouchable(false);
     _hero->toTop();
     count(isFree ? SUCCESS_SCORE : FAIL_SCORE);
-    // Whoever is free runs into the exit before it vanishes.
+    // A jelly that is free runs into the exit first, and then vanishes.
     const double vanishAfter = isFree ? TIME : 0;
     _hero->tween(TIME, {.x = place.x, .y = place.y});
     _hero->tween(TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI, .delay = vanishAfter});

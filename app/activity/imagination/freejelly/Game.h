@@ -44,7 +44,7 @@ private:
 
     stage::Ref<Hero> _hero;
     stage::Steps::Handle _running;
-    double _sinceStep = 0; // in steps
+    double _sinceStep = 0; // the time since the last step, in steps
     stage::Point _before;  // where the jelly was a step ago
 };
 

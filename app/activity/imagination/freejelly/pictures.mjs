@@ -79,8 +79,8 @@ const hedge = () => {
     ];
 };
 
-// Glass tubes from above: each through the middles of its cells, from mouth to mouth. The jelly runs between floor and
-// glass.
+// Glass tubes from above, each as [columns, rows, path]. The path leads through the middles of the cells, from mouth to
+// mouth.
 const TUBES = [
     [2, 2, 'M64 256V92Q64 64 92 64H256'],
     [2, 2, 'M0 64H164Q192 64 192 92V256'],
@@ -91,7 +91,7 @@ const TUBES = [
     [2, 3, 'M256 64H92Q64 64 64 92V292Q64 320 92 320H256'],
     [2, 3, 'M0 64H164Q192 64 192 92V292Q192 320 164 320H0'],
 ];
-// A collar at the middle of an edge.
+// The collar round a tube's mouth, which lies at an edge of the picture.
 const collar = (x, y, width, height) => {
     const isAcross = x === 0 || x === width,
         [wide, high] = isAcross ? [18, 118] : [118, 18];
@@ -191,7 +191,7 @@ const jelly = (time, look) => {
         ),
     ];
 };
-// Fills a tube from wall to wall.
+// The jelly, so large that it fills a tube from wall to wall.
 const running = (name, look) =>
     clip(`hero_${name}`, 8, time =>
         picture(CELL, CELL, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),

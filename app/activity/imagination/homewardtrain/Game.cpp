@@ -36,10 +36,10 @@ void Game::initViews()
     sun->setColors({SUNLIGHT, SUNLIGHT, SHADE, SHADE});
     sun->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
     _village = add<Node>();
-    // In whole tiles, so that the village fits the pattern of the ground.
+    // Lowers the village by whole tiles, so that it fits the pattern of the ground.
     _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));
     _lanes = _village->add<Node>();
-    _lanes->setTouchable(false); // they are rebuilt under the finger, so the ground takes the touch
+    _lanes->setTouchable(false); // lanes are rebuilt under the finger, so the ground takes the touch
     _items = _village->add<Node>();
     onTouch([this](const Touch& touch) { turnSwitch(touch); });
 }
@@ -103,7 +103,7 @@ void Game::layLanes()
         }
 }
 
-// Turns at once, not when the finger leaves: the player is in a hurry.
+// Turns a switch as soon as the finger comes down: the player is in a hurry.
 void Game::turnSwitch(const Touch& touch)
 {
     Road::Tile* const tile = touch.began() ? switchAt(touch.in(*_village)) : nullptr;
@@ -174,7 +174,7 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISES = 100; // to below the points
+    constexpr float MARK_RISES = 100; // less than the points, which rise there too
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
     const Point home = LANES.middleOf(end);

@@ -9,8 +9,8 @@ namespace homewardtrain
 {
 
 // A village from a hill. Cars leave the school one after the other and follow the lanes by themselves; the
-// player sets the switches so that each comes to the home of its color. It reports each arrival, and the end
-// when all are there.
+// player sets the switches so that each comes to the home of its color. The board reports each arrival, and
+// the end when all are there.
 class Game : public BaseGame
 {
 public:

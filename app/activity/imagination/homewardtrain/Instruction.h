@@ -22,7 +22,7 @@ protected:
     void onUpdateScore(const stage::Event&) override
     {
         solve();
-        _game->start(); // there are more cars under way
+        _game->start(); // solve() has closed the board, but more cars are under way
     }
 
 private:

@@ -11,8 +11,8 @@ namespace homewardtrain
 namespace
 {
 
-// The pictures are named after the sides that the lane joins: 0 faces lower columns, 1 lower rows, 2 and 3
-// are opposite.
+// The pictures are named after the sides that the lane joins: 0 faces lower columns, 1 lower rows, 2 higher
+// columns, 3 higher rows.
 struct Kind
 {
     const char* picture;

@@ -9,7 +9,7 @@
 namespace homewardtrain
 {
 
-// The lanes from the school to the homes. A switch sends what comes along round its bend or straight on.
+// The lanes from the school to the homes. A switch sends the cars round its bend or straight on.
 class Road
 {
 public:
@@ -17,12 +17,12 @@ public:
     {
         Cell cell;
         int kind = 0;
-        std::optional<int> home = {}; // whose lane ends here
+        std::optional<int> home = {}; // the home whose lane ends here
         bool isBent = false;          // a switch set to its bend
 
         bool isSwitch() const { return bend().has_value(); }
         std::optional<Direction> bend() const;
-        const char* picture() const; // as it is set
+        const char* picture() const; // shows how a switch is set
     };
 
     // {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane, 3 the
@@ -51,12 +51,12 @@ class Trip
 public:
     explicit Trip(const Road& road) : _road(&road), _cell(road.start()) {}
 
-    // Advances by `tiles`, less than half a tile at once. False when it has left the last one.
+    // Advances by `tiles`, less than half a tile per call. Returns false when the car has left the last one.
     bool advance(float tiles);
 
     Cell cell() const { return _cell; }
     Direction direction() const { return _direction; }
-    float progress() const { return _progress; } // how much of the tile lies behind it
+    float progress() const { return _progress; } // the part of the tile that lies behind the car
 
 private:
     const Road* _road;

@@ -9,7 +9,7 @@ Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
     : GameNode(std::move(content)), _home(home), _trip(road),
       _picture(add<Image>(texture("iso_car_forward_02")))
 {
-    constexpr Point GROUND = {48, 42}; // in its pictures
+    constexpr Point GROUND = {48, 42}; // the point below the car's middle, in its pictures
     _picture->setPivot(GROUND.x, GROUND.y);
     _picture->setTint(color);
     showTrip();

@@ -80,7 +80,7 @@ const standing = (width, height, drawn) => picture(width, height, at(width / 2, 
 
 // --- The lanes
 
-// Drawn from above in a field of 100, x to the lower right.
+// A tile of a lane. `lines` are paths from above, in hundredths of a tile from its middle, with x to the lower right.
 const road = (...lines) =>
     picture(128, 64, [
         laid(
@@ -213,8 +213,7 @@ function car(way) {
 
 // --- The houses
 
-// The walls of a home, and its roof with the door, light grey, to be tinted. The roof is 'left' or 'right', as its
-// slope faces, or 'tent'.
+// A roof is 'left' or 'right', as its slope faces, or 'tent'.
 const HOMES = [
     { roof: 'left', high: 34 },
     { roof: 'right', high: 34 },
@@ -227,7 +226,7 @@ const WALL = '#f7ecd6',
     HALF = 41,
     RISE = 34;
 const home = drawn => standing(300, 144, drawn);
-// Somebody is at home.
+// A lit window: somebody is at home.
 const pane = (x, y) => [
     rect(x - 1, y - 1, 17, 15, 2, '#8a5a3a'),
     rect(x + 1, y + 1, 13, 11, 1, linearAt(0, y, 0, y + 12, '#fff6b8', '#ffb93a')),
@@ -259,6 +258,7 @@ const walls = ({ roof, high }, i) => {
         bush(34, HALF + 7, GARDEN[i]),
     ]);
 };
+// The roof and the door of a home, light grey, to be tinted.
 const roofs = ({ roof, high, chimney }) => {
     const out = HALF + 6,
         top = high + RISE + (roof === 'tent' ? 6 : 2);
@@ -371,7 +371,7 @@ const bench = (u, v, tone) =>
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
         box([-22, -8, 22, 10], 8, 11, tone),
     );
-// Its middle lies a tile behind the point where it stands, so that the cars pass in front of it.
+// The park's middle lies a tile behind the point where it stands, so that the cars pass in front of it.
 const park = () =>
     standing(
         420,

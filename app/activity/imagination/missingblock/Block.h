@@ -12,7 +12,7 @@ namespace missingblock
 inline constexpr float SIZE = 150;
 inline constexpr Grid GRID{{4, 4}, SIZE}; // of a photo
 
-// The middle of a picture.
+// Returns the middle of a picture, as large as GRID.
 inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& picture)
 {
     const stage::Size size{GRID.width(), GRID.height()};
@@ -45,7 +45,7 @@ private:
     int _number;
 };
 
-// Hides a block of the photo, as paper that is pressed in there.
+// Covers a block of the photo with grey paper that looks pressed in.
 class Cover : public stage::Node
 {
 public:

@@ -15,8 +15,8 @@ namespace missingblock
 namespace
 {
 
-constexpr float PHOTO_X = Stage::WIDTH / 4; // its middle
-constexpr double MOVE_TIME = 0.5;           // seconds to come in, or to go
+constexpr float PHOTO_X = Stage::WIDTH / 4; // the middle of the photo
+constexpr double MOVE_TIME = 0.5;           // to come in, or to go
 constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
 constexpr double LOOK_TIME = 1;
 
@@ -91,7 +91,8 @@ void Game::layCovers()
         cover->tween(MOVE_TIME, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
-    offer(Stage::get().random().choose(blocks, 2 * level())); // of two, shuffle() puts the right one last
+    // In random order. Of only two blocks, shuffle() would always put the right one last.
+    offer(Stage::get().random().choose(blocks, 2 * level()));
 }
 
 void Game::offer(const std::vector<int>& blocks)
@@ -187,7 +188,7 @@ Json Game::verdict(int score, Point place) const
 void Game::leave(bool isWon)
 {
     if (isInstruction() && isWon)
-        return raise(LEVEL_COMPLETE, true); // the player may look at it
+        return raise(LEVEL_COMPLETE, true); // the photo stays to be looked at
     _photo->tween(MOVE_TIME, {.x = -GRID.width(), .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& block : _blocks->children())

@@ -6,7 +6,7 @@
 namespace missingblock
 {
 
-// The photo, then what is missing in it, and then the clock.
+// Shows the photo, then what is missing in it, and then lets the player try.
 class Instruction : public BaseInstruction
 {
 public:
@@ -23,7 +23,7 @@ protected:
     }
 
 private:
-    // For whoever comes back to look at a photo.
+    // Deals a whole photo again when the player comes back to the first scene.
     static void uncover(Game& game)
     {
         if (game.isCovered())

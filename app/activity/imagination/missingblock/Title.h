@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int FIRST = 4, MISSING = 3; // of the second row
+        constexpr int FIRST = 4, MISSING = 3; // the second row's first block, and its missing column
         constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = SIZE + 20;
         const auto photo = photoOf(texture("holiday_toys"));
         for (int i = 0; i < GRID.cols; ++i)

@@ -21,7 +21,6 @@ import {
 } from '#workshop';
 import { holiday } from '#holidays';
 
-// A table with handicraft on it. The photo lies at the left, and its blocks on the cutting mat, which is free for them.
 const lying = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
 
 const [LEFT, TOP, WIDTH, HEIGHT, STEP] = [560, 206, 728, 612, 51];
@@ -57,8 +56,6 @@ const mat = [
     ),
 ];
 
-// Prints on the mat, as on a sheet of patterns to cut out, where the blocks of the first levels leave it free. A
-// balloon is given as [x, y, width].
 const PRINT = '#e2fff0';
 const ENVELOPE =
         'M0 -50C34 -50 52 -26 50 -2C48 24 20 44 10 66H-10C-20 44 -48 24 -50 -2C-52 -26 -34 -50 0 -50z',
@@ -81,6 +78,7 @@ const printedCloud = ([x, y, scale]) =>
             { opacity: 0.42, 'stroke-dasharray': '7 6' },
         ),
     );
+// Patterns printed on the mat, to be cut out, where the blocks of the first levels leave it free.
 const prints = [
     table('724 300 120, 1172 298 124, 1118 646 84').map(printedBalloon),
     table('946 330 1.15, 930 668 1, 730 668 0.9').map(printedCloud),
@@ -138,6 +136,7 @@ const snippets = [
 ].map(([x, y, turn, tone]) => place({ x, y, turn }, lying(path('M-20 -10L18 -13L4 15z', tone))));
 
 export const MissingBlockAssets = {
+    // A table with handicraft on it. The photo comes to lie at the left, and its blocks on the cutting mat.
     wall: wideBackground(
         wall({ of: 'boards', tone: '#8a4630', sun: '#ffcf8a' }),
         wideGlow(120, 180, 900, '#ffd08a', 0.35),
@@ -153,5 +152,5 @@ export const MissingBlockAssets = {
         pencil(1382, 330, -5, '#2f7fd6'),
         tape(1352, 560, '#f7b733'),
     ),
-    ...holiday('toys'), // on the title
+    ...holiday('toys'), // for the title
 };

@@ -46,7 +46,7 @@ void Game::addCar(int number)
                    .bounds = [this, number] { return boundsOf(number); }});
 }
 
-// Where a car's middle can be.
+// Returns where a car's middle can be.
 Rect Game::boundsOf(int number) const
 {
     const auto [from, to] = _lot->reachOf(number);

@@ -15,7 +15,7 @@ class Lot
 public:
     struct Car
     {
-        Cell cell; // its upper left one
+        Cell cell; // the upper left one under the car
         int length = 2;
         Direction direction = Direction::RIGHT;
 
@@ -37,7 +37,7 @@ public:
     Cell gap() const { return _gap; }
     const std::vector<Car>& cars() const { return _cars; }
 
-    // The places that a car can reach.
+    // The lowest and the highest offset that a car can reach.
     Reach reachOf(int car) const;
     void move(int car, int offset) { _cars[car].cell = _cars[car].cellAt(offset); }
     bool isSolved() const;

@@ -39,7 +39,7 @@ const sideWindows = (from, to, count) =>
         const step = (to - from) / count;
         return [TOP + 4, BOTTOM - 10].map(y => rect(from + i * step + 3, y, step - 6, 6, 2, GLASS));
     });
-// On a roof from `from` to `to`.
+// The gloss along a roof, from `from` to `to`.
 const roofGloss = (from, to) => gloss(`M${from} ${TOP + 21}H${to}`, 8, 0.75);
 
 const KINDS = {
@@ -64,7 +64,7 @@ const KINDS = {
             pane(length - 62, 20, 8),
             sideWindows(26, length - 68, 4),
             roofGloss(30, length - 82),
-            // What a family takes along, on its rack.
+            // Luggage on the roof rack.
             line(`M40 ${TOP + 14}V${BOTTOM - 14}M178 ${TOP + 14}V${BOTTOM - 14}`, '#2b3a58', 5),
             rect(54, MIDDLE - 19, 58, 40, 7, linearAt(0, MIDDLE - 19, 0, MIDDLE + 21, '#ffb46a', '#c4622c')),
             rect(118, MIDDLE - 15, 46, 34, 7, linearAt(0, MIDDLE - 15, 0, MIDDLE + 19, '#8fe0d0', '#2a8f94')),
@@ -127,12 +127,12 @@ export const parked = (kind, length) => {
     return { paint: [shadow(length), paint], trim };
 };
 
-// The player's, a roadster with its top down.
 const PINK = linearAt(0, TOP, 0, BOTTOM, '#ff9cc8', '#ff4f9e 40%', '#ee2f86 72%', '#a81460');
 const seat = y => [
     rect(62, y, 32, 25, 9, linearAt(0, y, 0, y + 25, '#ffffff', '#ffe8c8 50%', '#d9b48a')),
     rect(58, y + 1, 12, 23, 6, '#fff3dc'),
 ];
+// The player's car, a roadster with its top down.
 export const roadster = (length => [
     shadow(length),
     wheels([44, length - 48]),

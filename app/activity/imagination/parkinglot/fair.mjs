@@ -83,7 +83,7 @@ const carousel = (x, y) =>
         knob(0, 0, 11, SUN),
     );
 
-// Its awning hangs over a counter with sweets.
+// A stall whose awning hangs over a counter with sweets.
 const stall = (x, y) =>
     place(
         { x, y },
@@ -166,14 +166,13 @@ const road = [
 ];
 
 const chance = random(4);
-// Trees stand where no car drives off.
 const tree = ([x, y, r]) => bush(x, y, r, '#5fbf4a', chance);
 
 const daisy = reuse(
     disc(2, 4, 11, SHADE, { opacity: 0.3 }),
     place({ scale: 0.86 }, flowerHead(8, '#ffffff', SUN)),
 );
-// In patches, which the mower has spared.
+// Patches of daisies, which the mower has spared.
 const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1090 500, 1362 520').map(
     ([x, y]) =>
         Array.from({ length: 7 }, () =>
@@ -193,7 +192,7 @@ export const fair = wideBackground(
     wideGlow(60, 300, 620, '#e8ff4a', 0.36),
     wideWhole(radialAt(420, 360, 1080, '#12300c00 40%', '#12300cc0')),
     daisies,
-    // Many feet have been here.
+    // Bare ground, where many feet have been.
     path('M-220 190Q60 170 136 300T152 560T128 800T60 980H-220z', '#fff0b8', { opacity: 0.5 }),
     path(
         'M-220 200Q54 180 128 304T144 560T120 798T50 980H-220z',

@@ -17,7 +17,7 @@ import { fair } from './fair.mjs';
 const asphalt = drawn =>
     picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#4d5680'), drawn], { edge: 'repeat' });
 
-// Afternoon light across the whole lot, what tyres left there, and a stain of oil.
+// Afternoon light across the whole lot, tyre marks, and a stain of oil.
 const LOT = { width: 960, height: 720 };
 const lotLight = [
     blurred(
@@ -49,7 +49,7 @@ const cars = part => (kind, i) => {
 
 export const ParkingLotAssets = {
     fair,
-    // The corners of the bays are painted on it.
+    // A cell of asphalt, with the corners of a bay painted on it.
     tile_ground: asphalt(line('M0 26V0H26M70 0H96V26M96 70V96H70M26 96H0V70', LIGHT, 5, { opacity: 0.5 })),
     lot_light: picture(LOT.width, LOT.height, lotLight, { density: 0.4 }),
     tile_exit: asphalt([
@@ -60,7 +60,7 @@ export const ParkingLotAssets = {
             'stroke-linejoin': 'round',
         }),
     ]),
-    // A kerb, sliced in nine.
+    // The kerb round the lot, a nine-slice.
     tile_wall: picture(
         64,
         64,

@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr int LENGTH = 3; // at first
-constexpr int GROWTH = 3; // by an apple
+constexpr int GROWTH = 3; // per apple
 
 bool contains(const auto& cells, Cell cell)
 {
@@ -51,7 +51,7 @@ Field::Step Field::step()
     const bool eats = next == _apple;
     if (eats)
         _growth = GROWTH;
-    // Unless the snake grows, the tail makes room in the same moment.
+    // The head may enter the last cell of the tail, which leaves it in the same step unless the snake grows.
     const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
     if (!GRID.contains(next) || contains(_stones, next) || std::find(_snake.begin(), end, next) != end)
         return Step::DIED;
@@ -81,7 +81,7 @@ void Field::place()
     _stones.push_back(findPlace());
 }
 
-// There always is one: a minute is too short to fill the field.
+// Returns a free cell. There always is one: a minute is too short to fill the field.
 Cell Field::findPlace()
 {
     constexpr int MIN_DISTANCE = 5; // from the head

@@ -9,8 +9,8 @@
 namespace snake
 {
 
-// The cells on which the snake creeps, one per step, and what lies on them: an apple and, for each one eaten,
-// one more stone. It dies of the edge, of a stone and of itself.
+// The cells on which the snake creeps, one per step, and what lies on them: an apple, and stones, of which
+// each new apple brings one more. The snake dies of the edge, of a stone and of itself.
 class Field
 {
 public:
@@ -19,7 +19,7 @@ public:
     {
         WENT,
         ATE,
-        DIED // where it was
+        DIED // without moving
     };
 
     explicit Field(stage::Random& random);

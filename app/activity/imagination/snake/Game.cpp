@@ -57,7 +57,7 @@ void Game::stop()
     _creeping.cancel();
 }
 
-// Turns at once, not when the finger leaves: the player is in a hurry.
+// Turns the snake as soon as the finger comes down: the player is in a hurry.
 void Game::turn(const Touch& touch)
 {
     if (!touch.began() || !_creeping.isWaiting())

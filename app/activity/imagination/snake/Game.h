@@ -8,8 +8,8 @@
 namespace snake
 {
 
-// A snake that creeps over a mat all by itself; a touch anywhere turns it to that side. It reports each apple
-// and the snake's death.
+// A snake that creeps over a mat all by itself; a touch anywhere turns it to that side. The board reports
+// each apple and the snake's death.
 class Game : public BaseGame
 {
 public:
@@ -21,7 +21,7 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isTouchedAt(stage::Point) const override { return true; } // also beside the smaller practice
+    bool isTouchedAt(stage::Point) const override { return true; } // also beside the small practice board
 
 private:
     void turn(const stage::Touch& touch);

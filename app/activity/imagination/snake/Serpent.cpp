@@ -10,11 +10,11 @@ namespace snake
 namespace
 {
 
-// Points at even distances on a line.
+// Returns points on a line, `step` apart.
 std::vector<Point> walk(const std::vector<Point>& line, float step)
 {
     std::vector<Point> points = {line.front()};
-    float left = step; // until the next one
+    float left = step; // to the next point
     for (std::size_t i = 1; i < line.size(); ++i)
     {
         const Point way = line[i] - line[i - 1];
@@ -26,7 +26,7 @@ std::vector<Point> walk(const std::vector<Point>& line, float step)
     return points;
 }
 
-// The same line without corners.
+// Rounds the corners of a line: each point moves to the mean of its neighbours.
 std::vector<Point> smoothed(const std::vector<Point>& points)
 {
     constexpr int REACH = 3; // to both sides, as far as there are points
@@ -81,7 +81,7 @@ Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
     _skin = add<Shape>();
     _head = add<Clip>(headFrames(textures("head_")));
     _head->setPivot(NECK.x, NECK.y);
-    _head->setScale(0.88f); // its neck fits the body
+    _head->setScale(0.88f); // makes the neck as wide as the body
 }
 
 void Serpent::lie(const Field& field)
@@ -103,7 +103,7 @@ void Serpent::creep(const Field& field, double seconds)
 
 void Serpent::take(const Field& field)
 {
-    _motion.cancel(); // it may have a rendered frame to go
+    _motion.cancel(); // the last step may not have quite ended
     _body.clear();
     for (const Cell cell : field.snake())
         _body.push_back(Field::GRID.middleOf(cell));
@@ -127,11 +127,11 @@ void Serpent::turnHead(Direction direction)
     _head->tween(0.08, {.spin = turn});
 }
 
-// From the head through the middles of its cells to the tail, which grows thin.
+// Draws the snake from the head through the middles of its cells to the tail, which grows thin.
 void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
-    constexpr float RADIUS = 17.5f; // fills its path, so that two ways side by side share a rim
+    constexpr float RADIUS = 17.5f; // over half a cell, so that two parts side by side share a rim
     constexpr float TAIL = 40;
     constexpr int FIRST_SPOT = 10, STEPS_A_SPOT = 7; // the head has one too
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,

@@ -17,7 +17,7 @@ public:
     Serpent(stage::Ref<GameContent> content, stage::Ref<stage::Image> light);
 
     void lie(const Field& field);
-    void creep(const Field& field, double seconds); // to where it has gone
+    void creep(const Field& field, double seconds); // to where the field has it now
     void bump(const Field& field);
     void turnHead(Direction direction);
 

@@ -62,7 +62,7 @@ const head = ({ tongue = 0, isBlinking = false }) => {
     ];
 };
 
-// Its body, as the game draws it.
+// The snake's body, as the game draws it.
 const skin = (d, wide) => [
     line(d, '#b8560c', wide),
     line(d, '#f59a1c', wide * 0.84),
@@ -91,7 +91,7 @@ const blade = ([x, y, turn, size], i) => {
     );
 };
 
-// Dark leaves below the bright ones, from the frame to the screen's edge.
+// Dark leaves below the bright ones, from the lawn's border to the screen's edge.
 const undergrowth = table(
     '-60 420 64 300, -120 560 100 320, -70 700 84 290, 40 960 20 260, 1350 420 -70 300, 1410 540 -98 330, ' +
         '1360 640 -84 290, 1230 960 -16 240, 1280 90 196 240, 60 80 150 260',
@@ -150,9 +150,9 @@ const clover = reuse(
 );
 
 const CELL = 32;
-const EDGE = 48; // from the picture's to the lawn's
+const EDGE = 48; // the border round the lawn, for boulders and shadow
 
-// Twenty-four cells by sixteen, mown in squares, which help to see what lies in one line; boulders all round.
+// A lawn of 24 cells by 16, mown in squares, which help to see what lies in one line; boulders all round.
 const garden = () => {
     const chance = random(6);
     const [wide, high] = [24 * CELL, 16 * CELL];
@@ -197,7 +197,7 @@ const garden = () => {
     ];
 };
 
-// Plants of four kinds that grow in from the sides.
+// Leaves and blossoms that grow in from the sides.
 const clearing = () => {
     const tile = reuse(weave(128, '#0c7a30', 2));
     const blossom = (x, y, size, turn) =>

@@ -27,12 +27,12 @@ void Game::initViews()
         image->alignPivot(1, 1);
         image->setPosition(right, foot);
     };
-    constexpr float TALL = 760; // where the beds fill the width
+    constexpr float TALL = 760; // from here on, the beds fill the width
     if (height < TALL)
         stand("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
-    // Below and beside the beds, and in front of those that reach them on a tablet.
+    // Hare and lettuces stand beside the beds, or in front of those that reach them on a tablet.
     stand("hare", texture("hare")->width(), height);
     stand("lettuces", Stage::WIDTH, height);
 }

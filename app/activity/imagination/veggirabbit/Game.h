@@ -11,7 +11,7 @@ namespace veggirabbit
 {
 
 // A garden of soil and green beds. The player moves one veggie at a time; each move that makes no streak
-// brings more of them. It reports how many vanish at once, and the end: no green is left, or no room.
+// brings more of them. The board reports how many vanish at once, and the end: no green is left, or no room.
 class Game : public BaseGame
 {
 public:
@@ -38,8 +38,8 @@ private:
     std::vector<stage::Ref<stage::Texture>> _kinds;
     std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
     std::optional<Cell> _chosen;
-    bool _isMoving = false;        // something; touches are ignored
-    stage::Steps::Handle _landing; // of what moves
+    bool _isMoving = false;        // veggies are moving, and touches are ignored
+    stage::Steps::Handle _landing; // waits until they lie
 };
 
 } // namespace veggirabbit

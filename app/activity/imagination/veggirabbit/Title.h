@@ -7,7 +7,7 @@
 namespace veggirabbit
 {
 
-// The harvest in a row, and whose it is.
+// A row of veggies, and the farmer who grew them.
 class Title : public BaseTitle
 {
 public:
@@ -18,7 +18,7 @@ protected:
     {
         constexpr float STEP = 128;
         const float ground = stage::Stage::get().height() / 4;
-        constexpr float STRIP_END = 345; // of the land, below its fence
+        constexpr float STRIP_END = 345; // a line in the background, just below the fence
         addGround(ground - STRIP_END);
         const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
         {

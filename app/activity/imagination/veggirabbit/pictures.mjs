@@ -31,7 +31,7 @@ import {
 
 // None is green, since the beds to be cleared are.
 const VEGGIES = ['tomato', 'carrot', 'eggplant', 'ear-of-corn', 'mushroom', 'garlic'];
-// For the mushroom's cap and the eggplant, to be seen at once on dark soil.
+// Other colours for the mushroom's cap and the eggplant, which must stand out on dark soil.
 const BRIGHTER = { '#ff521a': '#3f8fe0', '#8e2f97': '#a83ad0', '#a057a1': '#c46af0' };
 const veggie = name =>
     picture(
@@ -87,7 +87,7 @@ const bank = shadowed(
     rect(16, 16, 152, 152, 28, linearAt(16, 16, 150, 168, '#a8713f', '#6e4428 40%', '#472a1c')),
 );
 
-// For the lower left corner of the stage.
+// A hare with carrots, for the lower left corner of the stage.
 const hare = [
     footShadow(86, 158, 70),
     figure('rabbit', { x: 4, y: 0, size: 168, mirror: true, edge: 0.7 }),
@@ -107,7 +107,6 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
         line('M43 79Q51 85 59 79', '#b0503a', 3),
 });
 
-// A field whose furrows run to a fence.
 const HORIZON = 262;
 const hedge = [
     whole(falling(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
@@ -125,6 +124,7 @@ const furrows = shift =>
         const [far, near] = [60, 170].map(step => 640 + (i - 15 + shift) * step);
         return `M${far - 8} ${HORIZON}h16L${near + 23} 960h-46z`;
     }).join('');
+// A field whose furrows run to a fence.
 const field = [
     rect(
         -200,

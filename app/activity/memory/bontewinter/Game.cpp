@@ -22,7 +22,7 @@ void Game::prepare(int level)
     removeChildren();
     add<Night>(content());
     const auto planet = add<Planet>(content(), document().level(level).json);
-    const float caption = isInstruction() ? 30 : 0; // the bubble stays below it
+    const float caption = isInstruction() ? 30 : 0; // keeps the planet's bubble below the caption
     planet->setPosition(width / 2, top + (height - top) / 2 + caption);
 
     const float x = width - 2 * BUTTON_SIZE, y = height - BUTTON_SIZE;
@@ -32,7 +32,7 @@ void Game::prepare(int level)
     addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
 }
 
-// The arrow points down, or `quarters` quarter turns further.
+// Adds a key whose arrow points down, turned clockwise by `quarters` quarter turns.
 Ref<Button> Game::addKey(int quarters, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;

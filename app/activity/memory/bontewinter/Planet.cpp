@@ -66,7 +66,7 @@ void Planet::addThing(const Json& thing)
         _impassables.insert(place);
 }
 
-// With a speech bubble for each wish, one to her left and one to her right.
+// Adds the grandmother with a speech bubble for each wish, one to her left and one to her right.
 void Planet::addGrandma(const Json& wishes)
 {
     const auto grandma = picture("grandma_0");

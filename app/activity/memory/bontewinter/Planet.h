@@ -26,7 +26,7 @@ public:
 
 private:
     stage::Ref<stage::Image> picture(const std::string& name) const;
-    // Puts a thing upright on the rim. The node returned turns it about the middle of the planet.
+    // The node returned turns the thing about the middle of the planet.
     stage::Ref<stage::Node> placeOnRim(const stage::Ref<stage::Node>& thing, float place, float depth = 0);
     void addThing(const stage::Json& thing);
     void addGrandma(const stage::Json& wishes);

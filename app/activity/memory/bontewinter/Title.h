@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // of its ground
+        constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // height of the ground that is seen
         const float height = stage::Stage::get().height();
         _scenery->add<Night>(content());
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);

@@ -67,7 +67,7 @@ const cluster = ([turn, colour]) =>
 const icicle = ([x, long]) =>
     place({ x: MIDDLE + x, y: 56 + (x * x) / 300 }, path(`M-8 0H8L1 ${long}z`, down('#ffffff', '#9fd0ff')));
 
-// Some who don't like the winter sit round a fire.
+// The cave, in which animals that don't like the winter sit round a fire.
 const cave = [
     table('-44 20, -30 34, -15 24, 2 40, 17 26, 31 36, 45 20').map(icicle),
     path('M40 282Q120 262 210 272T380 282V380H40z', down('#8a3f6a', '#3a1a66 70%')),

@@ -8,7 +8,7 @@ using namespace stage;
 namespace brainpatterns
 {
 
-// As many patterns as two minutes hold, each on a larger grid than the last one found.
+// As many patterns as two minutes hold. Each one found brings a larger grid, up to nine by six.
 class BrainPatterns : public BaseActivity
 {
 public:

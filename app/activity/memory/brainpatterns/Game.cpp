@@ -31,10 +31,10 @@ void Game::prepare(int level)
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
     _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
-    arriveIn(0); // they fall as the level begins
+    arriveIn(0); // no fade: the tiles fall in as the level begins
 }
 
-// Adds them above the background's shade, which would dim them.
+// Adds the fireflies above the background's shade, which would dim them.
 void Game::addFireflies()
 {
     constexpr struct

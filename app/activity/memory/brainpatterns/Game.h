@@ -12,7 +12,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // Drops the grid in and turns its pattern up, as each level begins.
+    // Drops the grid in and turns its pattern up. Each level begins with this.
     void showPattern();
 
 protected:

@@ -41,7 +41,7 @@ const leaf = (light, dark, veins, depth) =>
         line(VEINS, veins, 3),
     );
 
-// Some have fallen already.
+// A fallen leaf.
 const fallen = (x, y, turn, scale, light, dark) =>
     place(
         { x, y, turn, scale },
@@ -51,7 +51,6 @@ const fallen = (x, y, turn, scale, light, dark) =>
         ),
     );
 
-// Rows of trees around a moonlit clearing. The game darkens it by up to a half, so its blue is as bright as it can be.
 const row = (y, size, firs, seed, ...colours) =>
     wood({
         colours,
@@ -62,6 +61,7 @@ const row = (y, size, firs, seed, ...colours) =>
         firs,
         seed,
     });
+// Rows of trees around a moonlit clearing. The game darkens it by up to a half, so its blue is as bright as it can be.
 const clearing = [
     rect(0, 0, 1280, 960, 0, falling(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
     glow(600, 420, 560, '#5cc8ff', 1),
@@ -72,8 +72,8 @@ const clearing = [
     wideGlow(600, 740, 460, '#7cf0ff', 0.6),
 ];
 
-// An old tree at the edge, `side` -1 or 1, lit from the clearing.
 const BARK = ['#101c58', '#24409c', '#5cb4ff'];
+// An old tree at the left (`side` -1) or right edge (1), lit from the clearing.
 const trunk = (x, width, side) => [
     path(
         `M${x - width} -20Q${x - width * 0.7} 420 ${x - width * 1.1} 760L${x - width * 1.9} 980H${x + width * 1.9}` +

@@ -19,7 +19,7 @@ struct Outfit
     int soughtPart = -1; // the part that no other bear wears in its colour, if any
 
     bool isSought() const { return soughtPart >= 0; }
-    // The same for the same part in the same colour.
+    // Returns a name that is the same for the same part in the same colour.
     std::string nameOf(int part) const
     {
         return "part_" + std::to_string(part) + "_" + std::to_string(colors[part]);

@@ -22,8 +22,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A bear in layers, white for the code to colour, modelled in grey. What lies on another part throws its shadow there, and
-// the face, which keeps its colours, has the pale rims: so parts of one colour stay apart.
+// A bear in layers, white and grey for the code to colour. So that parts of one colour stay apart, each throws a shadow
+// on the one below, and `face`, which keeps its colours, draws pale rims on scarf and bow tie.
 const round = (x, y, r) =>
     radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
 const cast = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
@@ -38,7 +38,7 @@ const [SCARF_AT, BOW_AT] = [
 
 const TORSO = 'M12 220C12 176 44 150 100 150C156 150 188 176 188 220z',
     HEAD = 'M100 14C146 14 178 46 178 92C178 134 146 162 100 162C54 162 22 134 22 92C22 46 54 14 100 14z';
-// `worn` lies on it and casts its shadow.
+// The bear's fur, with the shadow of `worn`, the outline of what lies on it.
 const fur = (worn = '') => [
     path(TORSO, round(92, 196, 84)),
     clipped(
@@ -97,7 +97,7 @@ const face = [
     oval(60.5, 31, 5.4, 3, '#ffffff', { opacity: 0.75 }),
     line('M65 46V53M49 54Q57 65 65 54Q73 65 81 54', '#3a2018', 3.4),
 ];
-// A part alone, as large as its badge lets it be.
+// A part of the outfit alone, as large as fits on a badge.
 const sign = (width, height, drawn) => {
     const scale = 84 / Math.max(width, height);
     return picture(
@@ -107,7 +107,7 @@ const sign = (width, height, drawn) => {
     );
 };
 
-// On a shelf of its own.
+// A candle on a shelf of its own.
 const candle = x =>
     place({ x, y: 784 }, [
         disc(0, -110, 420, halo('#ffe28ad0', '#ffa63c70 30%', '#ff8a2000')),
@@ -121,7 +121,7 @@ const candle = x =>
         oval(0, 14, 40, 8, '#ffd877'),
     ]);
 
-// Lamps on a string, from wall to wall. It ends level, since the side margins of long phones mirror it.
+// Lamps on a string, from wall to wall. The string ends level, since the side margins of long phones mirror it.
 const string = Array.from(
     { length: 4 },
     (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,
@@ -158,7 +158,7 @@ export const DerevazIrazuAssets = {
         rect(0, 0, 236, 226, 0, '#3F461B'),
         disc(118, 110, 150, halo('#7d8a3a', '#5c6829 50%', '#3F461B00')),
     ]),
-    // The picture shows through it.
+    // The bear shows through the frame's opening.
     photo_frame: picture(256, 256, [
         path(
             'M10 1H246A6 6 0 0 1 252 7V252H4V7A6 6 0 0 1 10 1zM20 10V226H236V10z',

@@ -14,12 +14,12 @@ public:
     explicit Bee(stage::Ref<GameContent> content);
 
     void fly(double seconds);
-    // Straight ahead, out of the garden.
+    // Flies straight ahead, out of the garden.
     void leave(double seconds);
 
     bool isHungry() const { return _isHungry; }
     void feed() { _isHungry = false; }
-    // A flower has come: it likes it, or it has had enough.
+    // Shows what the bee thinks of a flower: enjoy() if it was hungry, refuse() if it has had one.
     void enjoy();
     void refuse();
 

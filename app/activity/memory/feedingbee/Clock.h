@@ -9,8 +9,8 @@
 namespace feedingbee
 {
 
-// The hive at the lower edge: a clock until the next flower is ready, and below it a mark for every flower of
-// the level. Positioned by the middle of its foot.
+// The hive at the lower edge, with a clock that runs until the next flower is ready, and below it a mark for
+// every flower of the level. Positioned by the middle of its foot.
 class Clock : public GameNode
 {
 public:
@@ -21,7 +21,7 @@ public:
     void showFlowers(int flowersLeft);
     // Runs once round, then calls `then`.
     void run(std::function<void()> then);
-    // The middle of its face, in the parent.
+    // The middle of the clock's face, in the parent's coordinates.
     stage::Point middle() const { return position() + _face->position(); }
 
 private:

@@ -9,7 +9,8 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-constexpr float MARGIN = 100; // to the upper and lower edge, inside and outside
+// How far beyond the upper or lower edge a bee starts, and how far within them its legs end.
+constexpr float MARGIN = 100;
 
 float angleOf(Point way)
 {

@@ -35,11 +35,11 @@ private:
     stage::Point _position;
     float _rotation = 0;
 
-    // The leg.
+    // The current leg.
     stage::Point _start, _end;
-    double _legTime = 0; // into the leg; below 0 the bee still turns
+    double _legTime = 0; // below 0 the bee still turns
     double _duration = 0;
-    float _phase = 0; // of its waves, at the end
+    float _phase = 0; // of the waves, at the end of the leg
     float _amplitude = 0;
     float _turnedFrom = 0;
 };

@@ -38,11 +38,11 @@ void Game::initViews()
                 for (const auto& bee : _bees)
                     bee->fly(elapsed);
         });
-    _clock = add<Clock>(content()); // no bee hides it
+    _clock = add<Clock>(content()); // above the bees, so that none hides it
     _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _flower = add<Image>(texture("icon_flower"));
     _flower->alignPivot();
-    // Bees are quick and fingers are not, so the nearest one is meant.
+    // Takes every touch for the nearest bee: bees are quick, and fingers are not.
     add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
         ->onTouch([this](const Touch& touch) { onTouch(touch); });
 }

@@ -7,15 +7,15 @@
 namespace feedingbee
 {
 
-// A garden with a flower for each of its bees. Whenever the clock is full one of them is ready, and the
-// player gives it to a bee. The board reports each gift, and the end of the level when all bees are fed or
-// one has got a second flower.
+// A garden with a flower for each of its bees. Whenever the clock is full, a flower is ready, and the player
+// gives it to a bee. The board reports each gift, and the end of the level when all bees are fed or one has
+// got a second flower.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    // All bees are fed, or one was fed twice.
+    // Returns whether all bees are fed, or one was fed twice.
     bool isDecided() const { return _isDecided; }
 
 protected:

@@ -6,7 +6,7 @@
 namespace feedingbee
 {
 
-// One bee is fed, then the others, and then there are more of them.
+// The player feeds one bee, then the others, and then sees more of them.
 class Instruction : public BaseInstruction
 {
 public:

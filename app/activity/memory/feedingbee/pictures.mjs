@@ -28,7 +28,6 @@ import {
     wideWhole,
 } from '#workshop';
 
-// A bee that faces right. The game rotates it to all angles, so it is lit evenly.
 const ABDOMEN = 'M4 42C10 26 24 20 38 21C52 22 60 31 60 42C60 53 52 62 38 63C24 64 10 58 4 42z';
 const wing = (side, spread) =>
     place(
@@ -43,6 +42,7 @@ const wing = (side, spread) =>
         ),
         line('M1 3C2 14 0 24 -3 30M-3 3C-12 10 -22 18 -31 26', '#8fb8d2', 1.2, { opacity: 0.7 }),
     );
+// A bee that faces right. The game rotates it to all angles, so it is lit evenly.
 const bee = beat => [
     line('M66 34Q72 29 75 23M66 50Q72 55 75 61M52 34L49 25M52 50L49 59', '#3b2418', 3),
     path('M8 42L0 42', 'none', { stroke: '#3b2418', 'stroke-width': 3.4, 'stroke-linecap': 'round' }),
@@ -63,7 +63,6 @@ const bee = beat => [
     [-1, 1].map(side => wing(side, beat)),
 ];
 
-// Crowns from above. What grows on them tells them apart.
 const fruit = colour => [
     disc(1.5, 2.5, 9, SHADE, { opacity: 0.3 }),
     disc(0, 0, 8.6, radialAt(-3, -3, 12, ...tonesOf(colour))),
@@ -86,6 +85,7 @@ const foliage = (green, chance) => {
 const shadowOf = (x, y, size) =>
     blurred(8, disc(x + size * 0.2, y + size * 0.28, size, '#06301e', { opacity: 0.55 }));
 
+// A tree from above, told apart from the others by `grown`, which grows on it.
 const tree = ([green, grown], seed) => {
     const chance = random(seed + 31);
     const spots = Array.from({ length: 13 }, (_, i) => {
@@ -156,7 +156,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
                 oval(px - 4, py - 4, 6, 4, '#ffffff', { opacity: 0.6 }),
             ];
         }),
-        // In a spiral, as seeds lie in a sunflower, so that they keep their distance.
+        // Flowers in a spiral, as seeds lie in a sunflower, so that they keep their distance.
         Array.from({ length: 15 }, (_, i) => {
             const [fx, fy] = within(0.78 * Math.sqrt((i + 0.5) / 15), i * 2.4);
             return [
@@ -173,7 +173,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
     );
 };
 
-// A skep of straw with the clock in its front.
+// A beehive of straw. The game puts the clock on its front.
 const SKEP = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
 const skep = [
     path(SKEP, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),

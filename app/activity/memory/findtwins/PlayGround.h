@@ -7,7 +7,7 @@ namespace findtwins
 {
 
 // Rows of cards, two of each picture, which lie face up at first and then face down. The player turns them;
-// two that match stay up. It reports each two cards, and the end with the last pair, as a board does.
+// two that match stay up. Each two cards are reported, and the end with the last pair, as by a board.
 class PlayGround : public GameNode
 {
 public:
@@ -28,7 +28,7 @@ private:
     void turnDown(FlipKey& key);
 
     std::vector<Card> _cards;
-    const Card* _chosen = nullptr; // which waits for its twin
+    const Card* _chosen = nullptr; // the card that waits for its twin
     int _pairsLeft;
 };
 

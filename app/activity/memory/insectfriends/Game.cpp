@@ -37,7 +37,7 @@ void Game::prepare(int level)
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
     const float y = _cloth->y();
-    _cloth->moveBy(0, -_cloth->bounds().bottom()); // with its hem and all legs
+    _cloth->moveBy(0, -_cloth->bounds().bottom()); // out of sight, hem and all legs included
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
 }
@@ -72,7 +72,7 @@ void Game::layInsects(int count)
     layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
-        // However an insect lies, its whole cell can be tapped, and no other's.
+        // However an insect is turned, all of its own cell can be tapped, and nothing outside it.
         const auto insect = layer->add<Button>(CELLS.cellWidth, CELLS.cellHeight, WHITE, 0.f);
         insect->alignPivot();
         insect->setPosition(CELLS.middleOf(CELLS.cellOf(places[i])));

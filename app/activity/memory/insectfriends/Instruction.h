@@ -6,7 +6,7 @@
 namespace insectfriends
 {
 
-// A hand shows it all: a first choice, another one, and that this one is now taken.
+// A hand shows the rule: a first choice, then another insect, which is wrong when it is chosen again.
 class Instruction : public BaseInstruction
 {
 public:

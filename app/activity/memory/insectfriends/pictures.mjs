@@ -21,8 +21,9 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Insects that the illustration set lacks, drawn for 128 x 128 as its own are.
 const both = draw => [-1, 1].map(side => place({ x: 64, scale: [side, 1] }, draw));
+
+// Insects that the illustration set lacks, drawn for 128 x 128 as its own are.
 const dragonfly = [
     both([
         path('M4 44C20 22 46 16 58 22C62 32 40 50 4 52z', '#8fe0e8', { opacity: 0.9 }),
@@ -99,7 +100,6 @@ const cloth = colour =>
         { edge: 'repeat' },
     );
 
-// What else belongs to a picnic, from above. It lies beside the cloth, and on long phones all of it is seen.
 const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
 const treat = (name, x, y, size, turn) =>
     shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
@@ -148,7 +148,7 @@ const melon = [
     treat('watermelon', 22, 26, 138, -14),
     treat('strawberry', 108, 100, 66, 12),
 ];
-// In the grass, as [x, y, size].
+// Where daisies grow, as [x, y, size].
 const DAISIES = table(
     '250 782 1, 292 806 .8, 226 818 .7, 700 800 .9, 742 782 .7, 980 812 .8, -30 760 1, 14 786 .8',
 );
@@ -159,6 +159,7 @@ export const InsectFriendsAssets = {
         lawn({ corners: 'trees', tone: '#2c7d3a', saturation: 1.2 }),
         disc(560, 200, 560, halo('#d6f25a68', '#d6f25a30 50%', '#d6f25a00')),
         DAISIES.map(([x, y, scale]) => place({ x, y, scale }, daisy)),
+        // What else belongs to a picnic, beside the cloth. On long phones all of it is seen.
         place({ x: -124, y: 445, scale: 0.8 }, basket),
         place({ x: 1176, y: 236 }, melon),
         place({ x: 1172, y: 500, scale: 0.9 }, hat),

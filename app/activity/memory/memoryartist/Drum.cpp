@@ -42,7 +42,7 @@ void Drum::sound()
     constexpr double SWELL_TIME = 0.06, SHRINK_TIME = 0.03;
     rest();
     play(_note);
-    // The drum swells for as long as the beam stands, which may cover another drum.
+    // The beam may cover another drum, so the one that sounds swells, for as long as the beam stands.
     _key->face().tween(SWELL_TIME, {.scale = 1.15f});
     _key->face().tween(SHRINK_TIME, {.scale = 1, .ease = Ease::QUAD_IN, .delay = SOUND_TIME - SHRINK_TIME});
 

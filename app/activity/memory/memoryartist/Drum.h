@@ -11,7 +11,7 @@ namespace memoryartist
 class Drum : public GameNode
 {
 public:
-    static constexpr double SOUND_TIME = 0.2; // for which it is seen to be struck
+    static constexpr double SOUND_TIME = 0.2; // for which the drum swells and its beam stands
 
     // Numbered from 0.
     Drum(stage::Ref<GameContent> content, int number);

@@ -11,7 +11,7 @@ namespace
 {
 
 constexpr float DRUMS_X = 960;
-constexpr Color EVENING = 0x22186A; // so that golden peaks turn rosy in it, not grey
+constexpr Color EVENING = 0x22186A; // turns the golden peaks rosy, not grey
 constexpr float DUSK = 0.5f;
 constexpr double NOTE_TIME = 1;
 
@@ -62,7 +62,7 @@ void Game::prepare(int level)
     _tower->land();
     _drumLayer->setTouchable(false);
     _notice->hide();
-    arriveIn(0); // all stays where it is
+    arriveIn(0); // no fade: all stays where it is
 }
 
 void Game::init(int level)
@@ -83,7 +83,7 @@ void Game::letRepeat()
 
 void Game::sound(int drum)
 {
-    _drums[drum]->toTop(); // its beam lies over the others
+    _drums[drum]->toTop(); // so that its beam lies over the other drums
     _drums[drum]->sound();
 }
 

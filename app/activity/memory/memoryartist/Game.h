@@ -11,7 +11,7 @@ namespace memoryartist
 {
 
 // Five drums play the beginning of a tune, one note more on each level, and the player repeats it. With every
-// right note a goat climbs on; it never starts again.
+// right note a goat climbs on; it never goes back down.
 class Game : public BaseGame
 {
 public:

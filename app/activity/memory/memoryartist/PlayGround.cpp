@@ -12,7 +12,7 @@ namespace
 
 constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
 constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
-constexpr float SUN_INSET = 60; // how far its light spreads over the edge
+constexpr float SUN_INSET = 60; // how far the sun's light reaches below that edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridge)

@@ -16,9 +16,9 @@ class PlayGround : public GameNode
 public:
     explicit PlayGround(stage::Ref<GameContent> content);
 
-    // To the next bridge. A hop that is still under way ends first.
+    // Jumps to the next bridge. A jump that is still under way ends at once.
     void jump();
-    void land(); // at once
+    void land(); // ends a jump at once
 
 private:
     void build();

@@ -24,7 +24,7 @@ protected:
         const auto goat = _screenshot->add<stage::Clip>(textures("goat_"));
         goat->alignPivot(0.5f, 1);
         goat->setPosition(BRIDGE_X, bridge->y() + 8);
-        goat->setScale(0.7f); // the strip is low
+        goat->setScale(0.7f); // the room above the name is low
         for (int i = 0; i < 3; ++i)
             _screenshot->add<Drum>(content(), i)
                 ->setPosition(FIRST_DRUM_X + DISTANCE * static_cast<float>(i), bridge->height() / 2);

@@ -15,7 +15,7 @@ public:
 
     explicit Tune(stage::Random& random) : _random(random) {}
 
-    // The drum that has this note, both from 0.
+    // Returns the drum that plays a note. Both are counted from 0.
     int drumOf(int note)
     {
         while (note >= static_cast<int>(_drums.size()))

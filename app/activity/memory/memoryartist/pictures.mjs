@@ -68,8 +68,8 @@ const drumTop = [
     oval(96, 25.5, 55, 12.5, '#fff6e0'),
 ];
 
-// A column of rock, seamless from top to bottom: a net of planes, each as bright as it faces the light.
 const RIM = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
+// A column of rock, seamless from top to bottom: a net of planes, each as bright as it faces the light.
 const rock = (() => {
     const [WIDTH, HEIGHT, COLUMNS, ROWS] = [300, 192, 5, 3],
         chance = random(2);
@@ -113,7 +113,7 @@ const rock = (() => {
     );
 })();
 
-// Grass on a ledge of rock, trodden where the goat lands: the goat casts no shadow of its own, since it jumps.
+// A ledge of rock with grass, which is dark where the goat lands: the goat itself casts no shadow, since it jumps.
 const ledge = [
     blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
     path(
@@ -189,7 +189,7 @@ const peak = (x, top, width, chance) => {
         path(`M${x} ${top}${drawn(ridge.slice(0, 2))}${drawn(snowInSun)}z`, '#fffaea'),
     ];
 };
-// Mountains: 'x top width, ...'.
+// Several mountains, given as 'x top width, ...'.
 const range = (text, seed) => {
     const chance = random(seed);
     return table(text).map(place => peak(...place, chance));
@@ -205,7 +205,7 @@ const firs = (y, rise, size, rows, colours, seed) =>
         seed,
         wide: true,
     });
-// Late in the afternoon, with dark firs in front of the mountains. The side margins mirror none of it.
+// Late in the afternoon, with dark firs in front of the mountains. Drawn across the side margins, too.
 const alps = [
     wideGlow(330, 420, 620, '#fff3cc', 1),
     blurred(3, cloud(640, 190, 0.9), cloud(1130, 250, 0.6, 0.8)),

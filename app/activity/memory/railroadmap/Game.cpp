@@ -35,7 +35,7 @@ void Game::onDrawn(PairLines::Change change)
     _field->setTouchable(false);
     const bool isRight = _field->testRail();
     report(UPDATE_SCORE, isRight);
-    // Whoever has understood the practice needn't wait until the train is there.
+    // A player who has solved the practice needn't wait until the train is there.
     const double driveTime = isInstruction() && isRight ? 1 : 2;
     raiseAfter(driveTime, LEVEL_COMPLETE, isRight);
 }

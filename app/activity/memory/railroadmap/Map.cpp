@@ -38,7 +38,7 @@ Map makeMap(int level, stage::Random& random)
 
     const std::vector<int> ends = shuffledRows();
     Map map{.size = {side, side}, .ends = {{{0, ends[0]}, {side - 1, ends[1]}}}, .rocks = {}};
-    // A rock in each column between, no two in a row: so there always is a way, but never a straight one.
+    // A rock in each column between the ends, no two in a row: so there always is a way, but no straight one.
     const std::vector<int> rows = shuffledRows();
     for (int col = 1; col < side - 1; ++col)
         map.rocks.push_back({col, rows[col]});

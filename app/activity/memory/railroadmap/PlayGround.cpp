@@ -47,7 +47,8 @@ bool PlayGround::testRail()
             _rocks->add<LastingMark>(_assets->texture("icon_wrong"))
                 ->setPosition(lines().field().grid.middleOf(cell));
     const auto freeLength = std::ranges::find_if(way, isBlocked) - way.begin();
-    drive(way, static_cast<int>(std::min(freeLength, std::ssize(way) - 1))); // it stops before the station
+    // The train stops at the first rock, or before the station.
+    drive(way, static_cast<int>(std::min(freeLength, std::ssize(way) - 1)));
     return freeLength == std::ssize(way);
 }
 
@@ -58,9 +59,9 @@ void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
     {
         const float place = progress * static_cast<float>(cellCount - 1);
         const int cell = std::lround(place);
-        const float part = place - static_cast<float>(cell) + 0.5f; // of the way through it
+        const float part = place - static_cast<float>(cell) + 0.5f; // of the way through the cell
         const auto middleOf = [&](int i) { return lines().field().grid.middleOf(way[i]); };
-        // A curve between the edges where the rail comes in and goes out, drawn towards the middle.
+        // A curve between the edges where the rail comes in and goes out, bent towards the middle.
         const Point middle = middleOf(cell), out = (middle + middleOf(cell + 1)) * 0.5f;
         const Point in = cell == 0 ? middle * 2 - out : (middleOf(cell - 1) + middle) * 0.5f;
         const Point from = in + (middle - in) * part, to = middle + (out - middle) * part;

@@ -7,7 +7,7 @@ using namespace stage;
 namespace railroadmap
 {
 
-// As many maps as 90 seconds hold. Each one solved brings more rocks.
+// As many maps as 90 seconds hold. Each one solved brings one rock more, up to seven.
 class RailroadMap : public BaseActivity
 {
 public:

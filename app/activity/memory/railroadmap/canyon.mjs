@@ -1,5 +1,5 @@
-// A canyon in the day's last sun. It stands low behind the rocks at the left, so all shadows are long and fall to the right.
-// The map covers the middle; at its sides stand a water tower for the engine and a cactus.
+// A canyon in the evening. The sun stands low behind the rocks at the left, so all shadows are long and fall to the
+// right. The map covers the middle; at its sides stand a water tower for the engine and a cactus.
 
 import {
     SHADE,
@@ -96,7 +96,7 @@ const longShadow = (x, y, wide, far, alpha = 0.5) =>
         { opacity: alpha },
     );
 
-// The engine drinks here: planks with iron hoops on four legs, under a roof of tin.
+// A water tower for the engine: planks with iron hoops on four legs, under a roof of tin.
 const waterTower = (x, foot) =>
     place(
         { x, y: foot },
@@ -128,7 +128,7 @@ const waterTower = (x, foot) =>
         line('M84 -219H121', '#b9a6c0', 4),
     );
 
-// With its foot at (x, y); the ribs of each arm run along it.
+// A cactus with its foot at (x, y). The ribs of each limb run along it.
 const cactus = (x, y, size, limbs) => {
     const rib = (shift, colour, share, more) =>
         limbs.map(([d, wide]) => place({ x: shift * wide }, line(d, colour, wide * share, more)));

@@ -43,8 +43,8 @@ const floor = () => {
     ];
 };
 
-// The game rotates rails, so they are lit evenly. `way` returns a path that many units from the middle of the track,
-// `sleepers` are the places of its sleepers.
+// The game rotates rails, so they are lit evenly. `way(aside)` returns the path that runs `aside` units beside the
+// middle of the track, `sleepers` are the places of its sleepers.
 const track = (way, sleepers) => [
     line(way(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
     line(way(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
@@ -86,7 +86,6 @@ const turntable = drawn =>
         { edge: 'repeat' },
     );
 
-// The train from above, facing right; it turns with the rail.
 const round = (top, bottom, tone) =>
     linearAt(
         0,
@@ -100,11 +99,12 @@ const round = (top, bottom, tone) =>
         darker(tone, 0.45),
     );
 const [PAINT, BRASS, IRON] = ['#f0382c', '#ffc23d', '#2d64a8'];
-// Steam, which stays behind. It is one cloud in one light.
+// Steam, which stays behind the engine. One gradient lights all of it as a single cloud.
 const STEAM = radialAt(116, 20, 100, '#ffffff', '#fffaf2 45%', '#c9bfe4');
 const steam = table('188 96 10, 176 78 16, 150 56 25, 112 42 32, 74 38 22, 130 68 16').map(([x, y, r]) =>
     disc(x, y, r, STEAM),
 );
+// The engine from above, facing right; it turns with the rail.
 const locomotive = [
     blurred(6, rect(10, 48, 214, 118, 24, SHADE, { opacity: 0.6 })),
     path('M204 52L234 76V134L204 158z', round(52, 158, BRASS)),
@@ -156,7 +156,7 @@ export const RailroadMapAssets = {
         figure('rock', { x: 10, y: 2, size: 188, matrix: coat(1.24, 0.68, 0.62), edge: 0.7 }),
     ]),
 
-    // In place of pipes.
+    // Rails in place of the pipes that art/main has under these names.
     pipe_horizontal: picture(CELL, CELL, straight(0), { edge: 'repeat' }),
     pipe_bend: picture(CELL, CELL, bend, { edge: 'repeat' }),
     tube_outlet: turntable(''),

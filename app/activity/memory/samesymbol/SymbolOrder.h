@@ -6,7 +6,7 @@
 namespace samesymbol
 {
 
-// Which symbol comes next: the same again or the one after it, each as often as the other.
+// Decides which symbol comes next: the same again or the one after it, each as often as the other.
 class SymbolOrder
 {
 public:
@@ -16,7 +16,7 @@ public:
     int next() { return _symbol = (_symbol + _steps.next()) % _kinds; }
 
 private:
-    // Every way in which three cards can follow, in random order.
+    // Every way in which three cards can follow, in random order: 0 repeats the symbol, 1 moves on.
     static Ring<int> makeSteps(stage::Random& random)
     {
         std::vector<int> ways = {0b000, 0b001, 0b010, 0b011, 0b100, 0b101, 0b110, 0b111};

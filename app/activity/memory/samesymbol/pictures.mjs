@@ -31,15 +31,15 @@ import {
     wideWhole,
 } from '#workshop';
 
-// White for the code to colour, modelled by shade.
 const LIGHT_TO_GREY = slant('#ffffff', '#ffffff 40%', '#d8d8d8');
+// A symbol, white for the code to colour, modelled by shade.
 const symbol = drawn =>
     picture(
         280,
         280,
         lit({ matrix: coat(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
     );
-// The highlights on a symbol, not coloured, as on glass that the ball lights.
+// The highlights on a symbol, which the code doesn't colour: those of glass in the light of the crystal ball.
 const gloss = drawn =>
     picture(
         280,
@@ -166,7 +166,6 @@ const curtain = [
     line('M-210 644Q-20 692 150 641', '#ffe488', 6),
 ];
 
-// A round table with a crystal ball between two candles; the card rises in its light.
 const candle = (x, foot, high) => [
     blurred(2, oval(x + 6, foot + 3, 34, 8, '#12021e', { opacity: 0.6 })),
     oval(x, foot, 33, 9, slant(...GILT)),
@@ -200,6 +199,7 @@ const tent = wideBackground(
     night,
     [false, true].map(mirror => place({ mirror, about: [640, 0] }, curtain)),
     wideWhole(radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
+    // A round table with a crystal ball between two candles. The card rises in the ball's light.
     velvet,
     blurred(
         10,
@@ -211,12 +211,12 @@ const tent = wideBackground(
     fringe,
 );
 
-// A white card in a frame of violet enamel and gold. It is 400 x 400, and its shadow needs room.
-const [CARD, ROOM] = [400, 20];
+const [CARD, ROOM] = [400, 20]; // the card's size, and the room that its shadow needs
 const corner = [
     path('M20 104V60A40 40 0 0 1 60 20H104Q98 50 70 54Q56 56 54 70Q50 98 20 104z', slant(...GILT)),
     star(46, 46, 32, false),
 ];
+// A white card in a frame of violet enamel and gold.
 const card = at(
     ROOM,
     ROOM,

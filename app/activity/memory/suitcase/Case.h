@@ -26,7 +26,7 @@ public:
         return {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
                 cells.height() + 2 * FRAME_THICKNESS};
     }
-    // To the inside or the outside of a half.
+    // Adds a handle to the inside or the outside of a half.
     static void addHandle(stage::Node& side, const stage::Ref<stage::Texture>& picture, stage::Rect frame,
                           Side at);
 };

@@ -47,7 +47,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int thingCount)
             const Point place = touch.in(*_left);
             if (!touch.ended() || !Case::frameOf(_cells).contains(place))
                 return;
-            // On the frame, the nearest compartment is meant.
+            // A touch on the frame means the nearest compartment.
             choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
                                   std::clamp(place.y, 0.f, _cells.height() - 1)}));
         });
@@ -160,7 +160,7 @@ void PlayGround::judgeAll()
 
 void PlayGround::judge(Answer answer)
 {
-    constexpr Point CORNER = {36, -36}; // the thing stays visible
+    constexpr Point CORNER = {36, -36}; // where the mark leaves the thing visible
     const bool isRight = answer.cell == answer.thing->home;
     _left->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_cells.middleOf(answer.cell) + CORNER);

@@ -20,14 +20,14 @@ struct Luggage
 };
 
 // An open suitcase with things in its left half. Once they are moved to the right one, the player puts them
-// back, choosing a thing and a compartment in either order. When all are back, it judges them one by one and
-// reports each, and then the level, as a board does. Positioned by the middle of its hinge.
+// back, choosing a thing and a compartment in either order. When all are back, they are judged and reported
+// one by one, and then the level, as by a board. Positioned by the middle of its hinge.
 class PlayGround : public GameNode
 {
 public:
     PlayGround(stage::Ref<GameContent> content, GridSize size, int thingCount);
 
-    // The left half folds over, and leaves its things in the right one.
+    // Folds the left half over, which leaves its things in the right one, and opens it again.
     void moveThings();
     static constexpr double FOLD_TIME = 1, CLOSED_TIME = 1, MOVE_TIME = 2 * FOLD_TIME + CLOSED_TIME;
 

@@ -63,7 +63,6 @@ const brass = (x, y, turn) =>
         disc(10.4, 10.2, 1.6, '#fff3c0'),
     );
 
-// The hotel's bed from above: white pillows at its head, a striped throw across its foot.
 const NIGHT = '#04202e';
 const PILLOW = 'M22 12Q270 -26 518 12Q548 130 524 244Q270 288 16 244Q-8 130 22 12z';
 const pillow = (x, turn) =>
@@ -120,9 +119,9 @@ const throwOver = [
     line(Array.from({ length: 105 }, (_, i) => `M${i * 16 - 192} 770v-14`).join(''), '#ffd8b8', 6),
 ];
 
-// The hotel's cat, asleep on a pillow.
 const FUR = '#f59a35';
 const STRIPE = '#b04a18';
+// The hotel's cat, asleep on a pillow.
 const cat = (x, y) =>
     shadowed(
         { x: 5, y: 9, blur: 5, alpha: 0.6, colour: NIGHT },
@@ -134,13 +133,13 @@ const cat = (x, y) =>
                 STRIPE,
                 12,
             ),
-            // The tail lies round it, its tip under the chin.
+            // The tail lies round the cat, its tip under the chin.
             line('M76 -34Q112 24 62 64Q16 92 -40 76', '#7a3010', 40, { opacity: 0.55 }),
             line('M76 -38Q108 20 60 58Q14 86 -42 71', FUR, 34),
             line('M80 -28Q104 16 64 50', '#ffc878', 8),
             line('M-30 73L-44 71', '#fff6e0', 33),
             line('M88 -2L108 2M80 32L98 44M50 58L60 74', STRIPE, 10),
-            // Its head.
+            // The head.
             path('M-64 16L-72 -50L-24 -18zM34 14L46 -50L-2 -18z', FUR, {
                 stroke: '#d9742a',
                 'stroke-width': 7,
@@ -156,7 +155,7 @@ const cat = (x, y) =>
         ),
     );
 
-// Two tickets look out of a passport.
+// A passport with two tickets that stick out of it.
 const papers = (x, y) =>
     place(
         { x, y, turn: 12, scale: 0.7 },
@@ -184,6 +183,7 @@ const papers = (x, y) =>
         ),
     );
 
+// The hotel's bed from above: white pillows at its head, a striped throw across its foot.
 const bed = wideBackground(
     quilt,
     // One lamp's light lies around the case.
@@ -226,7 +226,7 @@ export const SuitcaseAssets = {
         { edge: 'repeat' },
     ),
 
-    // Nine-slices, 44 units at each side keep their shape.
+    // `frame` and `leather` are nine-slices: 44 units at each side keep their shape.
     frame: picture(
         120,
         120,

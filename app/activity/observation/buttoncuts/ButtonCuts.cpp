@@ -7,7 +7,7 @@ using namespace stage;
 namespace buttoncuts
 {
 
-// Whoever is stuck may go on by asking for other buttons.
+// Asking for other buttons solves the practice, too, so that nobody gets stuck.
 class Instruction : public BaseInstruction
 {
 public:

@@ -18,7 +18,7 @@ public:
     void cutOff(double delay);
 
 private:
-    stage::Ref<stage::Node> _button; // null where there is only a thread
+    stage::Ref<stage::Node> _button; // null if the place was bare from the start
     stage::Ref<stage::Image> _thread;
 };
 

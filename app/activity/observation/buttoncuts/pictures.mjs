@@ -51,7 +51,7 @@ const hem = [
     line(`M4 5H${SIDE}M4 11H${SIDE}`, '#ffd07a', 3, { 'stroke-dasharray': '9 7' }),
 ];
 
-const BUTTON = 110; // its picture's width
+const BUTTON = 110;
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
 // Each colour has an outline of its own: [lobes, their depth].
 const OUTLINES = [
@@ -105,7 +105,6 @@ const thread = [
     line('M13 11L37 35M37 11L13 35', '#ffffff', 4.5),
 ];
 
-// Around the cloth, everything lies on a walnut table under a lamp.
 const BROWN = '#2a1008';
 const planks = Array.from({ length: 6 }, (_, i) => {
     const chance = random(i + 3),
@@ -189,6 +188,7 @@ const pincushion = (x, y) =>
         ),
     );
 
+// A walnut table under a lamp, with sewing things around the cloth.
 const sewingTable = wideBackground(
     planks,
     wideGlow(330, 300, 860, '#ffcf7a', 0.5),

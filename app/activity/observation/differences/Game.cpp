@@ -40,14 +40,14 @@ void Game::prepare(int level)
 {
     constexpr int MORE_THAN_LEVEL = 3;
     const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
-    const bool comesWithPage = isInstruction() && !_pair; // it comes in with the page
+    const bool comesWithPage = isInstruction() && !_pair;
     if (_pair)
         _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
 
     _differenceCount = level + MORE_THAN_LEVEL;
     _foundCount = 0;
     _pair = _pictures->add<Pair>(content(), _scenes.next(), _differenceCount);
-    // Between the boxes above and below.
+    // The frame lies between the dashboard's boxes and the goal.
     constexpr float AIR = 5;
     const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
     _pair->frame(std::max(0.f, boxes + AIR - top),
@@ -75,7 +75,7 @@ void Game::onFound(int thing)
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
-// Whoever taps everywhere has to wait each time.
+// A miss closes the pictures for a second, so that tapping everywhere doesn't help.
 void Game::onMissed(Point place)
 {
     constexpr double WAIT_TIME = 1;

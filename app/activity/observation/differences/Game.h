@@ -25,7 +25,7 @@ private:
     void onFound(int thing);
     void onMissed(stage::Point place);
 
-    Ring<std::string> _scenes; // the scenes
+    Ring<std::string> _scenes;
     int _differenceCount = 0;
     int _foundCount = 0;
 

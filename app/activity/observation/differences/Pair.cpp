@@ -46,6 +46,7 @@ void Pair::onTap(const Listener& listener)
         picture->onTouch(
             [&picture = *picture, listener](const Touch& touch)
             {
+                // The line and the borders take touches, too: none there may count for a picture beside it.
                 if (touch.ended() && picture.shows(touch.in(picture)))
                     listener(picture.differenceAt(touch.in(picture)), touch.position);
             });

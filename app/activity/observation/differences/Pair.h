@@ -16,12 +16,11 @@ public:
     // Frames the part of both pictures from y = `from` to `to`, with a line between them.
     void frame(float from, float to);
     void setTop(float y);
-    // Moves the pictures there, one shortly after the other.
+    // Moves the pictures' upper edges to `y`, one shortly after the other.
     void slideTo(float y, std::function<void()> then = {});
     static constexpr double SLIDE_TIME = 1.1; // until both are there
 
-    // Called when a finger is lifted in a picture; `thing` is the difference that it hit. The line and the
-    // borders take touches, too, or these would count for the picture beside them.
+    // Called when a finger is lifted inside a picture's border; `thing` is the difference that it hit.
     using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
     void onTap(const Listener& listener);
     void markFound(int thing);

@@ -22,9 +22,9 @@ public:
     void frame(float from, float to);
     // Returns whether a place (own coordinates) lies within the border.
     bool shows(stage::Point place) const { return _seen.contains(place); }
-    // The difference there that hasn't been found yet. Where things overlap, the one whose middle is nearest.
+    // The difference at `place`, if it is still to be found. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
-    // Draws a ring round it.
+    // Draws a ring around the thing, which counts as found from now on.
     void markFound(int thing);
 
 private:

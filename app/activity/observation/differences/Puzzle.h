@@ -11,7 +11,7 @@ struct Puzzle
 {
     Puzzle(const std::vector<SceneThing>& things, int differenceCount, stage::Random& random);
 
-    std::vector<ScenePart> source, target; // thing by thing
+    std::vector<ScenePart> source, target; // for each thing, how it looks
     std::vector<int> differences;          // indices of what differs
 };
 

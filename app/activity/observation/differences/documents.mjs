@@ -1,4 +1,4 @@
-// Completes the data document: where the things lie in each scene.
+// Adds to the data document where the things lie in each scene.
 
 import { readFileSync } from 'node:fs';
 import { layoutOf } from '#workshop';

@@ -1,4 +1,4 @@
-// Seven scenes. Each line is a thing and how else it may look; half of the variants change only a detail of it.
+// Seven scenes. Each line is a thing and its variants, of which some differ in a detail only.
 
 import {
     GONE,
@@ -22,7 +22,7 @@ import {
 } from '#workshop';
 import { autumnWood, barn, beds, fence, hatch, leaves, pane, pondLand, street, view } from './scenery.mjs';
 
-// On the desk beside the two prints.
+// What lies on the desk, beside the two prints.
 const lying = (...drawn) => shadowed({ x: 8, y: 12, blur: 7, alpha: 0.55, colour: '#04200f' }, drawn);
 const redPencil = place(
     { x: -70, y: 676, turn: 7, scale: 0.85 },
@@ -43,7 +43,7 @@ export const DifferencesAssets = {
         at(-136, 366, lying(figure('glasses', { size: 128, turn: -14, colours: { '#804833': '#f1693c' } }))),
         at(1284, 420, lying(figure('magnifying-glass-tilted-left', { size: 132 }))),
     ),
-    // Round what has been found.
+    // Drawn around each difference that is found.
     ring: picture(
         90,
         90,
@@ -51,7 +51,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// Between the boxes, the part from (14, 78) to (626, 666) shows. All of it lies in one soft light.
+// At least the part from (14, 78) to (626, 666) shows. All things are in the same soft light.
 const scene = (land, things) =>
     variedScene(
         640,
@@ -167,7 +167,7 @@ export const garden = scene(
     ],
 );
 
-// Things on the leaves, with green shade and hardly a bright edge. The near ones are large.
+// A thing on the leaves, with green shade and hardly a bright edge.
 const crawler = (text, ...others) => {
     const entry = parseEntry(text),
         unit = entry.size / 100;

@@ -7,7 +7,7 @@ using namespace stage;
 namespace eyespy
 {
 
-// Two minutes, or until the bin is full of words.
+// A run of two minutes; it ends earlier if the bin is full of words.
 class EyeSpy : public BaseActivity
 {
 public:

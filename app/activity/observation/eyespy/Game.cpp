@@ -35,7 +35,7 @@ Rect binArea()
     const float x = pileArea().right() + WALL;
     return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
 }
-// Any more would lie under the dashboard, so they wait until something has been found.
+// More things would lie under the dashboard, so they wait until something has been found.
 int maxItems()
 {
     constexpr float ROOM = 10600; // area that one takes, with its share of the gaps

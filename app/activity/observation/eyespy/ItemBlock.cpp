@@ -27,7 +27,7 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
     struct Plate
     {
         const char* shape;
-        float thingScale; // scale of the thing on it
+        float thingScale;
     };
     constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.06f}, {"circle", 1.18f}};
     const auto& [shape, thingScale] = PLATES[static_cast<int>(_type)];

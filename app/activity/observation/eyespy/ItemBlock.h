@@ -6,8 +6,7 @@
 namespace eyespy
 {
 
-// A thing on its coloured plate; the node has the thing's name. The plate's outline says how it rolls, not
-// what is on it.
+// A thing on its coloured plate; the node has the thing's name. The plate's shape decides how it rolls.
 class ItemBlock : public GameNode
 {
 public:

@@ -1,4 +1,4 @@
-// What the illustration set does not have, 64 x 64 each.
+// Things that the illustration set lacks, 64 x 64 each.
 
 import {
     clipped,

@@ -55,7 +55,7 @@ void Game::initViews()
 void Game::prepare(int)
 {
     clearGame();
-    arriveIn(0); // flowers come with the run, not before
+    arriveIn(0); // no flower comes before the run begins
     _growing = every(CREATION_TIME, [this] { growNext(); });
 }
 

@@ -8,7 +8,7 @@
 namespace fastclick
 {
 
-// A bed in which a flower comes up every half second. It reports the points of each one that is picked.
+// A bed in which a flower comes up every half second. Each flower that is picked is reported with its points.
 class Game : public BaseGame
 {
 public:

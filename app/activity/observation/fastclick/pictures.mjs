@@ -117,7 +117,6 @@ function leaves() {
     ]);
 }
 
-// A butterfly from above, its head to the right, around (0, 0): 130 long and 200 wide.
 const wing = side => {
     const fore = 'M10 6C22 40 46 86 62 96C40 104 -4 96 -14 62C-18 40 -6 16 10 6z',
         hind = 'M2 8C-14 22 -52 34 -62 56C-66 78 -40 92 -18 82C2 72 8 34 2 8z',
@@ -132,6 +131,7 @@ const wing = side => {
         spots([47, 88, 3.6], [33, 93, 3.2], [17, 92, 3], [-56, 70, 3.4], [-44, 82, 3.2], [-29, 85, 3]),
     );
 };
+// A butterfly from above, its head to the right, around (0, 0): 130 long and 200 wide.
 const butterfly = [
     shadowed({ x: 12, y: 18, blur: 8, alpha: 0.6 }, wing(-1), wing(1)),
     line('M30 -3Q48 -8 60 -22M30 3Q48 8 60 22', '#2a1226', 3.4),

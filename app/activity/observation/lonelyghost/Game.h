@@ -11,7 +11,7 @@ class Game : public observation::OddOneOut
 public:
     using OddOneOut::OddOneOut;
 
-    void stop() override; // all leave
+    void stop() override; // sends all ghosts away
 
 protected:
     void bringIn(int level) override;

@@ -1,5 +1,5 @@
-// Seven ghosts, 220 x 230: the same sheet, and faces that one has to look at twice. A deal takes the next three or four
-// faces, the last for the lonely ghost: with seven, each has its turn.
+// Seven ghosts, 220 x 230, that differ only in their faces. A deal takes the next three or four faces, the last for
+// the lonely ghost. Since there are seven, each gets to be the lonely one.
 
 import {
     disc,
@@ -54,7 +54,7 @@ const ghost = ([left, right, mouth]) =>
             size: 214,
             shade: '#5b4a8c',
             matrix: '1.1 0 0 0 .04 0 1.1 0 0 .03 0 0 1.12 0 .06 0 0 0 1 0',
-            // Without the face that it comes with.
+            // Cuts off the face that the drawing comes with.
             alter: body => body.slice(0, body.indexOf('<path fill="#422b0d"')),
             add: group(
                 {},

@@ -6,8 +6,8 @@
 namespace popwords2
 {
 
-// Bubbles with letters, and on the floor of the lagoon a word whose letters the player collects from them, in
-// any order. The last one decides.
+// Bubbles with letters, and on the floor of the lagoon a word. The player picks the word's letters among the
+// bubbles, in any order, and is judged after the last one.
 class Game : public SpellingGame
 {
 public:

@@ -1,4 +1,4 @@
-// A lagoon with a sunken castle. The bubbles are clear, with a coloured rim.
+// A lagoon with a sunken castle, and transparent bubbles with a coloured rim.
 
 import {
     LIGHT,
@@ -26,8 +26,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// The water glows through a bubble; only behind the letter it is dark. Bubbles turn, so their light shows where the
-// letter's top is. A chosen one glows through its thin edge, which no neighbour covers.
+// The water shows through a bubble, except behind the letter. Bubbles turn, so the highlight marks the letter's top.
+// The edge is thin and pale, so that the glow of a chosen bubble shows through it.
 const bubble = colour => [
     disc(48, 48, 47.5, lighter(colour, 0.7), { opacity: 0.3 }),
     disc(

@@ -15,7 +15,7 @@ void OddOneOut::initViews()
 
 void OddOneOut::prepare(int level)
 {
-    const double leaveTime = isInstruction() ? 1 : 2; // until the next ones come
+    const double leaveTime = isInstruction() ? 1 : 2; // until the next pieces come
     const double wait = _pieces->childCount() > 0 ? leaveTime : 0;
     sendAllAway();
     after(wait,

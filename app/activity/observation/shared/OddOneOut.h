@@ -6,7 +6,7 @@ namespace observation
 {
 
 // A board of pieces of which one is like no other. The first tap decides a deal, even while the pieces still
-// come in. It is marked, and all leave with the next deal.
+// come in. The tapped piece is marked, and all leave with the next deal.
 class OddOneOut : public BaseGame
 {
 public:
@@ -15,7 +15,7 @@ public:
 protected:
     // Adds the pieces and lets them come in.
     virtual void bringIn(int level) = 0;
-    // Lets a piece leave, the i-th of them, and then removes it.
+    // Lets the i-th piece leave, and then removes it.
     virtual void sendAway(stage::Node& piece, int i) = 0;
     void sendAllAway();
 

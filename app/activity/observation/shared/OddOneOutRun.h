@@ -6,7 +6,7 @@
 namespace observation
 {
 
-// One deal after the other on one clock. Whoever finds the odd piece gets points and a harder deal.
+// One deal after the other on one clock. Whoever finds the odd piece gets points and goes up a level.
 class OddOneOutRun : public BaseActivity
 {
 public:

@@ -14,7 +14,7 @@ namespace tilemaster
 namespace
 {
 
-constexpr std::size_t GROUP_NUMBER = 3; // that fly off together
+constexpr std::size_t GROUP_NUMBER = 3; // umbrellas that fly off together
 constexpr double ANIM_TIME = 0.3;
 constexpr double DELAY_TIME = 0.2; // between two that leave
 
@@ -25,7 +25,7 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     constexpr float TILE = Umbrella::TILE_SIZE;
     const float height = Stage::get().height() - TOP;
-    // Half a row peeks in from below: there are more.
+    // Half a row peeks in from below, to show that there are more.
     const float rowHeight = height / (std::floor(height / TILE) + 0.5f);
     _beach = add<Scroller>(Stage::WIDTH, height,
                            ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),
@@ -39,7 +39,7 @@ void Game::initViews()
 
 void Game::prepare(int level)
 {
-    constexpr double OPENING = 0.3; // from the first to the last
+    constexpr double OPENING = 0.3; // from the first umbrella to the last
     constexpr float FRAME_RATE = 30;
     _chosen.clear();
     _air->removeChildren();

@@ -26,7 +26,7 @@ private:
     void refuse();
 
     stage::Ref<stage::Scroller> _beach;
-    stage::Ref<stage::Node> _air; // above it
+    stage::Ref<stage::Node> _air; // above the beach
     std::vector<stage::Ref<Umbrella>> _chosen;
 };
 

@@ -72,7 +72,7 @@ const KINDS = [
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// --- The beach. Umbrellas may stand anywhere on the stage, so there is only sand. What lies and floats is beside it.
+// --- The beach. Umbrellas may stand anywhere on the stage, so there is only sand. All other things are beside it.
 
 const sand = () => {
     const chance = random(8);

@@ -16,7 +16,7 @@ namespace
 
 constexpr Grid SKY{8, 4, StarNode::SIZE};
 
-// Just off the screen.
+// Returns the place of a random corner, just off the screen.
 Point anyCorner()
 {
     Random& random = Stage::get().random();

@@ -1,5 +1,5 @@
-// The night over a camp, and six bodies of the sky in white: the game gives them their colours. Outlines differ at a
-// glance, the face is the same for all.
+// The night over a camp, and six heavenly bodies in white, for the code to tint. Their outlines differ at a glance;
+// the face is the same for all.
 
 import {
     blurred,

@@ -14,7 +14,7 @@ namespace wordsearch
 namespace
 {
 
-// One list for each initial, its words separated by commas.
+// Reads the words: a list for each initial, separated by commas.
 std::vector<std::string> vocabularyOf(const ActivityDocument& document)
 {
     constexpr std::size_t SHORTEST = 3;

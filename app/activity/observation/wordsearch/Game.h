@@ -7,7 +7,7 @@
 namespace wordsearch
 {
 
-// Letters, and beside them the words that are hidden there.
+// Letters, and beside them the words that are hidden among them.
 class Game : public BaseGame
 {
 public:

@@ -6,7 +6,7 @@
 namespace wordsearch
 {
 
-// Two lines to draw, right or wrong.
+// Two lines solve the practice, right or wrong.
 class Instruction : public BaseInstruction
 {
 public:

@@ -37,7 +37,7 @@ void Puzzle::deal(Random& random)
     _letters.assign(SIZE.size(), GAP);
     _words.clear();
 
-    // Tries each word once for the short one, and once more for the others.
+    // Goes through the vocabulary at most once for the short word, and once more for the others.
     const auto choose = [this](std::size_t wordCount, auto isWanted)
     {
         for (int i = 0; i < _vocabularySize && _words.size() < wordCount; ++i)
@@ -86,7 +86,7 @@ bool Puzzle::fits(const std::string& word, Cell start, Cell step) const
                                });
 }
 
-// Repeats the alphabet, reshuffled each time: words would stand out from a pattern.
+// Repeats the alphabet, reshuffled each time: in a regular pattern the words would stand out.
 void Puzzle::fillGaps(Random& random)
 {
     std::vector<char> alphabet('Z' - 'A' + 1);

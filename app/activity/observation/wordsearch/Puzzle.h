@@ -18,7 +18,7 @@ public:
     static constexpr GridSize SIZE = {15, 10};
 
     Puzzle() = default;
-    Puzzle(std::vector<std::string> vocabulary, stage::Random& random); // in lower case
+    Puzzle(std::vector<std::string> vocabulary, stage::Random& random); // words in lower case
 
     void deal(stage::Random& random);
 
@@ -26,7 +26,7 @@ public:
     const std::string& letters() const { return _letters; } // row by row, in capitals
     std::string read(const std::vector<Cell>& line) const;
 
-    // All cells from one to the other; none where these share no row, column or diagonal.
+    // Returns all cells from one to the other; none where these share no row, column or diagonal.
     static std::vector<Cell> lineBetween(Cell from, Cell to);
 
 private:

@@ -27,7 +27,7 @@ public:
 
     std::string word() const { return _word->text(); }
     bool isFound() const { return _isFound; }
-    void update() // marks it as found
+    void update()
     {
         _isFound = true;
         fill({.color = 0x5861A9}, 0x363D7C);
@@ -35,7 +35,7 @@ public:
     }
 
 private:
-    static constexpr float EDGE = 5; // the lower one, which makes it thick
+    static constexpr float EDGE = 5; // height of the lower edge, which makes the plaque look thick
 
     void fill(stage::Fill face, stage::Color edge)
     {

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float AIR = 20;          // above the name
+        constexpr float AIR = 20;          // below the tiles
         constexpr float FACE_HEIGHT = 122; // of a tile, as seen from the front
         addGround();
         const auto picture = texture("letter_tile");

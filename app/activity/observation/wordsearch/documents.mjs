@@ -1,4 +1,4 @@
-// Completes the data document: the words to hide, a list for each initial. Their copyright notice lies beside it.
+// Adds the words to hide to the data document, a list for each initial. Their copyright notice lies beside it.
 
 import { readFileSync } from 'node:fs';
 import { dictionary, everydayWords } from '#workshop';

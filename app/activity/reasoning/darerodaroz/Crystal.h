@@ -21,7 +21,7 @@ public:
         _stone->alignPivot();
     }
 
-    // Counted from 1; 0 for none.
+    // Shows a number from 1; 0 shows none.
     void setNumber(int number)
     {
         if (_mark)

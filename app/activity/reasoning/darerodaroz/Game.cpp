@@ -12,7 +12,7 @@ namespace darerodaroz
 namespace
 {
 
-constexpr double TILE_TIME = 0.2; // that the robot takes for a tile
+constexpr double TILE_TIME = 0.2; // seconds that the robot takes for a tile
 constexpr const char* IDLE = "robot_idle_";
 constexpr const char* RUN[] = {"robot_right_", "robot_down_", "robot_left_", "robot_up_"};
 
@@ -26,7 +26,7 @@ void Game::initVariables()
 void Game::initViews()
 {
     constexpr float FRAME_SIZE = 8;
-    constexpr float ROBOT_SCALE = 1.12f, MIDDLE = 54; // of the robot, above its feet
+    constexpr float ROBOT_SCALE = 1.12f, MIDDLE = 54; // the robot's middle, above its feet
     const Grid& floor = Mine::FLOOR;
     const auto field = add<Node>();
     field

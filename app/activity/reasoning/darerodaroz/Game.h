@@ -11,7 +11,7 @@ namespace darerodaroz
 {
 
 // A mine in which the player numbers the crystals. With the last number the robot sets out to fetch them in
-// this order; where that is impossible it runs away.
+// this order; when the next one is out of reach, it runs away.
 class Game : public BaseGame
 {
 public:

@@ -22,7 +22,7 @@ public:
     Cell robot() const { return _robot; }
     const std::vector<Cell>& crystals() const { return _crystals; }
 
-    // Where to run for it; nothing when it is out of reach or on the robot's tile.
+    // The direction to run for a crystal; nothing when it is out of reach or on the robot's tile.
     std::optional<Direction> directionTo(Cell crystal) const { return directionOf(crystal - _robot); }
     bool canReach(Cell crystal) const { return crystal == _robot || directionTo(crystal); }
     void fetch(Cell crystal);

@@ -31,7 +31,7 @@ import {
 const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
 const both = draw => [-1, 1].flatMap(draw);
 
-// A mining robot, its feet on the lower edge, at `time` (0 to 1) of its stride; without `strides` it only breathes.
+// A mining robot, its feet near the lower edge, at `time` (0 to 1) of its stride; without `strides` it only breathes.
 const robot = ({ facing, time = 0, strides = 1 }) => {
     const wave = Math.sin(time * 2 * Math.PI),
         swing = wave * strides,
@@ -103,7 +103,6 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
     ]);
 };
 
-// Crystals differ in cut and in colour: points, a double pyramid, columns.
 const stands = (...drawn) => picture(96, 96, [footShadow(50, 86, 38, 8, 0.6), drawn]);
 const pointed = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
 const pyramid = colour => [
@@ -124,7 +123,7 @@ const column = (x, top, foot, r, colour) => [
 
 const SLAB = '#6b1a2c';
 
-// A crystal's light on the slabs around it.
+// The light of a crystal or the robot on the slabs around it.
 const shine = colour =>
     picture(
         192,
@@ -148,7 +147,7 @@ const veins = [
     '822 736, 886 712, 940 660, 1034 648',
 ].map(points => vein(table(points)));
 
-// What the lamp throws on the floor.
+// The lamp's light on the floor.
 const lamplight = rect(
     0,
     0,
@@ -210,6 +209,7 @@ export const DareroDarozAssets = {
     halo_0: shine('#22c4ee'),
     halo_1: shine('#ffa31a'),
     halo_2: shine('#1fd07a'),
+    // The crystals differ in cut and in colour: points, a double pyramid, columns.
     crystal_0: stands(
         pointed(40, 86, -30, 0.56, '#5fe3f0'),
         pointed(58, 86, 30, 0.6, '#5fe3f0'),

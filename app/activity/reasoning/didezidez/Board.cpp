@@ -38,7 +38,7 @@ void Board::layBlock(Point end)
 }
 
 // Shade fills each groove, and its lower edge catches the light. Grooves are whole pixels thick and apart, so
-// that all look alike, and smooth, so that none is lost at a smaller size.
+// that all look alike, and soft at the edges, so that none is lost at a smaller size.
 void Board::cutLines(Point last)
 {
     constexpr float LINE = 2;

@@ -14,7 +14,7 @@ public:
 
     Board(stage::Ref<GameContent> content, int cols, int rows);
 
-    // Where two lines cross. The first ones are 1, and 0 is the board's edge.
+    // The point where two lines cross. Lines are counted from 1; 0 is the edge of the board.
     static stage::Point crossing(Cell cell)
     {
         return {static_cast<float>(cell.col) * TILE_SIZE, static_cast<float>(cell.row) * TILE_SIZE};

@@ -7,8 +7,7 @@ using namespace stage;
 namespace didezidez
 {
 
-// Five levels without a clock, each shot of which costs a little. The third white stone that is lost ends the
-// run.
+// Five levels without a clock. Each shot costs a little, and the third white stone that is lost ends the run.
 class DidezIdez : public BaseActivity
 {
 public:
@@ -53,7 +52,7 @@ private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int CORRECT_SCORE = 10;
     static constexpr int MOVE_PENALTY = 2;
-    static constexpr int TRIAL_SCORE = 10; // for each that is left
+    static constexpr int TRIAL_SCORE = 10; // for each trial that is left
 
     int _moves = 0; // in this level
 };

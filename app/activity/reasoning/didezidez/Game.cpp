@@ -19,7 +19,7 @@ constexpr float FORCE = 1.5f; // speed for each unit between stone and finger
 
 // Stones below SLOW are braked; below STILL, they stop.
 constexpr float SLOW = 30, STILL = 1; // units a second
-constexpr float SLOW_DRAG = 4.1f;     // besides the board's
+constexpr float SLOW_DRAG = 4.1f;     // added to the world's drag
 
 } // namespace
 
@@ -128,7 +128,7 @@ void Game::move(double elapsed)
         offerShot();
 }
 
-// The stone slides on over the edge.
+// Takes a stone off the board. Its picture slides on over the edge.
 void Game::dropStone(Body& stone)
 {
     constexpr double FALL_TIME = 0.3;
@@ -146,7 +146,7 @@ void Game::dropStone(Body& stone)
         decide(true);
 }
 
-// What happens first counts. The other stones roll on for a moment.
+// Ends the level; only the first call counts. The other stones slide on for a moment.
 void Game::decide(bool isWon)
 {
     constexpr double LOOK_TIME = 1;

@@ -9,8 +9,8 @@ namespace didezidez
 {
 
 // Stones on a board without walls. The player shoots the white one to push the black ones off; those with a
-// red ring stay where they are. It reports each shot, each black stone that leaves, and the end of the level
-// when none is left or the white one has gone.
+// red ring stay where they are. The game reports each shot, each black stone that leaves, and the end of the
+// level when none is left or the white one has gone.
 class Game : public BaseGame
 {
 public:

@@ -36,7 +36,7 @@ const stone = (material, ...drawn) =>
         shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), drawn)),
     );
 
-// White, to be tinted: fine veins along the whole board that bend together. Seamless downwards.
+// Wood, white for the code to tint: fine veins along the whole board that bend together. Seamless downwards.
 const GRAIN = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
@@ -75,7 +75,7 @@ const block = [
     rect(12.5, 12.5, 71, 71, 3, darker(WALNUT, 0.55)),
 ];
 
-// A turned bowl, 200 wide, with the stones that aren't on the board.
+// A wooden bowl, 200 wide, with the stones that aren't on the board.
 const bowl = (wood, material) => {
     const chance = random(7);
     const heap = [

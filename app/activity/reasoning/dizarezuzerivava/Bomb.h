@@ -13,7 +13,7 @@ class Bomb : public GameNode
 public:
     Bomb(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)), _number(number)
     {
-        constexpr float SCALE = 0.75f, BELLY_Y = 94; // y of the round part's middle
+        constexpr float SCALE = 0.75f, BELLY_Y = 94; // the middle of the round part
         constexpr float MAX_WIDTH = 88;
         const auto picture = add<stage::Image>(texture("item_bomb"));
         const auto digits = add<stage::Text>(

@@ -71,7 +71,7 @@ void Calculator::press(const std::string& key)
         return type(key.back());
     addUp();
     const int sum = _sumSoFar;
-    clear(); // but the sum can still be read
+    clear(); // the next digit begins a new sum
     show(sum);
     _onRun(sum);
 }

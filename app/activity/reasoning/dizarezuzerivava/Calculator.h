@@ -30,8 +30,8 @@ private:
     std::map<std::string, stage::Ref<stage::Button>> _keys; // by their pictures' names
     stage::Ref<stage::Text> _display;
     std::function<void(int)> _onRun;
-    int _sumSoFar = 0;  // of the numbers before _typed
-    std::string _typed; // being typed
+    int _sumSoFar = 0;
+    std::string _typed;
     bool _isAdding = false;
 };
 

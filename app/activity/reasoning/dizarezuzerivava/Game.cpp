@@ -99,7 +99,7 @@ void Game::dropBomb()
 void Game::fall(Bomb& bomb)
 {
     _bombs.emplace_back(&bomb);
-    // The fall takes as long as from the upper edge, though it begins below the dashboard.
+    // The fall takes as long as one from the screen's upper edge, though it begins below the dashboard.
     const double way = _groundY - bomb.height();
     bomb.tween(way / Stage::get().random().between(SLOWEST, FASTEST),
                {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
@@ -107,7 +107,7 @@ void Game::fall(Bomb& bomb)
 
 void Game::land(Bomb& bomb)
 {
-    if (!isOver()) // after the run, nobody could stop it
+    if (!isOver()) // after the run, a bomb costs nothing: nobody could stop it
     {
         const Point place = toStage(bomb.position());
         play(SoundManager::WRONG);

@@ -33,7 +33,7 @@ private:
     void explode(Bomb& bomb);
 
     Digits _digits{stage::Stage::get().random()};
-    std::deque<int> _numbersToCome; // numbers of the bombs still to come
+    std::deque<int> _numbersToCome;
     Ring<int> _columns;
     std::vector<stage::Ref<Bomb>> _bombs; // that can be hit
     float _groundY = 0;

@@ -15,7 +15,7 @@ Digits::Digits(stage::Random& random)
 std::vector<int> Digits::next()
 {
     const std::vector<int> digits = {_small.next(), _small.next(), _large.next(), _large.next()};
-    // Sums of multiples of 3 are too few for ten targets.
+    // Four multiples of 3 have too few sums for ten targets.
     const bool isRich = std::ranges::any_of(digits, [](int digit) { return digit % 3 != 0; });
     return isRich ? digits : next();
 }

@@ -16,7 +16,7 @@ private:
     Ring<int> _small, _large;
 };
 
-// Ten different numbers up to 100 that four digits add up to, as in 45 + 2 or 24 + 25 + 9.
+// Ten different numbers up to 100, each a sum that can be typed with these digits, as 45 + 2 or 24 + 25 + 9.
 std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& random);
 
 } // namespace dizarezuzerivava

@@ -33,7 +33,7 @@ import {
 const FUSE = '#ffe14a',
     LAMP = '#ffc95c';
 
-// Dark and plain where its number stands.
+// A bomb, dark and plain where its number stands.
 const bomb = () => [
     shadowed(
         { x: 2, y: 4, blur: 3, alpha: 0.5 },
@@ -47,7 +47,6 @@ const bomb = () => [
     line('M94 2V7M94 17V22M84 12H88M100 12H104', FUSE, 2.5),
 ];
 
-// The town sleeps under a full moon: a street of coloured fronts, a lamp here and there, and what rises behind them.
 const chance = random(21);
 const window = (x, y, width, height) =>
     chance() < 0.5
@@ -116,6 +115,7 @@ const moon = [
 ];
 const stars = scatteredStars(chance, 60, [-190, 110], [1470, 480]);
 const night = whole(falling(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
+// The town sleeps under a full moon, with searchlights behind its houses.
 const watch = wideBackground(
     night,
     stars,
@@ -159,7 +159,7 @@ const calculator = () => [
     tray(34, 96, 256, 96, '#17516b', 16),
     rect(40, 102, 244, 84, 12, down('#0c3a50', '#11506c')),
     path('M44 112Q44 104 54 104H190L150 184H54Q44 184 44 176z', LIGHT, { opacity: 0.06 }),
-    // Where a key is missing, its place is seen.
+    // A tray for each key, seen where the key is missing.
     Array.from({ length: 16 }, (_, i) =>
         tray(
             KEY.x + 3 + (i % 4) * KEY.stepX,

@@ -8,7 +8,7 @@ using namespace stage;
 namespace dizivudevirazod
 {
 
-// Eight problems on one clock, whose seconds left count too. After a wrong answer comes another of the level.
+// Eight problems on one clock, whose seconds left count too. A wrong answer brings another of the same level.
 class DizivudeVirazod : public BaseActivity
 {
 public:

@@ -157,7 +157,7 @@ void Game::bringHome(SeedBag& bag)
 void Game::submit()
 {
     constexpr double LOOK_TIME = 1.5;
-    constexpr Point CORNER = {40, -132}; // of a bag
+    constexpr Point CORNER = {40, -132}; // of a bag, seen from its post
     close();
     _submit->setEnabled(false);
     const auto verdict = _problem->judge(_row);

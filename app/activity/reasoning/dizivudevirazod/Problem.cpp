@@ -42,7 +42,7 @@ std::string phraseOf(int relation)
 
 Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
 {
-    constexpr int FIRST_PLANTED = 4; // level with a planted seed
+    constexpr int FIRST_PLANTED = 4; // first level with a planted seed
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
@@ -60,7 +60,7 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
     if (level == 2)
     {
         const bool isWanted = random.next() < 0.5;
-        // Never the middle post, when the other two want to be neighbours.
+        // Never asks for the middle post when the other two seeds must be neighbours.
         const int post =
             relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
         _rules.push_back(positionOf(seeds[2], post, isWanted));

@@ -44,7 +44,7 @@ private:
     {
         std::string text;
         std::function<bool(const Row& row)> holds;
-        std::vector<int> seedsToMark; // seeds that get the mark for it
+        std::vector<int> seedsToMark;
     };
     Rule orderOf(int a, int b, int relation) const;
     Rule positionOf(int seed, int post, bool isWanted) const;

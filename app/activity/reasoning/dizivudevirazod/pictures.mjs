@@ -146,7 +146,7 @@ const garden = wideBackground(
 const seed = (name, options) =>
     picture(90, 90, shadowed({ blur: 2 }, figure(name, { x: 5, y: 5, size: 80, ...options })));
 
-// Paper with a pinked upper edge and a seam.
+// A paper bag with a zigzag upper edge and a seam.
 const bag = () => {
     const teeth = Array.from({ length: 12 }, (_, i) => `L${i * 9.5 + 7.75} 4L${i * 9.5 + 12.5} 10`).join('');
     return shadowed({ x: 2, y: 3, blur: 2 }, [
@@ -181,7 +181,7 @@ const emptySeat = [
     }),
 ];
 
-// A board that is nailed on.
+// The board behind a planted seed, nailed on.
 const planted = [
     shadowed({ x: 2, y: 3, blur: 2 }, rect(3, 3, 94, 106, 8, down('#7d5848', '#64463b 60%', '#52382f'))),
     rect(5, 5, 90, 102, 7, 'none', { stroke: '#a67c68', 'stroke-width': 2, opacity: 0.8 }),
@@ -193,7 +193,7 @@ const planted = [
     ].map(([x, y]) => [disc(x, y, 4.5, '#2f211c'), disc(x - 0.8, y - 0.8, 3.4, '#d8dde0')]),
 ];
 
-// The rules' sign, a nine-slice: boards around what is painted on it.
+// The frame of the sign with the rules, a nine-slice.
 const sign = shadowed({ x: 3, y: 5, blur: 3, alpha: 0.45 }, [
     rect(4, 4, 88, 88, 14, linearAt(4, 4, 92, 92, lighter(WOOD, 0.45), WOOD, darker(WOOD, 0.3))),
     rect(5.5, 5.5, 85, 85, 13, 'none', { stroke: lighter(WOOD, 0.7), 'stroke-width': 2, opacity: 0.6 }),

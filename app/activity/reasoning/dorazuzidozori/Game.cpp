@@ -20,7 +20,7 @@ void Game::prepare(int level)
     _lifted.reset();
     const auto row = add<Node>();
     const auto tubeCount = static_cast<float>(_rack->tubes().size());
-    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // and half of it at the sides
+    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // half as much at the sides
     for (const Rack::Tube& spheres : _rack->tubes())
     {
         const int index = row->childCount();

@@ -13,7 +13,7 @@ namespace
 constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
-// The middle of a sphere with `below` others under it. The mouth is at 0.
+// The y of a sphere's middle, with `below` others under it. The tube's mouth is at 0.
 float placeOf(int below)
 {
     return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - below);

@@ -5,7 +5,7 @@
 namespace ridorirovira
 {
 
-// Balls that hang together: which burst, and which have nothing left to hang on. The first row hangs on the
+// Balls that hang together, with the rules for which burst and which fall. The first row hangs on the
 // ceiling; a ball that only fits into the extra row below the last one is one too many.
 class Field
 {
@@ -22,7 +22,7 @@ public:
     stage::Point middleOf(Cell cell) const;
     bool isBelow(Cell cell) const { return cell.row >= _rows; }
 
-    // Returns whether a ball there touches the ceiling or another ball.
+    // Returns whether a flying ball has reached the ceiling or another ball.
     bool stops(stage::Point ball) const;
     Cell nearestFreeCell(stage::Point ball) const;
     void put(Cell cell, int color) { _colors[_grid.indexOf(cell)] = color; }
@@ -35,7 +35,7 @@ private:
     static constexpr int EMPTY = -1;
 
     int colorOf(Cell cell) const { return _colors[_grid.indexOf(cell)]; }
-    // The cells and all balls connected to them, or only those of the same colour.
+    // Returns the cells and all balls connected to them, or only those of the same colour.
     std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColor) const;
     void remove(const std::vector<Cell>& cells);
 

@@ -17,7 +17,7 @@ namespace
 
 constexpr float TOP = 65; // of the field, below the dashboard
 constexpr float CANNON_ROOM = 84;
-constexpr float ROT_SPEED = PI / 180; // with each tick
+constexpr float ROT_SPEED = PI / 180; // radians per tick
 constexpr float BALL_SPEED = 720;     // units a second
 constexpr double STEP = 1.0 / 240;
 constexpr double DROP_DELAY = 0.2; // after a burst
@@ -83,7 +83,7 @@ void Game::initControllers()
             if (touch.began())
             {
                 _lastFinger = _finger;
-                Stage::get().keepTouch(); // the other thumb would fire
+                Stage::get().keepTouch(); // or a touch by the other thumb would fire
             }
             if (!touch.ended() && !touch.cancelled())
                 return;
@@ -91,7 +91,7 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
-    // A move counts for all frame events of its rendered frame: slow displays have several.
+    // A move of the finger counts for all ticks of its rendered frame: slow displays have several.
     steps().everyFrame(
         [this](double)
         {
@@ -139,7 +139,7 @@ void Game::turnCannon()
     _hasTurned = true;
 }
 
-// Fires the ball from the cannon, even one in flight.
+// Fires the ball from the cannon. One in flight starts there again.
 void Game::fire()
 {
     constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP);
@@ -223,7 +223,7 @@ void Game::dropLoose()
     reportGone(loose, DROP_DELAY);
 }
 
-// Points rise from the middle of the balls.
+// Reports balls that have gone. The points rise from their middle.
 void Game::reportGone(const std::vector<Cell>& cells, double delay)
 {
     constexpr float MIN_Y = 200; // points from higher up couldn't rise all the way

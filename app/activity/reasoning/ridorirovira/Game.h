@@ -11,7 +11,7 @@ namespace ridorirovira
 {
 
 // A cannon below a field of balls. Moving the finger turns it, lifting the finger fires. The game reports how
-// many balls have gone, and the end when one finds no place any more.
+// many balls have gone, and the end when a ball finds no place any more.
 class Game : public BaseGame
 {
 public:
@@ -46,10 +46,10 @@ private:
 
     stage::Ref<stage::Image> _ball; // in the cannon or in flight
     int _color = 0;
-    stage::Point _way; // of the ball, in one step
+    stage::Point _way; // how far the ball moves in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
-    bool _hasTurned = false; // for the finger's last move
+    bool _hasTurned = false; // since the last rendered frame
 };
 
 } // namespace ridorirovira

@@ -7,7 +7,7 @@ using namespace stage;
 namespace ridorirovira
 {
 
-// The scores of a prototype stay on the device.
+// A result page that uploads nothing: the scores of a prototype stay on the device.
 class GameOver : public BaseGameOver
 {
 public:

@@ -28,17 +28,16 @@ import {
 const STONE = '#e09a58';
 const BRASS = ['#7a4410', '#fff0a8 28%', '#f0b23c 58%', '#7a4410'];
 
-// A sky from the game's upper colour to its lower one.
+// The sky, from deep blue down to red, above two ridges of hills.
 const chance = random(5);
 const evening = [
     whole(falling(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
-    scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, where they would be seen twice
+    scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, which the side margins mirror
     glow(640, 790, 620, '#ff8a8a', 0.8),
     path('M0 716Q160 640 330 700T640 730T960 694T1280 716V960H0z', falling(660, 960, '#7a2a74', '#3a1656')),
     path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', falling(760, 960, '#431a5c', '#1c0c38')),
 ];
 
-// A round tower around x = 0, whose wall begins at `top`.
 const LIT = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
 const courses = (wide, top) =>
     Array.from({ length: Math.floor((960 - top) / 44) }, (_, row) => {
@@ -56,6 +55,7 @@ const glowingWindow = (x, y) => [
         falling(y - 20, y + 28, '#fffbd0', '#ffb02f'),
     ),
 ];
+// A round tower around x = 0, whose wall begins at `top`.
 const tower = (wide, top) => [
     rect(-wide, top, 2 * wide, 980 - top, 0, linearAt(-wide, 0, wide, 0, ...LIT)),
     line(courses(wide, top), '#5a2440', 3, { opacity: 0.4 }),
@@ -84,7 +84,7 @@ const cannonballs = [
     [46, -80],
 ].map(([x, y]) => disc(x, y, 24, halo('#9a8ad0', '#4a3a7c 50%', '#1c1238')));
 
-// The cannon turns around the ball in it, 14 below its middle.
+// The cannon turns around the ball in it, 14 below the picture's middle.
 const cannon = () =>
     shadowed(
         { x: 2, y: 4, blur: 3, alpha: 0.6 },

@@ -21,7 +21,7 @@ float rotationAt(int hour)
     return static_cast<float>(hour + 1) * 2 * PI / Pattern::HOURS;
 }
 
-// The piece's top points away from the middle.
+// Puts a piece at its hour, its top away from the middle.
 void putAt(Node& piece, float rotation, float radius)
 {
     piece.setRotation(rotation);

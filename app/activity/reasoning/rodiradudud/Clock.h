@@ -30,7 +30,7 @@ public:
 private:
     void addHand(const char* picture, double turns);
     stage::Ref<Seat> addSeat(Sign answer, float rotation);
-    void choose(Seat* seat); // or none
+    void choose(Seat* seat); // null for none
     void showAnswer(Seat& seat);
 
     stage::Ref<stage::Node> _dial, _hands;

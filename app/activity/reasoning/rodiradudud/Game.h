@@ -12,7 +12,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    // The player has finished, or the time is up.
+    // Ends the level and reveals the answers. Call it when the time is up.
     void submit();
 
 protected:

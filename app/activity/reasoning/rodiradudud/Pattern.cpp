@@ -28,7 +28,7 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     while (!isFair());
 }
 
-// Each place of the row shows at some hour, and not all hidden hours are the same one.
+// Returns whether each place of the row shows at some hour, and not all hidden hours have the same place.
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());

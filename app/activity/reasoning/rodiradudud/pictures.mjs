@@ -29,7 +29,7 @@ const brass = slant(lighter(BRASS, 0.6), `${BRASS} 42%`, OLD_BRASS);
 const enamel = (cx, cy, r) =>
     radialAt(cx - r * 0.3, cy - r * 0.4, r * 1.5, '#fffdf4', '#fbf3de 55%', '#e3d3b4');
 
-// A wheel of the works, around (0, 0).
+// A wheel of the clockwork, around (0, 0).
 const gear = (r, teeth, colour = BRASS) => {
     const tooth = Array.from({ length: teeth }, (_, i) =>
         place(
@@ -50,7 +50,7 @@ const gear = (r, teeth, colour = BRASS) => {
     ];
 };
 
-// A brass clock, 564 wide; a small window in its dial shows the works.
+// A brass clock, 564 wide; a small window in its dial shows the clockwork.
 const face = at(
     320,
     320,
@@ -213,7 +213,7 @@ export const RodirAdududAssets = {
     symbol_diamond: symbol('diamond'),
     symbol_clover: symbol('clover'),
     symbol_spade: symbol('spade'),
-    // Where a symbol is missing; tinted.
+    // The place of a missing symbol, white for the code to tint.
     seat: picture(80, 80, [
         disc(40, 40, 40, down('#a8a8a8', '#ffffff')),
         disc(40, 40, 36, down('#dcdcdc', '#ffffff 45%', '#ffffff')),

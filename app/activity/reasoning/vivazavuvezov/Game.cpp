@@ -79,7 +79,7 @@ void Game::launch()
     const auto hit = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
     const double time = hit.value_or(FLIGHT_TIME);
     const Point end = from + (to - from) * static_cast<float>(time / FLIGHT_TIME);
-    const float wayBack = end.x + _ship->noseX + Stage::OUT_OF_SIGHT; // out of sight
+    const float wayBack = end.x + _ship->noseX + Stage::OUT_OF_SIGHT;
     const double backTime = wayBack / RETURN_SPEED;
     _ship->tween(time, {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [=, this] {
                             hit ? bounce(wayBack, backTime) : land();

@@ -9,8 +9,8 @@
 namespace vivazavuvezov
 {
 
-// A rocket on a planet, and the next planets ahead of it; a tap anywhere launches it. One deal is a whole
-// run: it reports each landing and each comet hit, and LEVEL_COMPLETE when the rocket stands ready again.
+// A rocket on a planet, and the next planets ahead; a tap anywhere launches it. One deal is a whole run: each
+// landing and comet hit is reported, and LEVEL_COMPLETE when the rocket stands ready again.
 class Game : public BaseGame
 {
 public:

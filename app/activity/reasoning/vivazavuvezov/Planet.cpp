@@ -37,7 +37,7 @@ void Planet::turn(float seconds)
 void Planet::scatter()
 {
     constexpr double TIME = 1;
-    constexpr float REACH = 8; // times as far as they were
+    constexpr float REACH = 8; // times their distance from the planet
     _rings.clear();
     for (const auto& circle : _ringNodes)
         for (const auto& comet : circle->children())

@@ -22,7 +22,7 @@ private:
 
     std::vector<Ring> _rings;
     stage::Ref<stage::Image> _body;
-    std::vector<stage::Ref<stage::Node>> _ringNodes; // a node for each ring
+    std::vector<stage::Ref<stage::Node>> _ringNodes;
 };
 
 } // namespace vivazavuvezov

@@ -21,7 +21,7 @@ public:
         noseX = hull->width() / 2;
     }
 
-    stage::Ref<stage::Particles> fire; // behind it
+    stage::Ref<stage::Particles> fire; // behind the rocket
     float noseX;
 };
 

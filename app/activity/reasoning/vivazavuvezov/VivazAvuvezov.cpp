@@ -7,7 +7,7 @@ using namespace stage;
 namespace vivazavuvezov
 {
 
-// From planet to planet without end or clock, until the third comet is hit.
+// A flight from planet to planet, without a clock. The third comet that is hit ends the run.
 class VivazAvuvezov : public BaseActivity
 {
 public:
@@ -28,7 +28,7 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(event, 10, -10); }
 
-    // The board brings the next planet by itself.
+    // Only counts: the board brings the next planet by itself.
     void onLevelComplete(const Event& event) override
     {
         if (event["result"] == Game::SUCCESS)

@@ -21,7 +21,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Nose at the right edge.
+// The rocket, its nose at the right edge.
 const HULL = 'M12 38C14 20 40 9 70 10C98 11 118 25 128 38C118 51 98 65 70 66C40 67 14 56 12 38z';
 const spaceship = picture(128, 76, [
     path('M44 20Q24 14 16 1Q52 -2 74 14z', down('#ffb07a', '#f1502c')),
@@ -40,7 +40,7 @@ const spaceship = picture(128, 76, [
     path('M4 38Q22 33 50 37Q54 38 50 40Q22 44 4 38z', down('#ff7a48', '#c23a1c')),
 ]);
 
-// What the rocket's trail is made of.
+// A spark of the rocket's trail.
 const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#fff0a0 34%', '#ffb04ec0 62%', '#ff7a3c00')));
 
 // A ball of clouds that whirl around its pole, seen from above.
@@ -135,7 +135,7 @@ const ember = (() => {
     ];
 })();
 
-// Clouds of gas along a band that rises to the right: broad and dark behind, small and bright in front.
+// Clouds of gas along a band that rises to the right: large ones, small bright ones, and a few dark ones in front.
 const nebula = (() => {
     const chance = random(23);
     const clouds = (count, spread, size, colours, opacity) =>

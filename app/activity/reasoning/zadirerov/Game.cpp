@@ -147,7 +147,7 @@ void Game::walk(Cell goal)
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : way) // _work ends up as the last step
+    for (const Cell cell : way) // _work ends up holding the last step
     {
         const Point place = placeOf(cell);
         _work = _crab->tween(

@@ -10,7 +10,7 @@ namespace zadirerov
 {
 
 // A crab among seashells on a sandbank. It walks wherever nothing lies in its way, and pushes one seashell at
-// a time, if there is room behind that. All of it can be undone, back to the beginning.
+// a time, if there is room behind it. All moves can be undone, back to the beginning.
 class Sandbank
 {
 public:
@@ -29,7 +29,7 @@ public:
     // Returns whether a seashell lies in every hollow.
     bool isSolved() const;
 
-    // Sends the crab there. Returns its way from where it was; empty if there is none.
+    // Sends the crab to `goal`. Returns its way, the start included; empty if there is none.
     std::vector<Cell> walk(Cell goal);
     // Pushes the seashell away from the crab, which follows. False if there is no free sand behind it.
     bool push(int seashell);

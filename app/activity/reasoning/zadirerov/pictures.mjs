@@ -40,11 +40,11 @@ function sand() {
         line([12, 37, 62, 87].map(y => `M0 ${y}${RIPPLE}`).join(''), WET, 5, { opacity: 0.2 }),
         line([16, 41, 66, 91].map(y => `M0 ${y}${RIPPLE}`).join(''), '#fffbe8', 3, { opacity: 0.5 }),
         line(grains.join(''), darker(SAND, 0.45), 2.4, { opacity: 0.4 }),
-        // A cell ends here.
+        // The cell's edge.
         rect(0, 0, SIDE, SIDE, 0, 'none', { stroke: darker(SAND, 0.3), 'stroke-width': 3, opacity: 0.35 }),
     ];
 }
-// Sand that the sea has wetted, in bays, and the shallows in front of it. Their tiles overlap.
+// Wet sand, and the shallows in front of it. Their tiles overlap.
 const wet = [disc(78, 78, 77, WET), rect(18, 18, 120, 120, 20, WET)];
 const shallows = disc(130, 130, 128, halo('#6ff0dc 62%', '#4fe0d400'));
 
@@ -230,7 +230,7 @@ export const ZadiRerovAssets = {
     palm: picture(180, 180, palm(90, 90, 54)),
     ...series('seashell', SEASHELLS, kind => picture(84, 84, seashell(kind))),
     ...clip('crab_idle', 8, time => picture(100, 80, crab(time))),
-    // The crab pushes with all legs.
+    // The crab sways as it pushes.
     ...clip('crab_push', 8, time => picture(100, 80, crab(time, { turn: 7 * Math.sin(time * 4 * Math.PI) }))),
     icon_undo: picture(40, 40, [
         line('M10 14H24A9.5 9.5 0 0 1 24 33H12', '#fff', 5.4),

@@ -31,7 +31,7 @@ void Game::prepare(int)
     removeChildren();
     _row.clear();
     addPaintings(_scenes.next());
-    arriveIn(0); // a quick eye needn't wait until they hang
+    arriveIn(0); // the paintings can be tapped while they still come in
     after(MOVE_TIME,
           [this]
           {
@@ -73,7 +73,7 @@ void Game::judge(Painting& painting, bool isGenuine)
         ->setPosition(Painting::SIZE, Painting::SIZE);
     report(UPDATE_SCORE, isGenuine, toStage(painting.position()));
     if (isInstruction() && isGenuine)
-        return raise(LEVEL_COMPLETE, true); // the player may look at them
+        return raise(LEVEL_COMPLETE, true); // the paintings stay, to be looked at
     after(LOOK_TIME, [this, isGenuine] { leave(isGenuine); });
 }
 

@@ -11,7 +11,7 @@ namespace zoziruzev
 Painting::Painting(Ref<GameContent> content, const std::string& scene, const std::vector<ScenePart>& parts)
     : GameNode(std::move(content))
 {
-    constexpr float SCALE = 0.5f, BORDER = 20; // the pictures are twice as large
+    constexpr float SCALE = 0.5f, BORDER = 20; // the pictures are drawn twice as large
     const auto atlas = this->content()->assets->atlas(scene);
     const auto picture = make<Node>();
     const auto frame = picture->add<Image>(texture("frame"));
@@ -33,7 +33,7 @@ Painting::Painting(Ref<GameContent> content, const std::string& scene, const std
     setPivot(SIZE / 2, SIZE / 4);
 }
 
-// Each at its own pace.
+// Swings on its nail, at one of three paces.
 void Painting::swing()
 {
     constexpr float ANGLE = 3 * PI / 180;

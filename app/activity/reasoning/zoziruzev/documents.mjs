@@ -1,4 +1,4 @@
-// Completes the data document: where the things lie in each picture.
+// Adds to the data document where the things lie in each painting.
 
 import { readFileSync } from 'node:fs';
 import { layoutOf } from '#workshop';

@@ -56,7 +56,7 @@ const frame = () => {
     );
 };
 
-// Broad strokes of the brush.
+// The background of a painting, in broad strokes of the brush.
 const canvas = (light, dark, seed) => {
     const chance = random(seed);
     return picture(440, 440, [
@@ -77,7 +77,7 @@ const canvas = (light, dark, seed) => {
     ]);
 };
 
-// Paintings are shown at half their size.
+// A painting, drawn with few pixels since it is shown at half its size.
 const painting = ([light, dark], figure, things) => {
     const pictures = {
         canvas: canvas(light, dark, things.length + figure.length),
@@ -157,7 +157,7 @@ const sconce = x => [
     ]),
 ];
 
-// What only long phones show: an empty suit of armour, and a fern on a pedestal.
+// An empty suit of armour, which only long phones show.
 const armour = () => {
     const STEEL = ['#ffffff', '#b4c6d4 38%', '#5f7488 72%', '#2c3a4c'];
     const plate = (left, right) => linearAt(left, 0, right, 0, ...STEEL);

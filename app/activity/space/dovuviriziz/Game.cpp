@@ -127,8 +127,8 @@ void Game::land(Span layer, const Cut& cut)
           });
 }
 
-// Where the points for the falling layer begin to rise: over the cake once that is high enough, and never
-// over the next layer.
+// Returns where the points for the falling layer begin to rise: in front of the cake once that is high
+// enough, and never in front of the next layer.
 Point Game::placeForPoints() const
 {
     constexpr float WAY = 250;

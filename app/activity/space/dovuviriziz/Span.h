@@ -6,7 +6,7 @@
 namespace dovuviriziz
 {
 
-// From where to where a layer of the cake reaches, in whole units.
+// The left and right end of a layer of the cake, or of a piece of one, in whole units.
 struct Span
 {
     int left = 0;
@@ -24,7 +24,7 @@ struct Cut
     Span leftover; // hung over on one side; without width when it fitted exactly
     int score;     // 0 to 10, by the part that is kept
 
-    // Nothing when it misses the one below.
+    // Returns nothing when the layer misses the one below.
     static std::optional<Cut> of(Span layer, Span below)
     {
         const Span kept = {std::max(layer.left, below.left), std::min(layer.right, below.right)};

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELF_Y = 190; // its y in the background
+        constexpr float SHELF_Y = 190; // in the background, to show the cakes on the shelf
         addGround(-SHELF_Y);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;

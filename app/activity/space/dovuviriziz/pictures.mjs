@@ -76,8 +76,8 @@ const FLAVOURS = [
     ['#b7d878', '#fffbe0', '#d6294a', '#6fb56a'], // pistachio
 ];
 
-// A porcelain stand, and a doily whose lace hangs over its edge.
 const lace = Array.from({ length: 16 }, (_, i) => 16 + i * 32);
+// A porcelain stand, and a doily whose lace hangs over its edge.
 const dish = [
     path(
         'M218 55C222 46 238 40 240 20H272C274 40 290 46 294 55z',

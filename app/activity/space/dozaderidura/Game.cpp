@@ -122,13 +122,13 @@ void Game::conceal()
           [this]
           {
               _state = State::SELECT_BIRD;
-              _scope->setPosition(0, 0); // your turn
+              _scope->setPosition(0, 0);
               _scope->setAlpha(0.6f);
-              _scope->appear();
+              _scope->appear(); // it is the player's turn
           });
 }
 
-// The finger can correct its aim until it leaves.
+// The finger can correct its aim until it is lifted.
 void Game::onTouch(const Touch& touch)
 {
     if (_state != State::SELECT_BIRD)

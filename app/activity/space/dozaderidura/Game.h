@@ -19,7 +19,7 @@ public:
 
     // The valley by night, to lay over the darkened background.
     static stage::Ref<stage::Image> makeMoonlight(const GameNode& game);
-    // Shows what is to be remembered until the level begins.
+    // Shows what is to be remembered. When called before the level begins, it stays until then.
     void reveal();
 
 protected:

@@ -6,7 +6,7 @@
 namespace dozaderidura
 {
 
-// The condor, then a symbol with it, then a dummy: each to look at as long as one likes, and to find.
+// The condor, then a symbol with it, then a dummy: each to look at first, as long as one likes, then to find.
 class Instruction : public BaseInstruction
 {
 public:
@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr int ON_GROUND = 1; // and behind the board, which is smaller here
+        constexpr int ON_GROUND = 1; // the child index: over the background, behind the board
         addAt(*Game::makeMoonlight(*this), ON_GROUND);
         const auto game = practice<Game>({.scale = 0.85f});
         std::vector<Scene> looksAndFinds;

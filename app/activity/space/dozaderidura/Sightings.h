@@ -8,14 +8,14 @@
 namespace dozaderidura
 {
 
-// Where the condor shows in the spyglass's lens at each look, and where the dummies that distract from it do.
-// It shows at each of twelve sides before it shows at one again.
+// The places of the condor in the spyglass's lens, a new one for each look, and of the dummies that distract
+// from it. The condor shows at each of twelve sides before it shows at one again.
 class Sightings
 {
 public:
     explicit Sightings(stage::Random& random);
 
-    // Places of the condor and then of its dummies, from the middle of the lens.
+    // Returns the places of the condor and then of its dummies, relative to the middle of the lens.
     std::vector<stage::Point> next(int level);
 
     static float lensRadius(int level) { return static_cast<float>(200 + 30 * ((level - 1) % 5)); }

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE_Y = 196; // its y in the landscape
+        constexpr float SKYLINE_Y = 196; // in the landscape, to show the peaks
         const float ground = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
         night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE_Y);

@@ -47,7 +47,6 @@ const NIGHT = {
     mist: '#8fb4ff',
 };
 
-// Fields in steps on the slopes of a valley, each above its wall, and mist in between.
 const STEPS = 9;
 const stepHeight = (step, x) => {
     const near = step / (STEPS - 1),
@@ -55,6 +54,7 @@ const stepHeight = (step, x) => {
         sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
     return 560 + 400 * near ** 1.3 - rise * (230 - near * 130) + sway;
 };
+// Fields in steps on the slopes of a valley, each above its wall, and mist in between.
 const terraces = ({ fields, crest, mist }) =>
     Array.from({ length: STEPS }, (_, i) => {
         const near = i / (STEPS - 1),
@@ -81,7 +81,7 @@ const condor = figure('eagle', {
     size: 84,
     shade: '#0b1a28',
     colours: { '#4f3b37': '#2b4468', '#70534c': '#4a6c98', '#ffb903': '#ffe08a', '#ff8e01': '#e0a23a' },
-    // The bare head; the tail stays white.
+    // Colours the bare head; the tail stays white.
     alter: body => body.replace('fill="#ffeac8"', `fill="${APRICOT}"`),
     add: [
         path('M70 72C74 60 84 56 100 50L92 62C84 68 78 70 70 72z', '#fffbe8', { opacity: 0.9 }),
@@ -93,9 +93,9 @@ const condor = figure('eagle', {
 
 const flying = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
 
-// The brass rim of a lens whose radius is 320, knurled outside, and light on the glass.
 const ring = (radius, stroke, width, more) =>
     disc(340, 340, radius, 'none', { stroke, 'stroke-width': width, ...more });
+// The brass rim of a lens whose radius is 320, knurled outside, and light on the glass.
 const rim = [
     path('M340 48A292 292 0 0 0 48 340A330 330 0 0 1 340 48z', '#ffffff', { opacity: 0.12 }),
     ring(301, SHADE, 10, { opacity: 0.3 }),
@@ -177,7 +177,7 @@ const cross = (colour, width) => [
     disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
     line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
 ];
-// The dark edge shows in front of the sun, too.
+// Its dark edge makes it visible in front of the sun, too.
 const scope = [blurred(1.6, cross('#0b3a4c', 10)), cross('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
 
 export const DoZaderiDuraAssets = {

@@ -7,7 +7,7 @@ using namespace stage;
 namespace duzerivuz
 {
 
-// As many puzzles as one clock holds: ten points and the next level for each, five off for a wrong saucer.
+// Puzzles on one clock. Each brings ten points and the next level; a wrong saucer costs five points.
 class DuzeRivuz : public BaseActivity
 {
 public:

@@ -10,7 +10,7 @@ namespace duzerivuz
 namespace
 {
 
-constexpr float MAX_RADIUS = 220;
+constexpr float MAX_RADIUS = 220;                       // of the orbit
 constexpr float ORBIT_SPEED = 0.3f, SPIN_SPEED = 0.45f; // radians a second
 
 } // namespace

@@ -24,8 +24,8 @@ struct Item
 };
 using Pattern = std::vector<Item>;
 
-// The pattern in the middle, which one saucer carries, too. In those of the two others, one item has another
-// look, or lies in another cell.
+// The model is the pattern in the middle, which one of the three saucers around it carries, too. In the
+// patterns of the other two, one item has another look, or lies in another cell.
 struct Puzzle
 {
     GridSize grid;

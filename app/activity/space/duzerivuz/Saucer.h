@@ -21,7 +21,7 @@ public:
 
     void draw(const Pattern& pattern, GridSize size)
     {
-        constexpr float SEAT_WIDTH = 120;
+        constexpr float SEAT_WIDTH = 120; // of the square that the shapes fill
         constexpr stage::Color COLORS[] = {0x0080FF, 0xFF0000, 0x008040, 0xFF00FF};
         const auto shapes = textures("shape_");
         const Grid grid = {size, SEAT_WIDTH / static_cast<float>(size.cols)};

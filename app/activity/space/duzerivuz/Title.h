@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250, TANGERINES_Y = 140; // their y in the background
+        constexpr float STEP = 250, TANGERINES_Y = 140; // in the background, to show the tangerines
         addGround(-TANGERINES_Y);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());

@@ -15,7 +15,6 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Fine porcelain with a wavy, gilded edge and a coloured glaze, and nothing in the middle, where the shapes lie.
 const SIDE = 232,
     GOLD = slant('#fff0b8', '#f2bc4a 50%', '#b87818');
 const wavy = (r, wave) => {
@@ -26,6 +25,7 @@ const wavy = (r, wave) => {
     });
     return `M${points.join('L')}z`;
 };
+// Fine porcelain with a wavy, gilded edge and a coloured glaze, and nothing in the middle, where the shapes lie.
 const plate = (light, dark) =>
     picture(
         SIDE,
@@ -39,7 +39,7 @@ const plate = (light, dark) =>
         ]),
     );
 
-// Stitches in the linen.
+// A line of stitches in the linen.
 const orbit = picture(460, 460, [
     disc(230, 230, 220, 'none', { stroke: '#ffffff', 'stroke-width': 17, opacity: 0.2 }),
     disc(231, 232, 220, 'none', {
@@ -79,7 +79,6 @@ const shape = d => {
     );
 };
 
-// What else is for breakfast.
 const NAVY = '#06285a';
 const lying = shadowed.bind(null, { x: 9, y: 15, blur: 11, alpha: 0.5, colour: NAVY });
 const served = (name, x, y, size, turn = 0) =>
@@ -87,7 +86,7 @@ const served = (name, x, y, size, turn = 0) =>
         { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
-// Dark glaze: nothing is as white as the saucers one plays with.
+// Dark glaze, so that nothing is as white as the saucers one plays with.
 const dish = (x, y, r) => [
     lying(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
     disc(x, y, r * 0.97, linearAt(x, y - r, x, y + r, '#2f7cc8', '#174a9c 60%', '#0e2f74')),

@@ -16,7 +16,7 @@ constexpr float KEY_SIZE = 64;
 space::Cliff makeCliff()
 {
     constexpr Cell PIGGY{1, 2};
-    constexpr int LOWEST_HOME = 6; // rows above the lower edge
+    constexpr int LOWEST_HOME = 6; // rows: two at the top, four at the bottom
     const int rows = space::Cliff::rowCount(),
               cols = static_cast<int>(Stage::WIDTH / space::Cliff::TILE_SIZE);
     const int homeRow = PIGGY.row + Stage::get().random().below(rows - LOWEST_HOME);
@@ -30,7 +30,7 @@ space::Cliff makeCliff()
         cliff.addRock(pillar + Cell{col, 0});
     const float middle = cliff.middleOf(pillar).x;
     cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, pillar.row);
-    // The ladder hooks on to the pillar itself.
+    // The ladder hooks on to the ledge itself.
     cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, pillar.row - 1, true);
     return cliff;
 }

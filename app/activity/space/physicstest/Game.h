@@ -8,7 +8,7 @@ namespace physicstest
 
 extern const space::Obstacles OBSTACLES;
 
-// A valley with a floor, in which lines can be drawn everywhere. Its home lies at another height each time.
+// A valley with a floor, in which lines can be drawn everywhere. The piggy's home lies at a random height.
 class Game : public BaseGame
 {
 public:
@@ -25,7 +25,7 @@ private:
 
     stage::Ref<stage::Node> _map;
     stage::Ref<space::Valley> _valley;
-    bool _isDrawing = false; // until the piggy rolls
+    bool _isDrawing = false; // from the deal until the piggy rolls
 };
 
 } // namespace physicstest

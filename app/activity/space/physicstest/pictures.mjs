@@ -19,8 +19,8 @@ import {
     whole,
 } from '#workshop';
 
-// Ropes run from rings in the rock through the rungs, and end in knots.
 const RUNGS = Array.from({ length: 5 }, (_, i) => 50 + i * 27);
+// Ropes run from rings in the rock through the rungs, and end in knots.
 const ropeLadder = [
     [9, 53].map(x => [
         disc(x, 20, 8.5, 'none', { stroke: down('#f4f8fc', '#5c6875'), 'stroke-width': 4.5 }),
@@ -100,7 +100,7 @@ const alps = [
     wood(8, 800, 130, '#14604a', 17),
 ];
 
-// A wall reaches from the valley's edge as far as long phones show it.
+// The width of a wall: from the valley's edge to the end of the side margin on the longest phones.
 const WALL = 264;
 const boulders = seed => {
     const chance = random(seed),

@@ -7,7 +7,7 @@
 namespace rizuzaviridezo
 {
 
-// Clouds drift behind the roofs, every other one to the left.
+// Clouds that drift behind the roofs, every other one to the left.
 class Clouds : public GameNode
 {
 public:
@@ -29,7 +29,7 @@ public:
     }
 
 private:
-    // What has left the screen comes back on the other side.
+    // Moves a cloud sideways. One that has left the screen comes back on the other side.
     static void drift(Node& cloud, float way)
     {
         const float edge = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + way;

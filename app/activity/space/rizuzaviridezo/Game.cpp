@@ -17,10 +17,10 @@ constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
 constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
 
-// The row's x when the acrobat stands on the roof that begins at `col`.
+// Returns the row's x when the acrobat stands on the roof that begins at `col`.
 float scrollTo(int col)
 {
-    constexpr int PUPPY_TILE = 4;
+    constexpr int PUPPY_TILE = 4; // the column of the screen in which his roof begins
     return Street::TILE_SIZE * static_cast<float>(PUPPY_TILE - col);
 }
 

@@ -7,7 +7,7 @@ using namespace stage;
 namespace rizuzaviridezo
 {
 
-// Over the roofs until the third fall; there is no clock. Longer bridges pay more.
+// A run over the roofs ends with the third fall; there is no clock. Longer bridges bring more points.
 class RizuzAviRidezo : public BaseActivity
 {
 public:

@@ -8,7 +8,7 @@ namespace rizuzaviridezo
 namespace
 {
 
-// From the acrobat's roof to beyond the right edge of the screen, on long phones, too.
+// The columns from the acrobat's roof to beyond the right edge of the screen, on long phones, too.
 constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::OUT_OF_SIGHT / Street::TILE_SIZE);
 
 } // namespace

@@ -26,11 +26,11 @@ public:
     explicit Street(stage::Random& random);
 
     void begin();
-    // From the one on which the acrobat stands to beyond the right edge of the screen.
+    // The roofs from the acrobat's to beyond the right edge of the screen.
     const std::deque<Roof>& roofs() const { return _roofs; }
-    // How many roofs further a bridge of that length leads; nothing when it ends in the air.
+    // Returns how many roofs further a bridge of that length leads; nothing when it ends in the air.
     std::optional<int> landing(float length) const;
-    // Goes on by `roofs` roofs and forgets those before.
+    // Moves on by that many roofs, and drops those before.
     void advance(int roofs);
 
 private:

@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, SKYLINE_Y = 430; // its y in the background
+        constexpr float SIZE = Street::TILE_SIZE, SKYLINE_Y = 430; // in the background, to show the old town
         addGround(-SKYLINE_Y);
         const auto street = _scenery->add<stage::Node>();
         street->setY(stage::Stage::get().height() / 4 - SIZE);

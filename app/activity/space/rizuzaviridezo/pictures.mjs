@@ -112,9 +112,9 @@ const ladder = [
     [0, 16].map(x => rect(x, 0, 6, TILE, 0, across('#ffe2a6', '#e0a050 45%', '#a3642a'))),
 ];
 
+const GOLD = '#ffe2ae';
 // The old town in front of the sun, row behind row: blue in the shade and golden where light falls on it, so that
 // whoever runs over the coloured roofs in front is seen at once.
-const GOLD = '#ffe2ae';
 const houses = ({ y, size, tone, gold, seed }) => {
     const chance = random(seed),
         sunny = mix(tone, GOLD, gold);
@@ -137,7 +137,7 @@ const houses = ({ y, size, tone, gold, seed }) => {
             ),
         ];
     };
-    // From the left edge of the stage to both sides, as far as long phones show.
+    // Houses from the stage's left edge to the right, then to the left, as far as long phones show.
     const drawn = [],
         nextWidth = () => size * chance.between(0.75, 1.25);
     for (let x = -40, width; x < 1480; x += width) drawn.push(house(x, (width = nextWidth())));

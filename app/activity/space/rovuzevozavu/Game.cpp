@@ -11,7 +11,7 @@ namespace rovuzevozavu
 namespace
 {
 
-constexpr int BONUS_WALLS = 3; // before the fox's first step
+constexpr int BONUS_WALLS = 3; // bushes to plant before the fox's first step
 
 } // namespace
 

@@ -17,7 +17,7 @@ public:
 
     void show(const Wood& wood);
     void grow(Cell bush);
-    // To a neighbour of the cell where it stands.
+    // Lets the fox walk to a neighbour of the cell where it stands.
     void moveFox(Cell to);
 
 private:

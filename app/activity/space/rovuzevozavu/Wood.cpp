@@ -29,8 +29,8 @@ Wood::Wood(const std::vector<Cell>& bushes) : _isBush(FIELD.size())
         plant(cell);
 }
 
-// Plants bushes in groups of up to three, each in a row of its own. The rest stands in the first row, where
-// two may share a cell.
+// Plants bushes in groups of up to three, each in a row of its own. When every row has one, further groups go
+// to the first row, where two bushes may share a cell.
 Wood Wood::grown(int level, Random& random)
 {
     constexpr int MAX_BUSHES = 13, MIN_BUSHES = 9, LARGEST_GROUP = 3;
@@ -57,7 +57,7 @@ Wood Wood::grown(int level, Random& random)
 
 std::optional<Cell> Wood::nextStep() const
 {
-    // A bush costs more than any way round it, so a way of that cost leads through one: it is no way out.
+    // A bush costs more than any way round it, so a way that costs as much crosses one and is no way out.
     constexpr double BUSH_COST = 10000;
     const auto costOf = [this](Cell cell) { return isBush(cell) ? BUSH_COST : 1; };
     const Astar ways(FIELD, Astar::Shape::HEXAGONAL,

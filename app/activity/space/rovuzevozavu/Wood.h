@@ -9,15 +9,15 @@
 namespace rovuzevozavu
 {
 
-// A wood with a fox in its middle that wants to get out. It takes the shortest way to the edge that no bush
-// blocks, one step at a time.
+// A wood with a fox in its middle that wants to get out. The fox takes the shortest free way to the edge, one
+// step at a time.
 class Wood
 {
 public:
     static constexpr HexagonGrid FIELD{{11, 5}, 174, 200};
 
     explicit Wood(const std::vector<Cell>& bushes);
-    // With fewer bushes from level to level.
+    // Returns a new wood, with fewer bushes from level to level.
     static Wood grown(int level, stage::Random& random);
 
     Cell fox() const { return _fox; }
@@ -25,7 +25,7 @@ public:
     bool isFree(Cell cell) const { return !isBush(cell) && cell != _fox; }
     void plant(Cell cell) { _isBush[FIELD.indexOf(cell)] = true; }
 
-    // Where the fox goes next; nothing when it is trapped.
+    // Returns where the fox goes next; nothing when it is trapped.
     std::optional<Cell> nextStep() const;
     void move(Cell to) { _fox = to; }
     bool hasEscaped() const { return isEdge(_fox); }

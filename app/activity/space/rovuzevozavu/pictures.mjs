@@ -157,10 +157,10 @@ const fox = ({ time, strides }) => {
     return picture(238, 276, place({ x: -38, y: -42, scale: 2 }, drawn), { density: 1.2 });
 };
 
-// Snow on the ice, and an evergreen bush under more of it.
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
 const hexagon = (inset, fill, more) =>
     place({ scale: 1 - inset / 87, about: [87, 100] }, path(HEXAGON, fill, more));
+// Snow on the ice.
 const clearing = [
     hexagon(1, linearAt(0, 40, 0, 196, '#7f8fe0', '#4557b8')),
     at(0, -5, hexagon(6, linearAt(30, 20, 150, 180, '#fff4da', '#f0f2fd 45%', '#acbdf2'))),
@@ -171,6 +171,7 @@ const clearing = [
     ),
 ];
 
+// An evergreen bush with berries, under snow.
 const bush = (() => {
     const chance = random(12);
     const leaves = ([x, y, size], i) => {
@@ -194,7 +195,6 @@ const bush = (() => {
     ];
 })();
 
-// A fir under snow, `size` high, with its foot at (x, y). It has three tiers.
 const tier = [
     path(
         'M0 -100Q40 -40 100 0Q0 24 -100 0Q-40 -40 0 -100z',
@@ -205,6 +205,7 @@ const tier = [
         linearAt(-100, 0, 100, 0, '#ffe3b0', '#f3f1ff 40%', '#9fb0ee'),
     ),
 ];
+// A fir under snow, `size` high, with its foot at (x, y). It has three tiers.
 const fir = ([x, y, size]) =>
     place(
         { x, y, scale: size / 300 },
@@ -213,9 +214,9 @@ const fir = ([x, y, size]) =>
         table('-30 1.12 1.5, -100 .88 1.3, -170 .62 1.18').map(([y, ...scale]) => place({ y, scale }, tier)),
     );
 
-// A frozen lake in the day's last sun.
 const SHORE = 250,
     SUN_X = 426;
+// A frozen lake in the day's last sun.
 const lake = () => {
     const chance = random(14);
     const cracks = Array.from({ length: 9 }, () => {

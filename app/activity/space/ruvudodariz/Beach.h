@@ -10,8 +10,7 @@
 namespace ruvudodariz
 {
 
-// What lies where on a beach, as the data document says it. Each y is measured down from the top of the
-// ground.
+// The layout of a beach, as the data document says it. Each y is measured down from the top of the ground.
 struct Beach
 {
     using Block = std::vector<stage::Point>;
@@ -27,7 +26,7 @@ struct Beach
         stage::Point place; // upper left corner
 
         bool opensToTheLeft() const { return picture == "goalpost"; }
-        // A ball whose middle comes here is in.
+        // A ball whose middle comes here is in the goal.
         stage::Rect inside() const
         {
             return {place.x + (opensToTheLeft() ? 10.f : 70.f), place.y + 20, 40, 170};
@@ -44,7 +43,7 @@ struct Beach
 
     explicit Beach(const stage::Json& data);
 
-    std::vector<Block> ground; // convex, they may touch
+    std::vector<Block> ground; // convex blocks, which may touch
     float depth = 0;           // of the ground on the stage, from its top to its lowest corner
     stage::Rect sea;
     stage::Point tree; // its foot

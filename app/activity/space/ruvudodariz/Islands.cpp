@@ -33,7 +33,7 @@ bool areSame(Point a, Point b)
     return (a - b).length() < SAME_PLACE;
 }
 
-// For a convex block, clockwise.
+// Returns whether a convex block, with its corners clockwise, covers the place.
 bool covers(const Beach::Block& block, Point place)
 {
     for (std::size_t i = 0; i < block.size(); ++i)

@@ -12,7 +12,7 @@ namespace
 
 constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rolling = 10};
 constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rolling = 10};
-constexpr Rect CRAB{-50, -80, 100, 80};   // from its foot
+constexpr Rect CRAB{-50, -80, 100, 80};   // relative to its foot
 constexpr double JUDGED_EVERY = 1. / 240; // a quick ball is through the goal in no time
 
 // The bar, the post and the lower edge of the net, as the pictures show them.

@@ -9,8 +9,8 @@
 namespace ruvudodariz
 {
 
-// A beach to play on: what the ball bounces off, and whether it has gone into the goal or off the screen. It
-// shows nothing, but it moves the pictures of ball and crab.
+// The physics of a beach: what the ball bounces off, and whether it has gone into the goal or off the screen.
+// It shows nothing, but it moves the pictures of ball and crab.
 class Pitch
 {
 public:
@@ -21,7 +21,7 @@ public:
     Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
-    // Called where the ball comes down on sand and jumps up again.
+    // The listener is called with each place where the ball bounces off the sand.
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.

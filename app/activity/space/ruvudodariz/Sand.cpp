@@ -51,7 +51,7 @@ Outline rounded(const Outline& outline)
     return soft;
 }
 
-// Where the island ends below a place on it.
+// Returns the y at which the island ends below a place on it.
 float undersideAt(const Outline& outline, Point place)
 {
     float underside = place.y + 1000;

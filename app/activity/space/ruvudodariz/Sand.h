@@ -21,7 +21,7 @@ private:
     void addPebbles(const Beach::Block& block);
     float somewhere(double from, double to);
 
-    stage::Random _random; // a beach looks the same each time
+    stage::Random _random; // seeded by the beach, which looks the same each time
     stage::Ref<Node> _grass;
 };
 

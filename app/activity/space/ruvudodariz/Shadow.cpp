@@ -13,7 +13,7 @@ namespace
 
 struct Surface
 {
-    float y, slope; // below a place, and the rotation there
+    float y, slope; // the slope in radians
 };
 
 // The nearest surface below a place.

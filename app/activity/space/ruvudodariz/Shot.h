@@ -15,7 +15,7 @@ struct Shot
 
     stage::Point velocity;
 
-    // None while the finger is still over or under the ball's middle.
+    // Returns no shot while the finger is straight above or below the ball.
     static std::optional<Shot> aim(stage::Point ball, stage::Point finger)
     {
         constexpr float MIN_WIDTH = 10, LIFT = 2;
@@ -25,7 +25,7 @@ struct Shot
         return Shot{{way.x, LIFT * way.y}};
     }
 
-    // How far it takes the ball in that time if nothing is in its way.
+    // Returns how far the ball flies in that time if nothing is in its way.
     stage::Point flight(float seconds) const
     {
         return velocity * seconds + stage::Point{0, GRAVITY * seconds * seconds / 2};

@@ -17,10 +17,10 @@ import {
     table,
 } from '#workshop';
 
-// A goal from the side it is shot at: the bar from its far end to the post, the post down to the ground, and the lower
-// edge of the net. Pitch.cpp has the same lines.
 const between = ([ax, ay], [bx, by], share) =>
     `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
+// A goal, seen at an angle: the bar from its far end to the post, the post down to the ground, and the lower edge of
+// the net. Pitch.cpp has the same lines.
 const goal = ({ far, top, foot, low, back }) => {
     const meshes = (a, b, c, d, count) =>
         Array.from(
@@ -39,7 +39,7 @@ const goal = ({ far, top, foot, low, back }) => {
     ]);
 };
 
-// Where a blade stands, how far it leans, how high it is, and which green it has.
+// Blades of grass: where each stands, how far it leans, how high it is, and which green it has.
 const BLADES = table(
     '30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2',
 );

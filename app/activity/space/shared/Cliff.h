@@ -9,8 +9,8 @@
 namespace space
 {
 
-// The rock on both sides of a valley and the ledges between, as tiles of a grid: where the piggy starts,
-// where its home is, and what is in its way.
+// The rock on both sides of a valley and the ledges between, as tiles of a grid, with the places of the
+// piggy, its home and the obstacles.
 class Cliff : public Grid
 {
 public:
@@ -22,22 +22,22 @@ public:
     };
 
     Cliff(int cols, int rows) : Grid{{cols, rows}, TILE_SIZE}, _rock(size()) {}
-    // As large as the screen, with a wall at either side and ledges below piggy and home. Elsewhere it has no
-    // floor.
+    // A cliff as large as the screen, with a wall at either side and ledges below piggy and home. It has no
+    // other floor.
     Cliff(Cell piggy, Cell home);
 
     void addRock(Cell cell) { _rock.at(indexOf(cell)) = true; }
     bool isRock(Cell cell) const { return _rock.at(indexOf(cell)); }
-    // Which picture of the tile fits its neighbours: 1 for rock on the left, 2 above, 4 on the right and 8
-    // below, added up; 16 and 17 where a ledge leaves a wall to the right or to the left.
+    // Returns which wall picture fits the cell's neighbours: 1 for rock on the left, 2 above, 4 on the right
+    // and 8 below, added up; 16 and 17 where a ledge leaves a wall to the right or to the left.
     int getWallType(Cell cell) const;
 
-    // Stands it on the ledge in that row, or hangs it below.
+    // Stands an obstacle on the ledge in that row, or hangs it below. `middle` is the x of its middle.
     void addObstacle(const std::string& name, stage::Size size, float middle, int row, bool hangs = false);
     const std::vector<Obstacle>& obstacles() const { return _obstacles; }
 
-    static int rowCount(); // that the screen has
-    // Where one stands in a cell.
+    static int rowCount(); // of the whole screen
+    // Returns the middle of the cell's lower edge, on which things stand.
     stage::Point footOf(Cell cell) const
     {
         const stage::Rect box = boxOf(cell);

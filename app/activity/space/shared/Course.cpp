@@ -11,7 +11,7 @@ namespace
 constexpr Material BOUNCY{.elasticity = 1};
 constexpr float ROUTE_THICKNESS = 4;
 
-// The third corner of the ground under a piece of a line; never above the line.
+// The ground under a piece of a line is a thin triangle. Returns its third corner, never above the line.
 Point cornerBelow(Point from, Point to)
 {
     if (from.x == to.x)

@@ -21,7 +21,8 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
         add<Image>(texture(obstacle.name))->setPosition(obstacle.place);
     _lines = add<Shape>();
     _lines->setTouchable(false);
-    _lines->setFilter(Filter::shadow({.distance = 3, .alpha = 0.9f, .blur = 4})); // seen on white paper, too
+    // The shadow shows the white lines on white areas, too.
+    _lines->setFilter(Filter::shadow({.distance = 3, .alpha = 0.9f, .blur = 4}));
     addThing("icon_exit", cliff.footOf(cliff.home + Cell{-1, 0}));
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();

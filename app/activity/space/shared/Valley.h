@@ -17,15 +17,15 @@ class Valley : public GameNode
 public:
     using Listener = std::function<void(bool isHome)>;
 
-    // `onArrived`: the piggy has come to its home, or has fallen out of the valley.
+    // `onArrived` is called when the piggy has come to its home or has fallen out of the valley.
     Valley(stage::Ref<GameContent> content, const Cliff& cliff, const Obstacles& obstacles,
            const std::string& piggy, Listener onArrived);
 
-    // Where the finger leaves the area, the line goes on when it comes back.
+    // Draws a line that follows the finger. What the finger does outside the area is left out.
     void draw(const stage::Touch& touch, stage::Rect area);
     void roll(float spin); // radians a second, clockwise
     void stop();
-    // The piggy's last steps, from where it arrived to its door.
+    // The piggy walks from where it is to its door, in HOMECOMING_TIME seconds.
     static constexpr double HOMECOMING_TIME = 0.6;
     void bringHome(std::function<void()> then = {});
 

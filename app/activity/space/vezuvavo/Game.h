@@ -8,7 +8,7 @@
 namespace vezuvavo
 {
 
-// One of the gardens of a level.
+// A board with one of the gardens of a level.
 class Game : public BaseGame
 {
 public:

@@ -8,8 +8,8 @@ namespace vezuvavo
 
 constexpr float TILE_SIZE = 128;
 
-// Where flowers can be planted, as a level of the data document has it: {rows, cols, tiles: [[row, col],
-// ...], flowers: [[[row, col], [row, col]], ...]}, two for each kind.
+// Returns the field of a garden, which a level of the data document has as {rows, cols, tiles: [[row, col],
+// ...], flowers: [[[row, col], [row, col]], ...]}. The flowers are pairs, one for each kind.
 PairLines::Field gardenOf(const LevelData& level);
 
 } // namespace vezuvavo

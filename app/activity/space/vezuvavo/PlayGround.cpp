@@ -54,7 +54,7 @@ void PlayGround::onDrawn(const Touch& touch)
         raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}, Bubbles::YES);
 }
 
-// Brings what grows up to date with the lines. Flowers of lower rows stand in front of those above.
+// Updates the flowers from the lines. Those in lower rows stand in front of those above.
 void PlayGround::plant()
 {
     constexpr float UNCONNECTED_ALPHA = 0.6f;
@@ -96,7 +96,7 @@ Ref<Image> PlayGround::growFlower(int kind, Cell cell)
     return flower;
 }
 
-// A whole row, one flower after the other.
+// Lets all flowers of a line swell, one after the other.
 void PlayGround::sway(int kind)
 {
     constexpr double STEP = 0.04;
@@ -110,7 +110,6 @@ void PlayGround::sway(int kind)
     }
 }
 
-// The kind of the flower there.
 std::optional<int> PlayGround::kindAt(Cell cell) const
 {
     const auto& pairs = _lines.field().pairs;

@@ -9,8 +9,8 @@
 namespace vezuvavo
 {
 
-// A garden in which the finger plants rows of flowers, each from a flower to its twin. It reports when it is
-// full, as a board does.
+// A garden in which the finger plants rows of flowers, each from a flower to its twin. Raises LEVEL_COMPLETE
+// when all twins are joined and the garden is full.
 class PlayGround : public GameNode
 {
 public:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace vezuvavo
 {
 
-// Five gardens, each with a clock of its own. The seconds left count.
+// Five gardens, each with a clock of its own. The seconds left become points.
 class Vezuvavo : public BaseActivity
 {
 public:

@@ -42,13 +42,13 @@ const bed = () => {
     ];
 };
 
-// Light under both ends of a pair: until they are joined, their flowers seem made of light.
+// Light under both ends of a pair, which shines through their flowers until they are joined.
 const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0 75%', '#ffa84a00'));
 
 // Fuller colours, since the figures are pale.
 const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 
-// Flowers stand on the lower edge.
+// A flower that stands on the lower edge of its picture.
 const flower = ([name, size, height, options, sinks = 0]) =>
     picture(120, height, [
         footShadow(60, height - 9, 36, 8, 0.8),
@@ -64,7 +64,7 @@ const flower = ([name, size, height, options, sinks = 0]) =>
         }),
     ]);
 
-// In place of the flowers' pinks.
+// Colours that replace the pinks of the figures.
 const DEEP_TULIP = { '#f387ab': '#ee3f8c', '#eb4e9d': '#c4186c', '#ea4e9c': '#c4186c' };
 const BLUE_LOTUS = {
     '#fd7d84': '#1f5fd0',
@@ -83,7 +83,7 @@ const FLOWERS = [
     ['hyacinth', 118, 120, { colours: { '#7350d3': '#5528c4', '#ab7cf7': '#8b4cf0' } }],
 ];
 
-// A pot of terracotta from above, 120 wide, and what grows in it.
+// A pot of terracotta from above, and what grows in it.
 const pot = (x, y, ...plant) =>
     place(
         { x, y },
@@ -131,7 +131,6 @@ const wateringCan = shadowed(
     place({ turn: -45 }, path('M-38 -8A39 39 0 1 0 38 -8z', slant('#7cc8f8', '#2f88cc'))),
 );
 
-// What a palm beside the terrace throws on it.
 const palmShadow = blurred(
     6,
     table('-62 330, -34 390, -8 410, 20 380, 48 350, 78 300').map(([turn, length]) =>

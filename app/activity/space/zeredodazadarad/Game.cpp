@@ -101,7 +101,7 @@ void Game::finish(bool isHome)
         play(SoundManager::WRONG);
         return raise(LEVEL_COMPLETE, result);
     }
-    if (level() == NO_LEVELS) // the seconds left count
+    if (level() == NO_LEVELS) // the seconds left become points
         raise(STOP_TIMER);
     raiseAfter(space::Valley::HOMECOMING_TIME + JOY_TIME, LEVEL_COMPLETE, result);
     _valley->bringHome(

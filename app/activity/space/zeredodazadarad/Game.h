@@ -8,7 +8,7 @@
 namespace zeredodazadarad
 {
 
-// A valley with white areas in which the finger draws the way home. Then the piggy runs, once.
+// A valley with white areas in which the finger draws the way home. Then the piggy has one run.
 class Game : public BaseGame
 {
 public:
@@ -28,7 +28,7 @@ private:
 
     stage::Ref<stage::Node> _canvases, _map;
     stage::Ref<space::Valley> _valley;
-    stage::Ref<Actor> _piggy; // while it stands
+    stage::Ref<Actor> _piggy; // shown while it stands; _valley has the one that rolls
     stage::Ref<stage::Button> _run, _retry;
     float _spin = 0;
 };

@@ -26,7 +26,6 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-// The woods in the valley: dark, so that all one plays with stands out, with the sun between the trees.
 const HEIGHT = 440;
 const sunny = (y, high, alpha) =>
     rect(0, y, 1280, high, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
@@ -40,6 +39,7 @@ const sunbeams = blurred(
         ),
     ),
 );
+// The woods in the valley: dark, so that all one plays with stands out, with the sun between the trees.
 const hills = [
     path(`M0 150Q160 130 300 90T640 66T980 96T1280 150V${HEIGHT}H0z`, down('#6fc2c0', '#b8e0a8 50%')),
     wood({
@@ -139,7 +139,7 @@ export const ZeredOdazadaradAssets = {
     ),
     wall: picture(WALL.width, WALL.height, wall(), { density: 1.4 }),
     hills: picture(1280, HEIGHT, hills, { density: 1 }),
-    // Tracing paper: half white, with a soft rim.
+    // Tracing paper: half-transparent white, with a soft rim.
     canvas: picture(64, 64, [
         rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),
         blurred(1.2, rect(3, 3, 58, 58, 8, 'none', { stroke: LIGHT, 'stroke-width': 3, opacity: 0.75 })),

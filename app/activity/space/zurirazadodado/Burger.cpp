@@ -13,7 +13,7 @@ namespace zurirazadodado
 namespace
 {
 
-// How far a layer stands out above the one below it.
+// Returns how far a layer stands out above the one below it.
 float riseOf(const std::string& ingredient)
 {
     static const std::map<std::string, float> RISES = {

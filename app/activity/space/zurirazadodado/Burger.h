@@ -13,12 +13,12 @@ class Burger : public GameNode
 public:
     explicit Burger(stage::Ref<GameContent> content);
 
-    // Puts it on top.
+    // Puts an ingredient on top.
     stage::Node& add(const std::string& ingredient);
     using GameNode::add;
     void reset(); // to the bare bun
     int getNumberOfIngredients() const { return _stack->childCount(); }
-    // What catches ingredients, in its parent's coordinates: the burger without its plate.
+    // The area that catches ingredients: the burger without its plate, in its parent's coordinates.
     stage::Rect box() const { return _layers->boundsIn(*parent()); }
 
 private:

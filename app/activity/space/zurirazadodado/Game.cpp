@@ -23,11 +23,11 @@ constexpr double SPOILT_TIME = 1; // that a burger takes to lean over
 constexpr double STEP = 1. / 240; // so short that nothing falls through the burger, at any frame rate
 constexpr const char* MISSING = "sound_missing";
 
-// Per 1/30 of a second:
+// Speeds, per 1/30 of a second:
 constexpr float FRAME_RATE = 30;
-constexpr float VELOCITY = 10; // and 1 more with each level
+constexpr float VELOCITY = 10; // plus the number of the level
 constexpr float ANGULAR_VELOCITY = 0.15f;
-constexpr float BUN_PACE = 0.1f; // the part of its way to the finger
+constexpr float BUN_PACE = 0.1f; // the part of its way to the finger that the bun covers
 
 } // namespace
 
@@ -35,7 +35,7 @@ void Game::initViews()
 {
     constexpr float FADE = 40;
     const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // for the finger
+    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches anywhere
     _counter = add<Image>(texture("counter"));
     _counter->setTouchable(false);
     _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP);
@@ -56,7 +56,7 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _counter->setVisible(!isInstruction()); // the practice is smaller: Instruction adds one
+    _counter->setVisible(!isInstruction()); // Instruction adds one that isn't scaled down
     _air->removeChildren();
     _items.clear();
     _finger.reset();

@@ -19,7 +19,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static constexpr float WORKTOP = 112; // how much of it is seen
+    static constexpr float WORKTOP = 112; // of the part that is seen
 
 protected:
     void initViews() override;
@@ -33,12 +33,12 @@ private:
     {
         std::string ingredient;
         stage::Ref<stage::Image> picture; // positioned by the middle of its lower edge
-        int turn = 0;                     // 1 clockwise, -1 the other way; then it can't be caught any more
+        int turn = 0;                     // 1 clockwise, -1 the other way; an item that turns can't be caught
     };
 
     void dropNext();
     void move(float elapsed);
-    bool hits(Item& item); // the burger; at its edge, the item glances off
+    bool hits(Item& item); // whether it lands on the burger; at the edge, it glances off
     void take(const std::string& ingredient);
     void finish(bool isRight, double seenAfter = 0);
 

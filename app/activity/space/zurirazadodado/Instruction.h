@@ -17,7 +17,7 @@ protected:
     void initGameElements() override
     {
         constexpr float SCALE = 0.75f;
-        constexpr int ON_GROUND = 1; // and behind the board
+        constexpr int ON_GROUND = 1; // the child index: over the background, behind the board
         const float middle = stage::Stage::get().height() / 2;
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);

@@ -28,10 +28,10 @@ public:
     // Counts something that was caught. Returns whether it was still wanted.
     bool take(const std::string& name);
     bool isComplete() const;
-    // True when a burger of `layers` layers has too many that nobody ordered.
+    // Returns whether a burger of `layers` layers is spoilt: it has three more than the recipe wants.
     bool isSpoilt(int layers) const { return layers >= _total + MAX_WRONG_CATCH; }
 
-    // What falls, in turn: all that the recipe names, a few dummies and the top bun.
+    // Returns what falls, in random order: all that the recipe names, a few dummies and the top bun.
     std::vector<std::string> drops(std::vector<std::string> ingredients, stage::Random& random) const;
 
 private:

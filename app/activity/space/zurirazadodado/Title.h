@@ -8,7 +8,7 @@
 namespace zurirazadodado
 {
 
-// A finished burger of each recipe.
+// A burger for each recipe, with one of each ingredient.
 class Title : public BaseTitle
 {
 public:

@@ -1,6 +1,3 @@
-// What a burger is made of, seen from the side. Each layer has a colour and an outline of its own, for they fall small
-// and fast.
-
 import {
     SHADE,
     across,
@@ -74,6 +71,8 @@ const seeds = (count, seed, draw) => {
     return Array.from({ length: count }, () => draw(chance));
 };
 
+// What a burger is made of, seen from the side. The layers fall small and fast, so each has a colour and an outline of
+// its own.
 const LAYERS = {
     bottom_bun: layer(70, [
         path(
@@ -254,10 +253,10 @@ const menu = picture(
     { edge: 'repeat' },
 );
 
-const LAMP = 700; // where it hangs
+const LAMP = 700;
 
-// The kitchen in the evening. Its wall is blue-green, so its light goes from cream through green: gold laid over it
-// would be grey.
+// The kitchen in the evening. The light on its blue-green wall goes from cream through green, since gold laid over the
+// wall would turn grey.
 const wall = [
     wideWhole(
         radialAt(
@@ -330,7 +329,7 @@ const pansAndShelf = [
     rail(-220, 60),
     rail(868, 1232),
     table('-72 .9, 930 .8, 1052 1, 1172 .72').map(([x, size]) => pan(x, size)),
-    // In the shade, for the ingredients fall in front of them.
+    // The shelf is in the shade, so that the ingredients that fall in front of it stand out.
     recoloured(
         '.3 .08 0 0 .02 .04 .34 .04 0 .12 0 .1 .34 0 .16 0 0 0 1 0',
         wallShelf(880, 560, 350, scene('teapot 945 564 98, pot-of-food 1057 564 98, honey-pot 1169 564 98')),
@@ -339,8 +338,8 @@ const pansAndShelf = [
 
 const lamp = hangingLamp(LAMP, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
 
-// The worktop on which the burger is made. The lamp lights it wherever the plate may stand.
 const COUNTER = 112;
+// The worktop on which the burger is made. The lamp lights it wherever the plate may stand.
 const counter = [
     rect(0, 6, 1280, COUNTER, 0, linearAt(0, 6, 0, COUNTER, '#e9b070', '#cf8b48 55%', '#b06c30')),
     line(
@@ -371,7 +370,7 @@ const counter = [
     rect(0, 4, 1280, 5, 0, '#ffe3ae'),
     rect(0, COUNTER - 16, 1280, 16, 0, linearAt(0, COUNTER - 16, 0, COUNTER, '#8a4c1e', '#5a2c10')),
     rect(0, COUNTER - 18, 1280, 4, 0, '#f8cf94'),
-    // Drawers, which the how-to-play shows.
+    // Drawers, which only the how-to-play shows.
     rect(
         0,
         COUNTER,

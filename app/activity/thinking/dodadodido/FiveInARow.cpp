@@ -52,7 +52,7 @@ std::vector<Line> linesOf(const GridSize& grid)
     return lines;
 }
 
-// Gathers what speaks for each crossing, and against it.
+// Adds up the weights of all crossings: the lower one is, the better for the computer.
 class Scales
 {
 public:
@@ -89,7 +89,7 @@ private:
                 weighOwnRow(stone, way);
     }
 
-    // A row of the computer's stones, seen from the first of them. One that begins at the edge gets nothing.
+    // Weighs both ends of a row of the computer's stones. One that begins at the edge gets nothing.
     void weighOwnRow(Cell first, Cell way)
     {
         constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};
@@ -129,7 +129,7 @@ private:
                     add(line[place + crossing], (place == 0 ? -50 : -100) * stoneCount);
     }
 
-    // Rows with a gap, but only those of the first line that has any.
+    // Weighs the player's rows with a gap, but only those in the first line that has any.
     void weighTricks()
     {
         for (const Line& line : _lines)

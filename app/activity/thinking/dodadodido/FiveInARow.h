@@ -8,7 +8,7 @@ namespace dodadodido
 using thinking::Position;
 using thinking::Side;
 
-// The five in a row that a stone has just made; empty if it hasn't. Six in a row don't count.
+// Returns the row of five that a stone has just completed, empty if there is none. Six in a row don't count.
 std::vector<Cell> fiveThrough(const Position& position, Cell stone);
 
 // The computer's answer: it weighs each free crossing by the stones on the board as they lie, and looks no

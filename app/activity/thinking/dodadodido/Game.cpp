@@ -73,7 +73,7 @@ void Game::finish(const char* result, const char* words, Cell decisive)
     _winner->setText(words);
     _winner->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
     _winner->appear();
-    const double lookTime = isInstruction() ? 1 : 0; // a lost practice is dealt again at once
+    const double lookTime = isInstruction() ? 1 : 0; // before a new deal covers a lost practice
     raiseAfter(lookTime, LEVEL_COMPLETE,
                {{"result", result},
                 {"noDols", _position.count(Side::PLAYER)},

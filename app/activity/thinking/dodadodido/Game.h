@@ -8,8 +8,8 @@ namespace dodadodido
 
 using thinking::Side;
 
-// Five in a row win. Reports how many stones the player has set as `noDols`. The practice begins with a few
-// stones, of which the player's are a move ahead.
+// Five in a row win. Reports how many stones the player has set as `noDols`. The practice begins with three
+// stones in a row for each side.
 class Game : public thinking::GameForTwo
 {
 public:

@@ -17,11 +17,11 @@ public:
 
     PlayGround(stage::Ref<GameContent> content, GridSize squares);
 
-    // A cell around each crossing.
+    // The grid whose cells have the crossings in their middles.
     const Grid& crossings() const { return _crossings; }
     static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first crossing's cell
     static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
-    // Lights the lines that meet there, or none.
+    // Lights up the lines that meet at a crossing, or none.
     void light(std::optional<Cell> crossing);
 
 private:

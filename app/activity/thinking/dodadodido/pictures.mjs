@@ -38,11 +38,10 @@ const stone = colour =>
         shadowed({ x: 2.5, y: 3.5, blur: 1.6, alpha: 0.5 }, place({ x: 29, y: 29 }, marble(colour))),
     );
 
-// The sun on the sheet, and its warm shade far from the window.
+// Sunlight on the sheet, and a warm shade far from the window.
 const daylight = rect(0, 0, 1250, 650, 0, radialAt(470, 240, 900, '#fffbe866', '#fffbe800 72%', '#f2b45c40'));
 
-// What a child drew there with wax crayons, round the edges: the middle is left to the marbles. A surface is hatched to
-// and fro within its outline.
+// A surface in wax crayon, hatched to and fro within its outline.
 const hatched = (shape, colour, [left, top, right, bottom]) => {
     const step = 19,
         strokes = Array.from({ length: Math.ceil((right - left + bottom - top) / step) }, (_, i) => {
@@ -58,6 +57,7 @@ const hatched = (shape, colour, [left, top, right, bottom]) => {
         line(shape, colour, 9),
     ];
 };
+// What a child drew round the edges of the sheet. The middle is left to the marbles.
 const sun = [
     hatched('M0 178Q96 182 146 128Q192 74 184 0H0z', '#ffb000', [0, 0, 190, 190]),
     line(

@@ -27,7 +27,7 @@ void Maze::lay(const ::Maze& ways)
     removeChildren();
     add<TiledImage>(texture("road_tile"), _grid.width(), _grid.height());
     addHedges();
-    if (_grid.rows > 1) // else the food lies there
+    if (_grid.rows > 1) // in a single row, the food takes the compass's place
         addCompass();
     _food = add<Image>(texture("food"));
     _food->alignPivot();

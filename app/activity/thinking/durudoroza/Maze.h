@@ -19,7 +19,7 @@ public:
     void lay(const ::Maze& ways);
     // Sends the black beetle off. It knows the way, and rests in each cell.
     void moveRival();
-    // Moves the red one a step. `way` turns with the maze.
+    // Moves the red one a step. `way` is relative to the maze, which may have turned.
     void move(Direction way);
     bool isRacing() const { return _isPlaying; }
     // True when the red one can take a step.

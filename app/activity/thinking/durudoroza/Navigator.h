@@ -17,7 +17,7 @@ public:
     Navigator(stage::Ref<GameContent> content, const std::function<void(Direction)>& onMove)
         : GameNode(std::move(content))
     {
-        constexpr float BUTTON_RADIUS = 104;
+        constexpr float BUTTON_RADIUS = 104; // from the needle to the middle of a key
         constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
         add<stage::Image>(texture("plate"))->alignPivot();
         for (const Direction way : DIRECTIONS)

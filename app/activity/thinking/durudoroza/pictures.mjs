@@ -36,8 +36,8 @@ const MOSS = '#89941d',
 
 const GRASS = '#55661c';
 
-// A beetle from above, facing right, with large eyes and a glossy shell. `run` from 0 to 1 is one cycle of its legs.
 const DARK = '#2a1a2c';
+// A beetle from above, facing right, with large eyes and a glossy shell. `run` from 0 to 1 is one cycle of its legs.
 const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
     const both = draw => [-1, 1].map(draw);
     const leg = (x, side, phase) => {
@@ -149,7 +149,6 @@ const plate = () => {
     ];
 };
 
-// The prey, a caterpillar, sits on a flower that shines.
 const BODY = [
     [30, 84, 13],
     [43, 93, 14],
@@ -171,6 +170,7 @@ const caterpillar = [
     ]),
     line('M76 71Q81 75 86 70', '#2f5a12', 2.6),
 ];
+// The prey, a caterpillar, sits on a flower that shines.
 const prey = picture(128, 128, [
     disc(64, 64, 64, halo('#ffffd0', '#fffac8 70%', '#fff08000')),
     shadowed({}, figure('blossom', { x: 6, y: 6, size: 116, hue: -75 })),
@@ -203,7 +203,7 @@ const dapple = () => {
     );
 };
 
-// A clay pot in bloom from above.
+// A clay pot with a flower, from above.
 const pot = (x, y, scale, flower) =>
     place(
         { x, y, scale },
@@ -251,7 +251,7 @@ export const DurudoRozaAssets = {
     ...beetle('rival', { light: '#8f8ab8', shell: '#3a3550', shade: '#14101f', spots: [] }),
     food: prey,
     dapple: dapple(),
-    // Red points up.
+    // Its red end points up.
     needle: picture(
         32,
         88,

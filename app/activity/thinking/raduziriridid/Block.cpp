@@ -11,7 +11,8 @@ Block::Block(Ref<GameContent> content, int correctAnswer, int floorSize)
     : GameNode(std::move(content)), _correctAnswer(correctAnswer),
       _solidStone(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
 {
-    constexpr float SIDE = 14, EDGE = 9; // the lower edge is seen from the side
+    // Margins of the number: at each side, and below it, where the stone's front shows.
+    constexpr float SIDE = 14, EDGE = 9;
     _stone = add<Image>(texture("stone_blank"));
     _numberText = add<Text>("",
                             TextStyle{.size = 48,

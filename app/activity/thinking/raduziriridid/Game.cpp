@@ -61,7 +61,7 @@ void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
     const double now = Stage::get().now();
-    double delay = std::max(0., _judgedAt - now); // after the last results
+    double delay = std::max(0., _judgedAt - now); // the previous results come first
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {
@@ -79,7 +79,7 @@ void Game::judge()
         return;
     setTouchable(false);
     _done->hide();
-    if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left count
+    if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left become points
         raise(STOP_TIMER);
     raiseAfter(delay, LEVEL_COMPLETE, true);
 }

@@ -9,17 +9,17 @@
 namespace raduziriridid
 {
 
-// One of a pyramid's floors, from left to right.
+// The numbers of one of a pyramid's floors, from left to right.
 using Numbers = std::vector<int>;
 
-// From 1 to 19, of either sign.
+// Returns a number from 1 to 19, of either sign.
 int randomNumber(stage::Random& random);
-// The floor that begins with `first`, and in which each number above is the sum of the two beneath it.
+// Returns the floor beneath `above` that begins with `first`. Each number above is the sum of two beneath it.
 Numbers floorBeneath(const Numbers& above, int first);
 
 constexpr char BACKSPACE = '\b', MINUS = '-';
 
-// The text after another key: a digit, BACKSPACE or MINUS. Nothing when the key is refused.
+// Returns the text after another key: a digit, BACKSPACE or MINUS. Nothing when the key is refused.
 std::optional<std::string> textAfter(std::string text, char key);
 bool isNumber(const std::string& text, int number);
 

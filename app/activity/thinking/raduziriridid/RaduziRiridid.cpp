@@ -8,7 +8,7 @@ using namespace stage;
 namespace raduziriridid
 {
 
-// Five floors against one clock. The seconds left count.
+// Five floors against one clock. The seconds left become points.
 class RaduziRiridid : public BaseActivity
 {
 public:

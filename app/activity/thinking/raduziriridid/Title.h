@@ -8,7 +8,7 @@
 namespace raduziriridid
 {
 
-// The two lowest floors of a pyramid in the desert, half of it filled in.
+// The two lowest floors of a pyramid in the desert, partly filled in.
 class Title : public BaseTitle
 {
 public:

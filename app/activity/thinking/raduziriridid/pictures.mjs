@@ -29,7 +29,7 @@ import {
 
 const [WIDTH, HEIGHT] = [146, 98];
 
-// Hewn: the evening sun on its upper edge, shade below, and a few strokes of the chisel.
+// A hewn stone: the evening sun on its upper edge, shade below, and a few strokes of the chisel.
 const stone = (colour, seed, ...carved) => {
     const chance = random(seed),
         face = rect(1.5, 1.5, WIDTH - 3, HEIGHT - 3, 9, '#000');

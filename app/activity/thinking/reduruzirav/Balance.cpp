@@ -12,8 +12,8 @@ namespace reduruzirav
 
 Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float KNOB = 26, FOOT = 4; // of a post, which aren't stretched
-    constexpr float END = 14;            // of the bar, likewise
+    constexpr float KNOB = 26, FOOT = 4; // the ends of a post, which aren't stretched
+    constexpr float END = 14;            // each end of the bar, likewise
     constexpr float BOARD_Y = 8;         // the posts stand out above it
     const Rack rack;
     const float height = rack.rows * ROW_STEP, boardWidth = WIDTH - THICKNESS;

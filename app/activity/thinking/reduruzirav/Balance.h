@@ -35,7 +35,7 @@ private:
     stage::Ref<stage::Image> makeBall(int type) const;
 
     stage::Ref<PieceLayer<stage::Image>> _balls;
-    stage::Ref<stage::Image> _currBall; // waits above, or null
+    stage::Ref<stage::Image> _currBall; // the one that waits above the rack, or null
 };
 
 } // namespace reduruzirav

@@ -17,7 +17,7 @@ void Game::initViews()
     _balance = add<Balance>(content());
     _balance->setPosition(fulcrum->position());
     _balance->onSelectColumn([this](int col) { drop(col); });
-    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // its end is on the ground
+    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // where an end touches the ground
 }
 
 // The rack keeps its balls, and its tilt, throughout a run, unless it is full.
@@ -32,8 +32,8 @@ void Game::prepare(int level)
     _balance->removeBall();
 }
 
-// In the practice two balls of each kind lie there in balance, so that the first one dropped can complete a
-// line.
+// Empties the rack. In the practice, two balls of each kind then lie there in balance, so that the first one
+// dropped can complete a line.
 void Game::empty()
 {
     _rack.clear();
@@ -68,7 +68,7 @@ void Game::drop(int col)
     weigh(time);
 }
 
-// Removes lines and lets fall what lay on them. Returns when all lies again.
+// Removes lines and lets fall what lay on them, seen from `time` on. Returns when all lies again.
 double Game::vanish(const std::vector<Cell>& chains, double time)
 {
     constexpr double REST_TIME = 0.2;
@@ -100,7 +100,7 @@ double Game::vanish(const std::vector<Cell>& chains, double time)
 
 void Game::weigh(double time)
 {
-    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // a lost practice is dealt again at once
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // before a new deal covers the end
     const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
     movesFor(time + TILT_TIME);
     after(time,
@@ -117,10 +117,10 @@ void Game::weigh(double time)
         raiseAfter(time + (isInstruction() ? PRACTICE_LOOK_TIME : 0), LEVEL_COMPLETE, false);
 }
 
-// In radians, until an end lies on the ground.
+// Returns the tilt in radians, at most the angle at which an end lies on the ground.
 float Game::tilt() const
 {
-    constexpr float MAX_MOMENT = 500; // tilts it by one radian
+    constexpr float MAX_MOMENT = 500; // tilts the rack by one radian
     return std::clamp(static_cast<float>(_rack.moment()) / MAX_MOMENT, -_failRotation, _failRotation);
 }
 

@@ -16,12 +16,12 @@ public:
 
     Rack() : PieceGrid(8, 5) {}
 
-    // Where a ball comes to lie that is dropped into that column; nothing where it is full.
+    // Returns where a ball that is dropped into that column comes to lie; nothing when the column is full.
     std::optional<Cell> landing(int col) const;
     bool isFull() const;
     // The balls that vanish now, each once.
     std::vector<Cell> chains() const;
-    // How strongly the balls pull the right side down; below 0, the left one.
+    // Returns how strongly the balls pull the right side down; below 0, the left one.
     int moment() const;
 };
 

@@ -7,7 +7,7 @@ using namespace stage;
 namespace reduruzirav
 {
 
-// Three levels on the same rack. Each lasts until its minute is over or the rack tips.
+// Three levels on the same rack. Each lasts until its minute is over, or the rack tips over or is full.
 class ReduRuzirav : public BaseActivity
 {
 public:

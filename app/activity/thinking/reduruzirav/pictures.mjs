@@ -66,8 +66,8 @@ const hill = (from, top, to, tone) =>
     );
 const SUN_X = 164; // beside the rack
 const sun = [wideGlow(SUN_X, 340, 260, '#ffe08a', 1), disc(SUN_X, 340, 46, '#fff6c4')];
-// The last sun lies on the grass.
 const [sky, , clouds] = field({ time: 'dusk', saturation: 1.25 });
+// A pitch with the last sun on its grass.
 const pitch = [
     sky,
     glow(SUN_X, 440, 640, '#ff8f45', 0.85),
@@ -110,7 +110,7 @@ const dog = [
     }),
 ];
 
-// As on dice, so that a weight is seen without counting.
+// Laid out as on dice, so that a weight is seen without counting.
 const PIPS = [
     [[0, 0]],
     [
@@ -155,7 +155,7 @@ const BALLS = [
 ];
 
 // Parts of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board
-// behind them. It tips, so the outermost unit is transparent: that keeps its edges smooth.
+// behind them. The rack tips, so the outermost unit of each part is transparent: that keeps its edges smooth.
 const hollow = [
     rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
     disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),
@@ -169,8 +169,8 @@ const post = [
     disc(8, 8.5, 7.4, radialAt(5.5, 5.5, 11, '#ffd0c0', '#f0553c 35%', '#9c241e')),
 ];
 
-// A wedge on a plinth.
 const WEDGE = 'M120 0L206 50H34z';
+// A wedge on a plinth.
 const fulcrum = [
     rect(8, 46, 224, 24, 7, down('#ffe3b0', '#d98f48 30%', '#7d3d18')),
     path(WEDGE, linearAt(50, 0, 196, 50, '#ff9a7c', '#e5412d 45%', '#8f1f1c'), {

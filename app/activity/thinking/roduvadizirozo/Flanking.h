@@ -9,13 +9,13 @@ namespace roduvadizirozo
 using thinking::Position;
 using thinking::Side;
 
-// The pieces that a piece of that side would close in there, between itself and others of its side.
+// Returns the pieces that one of `side` in that cell would close in, between itself and others of its side.
 std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
 
-// Where that side can close something in. A cell comes once for each way to do so.
+// Returns the cells where that side can close something in, each once for each way to do so.
 std::vector<Cell> movesOf(const Position& position, Side side);
 
-// The computer likes corners best, then edges, then whatever comes. There must be a move.
+// Returns the computer's choice of a move: a corner, else an edge, else any. There must be a move.
 Cell favourite(const GridSize& grid, std::vector<Cell> moves, stage::Random& random);
 
 } // namespace roduvadizirozo

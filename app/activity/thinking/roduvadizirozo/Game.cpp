@@ -43,7 +43,7 @@ Ref<Node> Game::pieceOf(const GameNode& maker, Side side)
 
 void Game::initViews()
 {
-    constexpr Color SUNLIT = 0xA8F0FF, SHADED = 0x10307A; // of the blue cells
+    constexpr Color SUNLIT = 0xA8F0FF, SHADED = 0x10307A; // laid over the blue cells
     _field = add<Node>();
     const auto frame = _field->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME),
                                                 GRID.width() + 2 * FRAME, GRID.height() + 2 * FRAME);
@@ -138,7 +138,7 @@ void Game::turnOver(Cell cell, double delay)
     _pieces->at(cell)->tween(TIME, {.turn = facing(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
-// Neither side can move, or the practice has shown enough.
+// Returns whether neither side can move, or the practice has shown enough.
 bool Game::isDecided() const
 {
     constexpr int PRACTICE_GOAL = 10;

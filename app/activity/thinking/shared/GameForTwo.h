@@ -20,7 +20,7 @@ protected:
 
     // Empties the board. Its pieces lie on `field`, the first cell's corner at `corner`.
     void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
-    // Puts a piece there without a fall.
+    // Puts a piece there, without letting it fall.
     void put(Cell cell, Side side);
     void beginTurn(Side side);
     Side whoseTurn() const { return _turn; }
@@ -30,9 +30,9 @@ protected:
     virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // positioned by its centre
     virtual bool isAllowed(Cell cell) const = 0;                    // for the player
     virtual Cell choose() const = 0;                                // for the computer
-    // The player has touched a cell that isn't allowed.
+    // Called when the player has touched a cell that isn't allowed.
     virtual void refuse() { play(SoundManager::WRONG); }
-    // The side whose turn it is has set a piece there. Begin the next turn, or end the game.
+    // Called when the side whose turn it is has set a piece. Begin the next turn, or end the game.
     virtual void onSet(Cell cell) = 0;
 
     Position _position{{}};

@@ -21,14 +21,14 @@ constexpr Side opponentOf(Side side)
     return side == Side::PLAYER ? Side::COMPUTER : Side::PLAYER;
 }
 
-// Which cells the pieces of the two sides lie in.
+// Knows whose piece lies in each cell.
 class Position
 {
 public:
     explicit Position(GridSize grid) : _grid(grid), _sides(grid.size(), Side::NONE) {}
 
     const GridSize& grid() const { return _grid; }
-    // NONE outside of the board.
+    // Returns NONE for cells outside the board.
     Side at(Cell cell) const { return _grid.contains(cell) ? _sides[_grid.indexOf(cell)] : Side::NONE; }
     bool isFree(Cell cell) const { return _grid.contains(cell) && at(cell) == Side::NONE; }
     int count(Side side) const { return static_cast<int>(std::ranges::count(_sides, side)); }

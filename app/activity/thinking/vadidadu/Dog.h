@@ -11,14 +11,14 @@ namespace vadidadu
 
 constexpr float TILE_WIDTH = 156;
 
-// The prefix of the pictures of something that faces `way`: "arrow_down_left_"
+// Returns the prefix of the pictures of something that faces `way`, such as "arrow_down_left_".
 inline std::string animationOf(const char* name, Direction way)
 {
     constexpr const char* SIDES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
     return std::string(name) + SIDES[static_cast<int>(way)];
 }
 
-// For an arrow or an escalator.
+// The same for an arrow or an escalator.
 inline std::string animationOf(Tile tile)
 {
     return animationOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);

@@ -37,7 +37,7 @@ public:
     explicit Meadow(const stage::Json& level);
 
     const GridSize& grid() const { return _grid; }
-    // A hole, outside of the grid.
+    // Returns a hole for cells outside the grid.
     Tile at(Cell cell) const { return _grid.contains(cell) ? _tiles[_grid.indexOf(cell)] : Tile{}; }
     void set(Cell cell, Tile tile) { _tiles[_grid.indexOf(cell)] = tile; }
 

@@ -36,7 +36,7 @@ void PlayGround::init(const Json& level)
     _dog->setAlpha(0);
     _dog->tween(FADE_TIME, {.alpha = 1});
 
-    // Small meadows would be lost in the night.
+    // A light round the meadow: a small one would be lost in the night.
     const Rect area = this->area();
     _light->clear().ellipse(
         {area.x - area.width * 0.3f, area.y - area.height * 0.4f, area.width * 1.6f, area.height * 1.8f},

@@ -23,7 +23,7 @@ public:
     // The box around the tiles.
     stage::Rect area() const { return _ground->boundsIn(*this); }
     void onTapped(std::function<void(Cell)> listener); // the cell may lie outside
-    // The dog has come home, or stepped on lava, and begins to fade.
+    // Called when the dog has come home, or stepped on lava, and begins to fade.
     void onEnd(std::function<void(bool isHome)> listener) { _onEnd = std::move(listener); }
 
     Tile at(Cell cell) const { return _meadow->at(cell); }
@@ -32,7 +32,7 @@ public:
     void play() { walkOn(); }
     // Puts the dog back to where it began.
     void stop();
-    // The dog has come home or stepped on lava, and nothing can change that.
+    // Returns whether the dog has come home or stepped on lava, which nothing can change.
     bool isDecided() const { return _isDecided; }
 
 private:
@@ -57,7 +57,7 @@ private:
     SlantedGrid _grid{{}, TILE_WIDTH};
     std::optional<Meadow> _meadow;
     std::optional<Walk> _walk;
-    stage::Steps _walking{*this}; // all that the dog does
+    stage::Steps _walking{*this}; // the dog's timers and tweens
     bool _isDecided = false;
     std::function<bool()> _mayWalk;
     std::function<void(bool)> _onEnd;

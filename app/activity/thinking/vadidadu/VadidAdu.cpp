@@ -7,7 +7,7 @@ using namespace stage;
 namespace vadidadu
 {
 
-// Seven meadows, each with a clock of its own. The seconds left count.
+// Seven meadows, each with a clock of its own. The seconds left become points.
 class VadidAdu : public BaseActivity
 {
 public:

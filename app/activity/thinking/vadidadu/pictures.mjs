@@ -174,7 +174,7 @@ const beaming = time =>
         }),
     ]);
 
-// Lies at (21, 12) of its tile.
+// A picture that the code lays at (21, 12) of a tile.
 const onTile = (...drawn) => picture(114, 54, at(-21, -12, drawn));
 const ARROW = 'M-26 -9H4V-25L34 0L4 25V9H-26z';
 const arrow = (time, turn) => {

@@ -17,7 +17,7 @@ enum class Operand
 
 inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand::MULTIPLY, Operand::DIVIDE};
 
-// Nothing where the result would be no whole number.
+// Returns nothing where the result would not be a whole number.
 std::optional<int> calculate(int left, Operand operand, int right);
 
 // The numbers in a train's three boxes. An operand on one of the two links between them turns the numbers
@@ -31,7 +31,7 @@ public:
     Cargo() = default;
     explicit Cargo(const Numbers& numbers);
 
-    // Nothing when it has gone into another box.
+    // Returns nothing when the number has gone into another box.
     std::optional<int> number(int box) const { return _numbers[box]; }
     void exchange(int box, int other) { std::swap(_numbers[box], _numbers[other]); }
 
@@ -39,9 +39,9 @@ public:
     {
         int from, to;
     };
-    // Returns which box gave its number to which. Does nothing where the result would be no whole number.
+    // Returns which box gave its number to which. Does nothing where the result would not be a whole number.
     std::optional<Move> use(int link, Operand operand);
-    // What is left when both links are used.
+    // Returns what is left when both links are used, and nothing before.
     std::optional<int> answer() const;
 
 private:

@@ -63,7 +63,7 @@ void Game::prepare(int)
     arriveIn(ARRIVAL_TIME);
 }
 
-// As soon as both an operand and a link are selected.
+// Puts the selected operand on the selected link, as soon as there are both.
 void Game::useOperand()
 {
     if (!_train->hasSelectedLink() || !_toolbox->operand())
@@ -91,7 +91,7 @@ void Game::judge()
         return;
     }
     setTouchable(false);
-    if (level() == NO_LEVELS) // the seconds left count
+    if (level() == NO_LEVELS) // the seconds left become points
         raise(STOP_TIMER);
     _train->tween(LEAVE_TIME, {.x = -_train->width(), .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, true);

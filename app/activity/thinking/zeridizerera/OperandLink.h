@@ -12,7 +12,7 @@ class OperandLink : public stage::Button
 public:
     explicit OperandLink(stage::Ref<GameContent> content);
 
-    // While it holds an operand, it can't be touched.
+    // The link can't be touched while it holds an operand.
     void addOperand(Operand operand);
     void refuseOperand(); // its sign flies off
     void clear();         // at once

@@ -9,14 +9,14 @@
 namespace zeridizerera
 {
 
-// Three numbers, and what to make of them.
+// Three numbers, and the one to make from them.
 struct Problem
 {
     Cargo::Numbers numbers{};
     int target = 0;
 };
 
-// Problems that never end and can all be solved. Sixteen in a row each have another pair of operands.
+// Problems without end, which can all be solved. Sixteen in a row all have different pairs of operands.
 class Problems
 {
 public:

@@ -19,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SCALE = 0.66f, PEAKS_Y = 240; // their y in the background
+        constexpr float SCALE = 0.66f, PEAKS_Y = 240; // in the background, to show the peaks
         const float ground = Stage::get().height() / 4;
         addGround(-PEAKS_Y);
         _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});

@@ -15,7 +15,7 @@ public:
 
     explicit ToolBox(stage::Ref<GameContent> content);
 
-    // What has been chosen and waits for a link.
+    // The operand that has been chosen and waits for a link.
     std::optional<Operand> operand() const { return _operand; }
     void deselect();
 

@@ -28,7 +28,7 @@ import {
 
 const [RED, STEEL, TIMBER, SNOW] = ['#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
 
-// The code adds its smoke.
+// Without its smoke, which the code adds.
 const locomotive = figure('locomotive', {
     x: -6,
     y: -43,
@@ -44,7 +44,7 @@ const wheel = (x, y, r) => [
     disc(x, y, r * 0.68, 'none', { stroke: RED, 'stroke-width': r * 0.14 }),
     disc(x, y, r * 0.24, '#ffca28'),
 ];
-// An open wagon; a box stands on its deck.
+// An open wagon. The code puts a box on its deck.
 const wagon = lit({ size: 170, edge: 0.6 }, [
     rect(12, 30, 146, 34, 4, '#33434c'),
     rect(0, 0, 170, 20, 5, TIMBER),
@@ -172,7 +172,7 @@ const sign = [
 ];
 
 export const ZeridiZereraAssets = {
-    // One range, as wide as all that long phones show.
+    // One mountain range, as wide as all that long phones show.
     snow_bg: wideBackground(
         whole(SNOW),
         place(

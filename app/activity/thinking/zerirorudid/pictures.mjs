@@ -50,7 +50,7 @@ const nest = [
 
 const EGG = 'M110 8C162 8 206 96 206 160C206 222 164 262 110 262C56 262 14 222 14 160C14 96 58 8 110 8z';
 
-// Painted at both ends; the middle is calm, since white letters stand there.
+// An egg, painted at both ends. The middle is calm, since white letters stand there.
 const egg = ([colour, second, band]) =>
     shadowed(
         { x: 4, y: 7, blur: 5, alpha: 0.5 },
@@ -76,7 +76,7 @@ const egg = ([colour, second, band]) =>
         }),
     );
 
-// Across the egg, from its middle to both sides.
+// Draws something again and again across the egg, from its middle to both sides.
 const every = (step, draw) => Array.from({ length: 13 }, (_, i) => draw(110 + (i - 6) * step));
 const zigzag = y => every(36, x => `M${x - 18} ${y + 7}l18 -14l18 14`).join('');
 const EGGS = [

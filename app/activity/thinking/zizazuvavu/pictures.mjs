@@ -35,8 +35,7 @@ const floor = [
     rect(8, 8, CELL - 16, CELL - 16, 17, linearAt(0, 0, CELL, CELL, '#1f6474', '#2b7f8c 45%', '#3fa0a4')),
 ];
 
-// Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
-// Each is drawn to the edge of its cell.
+// The edges of a pipe in its cell.
 const [FROM, TO] = [57, 153];
 const HALF_PIPE = [
     ['#ffffff', 0],
@@ -50,6 +49,8 @@ const HALF_PIPE = [
 ];
 const PIPE = [...HALF_PIPE, ...HALF_PIPE.toReversed().map(([tone, at]) => [tone, 1 - at])];
 const bubbles = places => table(places).map(([x, y, r]) => disc(x, y, r, '#ffffff'));
+// Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
+// Each is drawn to the edge of its cell.
 const straightPipe = x =>
     rect(x, FROM, CELL - x, TO - FROM, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
 const bentPipe = path(
@@ -129,7 +130,7 @@ const works = [
     ]),
 ];
 
-// In the order of the colours. A colour has the same sign in other games.
+// Signs in the order of the colours. A colour has the same sign in other games.
 const SIGNS = [0, 2, 3, 1, 4, 5, 6, 7];
 const signOf = kind =>
     picture(

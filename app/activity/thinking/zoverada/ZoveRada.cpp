@@ -7,7 +7,7 @@ using namespace stage;
 namespace zoverada
 {
 
-// A rabbit in a hat, and nobody who pulls it out.
+// A rabbit in a hat, to look at: there is nothing to play.
 class Game : public BaseGame
 {
 public:

@@ -91,7 +91,7 @@ TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
     drag(finger, 0); // stops the glide
     EXPECT_EQ(launched + ranked, "");
 
-    // Now all rows fit into the window: it gives way a little and springs back.
+    // Now all rows fit into the window: the grid gives way a little and springs back.
     grid->setSize(1240, 800);
     drag(finger, -60);
     player.wait(1);

@@ -120,7 +120,7 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     world.pass(1);
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 
-    // It opens where it was left, and the back key leads home.
+    // The analyzer opens where it was left, and the back key leads home.
     open();
     EXPECT_TRUE(Player().sees("Old Fern"));
     Stage::get().pressBack();

@@ -12,7 +12,7 @@ using namespace stage;
 namespace
 {
 
-// Won by touching the word.
+// A board that is won by touching its word.
 class Game : public BaseGame
 {
 public:

@@ -14,7 +14,7 @@ using namespace stage;
 namespace
 {
 
-// The whole run is one key. Half of its full score is as good as the world's mean.
+// A run that ends as it begins, with half of the full score, which is the world's mean.
 class Quick : public BaseActivity
 {
 public:
@@ -72,7 +72,7 @@ struct FitTestTest : testing::Test
         return Player().waitFor([what] { return Player().sees(what); }, 2);
     }
     static Json kept(const char* key) { return ResourceManager::getInstance().appSO()[key]; }
-    // One test, from its title to its result.
+    // Plays one test, from its title to its result.
     void play(const char* key)
     {
         tap(key);
@@ -166,7 +166,7 @@ TEST_F(FitTestTest, MakesWayForAGame)
 {
     world.start();
     Player player;
-    player.until("Kestrel will train"); // and still slides in
+    player.until("Kestrel will train"); // whose page still slides in
     AppDriver driver(world.app());
     driver.open(1);
     player.tap("Play");

@@ -115,7 +115,7 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     EXPECT_TRUE(player().sees("March 3"));
     EXPECT_TRUE(player().sees("Progress: 3 / 465"));
 
-    // What lies over home stays open; home behind it has gone on.
+    // A page over home stays open, while home behind it changes to the new day.
     player().tap("Set Up Account");
     comeBackOn({2021, 3, 4});
     player().tap("close");
@@ -137,12 +137,12 @@ TEST(HomeTest, LiesStillWhileItIsRead)
     PlayedApp app;
     const auto isStill = [&app]
     {
-        app.player.wait(8); // for whatever comes in
+        app.player.wait(8); // until everything has come in
         Stage::get().takeChanged();
         app.player.wait(2);
         return !Stage::get().takeChanged();
     };
-    app.player.until("Kestrel Fit Test"); // whose key breathes until it is touched
+    app.player.until("Kestrel Fit Test"); // its key pulses until it is touched
     app.player.wait(2);
     app.player.tap("Close");
     for (const char* page : {"Calendar", "All Games", "Awards", "January 1", "Brain Analyzer", "Attention"})

@@ -40,7 +40,7 @@ protected:
         world.app().sceneManager().find("home")->raise("launch_profile");
         world.pass(0.5);
     }
-    // Taps that key, which nothing may cover any more.
+    // Taps a key. Whatever covered it must have gone.
     void press(const std::string& key)
     {
         Player().tap(key);
@@ -100,7 +100,7 @@ TEST_F(UserProfileScreenTest, SignsInByTheKeyboardAlone)
     Stage& stage = Stage::get();
     press("Email");
     stage.type("wren@clever.example");
-    stage.type(stage::TextKey::RETURN); // the password is missing yet
+    stage.type(stage::TextKey::RETURN); // the password is still missing
     stage.type("secret");
     EXPECT_TRUE(sees("••••••"));
     stage.type(stage::TextKey::RETURN);
@@ -151,7 +151,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     EXPECT_TRUE(sees("Clever Wren"));
 }
 
-// After each first tap, another key lies there.
+// After each first tap, another key lies in the same place.
 TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
 {
     const auto tapTwice = [this](const std::string& key)
@@ -219,7 +219,7 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
         {
             SCOPED_TRACE(service + fault.body);
             if (service == std::string("updatePlayer") && fault.status == 200)
-                continue; // whose answer says nothing
+                continue; // the app doesn't read its answer
             replies[service] = fault;
             operation();
             if (sees("OK"))
@@ -275,7 +275,7 @@ TEST_F(UserProfileScreenTest, AnIllServiceCountsAsUnreachable)
         for (const Reply& answer : {Reply{502, "<html>"}, Reply{200, "<html>a Wi-Fi's login page"}})
         {
             if (service == std::string("getOobConfirmationCode") && answer.status == 200)
-                continue; // whose answer says nothing
+                continue; // the app doesn't read its answer
             replies[service] = answer;
             press(key);
             EXPECT_TRUE(sees("There is no connection to the account service.")) << service << answer.status;
