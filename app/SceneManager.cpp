@@ -133,11 +133,11 @@ void SceneManager::initView()
 
 void SceneManager::addHome()
 {
-    constexpr int ON_THE_WALL = 1;
+    constexpr int INDEX_ABOVE_WALL = 1;
     _homeDay = Stage::get().date().dayText();
     _mainMenu = make<menu::MainMenu>();
     _mainMenu->setName("home");
-    addAt(*_mainMenu, ON_THE_WALL);
+    addAt(*_mainMenu, INDEX_ABOVE_WALL);
     _mainMenu->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });

@@ -55,7 +55,7 @@ int main()
     catch (const std::exception& error)
     {
         std::cerr << error.what() << '\n';
-        Window::say("Kestrel", error.what());
+        Window::showMessage("Kestrel", error.what());
         return 1;
     }
 }

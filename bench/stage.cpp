@@ -22,10 +22,10 @@ using namespace stage;
 namespace
 {
 
-constexpr int SPRITES = 10000;
-constexpr int TILES = 80;
-constexpr int PIECES = 40;
-constexpr int STARS = 1500;
+constexpr int SPRITE_COUNT = 10000;
+constexpr int TILE_COUNT = 80;
+constexpr int PIECE_COUNT = 40;
+constexpr int STAR_COUNT = 1500;
 
 using Clock = std::chrono::steady_clock;
 using Frame = std::function<void(int)>;
@@ -46,9 +46,9 @@ double median(std::vector<double> times)
 // Runs both in turn, so that other work of the machine slows both alike.
 void compare(const char* plainName, const Frame& plain, const char* slowName, const Frame& slow)
 {
-    constexpr int FRAMES = 200, WARMING_UP = 20;
+    constexpr int FRAME_COUNT = 200, WARM_UP_FRAMES = 20;
     std::vector<double> plainTimes, slowTimes;
-    for (int i = -WARMING_UP; i < FRAMES; ++i)
+    for (int i = -WARM_UP_FRAMES; i < FRAME_COUNT; ++i)
     {
         const double plainTime = milliseconds([&] { plain(i); }), slowTime = milliseconds([&] { slow(i); });
         if (i < 0)
@@ -101,11 +101,11 @@ void drawByHand(const std::vector<Sprite>& sprites, Drawing& drawing)
 Drawing emptyBatch(TexturePage& page)
 {
     Drawing drawing;
-    drawing.vertices.extend(4 * SPRITES);
-    for (int i = 0; i < SPRITES; ++i)
+    drawing.vertices.extend(4 * SPRITE_COUNT);
+    for (int i = 0; i < SPRITE_COUNT; ++i)
         for (const int corner : {0, 1, 2, 2, 1, 3})
             *drawing.indices.extend(1) = static_cast<std::uint16_t>(4 * i + corner);
-    drawing.batches.push_back({Ref<TexturePage>(&page), {}, 0, 0, 6 * SPRITES});
+    drawing.batches.push_back({Ref<TexturePage>(&page), {}, 0, 0, 6 * SPRITE_COUNT});
     return drawing;
 }
 
@@ -119,7 +119,7 @@ public:
         const Scene scene(*this);
         std::vector<Sprite> sprites;
         std::vector<Ref<Image>> images;
-        for (int i = 0; i < SPRITES; ++i)
+        for (int i = 0; i < SPRITE_COUNT; ++i)
         {
             const Ref<Texture>& picture = _pictures[i % _pictures.size()];
             const Point place = anywhere();
@@ -163,7 +163,7 @@ public:
     void shadows()
     {
         const Scene plain(*this), shadowed(*this);
-        for (int i = 0; i < TILES; ++i)
+        for (int i = 0; i < TILE_COUNT; ++i)
             for (const Scene* scene : {&plain, &shadowed})
             {
                 const auto tile = (*scene)->add<Node>();
@@ -190,7 +190,7 @@ public:
     void glows()
     {
         const Scene plain(*this), glowing(*this);
-        for (int i = 0; i < PIECES; ++i)
+        for (int i = 0; i < PIECE_COUNT; ++i)
             for (const Scene* scene : {&plain, &glowing})
             {
                 const auto piece = (*scene)->add<Image>(_pictures[i]);
@@ -219,7 +219,7 @@ public:
         std::vector<Point> corners;
         for (int i = 0; i < 10; ++i)
             corners.push_back(Point{std::sin(PI * i / 5), -std::cos(PI * i / 5)} * (i % 2 ? 6 : 14));
-        for (int i = 0; i < STARS; ++i)
+        for (int i = 0; i < STAR_COUNT; ++i)
         {
             pictures->add<Image>(_pictures[i % _pictures.size()])->setPosition(anywhere());
             const auto star = shapes->add<Shape>();

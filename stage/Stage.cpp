@@ -114,11 +114,11 @@ void Stage::advance(double seconds)
 {
     if (_isActive)
         _touches->onFrame(now());
-    pass(seconds);
+    passTime(seconds);
     _timeLeft = LONGEST_STEP;
 }
 
-void Stage::pass(double seconds)
+void Stage::passTime(double seconds)
 {
     _sinceDate += seconds;
     if (!_isActive)
@@ -174,7 +174,7 @@ void Stage::onDeactivate(std::function<void()> listener)
 void Stage::press(Point point, double elapsed, int finger)
 {
     if (elapsed > 0)
-        pass(elapsed);
+        passTime(elapsed);
     if (!_isActive)
         return;
     _touches->press(finger, point, now());
@@ -191,7 +191,7 @@ void Stage::move(Point point, int finger)
 void Stage::release(double elapsed, int finger)
 {
     if (elapsed > 0)
-        pass(elapsed);
+        passTime(elapsed);
     _touches->release(finger, now());
 }
 

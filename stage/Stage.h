@@ -143,7 +143,7 @@ public:
 private:
     friend class Node;
 
-    void pass(double seconds);
+    void passTime(double seconds);
 
     Options _options;
     float _height;

@@ -55,7 +55,7 @@ function faultsOf(file) {
 }
 
 const faults = ['stage', 'app']
-    .flatMap(house => fs.readdirSync(house, { recursive: true }).map(file => path.join(house, file)))
+    .flatMap(layer => fs.readdirSync(layer, { recursive: true }).map(file => path.join(layer, file)))
     .filter(file => /\.(h|cpp)$/.test(file))
     .flatMap(faultsOf);
 if (faults.length) {

@@ -5,7 +5,7 @@
 namespace
 {
 
-bool isItemName(std::string_view text)
+bool isIdentifier(std::string_view text)
 {
     return std::ranges::all_of(text,
                                [](unsigned char letter) { return std::isalnum(letter) || letter == '_'; });
@@ -22,7 +22,7 @@ GameData launchRecord(std::string_view qualifiedName, std::string_view data, con
         data.remove_prefix(std::min(data.size(), pair.size() + 1));
         const auto equals = std::min(pair.find('='), pair.size());
         const std::string_view value = pair.substr(std::min(pair.size(), equals + 1));
-        if (isItemName(value))
+        if (isIdentifier(value))
             record.emplace(pair.substr(0, equals), value);
     }
 

@@ -84,7 +84,7 @@ function curriculumOf(activities) {
     return Array.from({ length: DAY_COUNT }, (_, day) => {
         const today = [];
         while (today.length < GAMES_PER_DAY && activities.length) {
-            const burden = ({ no, category }) => [
+            const sortKey = ({ no, category }) => [
                 today.filter(other => other.no === no).length,
                 today.filter(other => other.category === category).length,
                 past.get(no).times,
@@ -92,10 +92,10 @@ function curriculumOf(activities) {
                 no,
             ];
             const [next] = activities
-                .map(activity => ({ activity, burden: burden(activity) }))
+                .map(activity => ({ activity, sortKey: sortKey(activity) }))
                 .sort(
                     (a, b) =>
-                        a.burden.map((part, i) => part - b.burden[i]).find(difference => difference) ?? 0,
+                        a.sortKey.map((part, i) => part - b.sortKey[i]).find(difference => difference) ?? 0,
                 );
             today.push(next.activity);
             past.set(next.activity.no, { times: past.get(next.activity.no).times + 1, day });
@@ -115,13 +115,13 @@ const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
 // The texts of one screen, also in other languages, and its messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
-    const inOthers = Object.entries(locales).map(([language, own]) =>
+    const translations = Object.entries(locales).map(([language, own]) =>
         element('locale', { language, ...own }),
     );
-    const toPlayer = messages.map(({ captions, ...keys }) =>
+    const messageElements = messages.map(({ captions, ...keys }) =>
         element('message', keys, captions.map(caption => element('caption', {}, escaped(caption))).join('')),
     );
-    return element(name, texts, [...inOthers, ...toPlayer].join(''));
+    return element(name, texts, [...translations, ...messageElements].join(''));
 }
 
 function policyOf(activities) {

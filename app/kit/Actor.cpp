@@ -2,9 +2,9 @@
 
 using namespace stage;
 
-Actor::Actor(Ref<Assets> assets, std::string_view animation, Stance stance)
-    : Clip(assets->textures(animation), stance.framesPerSecond), _assets(std::move(assets)),
-      _anchor(stance.anchor)
+Actor::Actor(Ref<Assets> assets, std::string_view animation, Style style)
+    : Clip(assets->textures(animation), style.framesPerSecond), _assets(std::move(assets)),
+      _anchor(style.anchor)
 {
     act(animation);
 }

@@ -8,21 +8,21 @@
 
 // A figure that has several animations and shows one at a time, from its first picture: it idles, runs,
 // jumps. An animation is named by the prefix that its pictures' names share:
-//     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+//     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Style{.anchor = {0.5f, 1}});
 //     _crab->act("crab_push_");
 //     _crab->actOnce("crab_jump_", [this] { _crab->act("crab_idle_"); });
 class Actor : public stage::Clip
 {
 public:
-    struct Stance
+    struct Style
     {
         float framesPerSecond = 24;
         // The point of the picture that lies at the figure's position: its middle, or (0.5, 1) for its feet.
         stage::Point anchor = {0.5f, 0.5f};
     };
-    Actor(stage::Ref<stage::Assets> assets, std::string_view animation, Stance stance);
+    Actor(stage::Ref<stage::Assets> assets, std::string_view animation, Style style);
     Actor(stage::Ref<stage::Assets> assets, std::string_view animation)
-        : Actor(std::move(assets), animation, Stance{})
+        : Actor(std::move(assets), animation, Style{})
     {
     }
 

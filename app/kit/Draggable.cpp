@@ -33,7 +33,7 @@ public:
         _start = _target = piece.position();
         _scale = scaleOf(piece);
         _pivot = piece.pivot();
-        _lifted = touch.position;
+        _liftedAt = touch.position;
         _finger = touch.in(*piece.parent());
         if (drag.bounds)
             _bounds = drag.bounds();
@@ -46,7 +46,7 @@ public:
     {
         const Node& layer = *_piece.parent();
         _heightAboveFinger =
-            std::clamp((touch.position - _lifted).length(), _heightAboveFinger, _drag.heightAboveFinger);
+            std::clamp((touch.position - _liftedAt).length(), _heightAboveFinger, _drag.heightAboveFinger);
         const Point wanted =
             _start + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _finger;
         if (_drag.snap)
@@ -117,7 +117,7 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
-    Point _lifted;                // on the stage
+    Point _liftedAt;              // on the stage
     float _heightAboveFinger = 0; // now; it grows to that of `_drag`
     // In the coordinates of the piece's parent.
     Point _start, _finger;

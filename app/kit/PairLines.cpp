@@ -28,10 +28,10 @@ bool PairLines::begin(stage::Point point)
     for (int pair = 0; pair < static_cast<int>(_lines.size()); ++pair)
         if (std::ranges::count(_field.pairs[pair], cell))
         {
-            _drawn = pair;
+            _drawnPair = pair;
             _lines[pair] = {cell};
         }
-    return _drawn.has_value();
+    return _drawnPair.has_value();
 }
 
 PairLines::Change PairLines::draw(stage::Point point)
@@ -40,7 +40,7 @@ PairLines::Change PairLines::draw(stage::Point point)
     const float step = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
     Change change = Change::NONE;
     for (const stage::Point passed : stage::walked(std::exchange(_finger, point), point, step))
-        if (const Change next = _drawn ? enter(_field.grid.cellAt(passed)) : Change::NONE;
+        if (const Change next = _drawnPair ? enter(_field.grid.cellAt(passed)) : Change::NONE;
             next != Change::NONE)
             change = next;
     return change;
@@ -48,7 +48,7 @@ PairLines::Change PairLines::draw(stage::Point point)
 
 PairLines::Change PairLines::enter(Cell cell)
 {
-    std::vector<Cell>& line = _lines[*_drawn];
+    std::vector<Cell>& line = _lines[*_drawnPair];
     const Cell head = line.back();
     if (cell == head)
         return Change::NONE;
@@ -60,11 +60,11 @@ PairLines::Change PairLines::enter(Cell cell)
     }
     if (isEnd(cell))
     {
-        const bool isAround = _field.joinsOverCorners
+        const bool isAround = _field.joinsDiagonally
             ? std::abs(cell.col - head.col) <= 1 && std::abs(cell.row - head.row) <= 1
             : cell.isBeside(head);
         const bool hasPieces = line.size() > 1 || _field.joinsWithoutPieces;
-        if (cell != otherEnd(*_drawn) || !isAround || !hasPieces)
+        if (cell != otherEnd(*_drawnPair) || !isAround || !hasPieces)
             return Change::NONE;
         line.push_back(cell);
         end();

@@ -19,7 +19,7 @@ public:
         std::vector<std::array<Cell, 2>> pairs;
         std::vector<Cell> holes;         // where no line goes
         bool joinsWithoutPieces = false; // ends side by side need no piece between them
-        bool joinsOverCorners = true;    // an end can be entered from a cell that only meets its corner
+        bool joinsDiagonally = true;     // an end can be entered from a cell that only meets its corner
     };
     // What a movement of the finger did last.
     enum class Change
@@ -41,9 +41,9 @@ public:
     bool begin(stage::Point point);
     // Call it for each point that the finger passes, however far apart.
     Change draw(stage::Point point);
-    void end() { _drawn.reset(); }
+    void end() { _drawnPair.reset(); }
     // The pair whose line follows the finger.
-    std::optional<int> drawn() const { return _drawn; }
+    std::optional<int> drawnPair() const { return _drawnPair; }
 
     const Field& field() const { return _field; }
     // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
@@ -60,6 +60,6 @@ private:
 
     Field _field;
     std::vector<std::vector<Cell>> _lines;
-    std::optional<int> _drawn;
+    std::optional<int> _drawnPair;
     stage::Point _finger;
 };

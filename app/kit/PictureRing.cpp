@@ -21,10 +21,10 @@ PictureRing::PictureRing(const GameContent& content)
         if (file.extension() == ".xml")
             names.push_back(file.stem().string());
     _names = Ring<std::string>::shuffled(std::move(names), Stage::get().random());
-    bringNext();
+    loadNext();
 }
 
-void PictureRing::bringNext()
+void PictureRing::loadNext()
 {
     _coming = make<Assets>();
     _coming->loadAtlas(_steps, FOLDER, _names.next());
@@ -36,6 +36,6 @@ Ref<Texture> PictureRing::next()
         return _picture;
     if (const auto come = _coming->textures(""); !come.empty()) // empty when it can't be loaded
         _picture = come.front();
-    bringNext();
+    loadNext();
     return _picture;
 }

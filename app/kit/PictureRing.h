@@ -16,7 +16,7 @@ public:
     stage::Ref<stage::Texture> next();
 
 private:
-    void bringNext();
+    void loadNext();
 
     stage::Steps _steps; // drops the loading when the game goes
     Ring<std::string> _names;

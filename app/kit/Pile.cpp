@@ -11,8 +11,8 @@ using namespace stage;
 namespace
 {
 
-constexpr float WALL = 50;
-constexpr float ABOVE = 600; // how far the walls go on above the box
+constexpr float WALL_WIDTH = 50;
+constexpr float HEIGHT_ABOVE = 600; // how far the walls go on above the box
 
 // All slots but the outermost, so that nothing falls onto a wall, in random order.
 Ring<int> makeSlots(int count)
@@ -30,10 +30,11 @@ Pile::Pile(Rect inside, float thingWidth)
       _slots(makeSlots(static_cast<int>(std::ceil(inside.width / thingWidth))))
 {
     const auto walls = _world.add(Body::Kind::STATIC);
-    const float height = ABOVE + inside.height;
-    walls->addRect({inside.left() - WALL, inside.top() - ABOVE, WALL, height}, BOUNCY);
-    walls->addRect({inside.right(), inside.top() - ABOVE, WALL, height}, BOUNCY);
-    walls->addRect({inside.left() - WALL, inside.bottom(), inside.width + 2 * WALL, WALL}, BOUNCY);
+    const float height = HEIGHT_ABOVE + inside.height;
+    walls->addRect({inside.left() - WALL_WIDTH, inside.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
+    walls->addRect({inside.right(), inside.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
+    walls->addRect({inside.left() - WALL_WIDTH, inside.bottom(), inside.width + 2 * WALL_WIDTH, WALL_WIDTH},
+                   BOUNCY);
 }
 
 float Pile::nextX()

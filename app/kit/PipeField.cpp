@@ -11,9 +11,9 @@ using namespace stage;
 namespace
 {
 
-PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs, bool joinsOverCorners)
+PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs, bool joinsDiagonally)
 {
-    PairLines::Field field{.grid = {size, PipeField::CELL}, .joinsOverCorners = joinsOverCorners};
+    PairLines::Field field{.grid = {size, PipeField::CELL}, .joinsDiagonally = joinsDiagonally};
     for (const PipeField::Pair& pair : pairs)
         field.pairs.push_back(pair.ends);
     return field;
@@ -40,8 +40,8 @@ std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
 
 } // namespace
 
-PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs, bool joinsOverCorners)
-    : _assets(std::move(assets)), _lines(fieldOf(size, pairs, joinsOverCorners)), _pairs(pairs)
+PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>& pairs, bool joinsDiagonally)
+    : _assets(std::move(assets)), _lines(fieldOf(size, pairs, joinsDiagonally)), _pairs(pairs)
 {
     const Grid& grid = _lines.field().grid;
     add<TiledImage>(_assets->texture("floor_tile"), grid.width(), grid.height());
@@ -52,7 +52,7 @@ PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>&
     onTouch(
         [this](const Touch& touch)
         {
-            const auto pair = _lines.drawn();
+            const auto pair = _lines.drawnPair();
             const PairLines::Change change = _lines.follow(touch, *this);
             if (change == PairLines::Change::NONE)
                 return;

@@ -22,7 +22,7 @@ public:
     };
 
     PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs,
-              bool joinsOverCorners = true);
+              bool joinsDiagonally = true);
 
     const PairLines& lines() const { return _lines; }
     // Called when the finger has changed something.

@@ -6,7 +6,7 @@
 namespace
 {
 
-std::string withoutBlanks(std::string text)
+std::string withoutSpaces(std::string text)
 {
     std::erase_if(
         text, [](char letter) { return std::string_view(" \t\r\n").find(letter) != std::string_view::npos; });
@@ -18,7 +18,7 @@ std::string withoutBlanks(std::string text)
 ActivityKey ActivityKey::ofDocument(const stage::Xml& dataDocument)
 {
     const stage::Xml activity = dataDocument.child("activity");
-    return {withoutBlanks(activity.attribute("category")), withoutBlanks(activity.attribute("gamename"))};
+    return {withoutSpaces(activity.attribute("category")), withoutSpaces(activity.attribute("gamename"))};
 }
 
 ActivityKey ActivityKey::ofEntry(const stage::Xml& entry)

@@ -17,7 +17,7 @@ constexpr Format FORMATS[] = {
     {"el en es fr id it pt vi", "%d/%m/%Y", "%H:%M"},
     {"ja zh", "%Y/%m/%d", "%H:%M"},
 };
-constexpr Format ELSEWHERE = {"", "%Y-%m-%d", "%H:%M"};
+constexpr Format OTHER_LANGUAGES = {"", "%Y-%m-%d", "%H:%M"};
 
 const Format& formatOf(const std::string& language)
 {
@@ -28,10 +28,10 @@ const Format& formatOf(const std::string& language)
             if (language.starts_with(name))
                 return format;
     }
-    return ELSEWHERE;
+    return OTHER_LANGUAGES;
 }
 
-std::string written(const stage::Date& date, const char* format)
+std::string formatted(const stage::Date& date, const char* format)
 {
     std::tm parts{};
     parts.tm_year = date.year - 1900;
@@ -47,10 +47,10 @@ std::string written(const stage::Date& date, const char* format)
 
 std::string shortDateText(const stage::Date& date, const std::string& language)
 {
-    return written(date, formatOf(language).date);
+    return formatted(date, formatOf(language).date);
 }
 
 std::string shortTimeText(const stage::Date& date, const std::string& language)
 {
-    return written(date, formatOf(language).time);
+    return formatted(date, formatOf(language).time);
 }

@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr const char* FILE_NAME = "LMS.data";
-constexpr const char* CLOSING_RUN = "closingRun";
+constexpr const char* UNRECORDED_RUN = "closingRun";
 constexpr const char* UPLOADED = "activity_score";
 
 bool isValid(std::string_view text)
@@ -39,7 +39,7 @@ struct Range
 };
 constexpr Range RUNS{0, 1e7}, SCORE{-1e6, 1e6}, PERCENT{-1e4, 1e4}, RANK{1, 1e6};
 
-void tellImpossible(const std::string& place, const Json& value)
+void logImpossible(const std::string& place, const Json& value)
 {
     stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
 }
@@ -60,7 +60,7 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
     if (range.holds(value))
         return false;
     if (!value.isNull())
-        tellImpossible(place + member, value);
+        logImpossible(place + member, value);
     record[member] = otherwise;
     return true;
 }
@@ -83,14 +83,14 @@ bool completeScores(Json& record, const std::string& place, const char* member, 
     {
         if (SCORE.holds(score))
             return false;
-        tellImpossible(place + member, score);
+        logImpossible(place + member, score);
         return true;
     };
     const Json& scores = std::as_const(record)[member];
     if (scores.isList())
         return std::erase_if(record[member].items(), isImpossible) > 0;
     if (!scores.isNull())
-        tellImpossible(place + member, scores);
+        logImpossible(place + member, scores);
     record[member] = otherwise;
     return true;
 }
@@ -150,8 +150,8 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
     return 0;
 }
 
-// Returns the run that keepClosing() saved, unless it makes no sense: the file may be damaged.
-std::optional<RunResult> readClosing(const Json& record, const stage::Xml& policy)
+// Returns the run that keepUnrecordedRun() saved, unless it makes no sense: the file may be damaged.
+std::optional<RunResult> readUnrecordedRun(const Json& record, const stage::Xml& policy)
 {
     constexpr double MAX_TIMES_FULL = 100; // full scores; nobody comes near
     const ActivityKey key{record["category"].text(), record["activity"].text()};
@@ -190,14 +190,14 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     {
         _db = *Json::parse(*saved);
         complete();
-        if (!_db.has(CLOSING_RUN))
+        if (!_db.has(UNRECORDED_RUN))
             return;
-        if (const auto run = readClosing(std::as_const(_db)[CLOSING_RUN], policy))
+        if (const auto run = readUnrecordedRun(std::as_const(_db)[UNRECORDED_RUN], policy))
             update(*run);
         else
         {
             stage::logLine("The run that was kept as it ended makes no sense and doesn't count.");
-            _db.erase(CLOSING_RUN);
+            _db.erase(UNRECORDED_RUN);
         }
         return;
     }
@@ -207,7 +207,7 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
     if (!_db.isRecord())
         _db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
     complete();
-    recount(policy);
+    recomputeBpi(policy);
     save();
 }
 
@@ -227,15 +227,16 @@ Json& LMS::recordOf(const ActivityKey& key)
     return activity;
 }
 
-void LMS::keepClosing(const RunResult& run)
+void LMS::keepUnrecordedRun(const RunResult& run)
 {
-    _db[CLOSING_RUN] = {{"category", run.key.category}, {"activity", run.key.activity}, {"score", run.score}};
+    _db[UNRECORDED_RUN] = {
+        {"category", run.key.category}, {"activity", run.key.activity}, {"score", run.score}};
     save();
 }
 
 std::optional<int> LMS::update(const RunResult& run)
 {
-    _db.erase(CLOSING_RUN);
+    _db.erase(UNRECORDED_RUN);
     Json& activity = recordOf(run.key);
     add(activity, "noRuns", 1);
     add(activity, "totalScore", run.score);
@@ -307,7 +308,7 @@ void LMS::complete()
     for (const auto& [name, rank] : std::vector(_db.members()))
         if (name.starts_with("challenge_") && name != "challenge_score" && !RANK.holds(rank))
         {
-            tellImpossible(name, rank);
+            logImpossible(name, rank);
             _db.erase(name);
         }
 }
@@ -324,7 +325,7 @@ void LMS::flush()
         _file->flush();
 }
 
-void LMS::recount(const stage::Xml& policy)
+void LMS::recomputeBpi(const stage::Xml& policy)
 {
     double sum = 0;
     int played = 0;

@@ -36,7 +36,7 @@ public:
     std::optional<int> update(const RunResult& run);
     // Saves a run that has ended, but may still earn more. If the app ends before update() records it, the
     // next start does.
-    void keepClosing(const RunResult& run);
+    void keepUnrecordedRun(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
     // Replaces the tree, completes what the new one lacks, and saves it.
@@ -58,7 +58,7 @@ private:
     void save(); // in the background; see StoredFile
     // Repairs a tree that was read: adds what is missing, and resets or removes impossible values.
     void complete();
-    void recount(const stage::Xml& policy);
+    void recomputeBpi(const stage::Xml& policy);
 
     stage::Json _db;
     std::optional<stage::StoredFile> _file;

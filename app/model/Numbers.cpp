@@ -3,7 +3,7 @@
 namespace
 {
 
-const char* partingSignOf(std::string_view language)
+const char* thousandsSeparatorOf(std::string_view language)
 {
     constexpr std::string_view WITH_DOT = "da de el es hr id it nl pt ro sl sr tr vi",
                                WITH_SPACE = "bg cs et fi fr hu lt lv nb no pl ru sk sv uk";
@@ -22,7 +22,7 @@ std::string groupedText(double value, std::string_view language)
     for (std::size_t i = 0; i < digits.size(); ++i)
     {
         if (i > 0 && (digits.size() - i) % 3 == 0)
-            text += partingSignOf(language);
+            text += thousandsSeparatorOf(language);
         text += digits[i];
     }
     return text;

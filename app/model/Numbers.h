@@ -23,8 +23,8 @@ std::string groupedText(double value, std::string_view language = "en-US");
 // The share of a standard normal population below z, to five decimals; z is clamped to -4.09 and 4.09.
 inline double normalShareBelow(double z)
 {
-    constexpr double FARTHEST = 4.09;
-    const double distance = std::fmin(std::abs(z), FARTHEST);
+    constexpr double MAX_Z = 4.09;
+    const double distance = std::fmin(std::abs(z), MAX_Z);
     const double share = roundHalfUp(0.5 * std::erfc(-distance / std::sqrt(2.0)), 5);
     return z < 0 ? 1 - share : share;
 }

@@ -11,7 +11,7 @@ import {
 } from './brushes.mjs';
 import { LEFT_ARM, RIGHT_ARM, person } from './motifs.mjs';
 
-const SQUARE = 432,
+const SQUARE_Y = 432,
     SKY = '#161c58 #2a2c80 #4a3a94 #7a4a9c #a8508c #d8607c #f48a5a';
 
 const glowing = along => 0.95 - Math.abs(along - 0.4) * 1.5;
@@ -46,10 +46,10 @@ function wheel(x, y, r) {
     return [
         disc(x, y, r * 1.7, halo('#ff9a6a90', '#c0508a50 50%', '#c0508a00')),
         paint(`
-            limb dusky ${x} ${y} 6, ${x - 110} ${SQUARE} 8; ${x} ${y} 6, ${x + 110} ${SQUARE} 8;
+            limb dusky ${x} ${y} 6, ${x - 110} ${SQUARE_Y} 8; ${x} ${y} 6, ${x + 110} ${SQUARE_Y} 8;
                 ${x - 62} ${y + 116} 5, ${x + 62} ${y + 116} 5
         `),
-        line(`M${x - 108} ${SQUARE}L${x} ${y}L${x + 108} ${SQUARE}`, '#ffd070', 3),
+        line(`M${x - 108} ${SQUARE_Y}L${x} ${y}L${x + 108} ${SQUARE_Y}`, '#ffd070', 3),
         line(spokes, '#7a2a6a', 2.5),
         [1, 0.9, 0.42].map(share => disc(x, y, r * share, 'none', { stroke: '#3a2a6a', 'stroke-width': 4 })),
         [0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(share => lamps(16, share, 4.4)),
@@ -95,15 +95,15 @@ const firework = (x, y, r, colour) => {
 // A slab of the square, the larger the nearer it lies.
 const slab = i => {
     const [row, column] = [Math.floor(i / 48), (i % 48) - 24 + (Math.floor(i / 48) % 2) / 2],
-        [top, low] = [row, row + 1].map(edge => SQUARE + 4 + 216 * (edge / 9) ** 1.7),
-        corner = (x, y) => `${420 + x * 0.44 * (y - SQUARE + 40)} ${y}`;
+        [top, low] = [row, row + 1].map(edge => SQUARE_Y + 4 + 216 * (edge / 9) ** 1.7),
+        corner = (x, y) => `${420 + x * 0.44 * (y - SQUARE_Y + 40)} ${y}`;
     return `M${corner(column, top)}L${corner(column + 1, top)}L${corner(column + 1, low)}L${corner(column, low)}z`;
 };
 
 // The reflection of a light on the slabs.
 const shine = ([x, wide, hue]) => {
     const colour = turnedHue('#ffa83a', hue),
-        box = `${x - wide / 2} ${SQUARE + 6} ${wide} 200`,
+        box = `${x - wide / 2} ${SQUARE_Y + 6} ${wide} 200`,
         look = (_, y, chance) => [0, chance(), (y - 380) / 140];
     return dabsOver(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
 };
@@ -126,8 +126,8 @@ export default function fair() {
     return painted(
         rect(0, 0, 960, 660, 0, '#1a1848'),
         mirroredOnWetStones(
-            SQUARE,
-            sky(SQUARE, [300, 470, 0], SKY),
+            SQUARE_Y,
+            sky(SQUARE_Y, [300, 470, 0], SKY),
             firework(700, 96, 92, '#ffb83a'),
             firework(830, 190, 50, '#5ad8e8'),
             firework(112, 96, 72, '#ff6a9a'),
@@ -145,7 +145,7 @@ export default function fair() {
             canopy([770, 334, 126, 90], '#e8384a'),
             canopy([60, 362, 120, 130], '#2aa0b4'),
         ),
-        rect(0, SQUARE, 960, 230, 0, down('#1a184800', '#14103c80')),
+        rect(0, SQUARE_Y, 960, 230, 0, down('#1a184800', '#14103c80')),
         path(everyFifth, '#ffe0b024'),
         line(strokes(432, slab), '#0e0c30', 1.6, { opacity: 0.55 }),
         faded(

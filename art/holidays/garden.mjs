@@ -2,7 +2,7 @@ import { blurred, coat, line, linearAt, oval, path, place, random, recoloured, r
 import { copies, dabs, glitter, mirroredInWater, painted, painter, sky, strokes, tone } from './brushes.mjs';
 import { blades, petals } from './motifs.mjs';
 
-const SHORE = 300,
+const SHORE_Y = 300,
     LIGHT = '#3f84c0 #4f94c8 #64a4cc #8cc0d4 #d8d8c8 #ffdca0 #fff0b8 #fffbe0',
     LEAVES = '#1f4f4a #4f8f4a #a8c450 #f4f0a0',
     LACQUER = '#8a1c30 #c83428 #ee6a3a #ffc48a',
@@ -150,8 +150,8 @@ export default function garden() {
     };
     // Whatever is far away, and its reflection, has soft edges.
     const [reflection, shore] = mirroredInWater(
-        SHORE,
-        sky(SHORE, [300, 190, 0], LIGHT),
+        SHORE_Y,
+        sky(SHORE_Y, [300, 190, 0], LIGHT),
         blurred(
             0.9,
             paint(`
@@ -171,7 +171,7 @@ export default function garden() {
         rect(0, 0, 960, 640, 0, '#2f6b6a'),
         blurred(0.9, reflection),
         shore,
-        rect(0, SHORE, 960, 340, 0, linearAt(0, SHORE, 0, 640, '#0f4a5a00', '#0f3f5ac0')),
+        rect(0, SHORE_Y, 960, 340, 0, linearAt(0, SHORE_Y, 0, 640, '#0f4a5a00', '#0f3f5ac0')),
         glitter('270 306 120 50, 250 356 160 70, 220 426 230 90, 180 516 330 110', LIGHT),
         pads.slice(0, 24),
         mirroredInWater(340, copies('575 342 -.36', swan())),

@@ -3,8 +3,8 @@ import { copies, dabs, painted, painter, sky, strokes, tone } from './brushes.mj
 import { WICKER, birds, leaves, person, petals } from './motifs.mjs';
 
 // All rows, and the path between them, meet at the windmill's door.
-const DOOR = 360,
-    HORIZON = 250,
+const DOOR_X = 360,
+    HORIZON_Y = 250,
     SKY = '#3f6ab0 #4f78b8 #8aa8d4 #d8b4c4 #ffc890 #ffe09a #fff4c8',
     SEEDS = '#2a1424 #5a2a24 #a8541f #f0a030 #ffe070',
     GOLD = '#a8481f #e88a1c #ffc020 #ffe25a #fff6b8',
@@ -97,8 +97,8 @@ export default function sunflowers() {
         flowers = [];
     for (let down = 10; down < 330; down *= 1.2)
         for (let row = -40; row < 40; row++) {
-            const x = DOOR + (row / 2 + 0.25 + chance.between(-0.08, 0.08)) * down,
-                y = HORIZON + down * chance.between(0.9, 1),
+            const x = DOOR_X + (row / 2 + 0.25 + chance.between(-0.08, 0.08)) * down,
+                y = HORIZON_Y + down * chance.between(0.9, 1),
                 [size, aside] = [(down / 400) * chance.between(0.9, 1.25), chance.between(0.65, 1)];
             if (x > -40 && x < 1000 && row !== 0 && row !== -1)
                 flowers.push([x, y, size, aside, chance.between(-20, 20)]);
@@ -106,9 +106,9 @@ export default function sunflowers() {
     const isFar = ([, , size]) => size < 0.24;
     const ground = (from, to) => (chance, done) => {
         const down = 3 + 400 * done ** 1.6,
-            x = DOOR + chance.between(from, to) * down,
-            shadow = Math.sin((down - (x - DOOR) * 0.5) / (3 + down * 0.07)); // shadows that fall across the path
-        return [x, HORIZON + down, chance.between(-0.2, 0.2), 0.5 + shadow * 0.28, 1 + down / 70];
+            x = DOOR_X + chance.between(from, to) * down,
+            shadow = Math.sin((down - (x - DOOR_X) * 0.5) / (3 + down * 0.07)); // shadows that fall across the path
+        return [x, HORIZON_Y + down, chance.between(-0.2, 0.2), 0.5 + shadow * 0.28, 1 + down / 70];
     };
     return painted(
         sky(280, [215, 190, 22], SKY),
@@ -119,20 +119,20 @@ export default function sunflowers() {
                 700 236 70 24, 860 228 90 34
         `),
         birds('176 66 .7 12, 560 80 .9 -10, 500 130 .6 14, 600 40 .5 -24', '#3a2a4a #5a4468'),
-        place({ x: DOOR, y: HORIZON + 6 }, windmill()),
-        rect(0, HORIZON, 960, 390, 0, linearAt(0, HORIZON, 0, 640, '#e0a83a', '#3f6a3a 30%', '#1f4a3f')),
+        place({ x: DOOR_X, y: HORIZON_Y + 6 }, windmill()),
+        rect(0, HORIZON_Y, 960, 390, 0, linearAt(0, HORIZON_Y, 0, 640, '#e0a83a', '#3f6a3a 30%', '#1f4a3f')),
         dabs(2600, [6, 1.7], LEAVES, ground(-1, 1)),
         dabs(1300, [6, 1.7], '#7a5a6a #c8925a #ffd890 #fff0c0', ground(-0.2, 0.2)),
         flowers.filter(isFar).map(speck),
         flowers.filter(spot => !isFar(spot)).map(sunflower),
-        oval(DOOR + 20, 356, 30, 6, '#5a3a4a80'),
-        person([DOOR - 4, 358, 66], '#34549a #6a94d8 #b8d4f4 #fffdf4', {
+        oval(DOOR_X + 20, 356, 30, 6, '#5a3a4a80'),
+        person([DOOR_X - 4, 358, 66], '#34549a #6a94d8 #b8d4f4 #fffdf4', {
             hat: '#7a1f30 #c8383a #ff8a60',
             skirt: 17,
         }),
         paint('board wicker 368 326 14 9'),
         rect(0, 210, 960, 130, 0, linearAt(0, 210, 0, 340, '#ffd89000', '#ffd89090 34%', '#ffd89000')),
-        rect(0, HORIZON, 960, 390, 0, linearAt(420, 0, 820, 120, '#7a280f00', '#7a281478')),
+        rect(0, HORIZON_Y, 960, 390, 0, linearAt(420, 0, 820, 120, '#7a280f00', '#7a281478')),
         table('880 320 0.9 0.7 14, 100 510 1.4 0.85 -10, 650 390 1.95').map(sunflower),
         copies('560 306 1.2 -34', bumblebee()),
     );

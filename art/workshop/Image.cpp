@@ -40,7 +40,7 @@ private:
 };
 
 // Converts a row of Cairo's pixels, which are native-endian ARGB with premultiplied alpha.
-void straighten(const unsigned char* row, int width, uint8_t* out)
+void unpremultiply(const unsigned char* row, int width, uint8_t* out)
 {
     for (int x = 0; x < width; ++x, row += 4, out += 4)
     {
@@ -91,7 +91,7 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
     const unsigned char* data = cairo_image_surface_get_data(surface.get());
     int stride = cairo_image_surface_get_stride(surface.get());
     for (int y = 0; y < height; ++y)
-        straighten(data + size_t(y) * stride, width, image.at(0, y));
+        unpremultiply(data + size_t(y) * stride, width, image.at(0, y));
     return image;
 }
 

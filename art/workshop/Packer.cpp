@@ -19,7 +19,7 @@ struct Skyline
     Skyline(int width, int height) : width(width), height(height) {}
 
     // Returns the y at which a box that starts at the step `first` would rest, or -1 if it doesn't fit there.
-    int rest(size_t first, const Packer::Box& box) const
+    int restingY(size_t first, const Packer::Box& box) const
     {
         if (steps[first].x + box.width > width)
             return -1;
@@ -33,7 +33,7 @@ struct Skyline
     {
         int best = -1, bestY = height;
         for (size_t i = 0; i < steps.size(); ++i)
-            if (int y = rest(i, box); y >= 0 && y < bestY)
+            if (int y = restingY(i, box); y >= 0 && y < bestY)
                 best = int(i), bestY = y;
         if (best < 0)
             return false;
@@ -56,7 +56,7 @@ struct Skyline
         return true;
     }
 
-    int used() const
+    int usedHeight() const
     {
         return std::max_element(steps.begin(), steps.end(), [](auto& a, auto& b) { return a.y < b.y; })->y;
     }
@@ -103,7 +103,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
                 if (!fits || !(fits = skyline.place(probe)))
                     break;
             }
-            long height = skyline.used(), side = std::max<long>(width, height);
+            long height = skyline.usedHeight(), side = std::max<long>(width, height);
             long cost = width * height + side * side / 4;
             if (fits && (bestCost == 0 || cost < bestCost))
                 bestCost = cost, bestWidth = width;
@@ -121,7 +121,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
             boxes[i].page = int(pages.size());
         }
         extras.push_back(white);
-        pages.push_back({bestWidth, skyline.used()});
+        pages.push_back({bestWidth, skyline.usedHeight()});
         waiting = std::move(left);
     }
     boxes.insert(boxes.end(), extras.begin(), extras.end());

@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 import { LIGHT, clipped, filtered, footShadow, hash, hueTurned, picture, place, rect } from './svg.mjs';
 
 let loaded;
-const set = () =>
+const illustrations = () =>
     (loaded ??= JSON.parse(
         readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')),
     ));
@@ -19,7 +19,7 @@ const withUniqueIds = (svg, own) =>
 
 // A drawing of the set by name, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
 export function drawing(name, colours = {}) {
-    const { icons, aliases } = set();
+    const { icons, aliases } = illustrations();
     let body = (icons[name] ?? icons[aliases?.[name]?.parent])?.body;
     if (!body) throw new Error(`there is no drawing named "${name}" in the illustration set`);
     body = withUniqueIds(body, hash(name + JSON.stringify(colours)));
@@ -31,7 +31,7 @@ export function drawing(name, colours = {}) {
 function refuseYellowSkin(name) {
     const skins = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
         .map(tone => `${name}-${tone}-skin-tone`)
-        .filter(variant => set().icons[variant]);
+        .filter(variant => illustrations().icons[variant]);
     if (skins.length && !name.includes('skin-tone'))
         throw new Error(`"${name}" has yellow skin; take one of ${skins.join(', ')}`);
 }

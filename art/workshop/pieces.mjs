@@ -58,11 +58,11 @@ const SIGNS = [
 // One of eight signs, 80 wide. Each colour has its own sign, for players who see some colours alike.
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
-const MARKED = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
+const BALL_COLOURS = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
 const PALE = 5;
 // One of six balls with its sign, 80 wide.
 export const markedBall = kind =>
-    ball(40, 40, 39.5, MARKED[kind], faded(0.88, sign(kind, kind === PALE ? '#3b4f63' : LIGHT)));
+    ball(40, 40, 39.5, BALL_COLOURS[kind], faded(0.88, sign(kind, kind === PALE ? '#3b4f63' : LIGHT)));
 
 // A round key with an icon drawn for 40 x 40, as those of art/main are. It is `size` wide and high, its shadow included.
 export const roundKey = (colour, icon, size = 88) =>

@@ -29,11 +29,14 @@ import {
     widened,
 } from './svg.mjs';
 
-const SKY = 658, // height of the sky above the land, on the tallest screen
-    LAND = 302;
+const SKY_HEIGHT = 658, // above the land, on the tallest screen
+    LAND_HEIGHT = 302;
 
 // The sky down to the land; screens show its lower part. `drawn`: what stands on the horizon.
-const sky = (colours, ...drawn) => [rect(0, 0, 1280, SKY, 0, linearAt(0, 200, 0, SKY, ...colours)), drawn];
+const sky = (colours, ...drawn) => [
+    rect(0, 0, 1280, SKY_HEIGHT, 0, linearAt(0, 200, 0, SKY_HEIGHT, ...colours)),
+    drawn,
+];
 
 // Clouds that the low sun or the moon lights from below.
 const clouds = (light, opacity, ...list) =>
@@ -125,24 +128,24 @@ const hills = () => [
     }),
 ];
 
-const MOON = 300;
+const MOON_X = 300;
 // A full moon over the sea.
 function night() {
     const chance = random(8);
     // No stars at the edges, where the sky is mirrored.
-    const stars = scatteredStars(chance, 90, [50, 120], [1230, SKY - 160]);
+    const stars = scatteredStars(chance, 90, [50, 120], [1230, SKY_HEIGHT - 160]);
     return sky(
         ['#0c1650', '#23409a 40%', '#7a62b4 74%', '#f49a86'],
         stars,
-        disc(MOON, 404, 330, halo('#fff3c0b0', '#c9c4ff50 34%', '#9aa4ff00')),
+        disc(MOON_X, 404, 330, halo('#fff3c0b0', '#c9c4ff50 34%', '#9aa4ff00')),
         clouds('#b58ae0', 0.34, [440, 300, 0.8], [800, 470, 0.5], [210, 500, 0.4]),
-        disc(MOON, 404, 50, radialAt(MOON - 16, 388, 66, '#fffdf0', '#fff0b8 60%', '#f2cf86')),
+        disc(MOON_X, 404, 50, radialAt(MOON_X - 16, 388, 66, '#fffdf0', '#fff0b8 60%', '#f2cf86')),
         [
             [-14, -12, 11],
             [16, 4, 8],
             [-6, 20, 7],
-        ].map(([x, y, r]) => disc(MOON + x, 404 + y, r, '#e2bd7c', { opacity: 0.45 })),
-        lighthouseByNight(930, SKY - 78),
+        ].map(([x, y, r]) => disc(MOON_X + x, 404 + y, r, '#e2bd7c', { opacity: 0.45 })),
+        lighthouseByNight(930, SKY_HEIGHT - 78),
     );
 }
 
@@ -155,7 +158,7 @@ function bay() {
                 const y = 4 + 72 * chance(),
                     long = (y + 12) * chance.between(0.3, 0.8);
                 const x = reach
-                    ? MOON + (chance() + chance() - 1) * reach * (0.25 + y / 60)
+                    ? MOON_X + (chance() + chance() - 1) * reach * (0.25 + y / 60)
                     : 1280 * chance();
                 return `M${(x - long / 2).toFixed(1)} ${y.toFixed(1)}h${long.toFixed(1)}`;
             }).join(''),
@@ -164,7 +167,7 @@ function bay() {
         );
     return [
         rect(0, 0, 1280, 80, 0, down('#b07ab8', '#4a58ac 30%', '#1f3f86')),
-        oval(MOON, 44, 130, 60, halo('#fff0b0b0', '#ffe0a000')),
+        oval(MOON_X, 44, 130, 60, halo('#fff0b0b0', '#ffe0a000')),
         waves(70, 0, '#a9b4f0a0', 2),
         waves(100, 80, '#fff6cc', 3),
     ];
@@ -175,7 +178,7 @@ function land({ colour, crop, ears, glow }, ...drawn) {
     const chance = random(5);
     const rows = Array.from({ length: 16 }, (_, i) => {
         const near = (i + 1) / 16;
-        return `M0 ${(near ** 1.9 * LAND).toFixed(1)}H1280v${(2 + near * 15).toFixed(1)}H0z`;
+        return `M0 ${(near ** 1.9 * LAND_HEIGHT).toFixed(1)}H1280v${(2 + near * 15).toFixed(1)}H0z`;
     });
     const blades = count =>
         Array.from({ length: count }, () => {
@@ -183,16 +186,16 @@ function land({ colour, crop, ears, glow }, ...drawn) {
                 size = 3 + near * 16;
             const [bend, tip, high] = [0.2, 0.1, -0.7].map(part => (size * part).toFixed(1));
             return (
-                `M${chance.between(0, 1280)} ${(near * LAND).toFixed(1)}` +
+                `M${chance.between(0, 1280)} ${(near * LAND_HEIGHT).toFixed(1)}` +
                 `q${bend} ${high} ${tip} ${(-size).toFixed(1)}`
             );
         }).join('');
     return [
-        rect(0, 0, 1280, LAND, 0, down(lighter(colour, 0.3), `${colour} 40%`, darker(colour, 0.2))),
-        path(rows.join(''), linearAt(0, 0, 0, LAND, `${crop}20`, `${crop}70`)),
+        rect(0, 0, 1280, LAND_HEIGHT, 0, down(lighter(colour, 0.3), `${colour} 40%`, darker(colour, 0.2))),
+        path(rows.join(''), linearAt(0, 0, 0, LAND_HEIGHT, `${crop}20`, `${crop}70`)),
         line(blades(260), crop, 3, { opacity: 0.5 }),
         line(blades(260), ears, 3, { opacity: 0.8 }),
-        oval(MOON - 40, 0, 520, 150, halo(`${glow}a0`, `${glow}00`)),
+        oval(MOON_X - 40, 0, 520, 150, halo(`${glow}a0`, `${glow}00`)),
         drawn,
     ];
 }
@@ -290,8 +293,8 @@ function strip(marks, asphalt, grass) {
 export function roadPictures(time = 'day') {
     const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
     return {
-        sky: picture(1680, SKY, widened(SKY, scenery.sky())),
-        land: picture(1680, LAND, widened(LAND, scenery.land()), { density: 1.2 }),
+        sky: picture(1680, SKY_HEIGHT, widened(SKY_HEIGHT, scenery.sky())),
+        land: picture(1680, LAND_HEIGHT, widened(LAND_HEIGHT, scenery.land()), { density: 1.2 }),
         mountain: scenery.horizon(),
         foggy: picture(
             256,

@@ -54,9 +54,9 @@ Ref<Texture> Texture::part(Rect region) const
     return part;
 }
 
-void Texture::updateDrawn(bool hasClearEdge)
+void Texture::updateDrawn(bool hasTransparentEdge)
 {
-    const float texel = hasClearEdge ? 1 : 0;
+    const float texel = hasTransparentEdge ? 1 : 0;
     const float x = texel * _size.width / _pixels.width, y = texel * _size.height / _pixels.height;
     const float perX = 1.f / _page->width(), perY = 1.f / _page->height();
     _drawn = {{(_pixels.x - texel) * perX, (_pixels.y - texel) * perY, (_pixels.width + 2 * texel) * perX,

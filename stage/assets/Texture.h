@@ -58,7 +58,7 @@ protected:
     Drawn _drawn;
     Rect _solid;
 
-    void updateDrawn(bool hasClearEdge);
+    void updateDrawn(bool hasTransparentEdge);
 };
 
 } // namespace stage

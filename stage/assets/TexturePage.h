@@ -44,7 +44,7 @@ protected:
     // Called before the page is shown, for pages that the GPU draws itself.
     virtual void refresh(Graphics& graphics) {}
     void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
-    void renew() { ++_version; }
+    void markChanged() { ++_version; }
 
 private:
     friend class Graphics;

@@ -13,11 +13,11 @@ namespace stage
 namespace
 {
 
-constexpr float PRESSED_SCALE = 0.95f;         // of a face that isn't a Key; a Key sinks
-constexpr float SPRING = 16;                   // how fast a released button rises
-constexpr double RISE_TIME = 0.25;             // seconds until it has risen
-constexpr float FINGER_SLOP = 16;              // how far a finger may roll over the edge
-constexpr float CAPTION_AIR = 8, MAX_AIR = 18; // at both sides of a caption
+constexpr float PRESSED_SCALE = 0.95f;             // of a face that isn't a Key; a Key sinks
+constexpr float SPRING = 16;                       // how fast a released button rises
+constexpr double RISE_TIME = 0.25;                 // seconds until it has risen
+constexpr float FINGER_SLOP = 16;                  // how far a finger may roll over the edge
+constexpr float MIN_PADDING = 8, MAX_PADDING = 18; // at both sides of a caption
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
 {
@@ -30,7 +30,7 @@ Ref<Node> makeFace(float width, float height, Color color, float alpha)
 
 Button::Button(Ref<Node> face) : _face(std::move(face))
 {
-    wire();
+    addFace();
 }
 
 Button::Button(Ref<Texture> picture) : Button(Ref<Node>(make<Image>(std::move(picture)))) {}
@@ -40,7 +40,7 @@ Button::Button(float width, float height, Color color, float alpha)
 {
 }
 
-void Button::wire()
+void Button::addFace()
 {
     add(_face);
     onTouch(
@@ -151,9 +151,9 @@ void Button::arrange()
         _caption->setPosition(room.x + from, room.y);
         _caption->setSize(to - from, room.height);
     };
-    const float air = std::clamp(room.width / 12, CAPTION_AIR, MAX_AIR);
-    const float right = room.width - air;
-    fill(_icon ? iconWidth : air, right);
+    const float padding = std::clamp(room.width / 12, MIN_PADDING, MAX_PADDING);
+    const float right = room.width - padding;
+    fill(_icon ? iconWidth : padding, right);
     if (!_icon)
         return;
     // The caption goes as near to the middle as the icon lets it.

@@ -47,7 +47,7 @@ public:
     std::string text() const override;
 
 private:
-    void wire();
+    void addFace();
     void setPressed(bool isPressed);
     Rect field() const;
     void arrange();
@@ -62,12 +62,12 @@ private:
     bool _isPressed = false;
     float _depth = 0;
     bool _hasSpring = false;
-    struct Stand
+    struct Pose
     {
         Point pivot;
         Point scale = {1, 1};
     };
-    Stand _resting, _sunk; // its place at rest, and while it is pressed
+    Pose _resting, _sunk; // its place at rest, and while it is pressed
 };
 
 } // namespace stage

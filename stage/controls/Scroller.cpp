@@ -173,7 +173,7 @@ void Scroller::begin()
     _fingerY = _scrollY;
     _trail = {{Stage::get().now(), _fingerY}};
     _state = wasMoving ? State::DRAGGED : State::TOUCHED;
-    if (maxScrollY() > 0 && !_holdsPieces)
+    if (maxScrollY() > 0 && !_allowsTwoThumbs)
         Stage::get().denyTap();
     // A finger that stops the glide presses nothing.
     if (wasMoving)

@@ -42,7 +42,7 @@ public:
     void setSize(float width, float height) override;
 
     // For lists of game pieces, which two thumbs tap by turns. On others, a second finger cancels a tap.
-    void holdPieces() { _holdsPieces = true; }
+    void allowTwoThumbs() { _allowsTwoThumbs = true; }
 
 protected:
     Size size() const override { return _size; }
@@ -60,7 +60,7 @@ private:
 
     Size _size;
     ScrollerLayout _layout;
-    bool _holdsPieces = false;
+    bool _allowsTwoThumbs = false;
     Ref<Node> _content;
     Ref<Shape> _bar;
     std::vector<Ref<Node>> _items;

@@ -6,14 +6,14 @@ namespace stage
 namespace
 {
 
-constexpr float AIR = 14;
+constexpr float PADDING = 14;
 
 }
 
 TextArea::TextArea(float width, float height, std::string text, TextStyle style)
-    : Scroller(width, height, {.padding = AIR})
+    : Scroller(width, height, {.padding = PADDING})
 {
-    style.width = width - 2 * AIR;
+    style.width = width - 2 * PADDING;
     style.height = 0;
     _words = make<Text>(std::move(text), style);
     addItem(_words);

@@ -13,7 +13,7 @@ namespace stage
 namespace
 {
 
-constexpr float AIR = 14;
+constexpr float PADDING = 14;
 constexpr float CURSOR_WIDTH = 3;
 
 void findFields(Node& node, std::vector<TextInput*>& fields)
@@ -44,8 +44,8 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     else if (style.color == WHITE)
         style.color = look::INK;
 
-    _window->setClip(Rect{0, 0, width - 2 * AIR, height});
-    _window->setX(AIR);
+    _window->setClip(Rect{0, 0, width - 2 * PADDING, height});
+    _window->setX(PADDING);
     _shown = _window->add<Text>("", style);
     _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY);
     _cursor->setY((height - style.size * 1.2f) / 2);
@@ -222,7 +222,7 @@ void TextInput::refresh()
     const auto widthOf = [this](const std::string& text)
     { return text.empty() ? 0 : make<Text>(shown(text), _shown->style())->width(); };
     const float width = widthOf(_text), cursorX = widthOf(_text.substr(0, _position));
-    const float room = _size.width - 2 * AIR - CURSOR_WIDTH - 2;
+    const float room = _size.width - 2 * PADDING - CURSOR_WIDTH - 2;
     const float x = std::clamp(_shown->x(), -cursorX, room - cursorX);
     _shown->setX(_hasFocus ? std::clamp(x, std::min(0.f, room - width), 0.f) : 0);
     _cursor->setX(_shown->x() + cursorX + (_position < _text.size() ? -1 : 2));

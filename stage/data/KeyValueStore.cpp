@@ -3,13 +3,13 @@
 namespace stage
 {
 
-KeyValueStore::KeyValueStore(Storage storage, std::string fileName, const std::string& mark)
+KeyValueStore::KeyValueStore(Storage storage, std::string fileName, const std::string& requiredKey)
     : _storage(std::move(storage)), _fileName(std::move(fileName))
 {
-    const auto read = [this, &mark](std::string_view text)
+    const auto read = [this, &requiredKey](std::string_view text)
     {
         const auto values = Json::parse(text);
-        if (!values || !values->has(mark))
+        if (!values || !values->has(requiredKey))
             return false;
         _values = *values;
         return true;

@@ -9,12 +9,12 @@ namespace stage
 {
 
 // Small typed values that outlive the app, by name, in one file. flush() saves the changes; the app also
-// calls it when it is deactivated or ends. `mark` names a value that every saved copy has: one without it is
-// damaged, and the copy before it is read.
+// calls it when it is deactivated or ends. `requiredKey` names a value that every saved copy has: one without
+// it is damaged, and the copy before it is read.
 class KeyValueStore
 {
 public:
-    KeyValueStore(Storage storage, std::string fileName, const std::string& mark);
+    KeyValueStore(Storage storage, std::string fileName, const std::string& requiredKey);
 
     bool has(const std::string& key) const { return _values.has(key); }
     const Json& operator[](const std::string& key) const { return std::as_const(_values)[key]; }

@@ -16,24 +16,24 @@ namespace stage
 namespace
 {
 
-fs::path beside(const fs::path& file, const char* ending)
+fs::path withEnding(const fs::path& file, const char* ending)
 {
     return fs::path(file) += ending;
 }
 
 fs::path unfinished(const fs::path& file)
 {
-    return beside(file, ".new");
+    return withEnding(file, ".new");
 }
 
 fs::path previous(const fs::path& file)
 {
-    return beside(file, ".previous");
+    return withEnding(file, ".previous");
 }
 
 fs::path damaged(const fs::path& file)
 {
-    return beside(file, ".damaged");
+    return withEnding(file, ".damaged");
 }
 
 bool writeAll(int file, std::string_view content)

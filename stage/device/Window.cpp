@@ -132,7 +132,7 @@ struct Window::Parts
     }
 
     void showKeyboard(const Stage& stage);
-    void follow(Stage& stage, Uint8 event);
+    void onWindowEvent(Stage& stage, Uint8 event);
     bool handleEvents(Stage& stage); // false: the player closes the window
 };
 
@@ -216,7 +216,7 @@ std::filesystem::path Window::homeFolder(const std::string& appName)
     return path.get();
 }
 
-void Window::say(const std::string& title, const std::string& sentence)
+void Window::showMessage(const std::string& title, const std::string& sentence)
 {
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title.c_str(), sentence.c_str(), nullptr);
 }
@@ -287,7 +287,7 @@ Graphics& Window::graphics()
 }
 
 // Deactivates the app while it is out of sight or another window has the keyboard.
-void Window::Parts::follow(Stage& stage, Uint8 event)
+void Window::Parts::onWindowEvent(Stage& stage, Uint8 event)
 {
     switch (event)
     {
@@ -343,13 +343,13 @@ bool Window::Parts::handleEvents(Stage& stage)
             stage.type(event.text.text);
             break;
         case SDL_APP_WILLENTERBACKGROUND:
-            follow(stage, SDL_WINDOWEVENT_MINIMIZED);
+            onWindowEvent(stage, SDL_WINDOWEVENT_MINIMIZED);
             break;
         case SDL_APP_DIDENTERFOREGROUND:
-            follow(stage, SDL_WINDOWEVENT_RESTORED);
+            onWindowEvent(stage, SDL_WINDOWEVENT_RESTORED);
             break;
         case SDL_WINDOWEVENT:
-            follow(stage, event.window.event);
+            onWindowEvent(stage, event.window.event);
             break;
         default:
             break;

@@ -39,7 +39,7 @@ public:
     // Where the device lets an app keep its files; made when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
     // Shows a message in a small window of its own, for when this one can't open.
-    static void say(const std::string& title, const std::string& sentence);
+    static void showMessage(const std::string& title, const std::string& sentence);
 
     void setIcon(Pixels picture);
 

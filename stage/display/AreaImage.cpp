@@ -11,19 +11,19 @@ AreaImage::AreaImage(Ref<Texture> texture, float width, float height, Color tint
 void AreaImage::setSize(float width, float height)
 {
     _size = {width, height};
-    touchUp();
+    markChanged();
 }
 
 void AreaImage::setTexture(Ref<Texture> texture)
 {
     _texture = std::move(texture);
-    touchUp();
+    markChanged();
 }
 
 void AreaImage::setTint(Color tint)
 {
     _tint = tint;
-    touchUp();
+    markChanged();
 }
 
 } // namespace stage

@@ -30,14 +30,14 @@ void giveBack(Drawing drawing)
 
 } // namespace
 
-void FilterPicture::update(const Content& draw, float shown, float blur, PaintedPage::Finish finish)
+void FilterPicture::update(const Content& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish)
 {
     // While a piece pulses a little, its picture keeps its resolution.
-    if (shown < 0.8f * _shown || shown > 1.25f * _shown)
-        _shown = shown;
+    if (pixelsPerUnit < 0.8f * _pixelsPerUnit || pixelsPerUnit > 1.25f * _pixelsPerUnit)
+        _pixelsPerUnit = pixelsPerUnit;
 
     Painter painter(takeMemory());
-    draw(painter, {_shown, 0, 0, _shown, 0, 0});
+    draw(painter, {_pixelsPerUnit, 0, 0, _pixelsPerUnit, 0, 0});
     Drawing drawing = painter.takeDrawing();
     const Rect drawn = drawing.bounds();
     if (drawn.isEmpty())
@@ -47,9 +47,9 @@ void FilterPicture::update(const Content& draw, float shown, float blur, Painted
     }
 
     // Half the resolution is enough for a soft shadow.
-    const bool isSoft = finish.isSilhouette && blur * _shown > 1;
+    const bool isSoft = finish.isSilhouette && blur * _pixelsPerUnit > 1;
     const float shrink = std::min(isSoft ? 0.5f : 1, LARGEST_SIDE / std::max(drawn.width, drawn.height));
-    const float density = _shown * shrink;
+    const float density = _pixelsPerUnit * shrink;
     // Begins at a whole pixel, so that upright edges stay crisp, and leaves a margin for the blur.
     finish.blur = blur * density;
     const float margin = std::ceil(2.5f * finish.blur) + 2;

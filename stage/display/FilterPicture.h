@@ -16,8 +16,8 @@ class FilterPicture
 {
 public:
     using Content = std::function<void(Painter& painter, const Matrix& toPicture)>;
-    // Redraws the picture if needed. `shown` is its scale on the screen; `blur` is in units.
-    void update(const Content& draw, float shown, float blur, PaintedPage::Finish finish);
+    // Redraws the picture if needed. `pixelsPerUnit` is its scale on the screen; `blur` is in units.
+    void update(const Content& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish);
 
     bool isEmpty() const { return !_page; }
     PaintedPage& page() const { return *_page; }
@@ -31,7 +31,7 @@ public:
 private:
     Ref<PaintedPage> _page;
     Rect _area;
-    float _shown = 0; // the scale for which the picture's resolution was chosen
+    float _pixelsPerUnit = 0; // the scale for which the picture's resolution was chosen
     std::uint64_t _fingerprint = 0;
 };
 

@@ -11,19 +11,19 @@ Image::Image(Ref<Texture> texture) : _texture(std::move(texture)) {}
 void Image::setTexture(Ref<Texture> texture)
 {
     _texture = std::move(texture);
-    touchUp();
+    markChanged();
 }
 
 void Image::setTints(CornerColors tints)
 {
     cornerLook().tints = tints;
-    touchUp();
+    markChanged();
 }
 
 void Image::setCornerAlphas(Corners alphas)
 {
     cornerLook().alphas = alphas;
-    touchUp();
+    markChanged();
 }
 
 Image::CornerLook& Image::cornerLook()

@@ -20,7 +20,7 @@ public:
         _tint = tint;
         if (_corners)
             _corners->tints = {tint, tint, tint, tint};
-        touchUp();
+        markChanged();
     }
     void setTints(CornerColors tints);
     void setCornerAlphas(Corners alphas);

@@ -52,7 +52,7 @@ void Node::insert(Node* child, int index)
     child->_parent = this;
     if (const Steps::State now = child->stateAbove(); now != before)
         child->updateSteps(now);
-    touchUp();
+    markChanged();
 }
 
 void Node::changeParent(Node& parent)
@@ -83,7 +83,7 @@ void Node::removeFromParent()
     const Ref<Node> kept(this);
     detach();
     updateSteps(Steps::State::OFF_STAGE);
-    touchUp();
+    markChanged();
 }
 
 void Node::removeChildren()
@@ -94,7 +94,7 @@ void Node::removeChildren()
         child->_parent = nullptr;
         child->updateSteps(Steps::State::OFF_STAGE);
     }
-    touchUp();
+    markChanged();
 }
 
 void Node::toTop()
@@ -120,7 +120,7 @@ void Node::setIndex(int index)
         std::rotate(to, from, from + 1);
     else
         return;
-    touchUp();
+    markChanged();
 }
 
 int Node::index() const
@@ -166,7 +166,7 @@ void Node::setPivot(float x, float y)
 {
     _pivotX = x;
     _pivotY = y;
-    touchUp();
+    markChanged();
 }
 
 void Node::alignPivot(float partX, float partY)
@@ -181,7 +181,7 @@ void Node::setScale(float x, float y)
         return;
     _scaleX = x;
     _scaleY = y;
-    touchUp();
+    markChanged();
 }
 
 float Node::skew() const
@@ -195,7 +195,7 @@ void Node::setSkew(float radians)
         return;
     extras().skew = radians;
     _isSkewed = radians != 0;
-    touchUp();
+    markChanged();
 }
 
 float Node::turn() const
@@ -208,7 +208,7 @@ void Node::setTurn(float radians)
     if (radians == turn())
         return;
     extras().turn = radians;
-    updateSpecial();
+    updateHasEffect();
 }
 
 bool Node::showsBack() const
@@ -221,14 +221,14 @@ bool Node::showsBack() const
 
 const Node* Node::hiddenSide() const
 {
-    if (!_isSpecial || !_extras->front)
+    if (!_hasEffect || !_extras->front)
         return nullptr;
     return showsBack() ? _extras->front : _extras->back;
 }
 
 Matrix Node::flatUnder(const Matrix& parent) const
 {
-    const bool isBack = _parent && _parent->_isSpecial && _parent->_extras->back == this;
+    const bool isBack = _parent && _parent->_hasEffect && _parent->_extras->back == this;
     return matrixUnder(isBack ? parent * Matrix{.a = -1} : parent);
 }
 
@@ -280,7 +280,7 @@ Rect Node::boundsIn(const Node& space) const
 
 Rect Node::boundsUnder(const Matrix& matrix) const
 {
-    if (_isSpecial && _extras->clip)
+    if (_hasEffect && _extras->clip)
         return matrix.apply(contentUnder({}).common(*_extras->clip));
     return contentUnder(matrix);
 }
@@ -314,18 +314,18 @@ struct Node::Sight
 {
     Matrix toRoot; // as if nothing were turned
     Point point;   // where the screen point would be then
-    bool isClear = true;
+    bool isValid = true;
 
     Sight into(const Node& node) const
     {
-        Sight sight{node.flatUnder(toRoot), point, isClear};
-        if (const float turned = node.turn(); turned != 0 && isClear)
+        Sight sight{node.flatUnder(toRoot), point, isValid};
+        if (const float turned = node.turn(); turned != 0 && isValid)
         {
             const auto flat = Turn(sight.toRoot, node.pivot(), turned).unproject(point);
-            sight.isClear = flat.has_value();
+            sight.isValid = flat.has_value();
             sight.point = flat.value_or(point);
         }
-        sight.isClear &= sight.toRoot.isInvertible();
+        sight.isValid &= sight.toRoot.isInvertible();
         return sight;
     }
     Point own() const { return toRoot.inverse().apply(point); }
@@ -339,7 +339,7 @@ Node::Sight Node::sightOf(Point stagePoint) const
 Point Node::fromStage(Point stagePoint) const
 {
     const Sight sight = sightOf(stagePoint);
-    return sight.isClear ? sight.own() : Point{};
+    return sight.isValid ? sight.own() : Point{};
 }
 
 Point Node::toStage(Point own) const
@@ -363,14 +363,14 @@ Node* Node::hitEvenUntouchable(Point own)
 
 Node* Node::hitBy(const Sight& sight, Hit wanted)
 {
-    if (!_isVisible || !sight.isClear || (!_isTouchable && wanted == Hit::TOUCHABLE))
+    if (!_isVisible || !sight.isValid || (!_isTouchable && wanted == Hit::TOUCHABLE))
         return nullptr;
     if (!_isTouchable)
         wanted = Hit::LISTENERS;
     if (wanted == Hit::LISTENERS && hasTouchListener())
         wanted = Hit::UNTOUCHABLE_TOO;
     const Point own = sight.own();
-    if (_isSpecial && _extras->clip && !_extras->clip->contains(own))
+    if (_hasEffect && _extras->clip && !_extras->clip->contains(own))
         return nullptr;
     const Node* hidden = hiddenSide();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
@@ -392,7 +392,7 @@ void Node::setAlpha(float alpha)
     if (alpha == _alpha)
         return;
     _alpha = alpha;
-    touchUp();
+    markChanged();
 }
 
 void Node::setVisible(bool visible)
@@ -400,7 +400,7 @@ void Node::setVisible(bool visible)
     if (visible == _isVisible)
         return;
     _isVisible = visible;
-    touchUp();
+    markChanged();
 }
 
 bool Node::isShown() const
@@ -420,10 +420,10 @@ void Node::appear(double seconds)
     tween(seconds, {.alpha = 1});
 }
 
-void Node::updateSpecial()
+void Node::updateHasEffect()
 {
-    _isSpecial = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front;
-    touchUp();
+    _hasEffect = _extras->turn != 0 || _extras->filter || _extras->clip || _extras->mask || _extras->front;
+    markChanged();
 }
 
 void Node::setFilter(const Filter& filter)
@@ -432,7 +432,7 @@ void Node::setFilter(const Filter& filter)
         return;
     _extras->filter = filter;
     _extras->filterPicture.reset();
-    updateSpecial();
+    updateHasEffect();
 }
 
 void Node::clearFilter()
@@ -441,7 +441,7 @@ void Node::clearFilter()
         return;
     _extras->filter.reset();
     _extras->filterPicture.reset();
-    updateSpecial();
+    updateHasEffect();
 }
 
 void Node::setClip(std::optional<Rect> clip, float fadeAbove, float fadeBelow)
@@ -449,20 +449,20 @@ void Node::setClip(std::optional<Rect> clip, float fadeAbove, float fadeBelow)
     extras().clip = clip;
     _extras->fadeAbove = fadeAbove;
     _extras->fadeBelow = fadeBelow;
-    updateSpecial();
+    updateHasEffect();
 }
 
 void Node::setCircularMask(Point center, float radius)
 {
     extras().mask = {center, radius};
-    updateSpecial();
+    updateHasEffect();
 }
 
 void Node::setSides(Node& front, Node& back)
 {
     extras().front = &front;
     extras().back = &back;
-    updateSpecial();
+    updateHasEffect();
 }
 
 // --- Touch
@@ -578,7 +578,7 @@ void Node::updateSteps(Steps::State above)
         // A tween of another owner may move this object: it ends if the object stays off the stage.
         if (above == Steps::State::OFF_STAGE)
             for (Tween* tween : _extras->tweens)
-                tween->doubt();
+                tween->dropIfStillOffStage();
         if (_extras->steps)
         {
             _extras->steps->update(above);

@@ -179,7 +179,7 @@ protected:
     // Draws the object itself; children follow.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
     // Call it whenever the object looks different.
-    void touchUp() { _hasAnyChanged = true; }
+    void markChanged() { _hasAnyChanged = true; }
     // Makes two children the sides of a Card: only the one that faces the viewer shows and takes touches.
     void setSides(Node& front, Node& back);
 
@@ -194,7 +194,7 @@ private:
 
     void insert(Node* child, int index);
     void detach();
-    void updateSpecial();
+    void updateHasEffect();
     const Node* hiddenSide() const; // of a card; null for other objects
     // Maps own coordinates to the space that `parent` maps to.
     Matrix matrixUnder(const Matrix& parent) const;
@@ -230,7 +230,7 @@ private:
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);
-    void drawSpecial(Painter& painter, const Matrix& toScreen, float alpha);
+    void drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha);
     void drawFilter(Painter& painter, const Matrix& toScreen, float alpha);
     void drawMasked(Painter& painter, const Matrix& toScreen, float alpha);
     void drawContent(Painter& painter, const Matrix& toScreen, float alpha);
@@ -248,7 +248,7 @@ private:
     bool _isVisible = true;
     bool _isTouchable = true;
     bool _isSkewed = false;
-    bool _isSpecial = false; // has a filter, clip, mask, turn or sides
+    bool _hasEffect = false; // has a filter, clip, mask, turn or sides
     std::vector<Ref<Node>> _children;
     Node* _parent = nullptr;
     std::unique_ptr<Extras> _extras;
@@ -261,7 +261,7 @@ inline void Node::setPosition(float x, float y)
         return;
     _x = x;
     _y = y;
-    touchUp();
+    markChanged();
 }
 
 inline void Node::setRotation(float radians)
@@ -271,7 +271,7 @@ inline void Node::setRotation(float radians)
     _rotation = radians;
     _sine = std::sin(radians);
     _cosine = std::cos(radians);
-    touchUp();
+    markChanged();
 }
 
 } // namespace stage

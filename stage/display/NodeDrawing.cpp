@@ -44,7 +44,7 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
     }
 }
 
-FilterPicture& made(std::shared_ptr<FilterPicture>& picture)
+FilterPicture& getOrMake(std::shared_ptr<FilterPicture>& picture)
 {
     if (!picture)
         picture = std::make_shared<FilterPicture>();
@@ -82,9 +82,9 @@ void Node::draw(Painter& painter, const Matrix& parentToScreen, float parentAlph
     if (!_isVisible || alpha <= 0)
         return;
     const Matrix toScreen = matrixUnder(parentToScreen);
-    if (_isSpecial)
+    if (_hasEffect)
     {
-        drawSpecial(painter, toScreen, alpha);
+        drawWithEffects(painter, toScreen, alpha);
         return;
     }
     paint(painter, toScreen, alpha);
@@ -119,7 +119,7 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
         drawContent(painter, toScreen, alpha);
         return;
     }
-    FilterPicture& picture = made(_extras->maskPicture);
+    FilterPicture& picture = getOrMake(_extras->maskPicture);
     picture.update([this](Painter& painter, const Matrix& toPicture) { drawContent(painter, toPicture, 1); },
                    toScreen.scale(), 0, {});
     if (!picture.isEmpty())
@@ -131,10 +131,10 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
     const Filter& filter = *_extras->filter;
     if (!_extras->filterPicture && !replaces(filter) && !painter.takesNewShadow())
     {
-        touchUp(); // the shadow follows with the next rendered frame
+        markChanged(); // the shadow follows with the next rendered frame
         return;
     }
-    FilterPicture& picture = made(_extras->filterPicture);
+    FilterPicture& picture = getOrMake(_extras->filterPicture);
     picture.update(
         [this](Painter& painter, const Matrix& toPicture) { drawMasked(painter, toPicture, 1); },
         toScreen.scale(), filter.blurUnits,
@@ -143,7 +143,7 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
         drawFiltered(painter, picture, filter, toScreen, alpha);
 }
 
-void Node::drawSpecial(Painter& painter, const Matrix& toScreen, float alpha)
+void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Extras& extras = *_extras;
     if (extras.turn != 0)

@@ -27,7 +27,7 @@ struct Node::Extras
     std::string name;
     float skew = 0;
 
-    // With one of these the object is drawn by drawSpecial.
+    // With one of these the object is drawn by drawWithEffects.
     float turn = 0;
     std::optional<Filter> filter;
     std::optional<Rect> clip;

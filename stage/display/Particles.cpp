@@ -68,7 +68,7 @@ void Particles::burst(int count)
                               0,
                               std::max(around(style.life, style.lifeVariance), 0.05f)});
     }
-    touchUp();
+    markChanged();
 }
 
 void Particles::advance(double elapsed)
@@ -91,7 +91,7 @@ void Particles::advance(double elapsed)
         burst(whole);
     }
     if (!_particles.empty() && isShown())
-        touchUp();
+        markChanged();
 }
 
 void Particles::paint(Painter& painter, const Matrix& toScreen, float alpha)

@@ -16,7 +16,7 @@ Quad::Quad(float width, float height, Color color, float alpha)
 void Quad::setSize(float width, float height)
 {
     _size = {width, height};
-    touchUp();
+    markChanged();
 }
 
 void Quad::setColor(Color color)
@@ -27,13 +27,13 @@ void Quad::setColor(Color color)
 void Quad::setColors(CornerColors colors)
 {
     _colors = colors;
-    touchUp();
+    markChanged();
 }
 
 void Quad::setCornerAlphas(Corners alphas)
 {
     _alphas = alphas;
-    touchUp();
+    markChanged();
 }
 
 void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)

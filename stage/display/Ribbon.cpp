@@ -26,7 +26,7 @@ void Ribbon::setWave(float height, float length, float period)
             {
                 _time += elapsed;
                 if (isShown())
-                    touchUp();
+                    markChanged();
             });
 }
 

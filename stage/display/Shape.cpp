@@ -112,14 +112,14 @@ Shape& Shape::add(Rect bounds, std::function<void(Figure&, float)> maker)
     _figures->bounds = _figures->bounds.united(bounds);
     _figures->makers.push_back(std::move(maker));
     _figures->made.reset();
-    touchUp();
+    markChanged();
     return *this;
 }
 
 Shape& Shape::clear()
 {
     *_figures = {};
-    touchUp();
+    markChanged();
     return *this;
 }
 
@@ -149,7 +149,7 @@ Shape& Shape::addPoint(Point next)
         _figures->bounds =
             _figures->bounds.united({next.x - thickness / 2, next.y - thickness / 2, thickness, thickness});
         _figures->made.reset();
-        touchUp();
+        markChanged();
     }
     return *this;
 }

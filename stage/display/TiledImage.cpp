@@ -14,7 +14,7 @@ TiledImage::TiledImage(Ref<Texture> texture, float width, float height, Color ti
 void TiledImage::setOffset(float x, float y)
 {
     _offset = {x, y};
-    touchUp();
+    markChanged();
 }
 
 void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)

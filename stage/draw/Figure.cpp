@@ -202,27 +202,28 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         return stroke(points, thickness, color, false);
     }
     // A line thinner than a pixel is drawn a pixel wide, and paler.
-    const float half = std::max(thickness / 2, _rim);
-    const std::uint32_t shade = faded(color, thickness / 2 / half);
+    const float halfThickness = std::max(thickness / 2, _rim);
+    const std::uint32_t shade = faded(color, thickness / 2 / halfThickness);
 
     const auto direction = [&](int i) { return unit(points[(i + 1) % count] - points[i]); };
     bool mayOverlap = !isClosed && count > 2;
     std::vector<Section> sections;
     const auto end = [&](Point tip, Point outward, Point normal, bool isStart)
     {
-        const int steps = half > 2 * _rim ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
+        const int steps = halfThickness > 2 * _rim ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
         std::vector<Section> cap = {
-            {tip + outward * (steps ? half + _rim : _rim), normal, steps ? 0 : half, 0}};
+            {tip + outward * (steps ? halfThickness + _rim : _rim), normal, steps ? 0 : halfThickness, 0}};
         for (int i = 1; i < steps; ++i)
         {
             const float angle = PI / 2 * i / steps;
-            cap.push_back({tip + outward * (half * std::cos(angle)), normal, half * std::sin(angle)});
+            cap.push_back(
+                {tip + outward * (halfThickness * std::cos(angle)), normal, halfThickness * std::sin(angle)});
         }
         if (isStart)
-            cap.push_back({tip, normal, half});
+            cap.push_back({tip, normal, halfThickness});
         else
         {
-            cap.push_back({tip, normal, half});
+            cap.push_back({tip, normal, halfThickness});
             std::reverse(cap.begin(), cap.end());
         }
         sections.insert(sections.end(), cap.begin(), cap.end());
@@ -235,7 +236,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         const float angle = std::atan2(cross(n, m), dot(n, m));
         if (std::abs(angle) <= ROUND_STEP)
         {
-            sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), half});
+            sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), halfThickness});
             continue;
         }
         mayOverlap = true;
@@ -243,13 +244,14 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         for (int k = 0; k <= steps; ++k)
         {
             const float part = angle * k / steps, sine = std::sin(part), cosine = std::cos(part);
-            sections.push_back({points[i], {n.x * cosine - n.y * sine, n.x * sine + n.y * cosine}, half});
+            sections.push_back(
+                {points[i], {n.x * cosine - n.y * sine, n.x * sine + n.y * cosine}, halfThickness});
         }
     }
     if (!isClosed)
         end(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
     join(sections, shade, shade, isClosed);
-    _meshes.back().mayOverlap = mayOverlap && half > _rim;
+    _meshes.back().mayOverlap = mayOverlap && halfThickness > _rim;
 }
 
 void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
@@ -268,9 +270,9 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
                   bool isClosed)
 {
     Mesh mesh;
-    for (const auto& [center, normal, half, alpha] : sections)
+    for (const auto& [center, normal, halfThickness, alpha] : sections)
     {
-        const float inner = std::max(half - _rim, 0.f), outer = half + _rim;
+        const float inner = std::max(halfThickness - _rim, 0.f), outer = halfThickness + _rim;
         mesh.spots.insert(mesh.spots.end(),
                           {{center + normal * outer, 0},
                            {center + normal * inner, faded(left, alpha)},

@@ -53,7 +53,7 @@ private:
     {
         Point center;
         Point normal;
-        float half;
+        float halfThickness;
         float alpha = 1;
     };
     void join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right, bool isClosed);

@@ -213,7 +213,7 @@ Graphics::~Graphics()
 void Graphics::draw(const Drawing& drawing, const Screen& screen)
 {
     for (const Drawing::Batch& batch : drawing.batches)
-        ready(*batch.page);
+        upload(*batch.page);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glDisable(GL_SCISSOR_TEST);
     glClearColor(0, 0, 0, 1);
@@ -224,7 +224,7 @@ void Graphics::draw(const Drawing& drawing, const Screen& screen)
 void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst)
 {
     for (const Drawing::Batch& batch : drawing.batches)
-        ready(*batch.page);
+        upload(*batch.page);
     glBindFramebuffer(GL_FRAMEBUFFER, target.frameBuffer);
     if (!target.stencil
         && std::any_of(drawing.batches.begin(), drawing.batches.end(),
@@ -398,7 +398,7 @@ void Graphics::Pass::paint(const Drawing::Batch& batch)
                    reinterpret_cast<const void*>(batch.first * sizeof(std::uint16_t)));
 }
 
-const GraphicsTexture& Graphics::ready(TexturePage& page)
+const GraphicsTexture& Graphics::upload(TexturePage& page)
 {
     if (page._texture && !owns(*page._texture))
         page._texture = nullptr;

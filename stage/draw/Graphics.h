@@ -64,7 +64,7 @@ private:
     };
     class Pass;
     void run(const Drawing& drawing, const Screen& screen, bool isTexture);
-    const GraphicsTexture& ready(TexturePage& page);
+    const GraphicsTexture& upload(TexturePage& page);
     void addStencil(GraphicsTexture& target);
 
     static inline std::weak_ptr<const int> _newest;

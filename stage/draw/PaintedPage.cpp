@@ -12,10 +12,10 @@ namespace
 {
 
 // How far one pass of the blur spreads, in texels.
-constexpr float PASS = 1.8f;
+constexpr float PASS_SPREAD = 1.8f;
 constexpr Point NO_WHITE;
 
-std::shared_ptr<GraphicsTexture> target(int width, int height)
+std::shared_ptr<GraphicsTexture> makeTarget(int width, int height)
 {
     return std::make_shared<GraphicsTexture>(std::max(width, 1), std::max(height, 1), true);
 }
@@ -36,7 +36,7 @@ void PaintedPage::clear()
     _drawings.clear();
     _paintedCount = 0;
     _isCleared = true;
-    renew();
+    markChanged();
 }
 
 void PaintedPage::paint(Drawing drawing)
@@ -44,14 +44,14 @@ void PaintedPage::paint(Drawing drawing)
     if (drawing.isEmpty())
         return;
     _drawings.push_back(std::move(drawing));
-    renew();
+    markChanged();
 }
 
 void PaintedPage::refresh(Graphics& graphics)
 {
     if (!_canvas || !graphics.owns(*_canvas))
     {
-        _canvas = target(width(), height());
+        _canvas = makeTarget(width(), height());
         _paintedCount = 0;
         _isCleared = true;
     }
@@ -71,18 +71,18 @@ std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
     std::shared_ptr<GraphicsTexture> picture = _canvas;
     const auto refine = [&](const Graphics::Refinement& how, int shrink = 1)
     {
-        auto next = target(picture->width / shrink, picture->height / shrink);
+        auto next = makeTarget(picture->width / shrink, picture->height / shrink);
         graphics.refine(*picture, *next, how);
         picture = std::move(next);
     };
     float blur = _finish.blur;
     // Shrinks the picture for a wide blur: its samples would lie too far apart and show as ghosts.
-    for (; blur > PASS; blur /= 2)
+    for (; blur > PASS_SPREAD; blur /= 2)
         refine({}, 2);
     if (blur > 0)
-        refine({.blurAcross = blur / PASS});
+        refine({.blurAcross = blur / PASS_SPREAD});
     if (_finish != Finish{})
-        refine({.blurDown = blur / PASS, .grey = _finish.grey, .isSilhouette = _finish.isSilhouette});
+        refine({.blurDown = blur / PASS_SPREAD, .grey = _finish.grey, .isSilhouette = _finish.isSilhouette});
     return picture;
 }
 

@@ -14,16 +14,16 @@ namespace
 {
 
 // Red, green, blue and alpha from 0 to 1, the alpha multiplied in.
-using Light = std::array<float, 4>;
+using FloatColor = std::array<float, 4>;
 
-Light lightOf(std::uint32_t argb)
+FloatColor floatColorOf(std::uint32_t argb)
 {
     const float alpha = (argb >> 24) / 255.f;
     return {(argb >> 16 & 0xFF) / 255.f * alpha, (argb >> 8 & 0xFF) / 255.f * alpha,
             (argb & 0xFF) / 255.f * alpha, alpha};
 }
 
-std::uint32_t colorOf(const Light& light)
+std::uint32_t colorOf(const FloatColor& light)
 {
     const auto byte = [](float part)
     { return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f); };
@@ -34,18 +34,18 @@ std::uint32_t colorOf(const Light& light)
 }
 
 // Interpolates between the four pixels around (u, v).
-Light sample(const Pixels& page, float u, float v)
+FloatColor sample(const Pixels& page, float u, float v)
 {
     const float x = u * page.width() - 0.5f, y = v * page.height() - 0.5f;
     const float left = std::floor(x), top = std::floor(y);
-    Light sum{};
+    FloatColor sum{};
     for (const int row : {0, 1})
         for (const int column : {0, 1})
         {
             const float part = (column ? x - left : 1 - x + left) * (row ? y - top : 1 - y + top);
-            const Light light =
-                lightOf(page.get(std::clamp(static_cast<int>(left) + column, 0, page.width() - 1),
-                                 std::clamp(static_cast<int>(top) + row, 0, page.height() - 1)));
+            const FloatColor light =
+                floatColorOf(page.get(std::clamp(static_cast<int>(left) + column, 0, page.width() - 1),
+                                      std::clamp(static_cast<int>(top) + row, 0, page.height() - 1)));
             for (int i = 0; i < 4; ++i)
                 sum[i] += light[i] * part;
         }
@@ -55,7 +55,7 @@ Light sample(const Pixels& page, float u, float v)
 class Raster
 {
 public:
-    Raster(int width, int height) : _width(width), _height(height), _points(width * height) {}
+    Raster(int width, int height) : _width(width), _height(height), _pixels(width * height) {}
 
     void draw(const Drawing& drawing)
     {
@@ -66,7 +66,7 @@ public:
                 page->second = batch.page->pixels();
             const Rect all{0, 0, static_cast<float>(_width), static_cast<float>(_height)};
             const Rect clip = batch.clip ? batch.clip->common(all) : all;
-            _isPainted.assign(batch.paintsOnce ? _points.size() : 0, false);
+            _isPainted.assign(batch.paintsOnce ? _pixels.size() : 0, false);
             _fade = batch.fade.value_or(Fade{});
             for (std::uint32_t i = batch.first; i < batch.first + batch.count; i += 3)
             {
@@ -79,13 +79,13 @@ public:
 
     void refine(const PaintedPage::Finish& finish)
     {
-        for (Light& point : _points)
+        for (FloatColor& pixel : _pixels)
         {
             if (finish.isSilhouette)
-                point.fill(point[3]);
-            const float grey = 0.299f * point[0] + 0.587f * point[1] + 0.114f * point[2];
+                pixel.fill(pixel[3]);
+            const float grey = 0.299f * pixel[0] + 0.587f * pixel[1] + 0.114f * pixel[2];
             for (int i = 0; i < 3; ++i)
-                point[i] += (grey - point[i]) * finish.grey;
+                pixel[i] += (grey - pixel[i]) * finish.grey;
         }
         if (finish.blur > 0)
         {
@@ -97,7 +97,7 @@ public:
     Pixels pixels() const
     {
         Pixels result(_width, _height);
-        std::transform(_points.begin(), _points.end(), result.data().begin(), colorOf);
+        std::transform(_pixels.begin(), _pixels.end(), result.data().begin(), colorOf);
         return result;
     }
 
@@ -111,18 +111,18 @@ private:
             bell.push_back(std::exp(-i * i / (2 * spread * spread)));
         const float whole = std::accumulate(bell.begin(), bell.end(), 0.f);
 
-        std::vector<Light> line(length);
+        std::vector<FloatColor> line(length);
         for (int start = 0; start < lines * toNextLine; start += toNextLine)
         {
             for (int at = 0; at < length; ++at)
-                line[at] = _points[start + at * step];
+                line[at] = _pixels[start + at * step];
             for (int at = 0; at < length; ++at)
             {
-                Light sum{};
+                FloatColor sum{};
                 for (int i = std::max(-reach, -at); i <= std::min(reach, length - 1 - at); ++i)
                     for (int part = 0; part < 4; ++part)
                         sum[part] += line[at + i][part] * bell[i + reach] / whole;
-                _points[start + at * step] = sum;
+                _pixels[start + at * step] = sum;
             }
         }
     }
@@ -158,14 +158,14 @@ private:
             }
     }
 
-    void paint(int point, const Pixels& page, std::array<const Vertex*, 3> corners,
+    void paint(int pixel, const Pixels& page, std::array<const Vertex*, 3> corners,
                std::array<float, 3> parts)
     {
-        if (!_isPainted.empty() && std::exchange(_isPainted[point], true))
+        if (!_isPainted.empty() && std::exchange(_isPainted[pixel], true))
             return;
         const float whole = parts[0] + parts[1] + parts[2];
         float u = 0, v = 0;
-        Light tint{};
+        FloatColor tint{};
         for (int k = 0; k < 3; ++k)
         {
             const float part = parts[k] / whole;
@@ -176,16 +176,16 @@ private:
                 tint[i] += (corners[k]->color >> SHIFTS[i] & 0xFF) / 255.f * part;
         }
         for (float& part : tint)
-            part *= _fade.at(static_cast<float>(point / _width) + 0.5f);
-        const Light light = sample(page, u, v);
+            part *= _fade.at(static_cast<float>(pixel / _width) + 0.5f);
+        const FloatColor light = sample(page, u, v);
         const float covered = light[3] * tint[3];
-        Light& below = _points[point];
+        FloatColor& below = _pixels[pixel];
         for (int i = 0; i < 4; ++i)
             below[i] = light[i] * tint[i] + below[i] * (1 - covered);
     }
 
     int _width, _height;
-    std::vector<Light> _points;
+    std::vector<FloatColor> _pixels;
     Fade _fade;                   // of the current batch
     std::vector<char> _isPainted; // for each pixel, in a batch that paints it only once
     std::map<const TexturePage*, Pixels> _pages;

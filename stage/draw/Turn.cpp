@@ -7,7 +7,7 @@ namespace
 {
 
 // How far the viewer is from what turns, in units.
-constexpr float FAR = 1200;
+constexpr float EYE_DISTANCE = 1200;
 // The least `w`, so that what swings past the viewer's eye stays in front of it.
 constexpr float NEAREST = 0.1f;
 
@@ -15,7 +15,7 @@ constexpr float NEAREST = 0.1f;
 
 Turn::Turn(const Matrix& toScreen, Point pivot, float angle)
     : _hinge(toScreen.apply(pivot)), _sine(std::sin(angle)), _cosine(std::cos(angle)),
-      _far(std::max(FAR * toScreen.scale(), 1e-3f))
+      _eyeDistance(std::max(EYE_DISTANCE * toScreen.scale(), 1e-3f))
 {
     const Point axis{toScreen.a, toScreen.b};
     _axis = axis * (1 / std::max(axis.length(), 1e-6f));
@@ -25,7 +25,7 @@ void Turn::project(Vertex& v) const
 {
     const float dx = v.x - _hinge.x, dy = v.y - _hinge.y;
     const float along = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
-    const float w = std::max(1 + along * _sine / _far, NEAREST), flat = along * _cosine;
+    const float w = std::max(1 + along * _sine / _eyeDistance, NEAREST), flat = along * _cosine;
     v.x = _hinge.x + (flat * _axis.x - up * _axis.y) / w;
     v.y = _hinge.y + (flat * _axis.y + up * _axis.x) / w;
     v.w *= w;
@@ -42,10 +42,10 @@ std::optional<Point> Turn::unproject(Point seen) const
 {
     const float dx = seen.x - _hinge.x, dy = seen.y - _hinge.y;
     const float across = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
-    const float narrowing = _cosine - across * _sine / _far;
+    const float narrowing = _cosine - across * _sine / _eyeDistance;
     if (std::abs(narrowing) < 1e-4f)
         return std::nullopt;
-    const float along = across / narrowing, w = 1 + along * _sine / _far;
+    const float along = across / narrowing, w = 1 + along * _sine / _eyeDistance;
     if (w < NEAREST)
         return std::nullopt;
     return Point{_hinge.x + along * _axis.x - up * w * _axis.y,

@@ -25,7 +25,7 @@ private:
     Point _hinge;
     Point _axis; // the object's x axis, one pixel long
     float _sine, _cosine;
-    float _far; // from the viewer to the hinge, in pixels
+    float _eyeDistance; // from the viewer to the hinge, in pixels
 };
 
 } // namespace stage

@@ -127,7 +127,7 @@ public:
     }
 
     // Logs a lasting fault only once.
-    void note(const Transfer& transfer)
+    void logFault(const Transfer& transfer)
     {
         const HttpReply& reply = transfer.reply();
         const std::string fault = reply.isOk() ? ""
@@ -219,7 +219,7 @@ void Transfer::finish(CURLcode code)
         _reply.status = static_cast<int>(status);
     else
         _reply = {.error = curl_easy_strerror(code) + std::string(".")};
-    Network::get().note(*this);
+    Network::get().logFault(*this);
     _reading = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
 }
 

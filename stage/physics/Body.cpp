@@ -304,9 +304,9 @@ void Body::afterStep()
     if (_hold && _hold->GetType() == e_revoluteJoint)
         keepEnergy();
 
-    const bool hasHold = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
+    const bool isSupported = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
     const bool isStill = velocity().length() < STILL && std::abs(spin()) < STILL_SPIN;
-    _stillSteps = hasHold && isStill ? _stillSteps + 1 : 0;
+    _stillSteps = isSupported && isStill ? _stillSteps + 1 : 0;
 }
 
 // Brakes what rolls, once it has lain on something for a moment: bounces stay lively.
@@ -321,7 +321,7 @@ void Body::resistRolling(float rolling)
 // Keeps a pendulum swinging: the library's own loses a third of its swing in a minute and a half.
 void Body::keepEnergy()
 {
-    const float moving = energyOfMovement(), missing = _pendulumEnergy - energy();
+    const float moving = kineticEnergy(), missing = _pendulumEnergy - energy();
     if (_touchedSteps > 0)
         _pendulumEnergy = energy();
     else if (moving > 0 && moving + missing > 0)
@@ -333,7 +333,7 @@ void Body::keepEnergy()
     }
 }
 
-float Body::energyOfMovement() const
+float Body::kineticEnergy() const
 {
     const float mass = _body->GetMass(), spin = _body->GetAngularVelocity();
     const float inertia = _body->GetInertia() - mass * _body->GetLocalCenter().LengthSquared();
@@ -342,7 +342,7 @@ float Body::energyOfMovement() const
 
 float Body::energy() const
 {
-    return energyOfMovement()
+    return kineticEnergy()
         - _body->GetMass() * b2Dot(_body->GetWorld()->GetGravity(), _body->GetWorldCenter());
 }
 

@@ -85,7 +85,7 @@ private:
     void afterStep();
     void resistRolling(float rolling);
     void keepEnergy();
-    float energyOfMovement() const;
+    float kineticEnergy() const;
     float energy() const; // potential energy included
     void showPlace();
 

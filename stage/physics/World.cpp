@@ -34,12 +34,12 @@ struct World::Parts : b2ContactListener
         if (world.GetGravity().LengthSquared() == 0)
             contact->SetRestitutionThreshold(0);
         // The listener is called after the step, since no body may change during it.
-        begun.emplace_back(&bodyOf(a), &bodyOf(b));
+        newContacts.emplace_back(&bodyOf(a), &bodyOf(b));
     }
 
     Forces forces;
     b2World world;
-    std::vector<std::pair<Ref<Body>, Ref<Body>>> begun;
+    std::vector<std::pair<Ref<Body>, Ref<Body>>> newContacts;
 };
 
 World::World(Steps& owner, Forces forces) : _parts(std::make_unique<Parts>(forces)), _steps(owner)
@@ -111,9 +111,9 @@ void World::step()
         body->afterStep();
 
     // The listener may remove bodies, and even this world.
-    const auto begun = std::exchange(_parts->begun, {});
+    const auto newContacts = std::exchange(_parts->newContacts, {});
     if (const auto listener = _onContact)
-        for (const auto& [a, b] : begun)
+        for (const auto& [a, b] : newContacts)
             if (a->isInWorld() && b->isInWorld())
                 listener(*a, *b);
 }

@@ -10,7 +10,7 @@
 namespace stage
 {
 
-Typeface& Fonts::own(Cut cut)
+Typeface& Fonts::own(Purpose purpose)
 {
     struct Source
     {
@@ -19,10 +19,10 @@ Typeface& Fonts::own(Cut cut)
     };
     static constexpr Source SOURCES[] = {{"Lato-Bold.ttf", 0}, {"Quicksand-Bold.ttf", 0.028f}};
 
-    std::unique_ptr<Typeface>& typeface = _typefaces[static_cast<int>(cut)];
+    std::unique_ptr<Typeface>& typeface = _typefaces[static_cast<int>(purpose)];
     if (typeface)
         return *typeface;
-    const auto [file, outline] = SOURCES[static_cast<int>(cut)];
+    const auto [file, outline] = SOURCES[static_cast<int>(purpose)];
     typeface = FontFile::read(readPackaged(_folder / file).value_or(""), outline);
     if (!typeface)
         typeface = FontFile::open(DeviceFonts::file(file), outline);
@@ -32,9 +32,9 @@ Typeface& Fonts::own(Cut cut)
     return *typeface;
 }
 
-Typeface& Fonts::typeface(Cut cut, char32_t character)
+Typeface& Fonts::typeface(Purpose purpose, char32_t character)
 {
-    Typeface& house = own(cut);
+    Typeface& house = own(purpose);
     if (house.find(character).index != 0)
         return house;
     Typeface* const device = _deviceFonts.find(character);

@@ -23,13 +23,13 @@ public:
     // `folder`: where the files of our typefaces are.
     explicit Fonts(std::filesystem::path folder) : _folder(std::move(folder)) {}
 
-    enum class Cut
+    enum class Purpose
     {
         TEXT,
         TITLE
     };
     // The typeface that has the character, ours if possible.
-    Typeface& typeface(Cut cut, char32_t character);
+    Typeface& typeface(Purpose purpose, char32_t character);
 
     // Keeps the first font of each name, since texts point to its glyphs.
     void add(const std::string& name, BitmapFont font) { _bitmapFonts.try_emplace(name, std::move(font)); }
@@ -39,10 +39,10 @@ public:
     GlyphSheets& sheets() { return _sheets; }
 
 private:
-    Typeface& own(Cut cut);
+    Typeface& own(Purpose purpose);
 
     std::filesystem::path _folder;
-    std::array<std::unique_ptr<Typeface>, 2> _typefaces; // by cut, opened when first asked for
+    std::array<std::unique_ptr<Typeface>, 2> _typefaces; // by purpose, opened when first asked for
     DeviceFonts _deviceFonts;
     std::map<std::string, BitmapFont, std::less<>> _bitmapFonts;
     std::set<std::string> _missing;

@@ -12,7 +12,7 @@ namespace
 constexpr float SMALLEST = 16; // pixels; each step is larger by the square root of 2
 constexpr int LAST_STEP = 10;
 constexpr float LARGE = 100; // pixels; glyphs from this size on are drawn no larger than they show
-constexpr float FINENESS = 1.4f;
+constexpr float OVERSAMPLING = 1.4f;
 constexpr int MAX_SHEETS = 4;
 constexpr int WHITE_SIDE = 3; // texels; a white square in a corner, for drawing shapes
 
@@ -25,9 +25,9 @@ std::size_t GlyphSheets::Hash::operator()(const Key& key) const
     return std::hash<const void*>()(key.typeface) ^ (look * 0x9E3779B97F4A7C15u);
 }
 
-GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float shown, float blur)
+GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur)
 {
-    const float wanted = shown > LARGE ? shown : shown * FINENESS;
+    const float wanted = pixelSize > LARGE ? pixelSize : pixelSize * OVERSAMPLING;
     const int step = std::clamp(static_cast<int>(std::ceil(2 * std::log2(wanted / SMALLEST))), 0, LAST_STEP);
     const float size = SMALLEST * std::exp2(static_cast<float>(step) / 2);
     const int blurred = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;

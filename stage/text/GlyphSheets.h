@@ -22,8 +22,8 @@ public:
         Rect pixels;                 // in the page
         Rect box;                    // in em, from the pen on the base line
     };
-    // `shown`: the glyph's size on the screen, in pixels; `blur`: in em.
-    Picture find(const Typeface& typeface, unsigned glyph, float shown, float blur = 0);
+    // `pixelSize`: the glyph's size on the screen, in pixels; `blur`: in em.
+    Picture find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur = 0);
 
 private:
     static constexpr int SIDE = 1024;

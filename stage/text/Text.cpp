@@ -33,7 +33,7 @@ Text::~Text() = default;
 void Text::change()
 {
     _layout = nullptr;
-    touchUp();
+    markChanged();
 }
 
 void Text::setText(std::string text)
@@ -48,7 +48,7 @@ void Text::setText(std::string text)
 void Text::setColor(Color color)
 {
     _style.color = color;
-    touchUp();
+    markChanged();
 }
 
 void Text::setSize(float width, float height)

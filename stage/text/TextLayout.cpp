@@ -97,8 +97,8 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
         }
         else
         {
-            const auto cut = size >= TITLE_SIZE ? Fonts::Cut::TITLE : Fonts::Cut::TEXT;
-            Typeface& typeface = fonts.typeface(cut, shown);
+            const auto purpose = size >= TITLE_SIZE ? Fonts::Purpose::TITLE : Fonts::Purpose::TEXT;
+            Typeface& typeface = fonts.typeface(purpose, shown);
             const Typeface::Glyph glyph = typeface.find(shown);
             if (&typeface == lastTypeface)
                 item.kerning = typeface.kerning(lastGlyph, glyph) * size;

@@ -52,10 +52,10 @@ void Scheduler::dequeue(Step& step)
         _queue.erase(&step);
 }
 
-void Scheduler::dropDoubted()
+void Scheduler::dropOffStage()
 {
-    for (const std::weak_ptr<Step>& doubted : std::exchange(_doubted, {}))
-        if (const auto step = doubted.lock(); step && step->isWaiting() && step->isOffStage())
+    for (const std::weak_ptr<Step>& offStage : std::exchange(_offStage, {}))
+        if (const auto step = offStage.lock(); step && step->isWaiting() && step->isOffStage())
             step->drop();
 }
 
@@ -74,7 +74,7 @@ void Scheduler::advance(double seconds)
 {
     if (_waitsForBackground)
         _workers.wait();
-    dropDoubted();
+    dropOffStage();
     beat(Step::Beat::CLOCK, seconds);
 
     const double end = _now + seconds;

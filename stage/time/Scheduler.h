@@ -28,7 +28,7 @@ public:
     // Steps are in the queue only while their owner is running.
     void enqueue(Step& step);
     void dequeue(Step& step);
-    void doubt(Step& step) { _doubted.push_back(step.weak_from_this()); }
+    void dropIfStillOffStage(Step& step) { _offStage.push_back(step.weak_from_this()); }
 
 private:
     struct Earlier
@@ -38,7 +38,7 @@ private:
     using Listeners = std::vector<std::weak_ptr<Step>>;
 
     double nextTick() const { return _tickStart + (_tickCount + 1) / _tickRate; }
-    void dropDoubted();
+    void dropOffStage();
     void beat(Step::Beat beat, double elapsed);
 
     double _now = 0;
@@ -48,7 +48,7 @@ private:
     std::uint64_t _lastOrder = 0;
     std::set<Step*, Earlier> _queue;
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made
-    Listeners _doubted;
+    Listeners _offStage;
     bool _waitsForBackground;
     Workers _workers;
 };

@@ -33,9 +33,9 @@ void Step::drop()
     release();
 }
 
-void Step::doubt()
+void Step::dropIfStillOffStage()
 {
-    _owner->_scheduler->doubt(*this);
+    _owner->_scheduler->dropIfStillOffStage(*this);
 }
 
 void Step::release()

@@ -28,9 +28,9 @@ public:
     };
     enum class Life : std::uint8_t
     {
-        ONCE,    // dropped when its object leaves the stage for good
-        LASTING, // goes on when its object comes back
-        OBJECTS, // lasts as long as its object; clear() leaves it alone
+        ONCE,     // dropped when its object leaves the stage for good
+        LASTING,  // goes on when its object comes back
+        LIFELONG, // lasts as long as its object; clear() leaves it alone
     };
 
     Step(Beat beat, Life life) : _beat(beat), _life(life) {}
@@ -46,7 +46,7 @@ public:
     bool isWaiting() const { return _owner != nullptr; }
     void drop();
     // Drops this step when the clock next advances, if isOffStage() is still true then.
-    void doubt();
+    void dropIfStillOffStage();
 
 protected:
     virtual void onDropped() {}

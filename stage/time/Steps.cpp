@@ -160,13 +160,13 @@ Steps::Handle Steps::everyTick(std::function<void(double elapsed)> action)
 
 Steps::Handle Steps::everyFrame(std::function<void(double elapsed)> action)
 {
-    return add(std::make_shared<BeatListener>(Step::Beat::FRAME, Step::Life::OBJECTS, std::move(action)),
+    return add(std::make_shared<BeatListener>(Step::Beat::FRAME, Step::Life::LIFELONG, std::move(action)),
                Step::NEVER);
 }
 
 Steps::Handle Steps::atFixedRate(double period, Action action)
 {
-    return add(std::make_shared<Timer>(Step::Life::OBJECTS, period, std::move(action)), now() + period);
+    return add(std::make_shared<Timer>(Step::Life::LIFELONG, period, std::move(action)), now() + period);
 }
 
 Steps::Handle Steps::when(std::function<bool()> ready, Action action)
@@ -253,7 +253,7 @@ void Steps::update(State above)
     if (state == State::OFF_STAGE)
         for (const auto& step : _steps)
             if (step->_life == Step::Life::ONCE)
-                step->doubt();
+                step->dropIfStillOffStage();
     for (Steps* nested : _nested)
         nested->update(state);
     if (_object)
@@ -275,18 +275,18 @@ void Steps::clear()
     take(gone, false);
 }
 
-void Steps::take(List& gone, bool withObjectsLife)
+void Steps::take(List& gone, bool withLifelong)
 {
     for (auto place = _steps.begin(); place != _steps.end();)
     {
         const auto step = place++;
-        if ((*step)->_life == Step::Life::OBJECTS && !withObjectsLife)
+        if ((*step)->_life == Step::Life::LIFELONG && !withLifelong)
             continue;
         (*step)->release();
         gone.splice(gone.end(), _steps, step);
     }
     for (Steps* nested : _nested)
-        nested->take(gone, withObjectsLife);
+        nested->take(gone, withLifelong);
     if (_object)
         _object->takeStepsBelow(gone);
 }

@@ -105,7 +105,7 @@ private:
     State stateAbove() const;
     void update(State above);
     // Moves what waits here and below into `gone`. Destroy that last: it may destroy anything, even this.
-    void take(List& gone, bool withObjectsLife);
+    void take(List& gone, bool withLifelong);
 
     std::shared_ptr<Scheduler> _scheduler;
     Steps* _owner = nullptr;

@@ -93,7 +93,7 @@ void Touches::press(int finger, Point point, double now)
     _way = {_finger};
     if (!aimed.target || !canHear(*aimed.target))
         return;
-    _isDown = _maySwipe = true;
+    _isTouching = _maySwipe = true;
     _target = aimed.target->extras().self;
     deliver(Touch::Phase::BEGAN);
 }
@@ -153,7 +153,7 @@ void Touches::move(int finger, Point point, double now)
     }
     if (!_longestRest && (_finger - _start).length() > FINGERTIP * _inch)
         _longestRest = LONGEST_REST;
-    if (_isDown)
+    if (_isTouching)
         _way.push_back(point);
 }
 
@@ -170,12 +170,12 @@ void Touches::release(int finger, double now)
     if (finger != _number)
         return;
     _number.reset();
-    if (!_isDown)
+    if (!_isTouching)
         return;
     drag(now);
-    if (!_isDown)
+    if (!_isTouching)
         return;
-    _isDown = false;
+    _isTouching = false;
     deliver(Touch::Phase::ENDED);
     settleOwed();
 }
@@ -194,7 +194,7 @@ void Touches::forget(int finger)
 
 void Touches::cancel()
 {
-    _isDown = false;
+    _isTouching = false;
     _target.reset();
     sendCancel(std::exchange(_hearers, {}));
 }
@@ -215,7 +215,7 @@ void Touches::endTap(double now)
 
 void Touches::takeOver(Node& node)
 {
-    if (!_isDown)
+    if (!_isTouching)
         return;
     _target = node.extras().self;
     sendCancel(
@@ -224,7 +224,7 @@ void Touches::takeOver(Node& node)
 
 void Touches::beginAnew(const Node& where, double now)
 {
-    if (!_number || _isDown)
+    if (!_number || _isTouching)
         return;
     const Point finger = _finger - _miss;
     if (const Node* const target = _root.hit(finger); target && where.contains(*target))
@@ -243,7 +243,7 @@ bool Touches::isHeard() const
 
 void Touches::onFrame(double now)
 {
-    if (_isDown)
+    if (_isTouching)
     {
         const auto target = _target.lock();
         if (target && target->isOnStage())
@@ -307,7 +307,7 @@ void Touches::deliver(Touch::Phase phase)
 
     for (const Ref<Node>& hearer : hearers)
     {
-        if (phase != Touch::Phase::ENDED && !_isDown)
+        if (phase != Touch::Phase::ENDED && !_isTouching)
             break; // a listener has cancelled the touch
         tell(*hearer, touch);
     }

@@ -66,7 +66,7 @@ private:
     Rect _stage;
     float _inch;
     std::optional<int> _number; // of the finger that is heard, while it is on the screen
-    bool _isDown = false;       // that finger touches something
+    bool _isTouching = false;   // that finger touches something
     std::weak_ptr<Node> _target;
     Watched _hearers;    // those who know of the running touch
     Watched _owedCancel; // those who haven't heard yet that a touch has ended

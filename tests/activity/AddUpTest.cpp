@@ -8,7 +8,7 @@
 
 using namespace stage;
 
-TEST(AddUp, CanSolveEveryProblem)
+TEST(AddUp, HasASolutionForEveryProblem)
 {
     Random random;
     addup::Problems problems(random);
@@ -70,7 +70,7 @@ protected:
 
 } // namespace
 
-TEST_F(AddUpTest, GivesTenPointsForASumAndTakesFiveForAnother)
+TEST_F(AddUpTest, GivesTenPointsForARightSumAndTakesFiveForAWrongOne)
 {
     answer(false);
     EXPECT_EQ(game["score"], 0);

@@ -74,7 +74,7 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
     EXPECT_EQ(tilesShowing("tile_flip").size(), 9);
 }
 
-TEST_F(BrainPatternsTest, TurnsWhatAQuickFingerTouchesOneByOne)
+TEST_F(BrainPatternsTest, TurnsQuicklyTappedTilesOneByOne)
 {
     for (const Point tile : remember())
         for (int i = 0; i < 2; ++i) // twice, as nervous fingers do
@@ -88,7 +88,7 @@ TEST_F(BrainPatternsTest, TurnsWhatAQuickFingerTouchesOneByOne)
     EXPECT_EQ(game["level"], 2);
 }
 
-TEST_F(BrainPatternsTest, DealsALevelAnewAfterAWrongTile)
+TEST_F(BrainPatternsTest, RepeatsALevelAfterAWrongTile)
 {
     const auto pattern = remember();
     turn(pattern[0]);

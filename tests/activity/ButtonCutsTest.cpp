@@ -35,8 +35,8 @@ std::vector<Line> linesOf(const Cloth& cloth)
     return lines;
 }
 
-// The cuts that leave no button; nothing if there are none. `lost` holds the layouts met so far.
-std::optional<std::vector<Line>> clear(const Cloth& cloth, std::set<std::string>& lost)
+// The cuts that leave no button; nothing if there are none. `tried` holds the layouts met so far.
+std::optional<std::vector<Line>> solve(const Cloth& cloth, std::set<std::string>& tried)
 {
     if (cloth.isBare())
         return std::vector<Line>();
@@ -45,13 +45,13 @@ std::optional<std::vector<Line>> clear(const Cloth& cloth, std::set<std::string>
         colors += static_cast<char>('a' + cloth[cloth.size().cellOf(i)]);
     const bool hasSingle = std::ranges::any_of(
         colors, [&](char color) { return color >= 'a' && std::ranges::count(colors, color) == 1; });
-    if (hasSingle || !lost.insert(colors).second)
+    if (hasSingle || !tried.insert(colors).second)
         return {};
     for (const Line& line : linesOf(cloth))
     {
         Cloth next = cloth;
         next.cut(line);
-        if (auto cuts = clear(next, lost))
+        if (auto cuts = solve(next, tried))
         {
             cuts->insert(cuts->begin(), line);
             return cuts;
@@ -59,10 +59,10 @@ std::optional<std::vector<Line>> clear(const Cloth& cloth, std::set<std::string>
     }
     return {};
 }
-std::vector<Line> clear(const Cloth& cloth)
+std::vector<Line> solve(const Cloth& cloth)
 {
-    std::set<std::string> lost;
-    return clear(cloth, lost).value_or(std::vector<Line>());
+    std::set<std::string> tried;
+    return solve(cloth, tried).value_or(std::vector<Line>());
 }
 
 class ButtonCutsTest : public testing::Test
@@ -94,7 +94,7 @@ protected:
 
 } // namespace
 
-TEST(ButtonCuts, HoldsOneColourAlongALine)
+TEST(ButtonCuts, HoldsOneColorAlongALine)
 {
     const Cloth cloth = clothOf(R"({"cols": 4, "rows": 4, "tiles": [1, -1,  1,  1,
                                                                     1,  1,  2,  3,
@@ -116,7 +116,7 @@ TEST(ButtonCuts, HoldsOneColourAlongALine)
         EXPECT_EQ(cloth.between({0, 0}, finger), held) << finger.col << ", " << finger.row;
 }
 
-TEST(ButtonCuts, LeavesNoButtonThatCannotBeCut)
+TEST(ButtonCuts, HasASolutionForEveryCloth)
 {
     const auto document =
         Xml::parse(readTextFile("assets/observation/buttoncuts/buttoncuts_data.xml").value());
@@ -124,7 +124,7 @@ TEST(ButtonCuts, LeavesNoButtonThatCannotBeCut)
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
-            EXPECT_FALSE(clear(clothOf(level.text())).empty()) << level.text();
+            EXPECT_FALSE(solve(clothOf(level.text())).empty()) << level.text();
             ++cloths;
         }
     EXPECT_EQ(cloths, 26);
@@ -136,7 +136,7 @@ TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
     for (int level = 1; level <= 4; ++level)
     {
         game.player.waitFor([&] { return game["level"] == level && game["time"] == 60; });
-        for (const auto& line : clear(readBoard()))
+        for (const auto& line : solve(readBoard()))
         {
             EXPECT_EQ(game["score"], expected);
             draw(line);
@@ -175,7 +175,7 @@ TEST_F(ButtonCutsTest, CutsWhatLiesUnderAFallingButton)
 
 TEST_F(ButtonCutsTest, TakesPointsForOtherButtonsAndEndsWithTheClock)
 {
-    for (const auto& line : clear(readBoard()))
+    for (const auto& line : solve(readBoard()))
         draw(line);
     game.player.waitFor([&] { return game["level"] == 2 && game["time"] == 50; });
     const int score = game["score"].integer();

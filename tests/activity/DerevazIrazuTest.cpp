@@ -70,7 +70,7 @@ TEST_F(DerevazIrazuTest, LastsTenLevelsAndEarnsTheSecondsLeftOfEach)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
-TEST_F(DerevazIrazuTest, TakesThoseWhomAQuickFingerTouchesOneByOne)
+TEST_F(DerevazIrazuTest, JudgesQuicklyTappedBearsOneByOne)
 {
     const auto bears = remember();
     for (const Point place : {findWrong(bears), bears[0], bears[1]})

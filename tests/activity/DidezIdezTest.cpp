@@ -90,8 +90,8 @@ protected:
         while (game.isAt("play"))
         {
             auto now = stones("dol_*");
-            const bool isWhole = game.player.sees("dol_white") && game.player.sees("dol_black");
-            if (isWhole && now == last)
+            const bool hasBothColors = game.player.sees("dol_white") && game.player.sees("dol_black");
+            if (hasBothColors && now == last)
                 return true;
             last = now;
             game.player.wait(0.3);

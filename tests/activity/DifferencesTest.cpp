@@ -55,9 +55,9 @@ protected:
     }
     Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
     // The colour at a place of the scene if only `part` lay on the background.
-    Light lightAt(const Drawn& ground, const Drawn& part, Point place)
+    Light lightAt(const Drawn& background, const Drawn& part, Point place)
     {
-        const std::uint32_t below = pixelAt(ground, place), above = pixelAt(part, place);
+        const std::uint32_t below = pixelAt(background, place), above = pixelAt(part, place);
         const double alpha = (above >> 24) / 255.;
         Light light{};
         for (int i = 0; i < 3; ++i)
@@ -85,7 +85,7 @@ protected:
     }
     // The visible square units that clearly change to those eyes when `after` replaces `before` behind
     // `inFront`.
-    int changedArea(const Drawn& ground, const Drawn& before, const Drawn& after,
+    int changedArea(const Drawn& background, const Drawn& before, const Drawn& after,
                     std::span<const Drawn> inFront, const Eyes& eyes)
     {
         constexpr double CLEAR = 90;
@@ -100,7 +100,8 @@ protected:
                 };
                 if (!IN_SIGHT.contains({x, y}) || std::ranges::any_of(inFront, covers))
                     continue;
-                const Light from = lightAt(ground, before, {x, y}), to = lightAt(ground, after, {x, y});
+                const Light from = lightAt(background, before, {x, y}),
+                            to = lightAt(background, after, {x, y});
                 area += difference(from, to, eyes) >= CLEAR ? static_cast<int>(STEP * STEP) : 0;
             }
         return area;
@@ -130,7 +131,7 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
     for (const Xml& asset : scenes)
     {
         const std::string scene = asset.attribute("name");
-        const Drawn ground = drawn(scene, {"source", {}});
+        const Drawn background = drawn(scene, {"source", {}});
         const auto things = thingsOf(asset);
         EXPECT_GE(things.size(), 15) << scene;
         std::vector<Drawn> bases;
@@ -141,7 +142,7 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
             EXPECT_FALSE(things[i].variants.empty()) << scene << " " << things[i].base.picture;
             for (const ScenePart& variant : things[i].variants)
                 for (const Eyes& eyes : EYES)
-                    EXPECT_GE(changedArea(ground, bases[i], drawn(scene, variant),
+                    EXPECT_GE(changedArea(background, bases[i], drawn(scene, variant),
                                           std::span(bases).subspan(i + 1), eyes),
                               MIN_AREA)
                         << scene << " " << variant.picture << " for " << eyes.owner;

@@ -46,7 +46,7 @@ TEST(DizivudeVirazod, HasAnAnswerToEveryProblem)
             else if (level > 5)
                 EXPECT_EQ(answers, 3);
             else
-                EXPECT_GE(answers, 1) << problem.texts().front();
+                EXPECT_GE(answers, 1) << problem.ruleTexts().front();
         }
 }
 
@@ -100,7 +100,7 @@ TEST(DizivudeVirazod, JudgesByTheWrittenRules)
     for (const auto& [level, rules, row, isRight, marks] : cases)
     {
         Problem problem(level, NAMES, random);
-        while (problem.texts() != rules)
+        while (problem.ruleTexts() != rules)
             problem = Problem(level, NAMES, random);
         const auto verdict = problem.judge(row);
         EXPECT_EQ(verdict.isRight, isRight) << rules.front();
@@ -121,7 +121,8 @@ protected:
         Random random;
         for (;;)
             if (const Problem problem(level, NAMES, random);
-                std::ranges::all_of(problem.texts(), [&](const auto& text) { return game.player.sees(text); })
+                std::ranges::all_of(problem.ruleTexts(),
+                                    [&](const auto& text) { return game.player.sees(text); })
                 && std::ranges::all_of(problem.bags(),
                                        [&](int seed) { return game.player.sees(picture(seed)); }))
                 return problem;

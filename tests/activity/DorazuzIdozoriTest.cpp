@@ -26,10 +26,10 @@ bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack:
     if (!seen.insert(tubes).second)
         return false;
     const int tubeCount = static_cast<int>(tubes.size());
-    for (const bool isOntoLike : {true, false})
+    for (const bool isOntoSphere : {true, false})
         for (int from = 0; from < tubeCount; ++from)
             for (int to = 0; to < tubeCount; ++to)
-                if (rack.canMove(from, to) && isOntoLike != rack.tubes()[to].empty())
+                if (rack.canMove(from, to) && isOntoSphere != rack.tubes()[to].empty())
                 {
                     Rack next = rack;
                     next.move(from, to);

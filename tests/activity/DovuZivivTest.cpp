@@ -74,7 +74,7 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
     EXPECT_GE(parted[3] + parted[4], TRIES - 3); // except for lines that cross on the very edge
 }
 
-TEST_F(DovuZivivFoodTest, IsNotCutByLess)
+TEST_F(DovuZivivFoodTest, IsNotPartedByBadCuts)
 {
     const Cut level = cut(0, 0), upright = cut(PI / 2, 0), below = cut(0, 50);
     const Point above{MIDDLE, -20}, middle{MIDDLE, MIDDLE};

@@ -10,12 +10,12 @@ using namespace stage;
 namespace
 {
 
-constexpr int NO = 55;
+constexpr int GAME_NUMBER = 55;
 
 class Race : public PlayedGame
 {
 public:
-    explicit Race(int level = 1) : PlayedGame(NO, level) {}
+    explicit Race(int level = 1) : PlayedGame(GAME_NUMBER, level) {}
 
     Node& maze() { return *player.find("road_tile")->parent(); }
     Grid grid()
@@ -59,7 +59,7 @@ public:
         for (std::size_t i = 1; i < cells.size(); ++i)
             press(*directionOf(cells[i] - cells[i - 1]));
     }
-    void untilNextRace() { player.wait(2.2); }
+    void waitForNextRace() { player.wait(2.2); }
 };
 
 } // namespace
@@ -69,7 +69,7 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
     Race race;
     race.win();
     EXPECT_EQ(race["score"], 50);
-    race.untilNextRace();
+    race.waitForNextRace();
     EXPECT_EQ(race["level"], 2);
 
     race.press(Direction::UP); // into the outer hedge
@@ -78,11 +78,11 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
     EXPECT_NEAR(race.maze().rotation(), PI / 2, 0.01);
     race.win();
     EXPECT_EQ(race["score"], 99);
-    race.untilNextRace();
+    race.waitForNextRace();
 
     // A player who waits sees the other beetle eat, and has the same level again.
     EXPECT_TRUE(race.player.waitFor([&] { return race["score"] == 89; }, 100));
-    race.untilNextRace();
+    race.waitForNextRace();
     EXPECT_EQ(race["level"], 3);
     EXPECT_TRUE(race.player.waitFor([&] { return race.isAt("game_over"); }, 125));
 }

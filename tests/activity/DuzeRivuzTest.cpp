@@ -35,7 +35,7 @@ void choose(PlayedGame& game, const char* saucer)
 
 } // namespace
 
-TEST(DuzeRivuzPuzzle, HasOneSaucerLikeTheMiddleAlone)
+TEST(DuzeRivuzPuzzle, HasOnlyOneSaucerLikeTheMiddle)
 {
     constexpr int SHAPE_COUNT = 6;
     Random random;

@@ -32,10 +32,10 @@ std::map<std::string, int> games()
 }
 
 // A number from the environment: with it tools/shake plays longer, and differently each time.
-int setting(const char* name, int usual)
+int setting(const char* name, int fallback)
 {
     const char* const value = std::getenv(name);
-    return value ? std::atoi(value) : usual;
+    return value ? std::atoi(value) : fallback;
 }
 
 class EveryGame : public testing::TestWithParam<std::pair<const std::string, int>>
@@ -110,7 +110,7 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 // limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
-    constexpr long AT_HAND = 6000; // bytes that the allocator keeps for each thread
+    constexpr long ALLOCATOR_CACHE = 6000; // bytes that the allocator keeps for each thread
     const auto used = []
     {
         const auto memory = mallinfo2();
@@ -118,7 +118,7 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
     };
     constexpr int WARM_UPS = 2;
     long minGrowth = std::numeric_limits<long>::max();
-    for (int i = 0; i < 10 && minGrowth > AT_HAND; ++i)
+    for (int i = 0; i < 10 && minGrowth > ALLOCATOR_CACHE; ++i)
     {
         const long before = used();
         app->driver.play(no);
@@ -126,7 +126,7 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
         if (i >= WARM_UPS)
             minGrowth = std::min(minGrowth, used() - before);
     }
-    EXPECT_LE(minGrowth, AT_HAND);
+    EXPECT_LE(minGrowth, ALLOCATOR_CACHE);
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),

@@ -26,7 +26,7 @@ struct Move
 };
 
 // For each level, moves that take all stars.
-const std::vector<Move> PLAYS[] = {
+const std::vector<Move> SOLUTIONS[] = {
     {{93, 1, {8, 1}}, {201, 3, {8, 5}}, {288, 2, {0, 5}}, {496, 0, {0, 1}}, {539, 1, {7, 1}}},
     {{218, 0, {0, 0}}, {256, 1, {11, 0}}, {330, 3, {11, 6}}},
     {{6, 2, {9, 7}}, {71, 1, {8, 0}}, {154, 0, {2, 0}}},
@@ -44,7 +44,7 @@ TEST(FreeJellyCourseTest, LeadsTheJellyRoundForeverUntilATubeIsMoved)
     for (int level = 1; level <= 8; ++level)
     {
         Course course = levelOf(level);
-        for (int step = 0; step < 300 * Course::STEPS_A_SECOND; ++step)
+        for (int step = 0; step < 300 * Course::STEPS_PER_SECOND; ++step)
         {
             const auto event = course.step();
             ASSERT_TRUE(event == Course::Event::NONE || event == Course::Event::BOUNCED)
@@ -63,7 +63,7 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
             auto event = Course::Event::NONE;
             for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
             {
-                for (const auto& [time, tube, cell] : PLAYS[level - 1])
+                for (const auto& [time, tube, cell] : SOLUTIONS[level - 1])
                     if (step == time + late)
                     {
                         course.moveTube(tube, cell);
@@ -102,12 +102,12 @@ struct PlayedLawn : PlayedGame
         int now = 0;
         for (const auto& [step, tube, cell] : moves)
         {
-            player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_A_SECOND));
+            player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_PER_SECOND));
             const Node& playground = *player.find("hero_*")->parent();
             const Cell grip = course.tubes()[tube].cells().front(), way = cell - course.tubes()[tube].cell;
             player.drag(playground.toStage(course.grid().middleOf(grip)),
                         playground.toStage(course.grid().middleOf(grip + way)),
-                        DRAG_STEPS / double(Course::STEPS_A_SECOND));
+                        DRAG_STEPS / double(Course::STEPS_PER_SECOND));
             course.moveTube(tube, cell);
             now = step + DRAG_STEPS; // the finger rests before it is lifted
         }
@@ -121,7 +121,7 @@ struct PlayedLawn : PlayedGame
 TEST(FreeJellyTest, RewardsStarsTheExitAndTheEnd)
 {
     PlayedLawn game(8);
-    game.drag(PLAYS[7]);
+    game.drag(SOLUTIONS[7]);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 30));
     EXPECT_EQ(game["score"], 3 * 5 + 20 + 20);
 }
@@ -139,7 +139,7 @@ TEST(FreeJellyTest, LetsWhoeverLosesTheJellyTryAgain)
     EXPECT_LT(game["time"].integer(), 295);
 
     game.course = levelOf(1);
-    game.drag(PLAYS[0]);
+    game.drag(SOLUTIONS[0]);
     EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == 2; }, 30));
     EXPECT_EQ(game["score"], 3 * 5 + 20);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 310));

@@ -8,7 +8,7 @@
 
 using namespace stage;
 
-TEST(Jigsaw, BringsEachPieceBesideOneThatLies)
+TEST(Jigsaw, BringsEachPieceBesideAnEarlierOne)
 {
     Random random;
     for (const GridSize grid : {GridSize{3, 2}, GridSize{4, 4}, GridSize{6, 4}})
@@ -44,12 +44,12 @@ protected:
         game.player.wait(0.3);
         return found;
     }
-    // Drops the piece `beside` units to the right of its place in the picture.
-    void drop(const composition::JigsawPiece& piece, float beside = 0)
+    // Drops the piece `offset` units to the right of its place in the picture.
+    void drop(const composition::JigsawPiece& piece, float offset = 0)
     {
         const Node& field = *piece.parent();
         const Point from = game.player.seenPart(piece).center();
-        const Point way = field.toStage(Point{beside, 0}) - field.toStage(piece.position());
+        const Point way = field.toStage(Point{offset, 0}) - field.toStage(piece.position());
         game.player.drag(from, from + way, 0.3);
     }
 

@@ -25,7 +25,7 @@ std::string placesIn(const Lot& lot)
 // The places after each drag of a shortest way out.
 std::vector<std::string> solve(Lot lot)
 {
-    const auto take = [&lot](const std::string& places)
+    const auto arrange = [&lot](const std::string& places)
     {
         for (std::size_t i = 0; i < places.size(); ++i)
             lot.move(static_cast<int>(i), places[i] - 'a');
@@ -34,7 +34,7 @@ std::vector<std::string> solve(Lot lot)
         placesIn(lot),
         [&](const std::string& places)
         {
-            take(places);
+            arrange(places);
             std::vector<std::string> next;
             for (std::size_t i = 0; i < places.size(); ++i)
             {
@@ -50,7 +50,7 @@ std::vector<std::string> solve(Lot lot)
         },
         [&](const std::string& places)
         {
-            take(places);
+            arrange(places);
             return lot.isSolved();
         });
 }
@@ -111,12 +111,12 @@ TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 
 TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
 {
-    const auto own = [this] { return game.player.placeOf("my_car"); };
-    const Point home = own();
+    const auto ownCar = [this] { return game.player.placeOf("my_car"); };
+    const Point home = ownCar();
     drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // cars stand in front of it
     game.player.wait(0.3);
-    EXPECT_LT(own().x - home.x, 2 * 96);
-    EXPECT_EQ(own().y, home.y);
+    EXPECT_LT(ownCar().x - home.x, 2 * 96);
+    EXPECT_EQ(ownCar().y, home.y);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }

@@ -11,21 +11,21 @@ using namespace pipering;
 namespace
 {
 
-struct Laid
+struct LaidBlock
 {
     Kind kind;
-    int quarters;
+    int quarterTurns;
     Cell cell;
 };
 
 // A ring through eight cells, made of six of the seven blocks that the first levels deal.
-const std::vector<Laid> RING = {{Kind::BEND, 0, {0, 0}},     {Kind::CORNER, 1, {2, 0}},
-                                {Kind::STRAIGHT, 1, {2, 1}}, {Kind::CORNER, 2, {2, 2}},
-                                {Kind::STRAIGHT, 0, {1, 2}}, {Kind::CORNER, 3, {0, 2}}};
+const std::vector<LaidBlock> RING = {{Kind::BEND, 0, {0, 0}},     {Kind::CORNER, 1, {2, 0}},
+                                     {Kind::STRAIGHT, 1, {2, 1}}, {Kind::CORNER, 2, {2, 2}},
+                                     {Kind::STRAIGHT, 0, {1, 2}}, {Kind::CORNER, 3, {0, 2}}};
 
-std::vector<Part> partsOf(const Laid& laid)
+std::vector<Part> partsOf(const LaidBlock& laid)
 {
-    auto parts = partsOf(laid.kind, laid.quarters);
+    auto parts = partsOf(laid.kind, laid.quarterTurns);
     for (Part& part : parts)
         part.cell = part.cell + laid.cell;
     return parts;
@@ -39,9 +39,9 @@ protected:
         Node* const pivot = game.player.find("block_highlight_*");
         return pivot ? dynamic_cast<Block*>(pivot->parent()->parent()) : nullptr;
     }
-    void set(int quarters, Cell cell)
+    void set(int quarterTurns, Cell cell)
     {
-        while (block()->quarters() != quarters)
+        while (block()->quarterTurns() != quarterTurns)
             game.player.tap("icon_rotate");
         const Node& field = *game.player.findAll("tile_green").front();
         game.player.tap(field.toStage(Grid{{}, TILE_SIZE}.middleOf(cell)));
@@ -54,16 +54,16 @@ protected:
         auto missing = RING;
         while (!missing.empty())
         {
-            const auto next = std::ranges::find(missing, block()->kind(), &Laid::kind);
+            const auto next = std::ranges::find(missing, block()->kind(), &LaidBlock::kind);
             if (next == missing.end())
             {
                 set(0, aside);
                 aside.row += 1;
                 continue;
             }
-            const Laid laid = *next;
+            const LaidBlock laid = *next;
             missing.erase(next);
-            set(laid.quarters, laid.cell);
+            set(laid.quarterTurns, laid.cell);
         }
     }
 
@@ -81,10 +81,10 @@ TEST(Pipering, FindsARingWhicheverBlockClosesIt)
         for (std::size_t i = 1; i <= RING.size(); ++i)
         {
             const auto parts = partsOf(RING[(last + i) % RING.size()]);
-            ASSERT_TRUE(pipes.fit(parts));
+            ASSERT_TRUE(pipes.hasRoomFor(parts));
             for (const auto& [cell, pipe] : parts)
                 pipes.put(cell, pipe);
-            EXPECT_FALSE(pipes.fit(parts));
+            EXPECT_FALSE(pipes.hasRoomFor(parts));
             EXPECT_EQ(pipes.ringThrough(parts.front().cell).size(), i == RING.size() ? 8 : 0);
         }
     }
@@ -93,7 +93,7 @@ TEST(Pipering, FindsARingWhicheverBlockClosesIt)
 TEST(Pipering, ClosesNoRingThroughTheSideOfAPipe)
 {
     Pipes pipes;
-    for (const Laid& laid : RING)
+    for (const LaidBlock& laid : RING)
         for (const auto& [cell, pipe] : partsOf(laid))
             pipes.put(cell, pipe);
     pipes.put({0, 0}, 1); // it leads left and right, not down

@@ -123,7 +123,7 @@ TEST_F(RaduziRirididTest, PaysForFiveFloorsAndTheSecondsLeft)
     EXPECT_NEAR(game["score"].number(), 300 + secondsLeft, 1); // the clock runs while results are shown
 }
 
-TEST_F(RaduziRirididTest, KeepsAWrongStoneHollowUntilItIsMended)
+TEST_F(RaduziRirididTest, KeepsAWrongStoneBlankUntilItIsCorrected)
 {
     game.player.wait(1);
     fillIn(solution());
@@ -150,7 +150,7 @@ TEST_F(RaduziRirididTest, KeepsAWrongStoneHollowUntilItIsMended)
     EXPECT_EQ(game["level"], 3);
 }
 
-TEST_F(RaduziRirididTest, TellsAllResultsHoweverFastAStoneIsMended)
+TEST_F(RaduziRirididTest, ReportsAllResultsHoweverFastAStoneIsCorrected)
 {
     for (int level = 1; level <= 3; ++level)
     {
@@ -171,7 +171,7 @@ TEST_F(RaduziRirididTest, TellsAllResultsHoweverFastAStoneIsMended)
     EXPECT_EQ(game["score"], 20 + 40 + 60 - 5);
 }
 
-TEST_F(RaduziRirididTest, CountsAFloorThatTheClockOvertakes)
+TEST_F(RaduziRirididTest, CountsAFloorSubmittedInTheLastSecond)
 {
     for (int level = 1; level <= 3; ++level)
     {

@@ -97,7 +97,7 @@ TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
     EXPECT_EQ(game["score"], 10 * MAPS);
 }
 
-TEST_F(RailroadMapTest, TakesFivePointsForARockUnderTheRailAndDealsTheLevelAnew)
+TEST_F(RailroadMapTest, TakesFivePointsForARockUnderTheRailAndRepeatsTheLevel)
 {
     layRail(findWay(remember()));
     EXPECT_EQ(game["score"], 10);

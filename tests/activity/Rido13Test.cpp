@@ -12,7 +12,7 @@ using namespace rido13;
 namespace
 {
 
-constexpr int ROWS = 7, IN_PYRAMID = 28;
+constexpr int ROWS = 7, PYRAMID_SIZE = 28;
 
 } // namespace
 
@@ -24,7 +24,7 @@ TEST(Rido13, DealsPyramidsThatCanBeCleared)
         const Deal deal = shuffledDeal(random);
         ASSERT_EQ(std::set(deal.begin(), deal.end()).size(), 52);
         Table table(deal, ROWS);
-        for (int card = IN_PYRAMID - 1; card >= 0; --card)
+        for (int card = PYRAMID_SIZE - 1; card >= 0; --card)
         {
             ASSERT_TRUE(table.isFree(card));
             if (!table.isKing(card))
@@ -91,16 +91,16 @@ protected:
 
 TEST_F(Rido13Test, GivesFivePointsForEachRemovalAndAHundredForThePyramid)
 {
-    for (int i = 1; i < IN_PYRAMID; ++i)
+    for (int i = 1; i < PYRAMID_SIZE; ++i)
     {
         removeCard();
         EXPECT_EQ(game["score"], 5 * i);
     }
     removeCard();
-    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 100);
+    EXPECT_EQ(game["score"], 5 * PYRAMID_SIZE + 100);
     game.player.wait(2.5);
     removeCard();
-    EXPECT_EQ(game["score"], 5 * IN_PYRAMID + 105); // from a new pyramid
+    EXPECT_EQ(game["score"], 5 * PYRAMID_SIZE + 105); // from a new pyramid
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
 }
 

@@ -44,7 +44,7 @@ TEST(RidoriRovira, EndsWhenTheFieldIsFull)
     EXPECT_EQ(game["time"], 120);
 }
 
-TEST(RidoriRovira, PaysForBallsThatAreSortedByColour)
+TEST(RidoriRovira, PaysForBallsThatAreSortedByColor)
 {
     PlayedGame game{79};
     int angle = 0; // degrees, about
@@ -72,9 +72,9 @@ TEST(RidoriRovira, TurnsTheCannonAsFarOnASlowDisplay)
         const PlayedGame game{79};
         stage::Stage& stage = stage::Stage::get();
         stage.press({600, 400});
-        for (int picture = 1; picture <= rate; ++picture)
+        for (int frame = 1; frame <= rate; ++frame)
         {
-            stage.move({600.f + static_cast<float>(picture), 400});
+            stage.move({600.f + static_cast<float>(frame), 400});
             stage.advance(1. / rate);
         }
         EXPECT_NEAR(game.player.find("cannon")->rotation(), stage::PI / 6, 0.05) << rate << " a second";

@@ -63,18 +63,18 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
 
 TEST_F(RizuzAviRidezoTest, PaysForEachColumnOfABridgeUntilTheThirdFall)
 {
-    constexpr float ENOUGH = 20;
+    constexpr float MARGIN = 20;
     int expected = 0;
     for (int level = 1; level <= 8; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        expected += 10 * cross(ENOUGH);
+        expected += 10 * cross(MARGIN);
         EXPECT_EQ(game["score"], expected);
     }
     for (int trial = 1; trial <= 3; ++trial)
     {
         EXPECT_EQ(game["trial"], trial);
-        cross(-ENOUGH);
+        cross(-MARGIN);
         game.player.wait(1);
         expected -= 10;
         EXPECT_EQ(game["score"], expected);
@@ -83,7 +83,7 @@ TEST_F(RizuzAviRidezoTest, PaysForEachColumnOfABridgeUntilTheThirdFall)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
-TEST_F(RizuzAviRidezoTest, TakesTheBridgeBackWhenTheTouchIsTakenAway)
+TEST_F(RizuzAviRidezoTest, RemovesTheBridgeWhenTheTouchIsCancelled)
 {
     Stage::get().press({640, 300});
     game.player.wait(1);

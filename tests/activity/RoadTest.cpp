@@ -81,7 +81,7 @@ TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
     EXPECT_EQ(game["score"], 10 * rocks);
 }
 
-TEST(Road, CostsNothingBelowZero)
+TEST(Road, NeverTakesTheScoreBelowZero)
 {
     PlayedGame game{18};
     EXPECT_GT(meetAll("icon_construction", game), 8);

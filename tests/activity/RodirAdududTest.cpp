@@ -26,7 +26,7 @@ TEST(RodirAdudud, LeavesEnoughOfEachPatternToTellTheRest)
             };
             const auto& hidden = pattern.hiddenHours();
             const std::set<int> hiddenHours(hidden.begin(), hidden.end());
-            ASSERT_EQ(hiddenHours.size(), Pattern::HIDDEN);
+            ASSERT_EQ(hiddenHours.size(), Pattern::HIDDEN_COUNT);
             EXPECT_TRUE(isRepeatedAfter(level == 5 ? 6 : 3) || isRepeatedAfter(4));
 
             std::set<int> colors;

@@ -52,7 +52,7 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         Player& player = game.player;
         Random random(seed);
         bool hasPassed = false, hasComputerPassed = false;
-        const auto lying = [&]
+        const auto readBoard = [&]
         {
             Position position(BOARD);
             const Node& board = *player.find("tile_board");
@@ -68,13 +68,13 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         {
             hasPassed |= player.sees("AI's turn");
             hasComputerPassed |= player.sees("Your turn");
-            const Position before = lying();
+            const Position before = readBoard();
             if (const auto moves = movesOf(before, Side::PLAYER); !moves.empty())
                 player.tap(
                     player.find("tile_board")->toStage(BOARD.middleOf(favourite(BOARD, moves, random))));
             player.wait(1);
         }
-        const Position end = lying();
+        const Position end = readBoard();
         const int own = end.count(Side::PLAYER), others = end.count(Side::COMPUTER);
         EXPECT_TRUE(player.sees("YOU  " + std::to_string(own)));
         EXPECT_EQ(game["score"], own >= others ? 100 + own - others : 100 - others);

@@ -46,7 +46,7 @@ TEST_F(SameSymbolTest, AsksForOneCardAfterTheOther)
     EXPECT_EQ(game["score"], 10 * answers);
 }
 
-TEST_F(SameSymbolTest, TakesNoPointsThatOneDoesNotHave)
+TEST_F(SameSymbolTest, NeverTakesTheScoreBelowZero)
 {
     playToTheEnd(false);
     EXPECT_EQ(game["score"], 0);

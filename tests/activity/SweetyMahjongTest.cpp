@@ -124,7 +124,7 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
         }
 }
 
-TEST_F(SweetyMahjongTest, GoesOnWithTheNextHeapWhateverBecomesOfOne)
+TEST_F(SweetyMahjongTest, GoesOnWithTheNextHeapClearedOrNot)
 {
     int expected = 0;
     for (int level = 1; level <= 3; ++level)

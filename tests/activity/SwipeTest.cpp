@@ -11,7 +11,7 @@ using namespace stage;
 namespace
 {
 
-Direction looks(const Node& animal)
+Direction facingOf(const Node& animal)
 {
     const int quarters = static_cast<int>(std::lround(animal.rotation() * 2 / PI));
     return animal.scaleX() < 0 ? Direction::LEFT : turned(Direction::RIGHT, quarters);
@@ -39,7 +39,7 @@ Direction driftOf(Player& player, const Node& school)
 
 } // namespace
 
-TEST(ZuredarIduvTest, AsksWhereTheOddFishLooks)
+TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
 {
     constexpr int SWIPES = 20;
     PlayedGame game(9);
@@ -47,7 +47,7 @@ TEST(ZuredarIduvTest, AsksWhereTheOddFishLooks)
     {
         std::vector<Direction> all;
         for (const Node* const fish : game.player.findAll("fish_*"))
-            all.push_back(looks(*fish));
+            all.push_back(facingOf(*fish));
         EXPECT_EQ(all.size(), 5);
         const auto isOdd = [&all](Direction direction) { return std::ranges::count(all, direction) == 1; };
         const auto odd = std::ranges::find_if(all, isOdd);
@@ -83,8 +83,8 @@ TEST(VazidAridaTest, HasARuleForEachKind)
             if (const Node* const animal = game.player.find(kind + "_*"))
             {
                 kinds.insert(kind);
-                const Direction drift = driftOf(game.player, *animal->parent()), look = looks(*animal);
-                swipe(game.player, kind == "fish" ? look : kind == "hero" ? drift : opposite(look));
+                const Direction drift = driftOf(game.player, *animal->parent()), facing = facingOf(*animal);
+                swipe(game.player, kind == "fish" ? facing : kind == "hero" ? drift : opposite(facing));
                 EXPECT_EQ(game["score"], 10 * i) << kind;
                 game.player.wait(1.6);
                 break;

@@ -50,7 +50,7 @@ TEST_F(TileMasterTest, RewardsEveryThreeOfAKindAndEmptyBeaches)
     EXPECT_EQ(game["score"], expected);
 }
 
-TEST_F(TileMasterTest, DropsTheChoiceWithAWrongOne)
+TEST_F(TileMasterTest, DropsTheChoiceAfterAWrongUmbrella)
 {
     takeThree(0);
     tap(*umbrellas(1)[0]);

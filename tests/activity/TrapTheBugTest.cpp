@@ -58,8 +58,8 @@ protected:
             const Point home = piece.parent()->toStage(piece.middle());
             if ((home - place).length() > 30)
                 continue;
-            constexpr Point HANGS = {0, 70}; // from the piece down to the finger
-            game.player.drag(game.player.seenPart(piece).center(), home + HANGS, 0.3);
+            constexpr Point FINGER_OFFSET = {0, 70}; // from the piece down to the finger
+            game.player.drag(game.player.seenPart(piece).center(), home + FINGER_OFFSET, 0.3);
             game.player.wait(1);
             return;
         }

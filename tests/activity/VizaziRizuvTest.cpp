@@ -26,7 +26,7 @@ int furthestLevel(const River& start, int levelCount)
             const River::Step step = way.advance();
             isNewLevel |= step == River::Step::NEW_LEVEL;
             if (step != River::Step::CRASH)
-                next.emplace(std::pair{way.heroY(), way.climb()}, way);
+                next.emplace(std::pair{way.heroY(), way.heroShift()}, way);
         };
         for (const River& way : ways)
         {

@@ -213,7 +213,7 @@ TEST_F(ZadiRerovTest, RewardsEachLevelAndItsSecondsLeftButTheLast)
     EXPECT_EQ(game["score"], expected);
 }
 
-TEST_F(ZadiRerovTest, TakesMovesBackAndEndsWithTheFirstClock)
+TEST_F(ZadiRerovTest, TakesMovesBackAndEndsWhenTheTimeIsUp)
 {
     const Sandbank before = readBoard();
     const auto pushes = Solver(before).solve();

@@ -135,8 +135,8 @@ protected:
         const auto solution = solve(problem);
         ASSERT_TRUE(solution);
         Cargo::Numbers numbers = problem.numbers;
-        for (int i = 0; i < Cargo::BOXES; ++i)
-            for (int k = i + 1; k < Cargo::BOXES && numbers[i] != solution->numbers[i]; ++k)
+        for (int i = 0; i < Cargo::BOX_COUNT; ++i)
+            for (int k = i + 1; k < Cargo::BOX_COUNT && numbers[i] != solution->numbers[i]; ++k)
                 if (numbers[k] == solution->numbers[i])
                 {
                     exchange(i, k);
@@ -207,7 +207,7 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     EXPECT_EQ(game["score"], score - 10 + 50);
 }
 
-TEST_F(ZeridiZereraTest, UsesAToolOnceThatIsTappedTwice)
+TEST_F(ZeridiZereraTest, UsesAToolOnceWhenItIsTappedTwice)
 {
     put(Operand::ADD, 0);
     game.player.tap("operand_add");
@@ -215,7 +215,7 @@ TEST_F(ZeridiZereraTest, UsesAToolOnceThatIsTappedTwice)
     EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // the other link is still free
 }
 
-TEST_F(ZeridiZereraTest, CountsAnAnswerThatTheClockOvertakes)
+TEST_F(ZeridiZereraTest, CountsAnAnswerGivenInTheLastSecond)
 {
     ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 160));
     game.player.wait(0.5);

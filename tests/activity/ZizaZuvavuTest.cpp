@@ -19,7 +19,7 @@ ActivityDocument puzzles()
 
 PairLines::Field fieldOf(int level, int runs)
 {
-    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}, .joinsOverCorners = JOINS_OVER_CORNERS};
+    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}, .joinsDiagonally = JOINS_DIAGONALLY};
     for (const PipeField::Pair& pair : puzzle(puzzles(), level, runs))
         field.pairs.push_back(pair.ends);
     return field;

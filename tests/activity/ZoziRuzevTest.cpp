@@ -75,7 +75,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 TEST(ZoziRuzev, ShowsEveryForgeryClearly)
 {
     constexpr int SIDE = 480, STEP = 2; // a painting is shown at half its size
-    constexpr int CLEAR = 90, MIN_POINTS = 300;
+    constexpr int CLEAR = 90, MIN_PIXELS = 300;
     const SilentLog silence;
     Stage stage({.assets = "assets", .waitsForBackground = true});
     const auto assets = make<Assets>();
@@ -94,18 +94,18 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
             std::array<int, 3> color{};
             for (const auto& [picture, corner, isBehind] : layers)
             {
-                const std::uint32_t point = reader.pixelAt(*atlas->texture(picture), place - corner);
-                const int alpha = static_cast<int>(point >> 24);
+                const std::uint32_t pixel = reader.pixelAt(*atlas->texture(picture), place - corner);
+                const int alpha = static_cast<int>(pixel >> 24);
                 for (int i = 0; i < 3; ++i)
                     color[i] =
-                        (static_cast<int>(point >> 8 * i & 0xFF) * alpha + color[i] * (255 - alpha)) / 255;
+                        (static_cast<int>(pixel >> 8 * i & 0xFF) * alpha + color[i] * (255 - alpha)) / 255;
             }
             return color;
         };
         for (const auto& [base, variants] : thingsOf(scene))
             for (const ScenePart& variant : variants)
             {
-                int points = 0;
+                int changedPixels = 0;
                 for (int y = 0; y < SIDE; y += STEP)
                     for (int x = 0; x < SIDE; x += STEP)
                     {
@@ -114,9 +114,9 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                         int change = 0;
                         for (int i = 0; i < 3; ++i)
                             change += std::abs(before[i] - after[i]);
-                        points += change >= CLEAR;
+                        changedPixels += change >= CLEAR;
                     }
-                EXPECT_GE(points, MIN_POINTS) << scene.attribute("name") << " " << variant.picture;
+                EXPECT_GE(changedPixels, MIN_PIXELS) << scene.attribute("name") << " " << variant.picture;
             }
     }
 }

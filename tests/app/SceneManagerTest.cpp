@@ -55,7 +55,7 @@ protected:
     void start(stage::Date today = {2021, 3, 5})
     {
         world.start(today);
-        world.pass(4.5);
+        world.passTime(4.5);
     }
     std::string running() { return AppDriver(world.app()).state()["class"].text("none"); }
     stage::Node& home() { return *world.app().sceneManager().find("home"); }
@@ -137,12 +137,12 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             ASSERT_EQ(AppDriver(world.app()).launch(1), "");
             EXPECT_EQ(running(), "Sample");
             EXPECT_FALSE(home().isVisible());
-            world.pass(moment);
+            world.passTime(moment);
             leave();
             EXPECT_EQ(running(), "none");
-            world.pass(0.1);
+            world.passTime(0.1);
             stepCount = 0;
-            world.pass(1);
+            world.passTime(1);
             EXPECT_EQ(stepCount, 0);
             EXPECT_EQ(alive, 0);
             EXPECT_TRUE(home().isVisible() && home().isTouchable());
@@ -166,7 +166,7 @@ TEST_F(SceneManagerTest, AnActivityIsFoundByItsClassAlone)
     for (const int no : {0, 2, 81})
     {
         EXPECT_NE(AppDriver(world.app()).launch(no), "");
-        world.pass(0.5);
+        world.passTime(0.5);
         EXPECT_TRUE(home().isVisible() && home().isTouchable());
     }
 }
@@ -175,17 +175,17 @@ TEST_F(SceneManagerTest, BackOnTheHomeMenuEndsTheApp)
 {
     world.start();
     Stage::get().pressBack();
-    world.pass(4.5);
+    world.passTime(4.5);
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
     Stage::get().pressBack();
-    world.pass(0.2);
+    world.passTime(0.2);
     Stage::get().pressBack(); // in a hurry, and still meant for the game
-    world.pass(1.1);
+    world.passTime(1.1);
     EXPECT_FALSE(Stage::get().hasExited());
     Stage::get().pressBack();
-    world.pass(0.9);
+    world.passTime(0.9);
     EXPECT_FALSE(Stage::get().hasExited());
-    world.pass(0.2);
+    world.passTime(0.2);
     EXPECT_TRUE(Stage::get().hasExited());
 }
 
@@ -208,19 +208,19 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
     {
         AppDriver(world.app()).launch(1);
         world.app().sceneManager().activity()->quit();
-        world.pass(1);
+        world.passTime(1);
     }
     EXPECT_EQ(server.requests().size(), 2u);
 
     // The news waits for the end of a game.
     world.start({2021, 3, 8});
-    world.pass(2);
+    world.passTime(2);
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
-    world.pass(3);
+    world.passTime(3);
     EXPECT_EQ(server.requests().size(), 3u);
     EXPECT_FALSE(Player().sees("Update"));
     Stage::get().pressBack();
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_TRUE(Player().sees("New  Fern"));
     std::string page;
     Stage::get().onOpenPage([&page](const std::string& address) { page = address; });
@@ -240,7 +240,7 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     for (const int next : {200, 503, 200})
     {
         status = next;
-        world.pass(11);
+        world.passTime(11);
     }
     EXPECT_EQ(loads, 2);
 }
@@ -255,10 +255,10 @@ TEST_F(SceneManagerTest, OnlyTheHomeOfTodayWaitsForTheNetwork)
     Stage::get().setDate({2021, 3, 6});
     Stage::get().deactivate();
     Stage::get().activate();
-    world.pass(1);
+    world.passTime(1);
 
     status = 200;
-    world.pass(11);
+    world.passTime(11);
     std::multiset<std::string> loads;
     for (const WebServer::Request& request : server.requests())
         if (request.target.starts_with("/leaderboard/"))

@@ -4,7 +4,7 @@
 
 namespace
 {
-bool apart(const Packer::Box& a, const Packer::Box& b)
+bool areApart(const Packer::Box& a, const Packer::Box& b)
 {
     return a.page != b.page || a.x + a.width <= b.x || b.x + b.width <= a.x || a.y + a.height <= b.y
         || b.y + b.height <= a.y;
@@ -31,7 +31,7 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
                     && box.y + box.height <= page.height);
         EXPECT_LE(std::max(page.width, page.height), Packer::MAX_SIDE);
         for (size_t k = 0; k < i; ++k)
-            EXPECT_TRUE(apart(box, boxes[k])) << i << " lies over " << k;
+            EXPECT_TRUE(areApart(box, boxes[k])) << i << " lies over " << k;
     }
     for (size_t page = 0; page < pages.size(); ++page)
         EXPECT_EQ(boxes[pictures + page].page, int(page));

@@ -31,7 +31,7 @@ void AppWorld::stop()
     _stage = nullptr;
 }
 
-void AppWorld::pass(double seconds) const
+void AppWorld::passTime(double seconds) const
 {
     constexpr double STEP = 0.05;
     for (; seconds > 0; seconds -= STEP)

@@ -16,7 +16,7 @@ public:
     // Ends the running app, if any, and starts it again on that day.
     void start(stage::Date today = {2021, 3, 5});
     void stop();
-    void pass(double seconds) const;
+    void passTime(double seconds) const;
     // Writes one of the files that the app comes with, such as "main/policy.xml".
     void package(const std::string& file, const std::string& content) const;
     // Writes the least that a game's asset folder must hold: a picture and the data document.

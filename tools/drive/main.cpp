@@ -31,7 +31,8 @@ constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --da
 constexpr int MAX_FRAMES = 100;     // of a film
 constexpr float PHONE_WIDTH = 4.3f; // inches
 constexpr int PATIENCE = 60;        // seconds that one step of the clock may take
-constexpr char HANGS[] = "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
+constexpr char HANG_ANSWER[] =
+    "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
 
 struct Start
 {
@@ -101,7 +102,7 @@ Start readOptions(int count, char** words, const std::filesystem::path& appFolde
 void giveUp(int)
 {
     // In a signal handler, hardly anything but these two calls is safe.
-    [[maybe_unused]] const auto written = write(STDOUT_FILENO, HANGS, sizeof HANGS - 1);
+    [[maybe_unused]] const auto written = write(STDOUT_FILENO, HANG_ANSWER, sizeof HANG_ANSWER - 1);
     _exit(1);
 }
 

@@ -15,7 +15,7 @@ int main()
     }
     catch (const std::exception& error)
     {
-        stage::Window::say("Kestrel", error.what());
+        stage::Window::showMessage("Kestrel", error.what());
         return 1;
     }
 }

@@ -1,5 +1,5 @@
 import { followFiles } from './bar.js';
-import { insist, request } from './download.js';
+import { fetchUntilDone, request } from './download.js';
 import { Pictures } from './pictures.js';
 
 const PAUSE = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
@@ -7,7 +7,7 @@ const PAUSE = 60_000; // milliseconds until a folder that couldn't be cached ahe
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
 const bytesOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
-const list = insist('files.json', async path => (await request(path)).json());
+const list = fetchUntilDone('files.json', async path => (await request(path)).json());
 
 // The files that the app comes with. Each part of them is fetched when it is first wanted.
 export class Assets {
@@ -46,7 +46,7 @@ export class Assets {
     fetch(path) {
         const part = this.#partOf(path);
         if (isGame(part)) this.#forgetGamesBut(part);
-        if (!this.#fetching.has(part)) this.#fetching.set(part, this.#bring(part));
+        if (!this.#fetching.has(part)) this.#fetching.set(part, this.#load(part));
         return this.#fetching.get(part);
     }
 
@@ -121,14 +121,14 @@ export class Assets {
         await Promise.all([...files.keys()].filter(isMissing).map(read));
     }
 
-    async #bring(part) {
-        const bring = async () => {
+    async #load(part) {
+        const load = async () => {
             const files = this.#parts.get(part) ?? (await this.#fetchAll(part));
             await this.#readAhead(files);
             this.#parts.set(part, files);
         };
-        if (this.#shared.has(part)) await insist(part, bring);
-        else await bring().catch(error => console.error(`${part} can't be fetched: ${error.message}`));
+        if (this.#shared.has(part)) await fetchUntilDone(part, load);
+        else await load().catch(error => console.error(`${part} can't be fetched: ${error.message}`));
         this.#fetching.delete(part);
     }
 }

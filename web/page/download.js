@@ -1,7 +1,7 @@
 const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
 
 let underWay = new AbortController(); // aborts all requests that are open
-let silence; // the timer that runs while nothing comes
+let silenceTimer; // the timer that runs while nothing comes
 const bytes = new Map(); // by path: the most that one try has brought
 
 // How much of a file has come, in bytes after decompression.
@@ -9,8 +9,8 @@ export const bytesOf = path => bytes.get(path) ?? 0;
 
 // Restarts the timer: while anything comes, the rest may only be waiting for its turn.
 function hear() {
-    clearTimeout(silence);
-    silence = setTimeout(() => {
+    clearTimeout(silenceTimer);
+    silenceTimer = setTimeout(() => {
         underWay.abort(new Error('nothing comes any more'));
         underWay = new AbortController();
         navigator.serviceWorker?.controller?.postMessage('hang up');
@@ -39,7 +39,7 @@ export async function request(path, options) {
 }
 
 // Fetches what the page can't do without: calls `ask` until it succeeds.
-export async function insist(path, ask) {
+export async function fetchUntilDone(path, ask) {
     for (let tries = 1; ; ++tries) {
         try {
             return await ask(path);

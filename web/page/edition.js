@@ -48,7 +48,7 @@ export class Edition {
     // Returns whether the next edition takes over: never without a network, since not all of its files are cached.
     async #giveWay() {
         if (!this.#registration?.waiting || !this.#isUnused) return false;
-        await Promise.race([this.#registration.update(), silence()]);
+        await Promise.race([this.#registration.update(), timeout()]);
         const { installing, waiting } = this.#registration;
         if (installing || !waiting || !this.#isUnused) return false; // a still newer one is about to come
         waiting.postMessage('replace');
@@ -56,7 +56,7 @@ export class Edition {
     }
 }
 
-function silence() {
+function timeout() {
     return new Promise((_, reject) => setTimeout(reject, PATIENCE, new Error('no answer came')));
 }
 

@@ -5,7 +5,7 @@ const SILENCE = 20_000; // the same for one that doesn't answer: on a dead conne
 export class Pictures {
     #worker = null;
     #waiting = []; // the resolve functions of open requests, in the order of the answers
-    #leaving; // the timer that ends the worker
+    #endTimer;
 
     // Returns null when the app has to decode the file by itself.
     read(file) {
@@ -31,8 +31,8 @@ export class Pictures {
 
     // A worker with nothing to do would keep as much memory as the largest picture took.
     #watch() {
-        clearTimeout(this.#leaving);
-        this.#leaving = setTimeout(() => this.#end(), this.#waiting.length ? SILENCE : PATIENCE);
+        clearTimeout(this.#endTimer);
+        this.#endTimer = setTimeout(() => this.#end(), this.#waiting.length ? SILENCE : PATIENCE);
     }
 
     #end() {

@@ -1,6 +1,6 @@
 // Fetches the program as soon as the page opens. (A preload link won't do: WebKit would fetch it twice.)
 
-import { insist, request } from './download.js';
+import { fetchUntilDone, request } from './download.js';
 
 async function compile(path) {
     // Low priority: some hosts send one file after the other, and all later ones would wait for this long one.
@@ -10,4 +10,4 @@ async function compile(path) {
     return isKnown ? WebAssembly.compileStreaming(reply) : WebAssembly.compile(await reply.arrayBuffer());
 }
 
-export const program = insist('kestrel.wasm', compile);
+export const program = fetchUntilDone('kestrel.wasm', compile);

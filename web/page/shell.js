@@ -1,4 +1,4 @@
-const isOfApple = 'standalone' in navigator; // there, full screen ends with a swipe down, and allows no keyboard
+const isAppleDevice = 'standalone' in navigator; // there, full screen ends with a swipe down, and allows no keyboard
 
 // How many history entries the back gesture can take: in a run, the first gesture only pauses the game.
 const ENTRIES = 2;
@@ -8,7 +8,7 @@ const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not 
 
 // Returns whether the first touch will give the page the whole screen.
 export const fillsScreen = () =>
-    isInBrowser() && !isOfApple && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
+    isInBrowser() && !isAppleDevice && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
 
 // Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
 export class Shell {
@@ -53,7 +53,7 @@ export class Shell {
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // full screen may close the keyboard
-        const mayFill = !isOfApple && !this.#isAsking;
+        const mayFill = !isAppleDevice && !this.#isAsking;
         if (pointerType === 'touch' && !isWhole && !isWriting && mayFill) fillScreen();
     }
 

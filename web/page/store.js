@@ -1,7 +1,7 @@
 const TABLE = 'files'; // a table of states, each by its age
 const SEAT = 'seat'; // a table that only earlier editions create
 const COPY = 'kestrel'; // the item of localStorage that holds the same state
-const AHEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
+const AGE_LEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
 const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
 const answerTo = request =>
@@ -27,7 +27,7 @@ function takeSeat(database) {
 }
 
 // WebKit closes the database now and then without a reason, and then opens it only to another document: an iframe.
-function databasesAnew() {
+function databasesOfNewFrame() {
     document.querySelector('iframe')?.remove();
     const frame = document.createElement('iframe');
     frame.hidden = true;
@@ -157,13 +157,13 @@ export class Store {
 
     async #begin() {
         await whenSeen();
-        const kept = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesAnew()));
+        const kept = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
         if (document.hidden) return this.#begin(); // what it has found may be old when it is seen again
         const copy = readCopy();
         const { age, files } = kept?.age > copy.age ? kept : copy;
         this.#files = files;
-        // Without AHEAD if the database couldn't be read: it may have a newer state. No two pages have the same age.
-        this.#age = age + (kept ? AHEAD : 0) + Math.random();
+        // Without AGE_LEAD if the database couldn't be read: it may have a newer state. No two pages have the same age.
+        this.#age = age + (kept ? AGE_LEAD : 0) + Math.random();
         this.#save();
     }
 
@@ -234,7 +234,7 @@ export class Store {
         if (this.#isOpening) return;
         this.#isOpening = true;
         this.#savedAge = -1;
-        const kept = await this.#open(databasesAnew());
+        const kept = await this.#open(databasesOfNewFrame());
         this.#isOpening = false;
         if (!kept) return; // the next save tries again
         this.#isFresh = true;

@@ -42,7 +42,7 @@ test('A password manager fills e-mail and password at once, and neither stays in
 });
 
 test('A thumb that holds the phone leaves the game to the other hand', async () => {
-    phone.holdAt(20, 200); // in the side margin
+    phone.restThumbAt(20, 200); // in the side margin
     await phone.tap('All Games');
     await sees('Raroz Uzi');
 });
@@ -88,7 +88,7 @@ test('A run waits for a picture that is lost, and a touch opens the page anew if
     await phone.run('loss.loseContext()');
     await phone.until(() => phone.run('!document.getElementById("sentence").hidden'), 'The page says so');
     await phone.touch([0, 0, 100, 100]);
-    await phone.seeReload();
+    await phone.waitForReload();
 });
 
 test('The picture fills a tablet, and only one that is held upright turns it', async () => {

@@ -14,17 +14,17 @@ const OTHER_GAME = 80;
 const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
 // The folders that the host serves. A file in the first comes before those of the same name in the others.
-const news = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
-const host = [news];
+const newFiles = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
+const host = [newFiles];
 let phone;
 before(async () => {
-    fs.copyFileSync(inBuild('driven/index.html'), path.join(news, 'index.html'));
+    fs.copyFileSync(inBuild('driven/index.html'), path.join(newFiles, 'index.html'));
     setTimeout(() => host.push(inBuild('driven'), inBuild('page')), 1000);
     phone = await Phone.open({ folders: host });
 });
 after(async () => {
     await phone?.close();
-    fs.rmSync(news, { recursive: true });
+    fs.rmSync(newFiles, { recursive: true });
 });
 
 const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
@@ -41,9 +41,9 @@ async function publish() {
         return fs.readFileSync(path.join(folder, name), 'utf8');
     });
     const changed = `${content}\n`;
-    fs.mkdirSync(path.join(news, path.dirname(FILE)), { recursive: true });
-    fs.writeFileSync(path.join(news, FILE), changed);
-    fs.writeFileSync(path.join(news, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
+    fs.mkdirSync(path.join(newFiles, path.dirname(FILE)), { recursive: true });
+    fs.writeFileSync(path.join(newFiles, FILE), changed);
+    fs.writeFileSync(path.join(newFiles, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
     await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
     const isWaiting = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
     await phone.until(() => phone.run(isWaiting), 'The new edition has come');
@@ -65,7 +65,7 @@ test('A new edition waits until the game is left, and brings all games that were
         () => phone.run('!globalThis.isOld && globalThis.kestrel !== undefined'),
         'It takes over',
     );
-    phone.deafenNetwork();
+    phone.muteHost();
     await openGame();
     await phone.ask('key back');
 });

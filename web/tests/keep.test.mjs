@@ -117,7 +117,7 @@ for (const [when, happen] of [
         await player.play();
         await happen();
         await phone.closeTab();
-        await phone.seeReload();
+        await phone.waitForReload();
         await player.assertAllIsKept();
     });
 
@@ -129,7 +129,7 @@ test('Of two pages side by side the older one ends with a sentence, and a touch 
     const said = () => phone.run('document.getElementById("sentence").textContent');
     assert.equal(await phone.until(said, 'The older page says something'), 'The app is open already.');
     await phone.touch([0, 0, 100, 100]);
-    await phone.seeReload();
+    await phone.waitForReload();
     await player.assertAllIsKept();
 });
 

@@ -112,7 +112,7 @@ export class Phone {
     }
 
     // Waits until the page has reloaded by itself.
-    async seeReload() {
+    async waitForReload() {
         const isNew = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
         await this.until(() => this.run(isNew), 'The app starts anew');
     }
@@ -184,7 +184,7 @@ export class Phone {
     }
 
     // The host takes requests, but never answers.
-    deafenNetwork() {
+    muteHost() {
         this.#server.removeAllListeners('request');
     }
 
@@ -224,7 +224,7 @@ export class Phone {
     }
 
     // Rests a thumb there during all touches. The place is in CSS pixels.
-    holdAt(x, y) {
+    restThumbAt(x, y) {
         this.#thumbs = [{ id: 1, x, y }];
     }
 

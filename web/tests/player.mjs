@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 // Plays the first game on a phone, and remembers its scores.
 export class Player {
     #phone;
-    #won = []; // the score of each run
+    #scores = []; // the score of each run
 
     constructor(phone) {
         this.#phone = phone;
@@ -29,12 +29,12 @@ export class Player {
         }, 'The run ends');
         const { score } = await phone.state();
         assert.ok(score > 0);
-        this.#won.push(score);
+        this.#scores.push(score);
     }
 
     async assertAllIsKept() {
         const readScores = async () => (await this.#phone.ask('store')).learning;
         const learning = await this.#phone.until(readScores, 'The scores are read');
-        assert.deepEqual(learning.attention.RarozUzi.recentScores, this.#won);
+        assert.deepEqual(learning.attention.RarozUzi.recentScores, this.#scores);
     }
 }

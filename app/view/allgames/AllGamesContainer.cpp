@@ -16,7 +16,7 @@ namespace
 
 constexpr int ACT_COLS = 4;
 constexpr float GAP = 56; // around and between the tiles
-constexpr float ROW = GameTile::HEIGHT + GAP;
+constexpr float ROW_HEIGHT = GameTile::HEIGHT + GAP;
 
 } // namespace
 
@@ -36,7 +36,7 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
 float AllGamesContainer::heightWithin(float room)
 {
     constexpr float MAX_SEEN = 172; // of the row that is cut: down to the middle of its names
-    const float seen = std::fmod(room - GAP, ROW);
+    const float seen = std::fmod(room - GAP, ROW_HEIGHT);
     return room - std::max(0.f, seen - MAX_SEEN);
 }
 

@@ -33,10 +33,10 @@ void CategoryChart::add(const std::string& label, double score)
 void CategoryChart::pin(int row, double score)
 {
     constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // stage units per point of score
-    constexpr float FARTHEST = Page::WIDTH - 2 * Page::LEFT;
+    constexpr float MAX_X = Page::WIDTH - 2 * Page::LEFT;
     NameCard& card = *_nameCards[row];
     card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);
-    card.setPosition(std::min(std::floor(SCALE * static_cast<float>(score)), FARTHEST),
+    card.setPosition(std::min(std::floor(SCALE * static_cast<float>(score)), MAX_X),
                      LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
 }
 

@@ -41,7 +41,7 @@ std::string titleOf(const std::string& category)
 HorizontalBar::HorizontalBar(const std::string& category, double score)
 {
     constexpr float GAP = (GRAPH_WIDTH - LABEL_WIDTH - SCORE_WIDTH - BAR_WIDTH) / 2, STRIP = 6;
-    const double held = std::clamp(score, 0.0, 100.0);
+    const double clampedScore = std::clamp(score, 0.0, 100.0);
     const auto addText = [this](const std::string& words, float x, float width, Align align)
     {
         add<Text>(words,
@@ -62,8 +62,9 @@ HorizontalBar::HorizontalBar(const std::string& category, double score)
         const auto xOf = [](double value) { return static_cast<float>(value) / 100 * BAR_WIDTH; };
         bar->rect({xOf(from), y, xOf(to) - xOf(from), height}, {.color = color});
     };
-    const auto own = std::ranges::find_if(BANDS, [held](const Band& band) { return held < band.end; });
-    fill(0, held, BORDER_SIZE, GRAPH_HEIGHT - 2 * BORDER_SIZE,
+    const auto own =
+        std::ranges::find_if(BANDS, [clampedScore](const Band& band) { return clampedScore < band.end; });
+    fill(0, clampedScore, BORDER_SIZE, GRAPH_HEIGHT - 2 * BORDER_SIZE,
          own == std::end(BANDS) ? EXCELLENT_COLOR : own->color);
     double from = 0;
     for (const auto& [end, color] : BANDS)
@@ -71,7 +72,7 @@ HorizontalBar::HorizontalBar(const std::string& category, double score)
         fill(from, end, GRAPH_HEIGHT - BORDER_SIZE - STRIP, STRIP, color);
         from = end;
     }
-    addText(numberText(roundHalfUp(held)), GRAPH_WIDTH - SCORE_WIDTH, SCORE_WIDTH, Align::LEFT);
+    addText(numberText(roundHalfUp(clampedScore)), GRAPH_WIDTH - SCORE_WIDTH, SCORE_WIDTH, Align::LEFT);
 }
 
 } // namespace analyzer

@@ -36,7 +36,7 @@ void NDGraph::update(double bpi)
     const double z = world.z(bpi);
     _hill->clearMarks();
     _hill->mark(z, POOR_COLOR, 4);
-    _hill->seat(*_kestrel, -score::WorldStanding::FARTHEST);
+    _hill->seat(*_kestrel, -score::WorldStanding::MAX_Z);
     _hill->guide(*_kestrel, z, FLIGHT_TIME);
 
     const Text::Run number{.color = colors::TITLE, .size = 28};

@@ -21,14 +21,14 @@ int levelOf(double bpi)
 
 NextStep nextStep(double bpi, const std::vector<double>& scores)
 {
-    constexpr double MUCH = 0.2; // beyond it, more scores share the growth
+    constexpr double MAX_GROWTH = 0.2; // beyond it, more scores share the growth
     const std::size_t scoreCount = scores.size();
     if (scoreCount == 0)
         return {};
     const double lacking = ((levelOf(bpi) + 1) * LEVEL_WIDTH - bpi) * static_cast<double>(scoreCount);
     std::size_t weakestCount = 1;
     double sum = scores[0];
-    while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MUCH))
+    while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MAX_GROWTH))
         if (++weakestCount < scoreCount) // the strongest needn't grow
             sum += scores[weakestCount - 1];
     if (sum <= 0)

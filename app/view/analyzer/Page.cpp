@@ -31,11 +31,11 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
     std::vector<double> scores;
     for (const Entry& entry : entries)
         scores.push_back(entry.score);
-    _suggestion->update(level, wayUp(nextStep(bpi, scores), static_cast<int>(scores.size()), words),
+    _suggestion->update(level, adviceFor(nextStep(bpi, scores), static_cast<int>(scores.size()), words),
                         "I can reach LEVEL " + std::to_string(level + 2) + ".");
 }
 
-std::string Page::wayUp(const NextStep& step, int scoreCount, const Words& words)
+std::string Page::adviceFor(const NextStep& step, int scoreCount, const Words& words)
 {
     if (step.weakestCount == 0)
         return words.start;

@@ -44,7 +44,7 @@ protected:
     stage::Ref<CategoryChart> _chart;
 
 private:
-    static std::string wayUp(const NextStep& step, int scoreCount, const Words& words);
+    static std::string adviceFor(const NextStep& step, int scoreCount, const Words& words);
 
     stage::Ref<stage::Quad> _extent;
     stage::Ref<Suggestion> _suggestion;

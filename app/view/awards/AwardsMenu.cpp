@@ -74,8 +74,11 @@ void AwardsMenu::addButton(const char* event, const char* icon, float x, float w
 {
     constexpr float HEIGHT = 64;
     constexpr Color ICON_COLOR = 0x00FFFF;
-    const auto button = content().add<menu::DiscKey>(menu::DiscKey::Look{
-        .icon = icon, .size = {width, HEIGHT}, .disc = 56, .discColor = 0x336699, .iconColor = ICON_COLOR});
+    const auto button = content().add<menu::DiscKey>(menu::DiscKey::Look{.icon = icon,
+                                                                         .size = {width, HEIGHT},
+                                                                         .discWidth = 56,
+                                                                         .discColor = 0x336699,
+                                                                         .iconColor = ICON_COLOR});
     button->setPosition(x, sheetHeight() - HEIGHT);
     button->face()
         .add<Text>(words,

@@ -49,7 +49,7 @@ public:
     // The `level` element's content, as JSON.
     LevelData level(int level) const;
     // Chooses a variant of each level, for a new deal.
-    void drawVariants(stage::Random& random) { _variant = random.below(1 << 30); }
+    void chooseVariants(stage::Random& random) { _variant = random.below(1 << 30); }
 
     stage::Xml xml;
 

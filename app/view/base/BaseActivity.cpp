@@ -234,7 +234,7 @@ void BaseActivity::startRun()
     begin();
 }
 
-void BaseActivity::showLevelOut(double look)
+void BaseActivity::showLevelOut(double lookTime)
 {
     if (hasEnded())
         return;
@@ -242,12 +242,12 @@ void BaseActivity::showLevelOut(double look)
     leaveDeal();
     if (game().isCatchingUp())
     {
-        _run.when([this] { return !game().isCatchingUp(); }, [this, look] { showLevelOut(look); });
+        _run.when([this] { return !game().isCatchingUp(); }, [this, lookTime] { showLevelOut(lookTime); });
         return;
     }
-    if (look > 0)
+    if (lookTime > 0)
     {
-        _run.after(look, [this] { showLevelOut(); });
+        _run.after(lookTime, [this] { showLevelOut(); });
         return;
     }
     _page = Page::LEVEL_OUT;
@@ -286,7 +286,7 @@ void BaseActivity::record()
         return;
     _result = resultOf(*score);
     recordRun(_result);
-    _closing = {};
+    _unrecordedRun = {};
     if (!_best || _result.score > _best->score)
         _best = _result;
 }
@@ -301,16 +301,16 @@ void BaseActivity::save()
 void BaseActivity::onRunEnded()
 {
     const RunResult run = resultOf(certainScore());
-    if (_closing && _closing->score == run.score)
+    if (_unrecordedRun && _unrecordedRun->score == run.score)
         return;
-    _closing = run;
-    LMS::getInstance().keepClosing(run);
+    _unrecordedRun = run;
+    LMS::getInstance().keepUnrecordedRun(run);
     raise(RUN_ENDED);
 }
 
 const std::optional<RunResult>& BaseActivity::best() const
 {
-    return _closing && (!_best || _closing->score > _best->score) ? _closing : _best;
+    return _unrecordedRun && (!_best || _unrecordedRun->score > _best->score) ? _unrecordedRun : _best;
 }
 
 RunResult BaseActivity::resultOf(int score) const

@@ -75,9 +75,9 @@ protected:
         _makeGameOver = [this](auto mode) { return stage::make<GameOver>(content(), mode, _result); };
     }
 
-    // Call it when a level is won. The board stays for `look` seconds; then comes the page between two
+    // Call it when a level is won. The board stays for `lookTime` seconds; then comes the page between two
     // levels, on which the player asks for the next one. The clock waits meanwhile.
-    void showLevelOut(double look = 0);
+    void showLevelOut(double lookTime = 0);
 
 private:
     using BaseRun::_bgContainer, BaseRun::_gameContainer, BaseRun::_uiContainer, BaseRun::_pointsContainer;
@@ -120,7 +120,7 @@ private:
     GameData _gameData;
     RunResult _result; // of the newest run
     std::optional<RunResult> _best;
-    std::optional<RunResult> _closing;
+    std::optional<RunResult> _unrecordedRun;
     int _firstLevel = 1;
     Page _page = Page::LOADING;
     bool _isPaused = false;

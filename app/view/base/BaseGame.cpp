@@ -50,7 +50,7 @@ void BaseGame::deal(int level)
     setTouchable(false);
     _level = level;
     _hasStarted = _isOver = _bringsPiecesIn = false;
-    content()->document.drawVariants(Stage::get().random());
+    content()->document.chooseVariants(Stage::get().random());
     prepare(level);
 }
 
@@ -76,7 +76,7 @@ void BaseGame::start()
     setTouchable(true);
     if (!std::exchange(_hasStarted, true))
         init(_level);
-    if (isLed())
+    if (followsFinger())
         Stage::get().touchAnew(*this);
 }
 

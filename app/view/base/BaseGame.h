@@ -87,7 +87,7 @@ protected:
     virtual bool isLanding() const { return false; }
     // Returns whether the player leads something over the board without lifting the finger. A finger that
     // lies on the board when it opens then begins a touch there.
-    virtual bool isLed() const { return false; }
+    virtual bool followsFinger() const { return false; }
 
     // Report after `seconds` what is certain now, or at once when the clock ends or the player leaves. The
     // next deal drops it.

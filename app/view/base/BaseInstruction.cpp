@@ -34,8 +34,8 @@ void evenOut(Text& text)
 
 void BaseInstruction::initView()
 {
-    if (content()->layGround)
-        content()->layGround(*add<Node>(), Stage::get().height());
+    if (content()->addBackground)
+        content()->addBackground(*add<Node>(), Stage::get().height());
     else
         addPaper(content()->paper);
     _gameContainer = add<Node>();
@@ -197,17 +197,17 @@ void BaseInstruction::show(int scene)
     if (current().open)
         current().open();
 
-    _isRead = false;
+    _isCaptionShown = false;
     updateButtons();
     if (Node* const caption = captionOf(_scene)) // fades in when the one before it has gone
         caption->tween(FADE_IN_TIME - FADE_OUT_TIME, {.alpha = 1, .delay = FADE_OUT_TIME});
-    _reading.cancel();
-    _reading = after(FADE_IN_TIME,
-                     [this]
-                     {
-                         _isRead = true;
-                         updateButtons();
-                     });
+    _captionFadingIn.cancel();
+    _captionFadingIn = after(FADE_IN_TIME,
+                             [this]
+                             {
+                                 _isCaptionShown = true;
+                                 updateButtons();
+                             });
 }
 
 void BaseInstruction::dealFor(const Scene& scene)
@@ -252,15 +252,15 @@ void BaseInstruction::updateButtons()
     const bool isLast = _scene == static_cast<int>(_how.scenes.size());
     const bool isPractised = current().isPractice && _isSolved;
     const auto offer = [](Button& key, bool isOffered) { isOffered ? key.appear() : key.hide(); };
-    offer(*_prev, _isRead && _scene > 1);
-    offer(*_next, _isSolved && !isLast && (_isRead || isPractised));
+    offer(*_prev, _isCaptionShown && _scene > 1);
+    offer(*_next, _isSolved && !isLast && (_isCaptionShown || isPractised));
     offer(*_play, _isSolved && isLast);
     if (_frame)
-        makeRoomForPlay();
+        makeRoomForPlayKey();
 }
 
 // Moves a board that would lie under the Play key aside, between key and arrow, a little smaller if need be.
-void BaseInstruction::makeRoomForPlay()
+void BaseInstruction::makeRoomForPlayKey()
 {
     constexpr float AIR = 16, LEFT = 64 + AIR;
     constexpr float MIN_SCALE = 0.85f; // a board that would become smaller stays, and the key lies on it

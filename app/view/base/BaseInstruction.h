@@ -99,7 +99,7 @@ private:
     void dealFor(const Scene& scene);
     void startBoard();
     void updateButtons();
-    void makeRoomForPlay();
+    void makeRoomForPlayKey();
     void leave();
     const Scene& current() const;
     int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
@@ -111,8 +111,8 @@ private:
     int _scene = 0;
     bool _isSolved = false;
     int _gains = 0;
-    bool _isRead = false;
-    stage::Steps::Handle _reading;
+    bool _isCaptionShown = false;
+    stage::Steps::Handle _captionFadingIn;
     stage::Steps::Handle _preparing; // waits until the practice board can be started
 
     stage::Ref<BaseGame> _board;

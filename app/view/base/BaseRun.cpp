@@ -25,7 +25,7 @@ BaseRun::BaseRun()
 void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
-    scene.layGround(*_bgContainer, *content()->assets, Stage::get().height());
+    scene.addBackground(*_bgContainer, *content()->assets, Stage::get().height());
     // Shows no values before a run begins: they are still those of the last run.
     for (BaseDashBoard::Box& box : scene.boxes)
         box.value = [this, value = std::move(box.value)]
@@ -33,8 +33,9 @@ void BaseRun::scene(PlayScreen scene)
     _uiContainer->add<BaseDashBoard>(std::move(scene.boxes));
     _uiContainer->add(scene.makePauseKey(texture("icon_pause")))->onTriggered([this] { onPauseKey(); });
     if (!scene.background.empty())
-        content()->layGround = [scene = std::move(scene), assets = content()->assets](
-                                   Node& layer, float height) { scene.layGround(layer, *assets, height); };
+        content()->addBackground =
+            [scene = std::move(scene), assets = content()->assets](Node& layer, float height)
+        { scene.addBackground(layer, *assets, height); };
 }
 
 BaseDashBoard::Box BaseRun::levelBox(int total, const char* between)
@@ -99,12 +100,12 @@ void BaseRun::reset(int firstLevel)
 {
     _run.clear();
     _phase = Phase::OVER;
-    _toRise.clear();
+    _pointsToRise.clear();
     _areSecondsToRise = false;
     _currLevel = firstLevel;
     _currTrial = 1;
     _score = _remainedTime = 0;
-    _isClockStanding = false;
+    _isClockStopped = false;
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn()) // they wait while a page covers the stage
         _game->pause();
@@ -187,7 +188,7 @@ void BaseRun::startWhenArrived(std::function<void()> onStart)
     onStart();
     if (_phase != Phase::PLAY)
         return;
-    if (_isClockStanding && _remainedTime > 0)
+    if (_isClockStopped && _remainedTime > 0)
         runClock();
     _game->start();
 }
@@ -200,11 +201,11 @@ void BaseRun::winLevel(int points, int levelCount, double lookTime)
     stopClock();
     leaveDeal();
     addScore(points);
-    const double risen = _remainedTime > 0 ? SECONDS_RISE_AFTER : 0;
+    const double riseDelay = _remainedTime > 0 ? SECONDS_RISE_AFTER : 0;
     if (_currLevel == levelCount)
-        return endRun({.withSecondsLeft = true, .look = risen});
-    _dealing.after(risen, [this] { addSecondsLeft(); });
-    _dealing.after(risen + lookTime,
+        return endRun({.withSecondsLeft = true, .lookTime = riseDelay});
+    _dealing.after(riseDelay, [this] { addSecondsLeft(); });
+    _dealing.after(riseDelay + lookTime,
                    [this]
                    {
                        ++_currLevel;
@@ -220,45 +221,46 @@ void BaseRun::endRun(Ending ending)
     _phase = Phase::CLOSING;
     _game->reportPending(); // for the score that is saved now
     // Leaves the player time to read a number that has just come, before the banner covers it.
-    if (ending.banner > 0 && !_pointsContainer->children().empty())
-        ending.look = std::max(ending.look, GLANCE);
+    if (ending.bannerTime > 0 && !_pointsContainer->children().empty())
+        ending.lookTime = std::max(ending.lookTime, GLANCE);
     if (_nextDeal.isWaiting())
         _currLevel = _game->level(); // the next one won't come
     _run.clear();
     _game->close();
 
-    double allRisen = 0;
+    double allRisenAfter = 0;
     for (const int points : ending.points)
         if (points > 0)
         {
-            _toRise.push_back(points);
-            _run.after(allRisen += RISE_TIME, [this] { riseNext(); });
+            _pointsToRise.push_back(points);
+            _run.after(allRisenAfter += RISE_TIME, [this] { riseNext(); });
         }
     _areSecondsToRise = ending.withSecondsLeft && _remainedTime > 0;
     if (_areSecondsToRise)
-        _run.after(allRisen += RISE_TIME, [this] { addSecondsLeft(); });
-    const auto showBanner = [this, hasBanner = ending.banner > 0]
+        _run.after(allRisenAfter += RISE_TIME, [this] { addSecondsLeft(); });
+    const auto showBanner = [this, hasBanner = ending.bannerTime > 0]
     {
         _game->halt();
         content()->sounds.stopSound(SoundManager::BGM);
         if (hasBanner)
             onBanner();
     };
-    if (ending.look > 0)
-        _run.after(ending.look, showBanner);
+    if (ending.lookTime > 0)
+        _run.after(ending.lookTime, showBanner);
     else
         showBanner();
-    _run.after(std::max(ending.look + ending.banner, allRisen > 0 ? allRisen + RISE_TIME : 0),
-               [this] { onRunClosed(); });
+    _run.after(
+        std::max(ending.lookTime + ending.bannerTime, allRisenAfter > 0 ? allRisenAfter + RISE_TIME : 0),
+        [this] { onRunClosed(); });
     onRunEnded();
 }
 
 void BaseRun::riseNext()
 {
-    if (_toRise.empty()) // they have been counted already
+    if (_pointsToRise.empty()) // they have been counted already
         return;
-    addScore(_toRise.front());
-    _toRise.pop_front();
+    addScore(_pointsToRise.front());
+    _pointsToRise.pop_front();
 }
 
 void BaseRun::reportPending()
@@ -269,7 +271,8 @@ void BaseRun::reportPending()
 
 int BaseRun::certainScore() const
 {
-    return std::accumulate(_toRise.begin(), _toRise.end(), _score) + (_areSecondsToRise ? _remainedTime : 0);
+    return std::accumulate(_pointsToRise.begin(), _pointsToRise.end(), _score)
+        + (_areSecondsToRise ? _remainedTime : 0);
 }
 
 std::optional<int> BaseRun::takeScore()
@@ -278,7 +281,7 @@ std::optional<int> BaseRun::takeScore()
         return {};
     _phase = Phase::OVER;
     _score = certainScore();
-    _toRise.clear();
+    _pointsToRise.clear();
     if (std::exchange(_areSecondsToRise, false))
         _remainedTime = 0;
     return _score;
@@ -296,7 +299,7 @@ void BaseRun::startClock(int seconds)
 void BaseRun::runClock()
 {
     _clock.cancel();
-    _isClockStanding = false;
+    _isClockStopped = false;
     if (hasEnded())
         return;
     _clock = _run.every(1, [this] { onTimer(); });
@@ -304,7 +307,7 @@ void BaseRun::runClock()
 
 void BaseRun::stopClock()
 {
-    _isClockStanding |= _clock.isWaiting();
+    _isClockStopped |= _clock.isWaiting();
     _clock.cancel();
 }
 
@@ -344,10 +347,10 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
     // Keeps the whole rise in sight: between the sides, and below the dashboard.
     const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
     place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
-    place.y = std::max(place.y, top + RisingMark::MIN_HEIGHT);
+    place.y = std::max(place.y, top + RisingMark::MIN_RISE);
     for (const auto& older : _pointsContainer->children())
         if (std::abs(older->x() - place.x) < letters->width()
-            && std::abs(older->y() - place.y) < RisingMark::HEIGHT)
+            && std::abs(older->y() - place.y) < RisingMark::RISE)
             static_cast<RisingMark&>(*older).fadeOut();
     _pointsContainer->add<RisingMark>(letters)->setPosition(place);
 }

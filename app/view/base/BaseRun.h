@@ -15,8 +15,8 @@ struct Ending
 {
     std::vector<int> points = {}; // bonuses, added one a second
     bool withSecondsLeft = false; // whether a point for each second left is added after them
-    double look = 0;              // seconds to look at the board before the banner comes
-    double banner = 2;            // seconds; with 0 there is no banner
+    double lookTime = 0;          // seconds to look at the board before the banner comes
+    double bannerTime = 2;        // seconds; with 0 there is no banner
 };
 
 // The play of a game, one run after another: the board between its background and the dashboard, and the
@@ -140,11 +140,11 @@ private:
 
     int _levelCount = 0;
     Phase _phase = Phase::OVER;
-    std::deque<int> _toRise;        // of the ended run
+    std::deque<int> _pointsToRise;  // of the ended run
     bool _areSecondsToRise = false; // whether the seconds left are still to rise, too
     stage::Steps _dealing{_run};
     stage::Steps::Handle _nextDeal;
     stage::Steps::Handle _clock;
-    bool _isClockStanding = false;
+    bool _isClockStopped = false;
     bool _isLevelClock = false; // whether the clock began with the level, and ends with it
 };

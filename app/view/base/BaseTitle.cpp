@@ -61,11 +61,11 @@ void BaseTitle::initView()
     addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
 }
 
-void BaseTitle::addGround(std::optional<float> top)
+void BaseTitle::addBackground(std::optional<float> top)
 {
     constexpr float HEIGHT = 960; // of the picture
     const auto ground = _scenery->add<Node>();
-    content()->layGround(*ground, top ? HEIGHT : Stage::get().height());
+    content()->addBackground(*ground, top ? HEIGHT : Stage::get().height());
     ground->setY(top.value_or(0));
 }
 

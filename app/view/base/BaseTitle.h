@@ -24,7 +24,7 @@ protected:
     // it. The scenery reaches down to the lower edge of the name's dark band, and shows through it.
     virtual void initScreenShot() {}
     // Adds the play screen's background as scenery: as it lies there, or with its upper edge at `top`.
-    void addGround(std::optional<float> top = {});
+    void addBackground(std::optional<float> top = {});
 
     stage::Ref<stage::Node> _scenery, _screenshot;
 

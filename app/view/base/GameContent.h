@@ -53,7 +53,7 @@ public:
     Paper paper;
     // Adds the play screen's background and its light. Empty where no background is named: the how-to-play
     // lies on paper then.
-    std::function<void(stage::Node& layer, float height)> layGround;
+    std::function<void(stage::Node& layer, float height)> addBackground;
 
 private:
     std::map<std::type_index, std::shared_ptr<void>> _shared;

@@ -9,7 +9,7 @@
 
 using namespace stage;
 
-void PlayScreen::layGround(Node& layer, const Assets& assets, float height) const
+void PlayScreen::addBackground(Node& layer, const Assets& assets, float height) const
 {
     const auto picture = assets.texture(background.empty() ? "paper" : background);
     if (laid == Laid::TILED)

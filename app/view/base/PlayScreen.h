@@ -19,7 +19,7 @@ struct PlayScreen
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
     // The alpha of black over a painting from which the pieces would not stand out. It has no effect on tiled
-    // and stretched backgrounds, which layGround() lights; a painting has its own light.
+    // and stretched backgrounds, which addBackground() lights; a painting has its own light.
     stage::Corners shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::levelBox(), trialBox(), timeBox() and scoreBox()
@@ -27,6 +27,6 @@ struct PlayScreen
     stage::Color pauseColor = 0x95D0F2;
 
     // Adds the background and its light.
-    void layGround(stage::Node& layer, const stage::Assets& assets, float height) const;
+    void addBackground(stage::Node& layer, const stage::Assets& assets, float height) const;
     stage::Ref<stage::Button> makePauseKey(const stage::Ref<stage::Texture>& icon) const;
 };

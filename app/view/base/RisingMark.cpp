@@ -14,8 +14,8 @@ constexpr double FADE_TIME = 0.25;
 } // namespace
 
 // Moves by everyFrame(), which a new deal of the board that it stands on leaves alone.
-RisingMark::RisingMark(Ref<Node> mark, float height)
-    : _mark(add(std::move(mark))), _height(height), _markHeight(_mark->height())
+RisingMark::RisingMark(Ref<Node> mark, float maxRise)
+    : _mark(add(std::move(mark))), _maxRise(maxRise), _markHeight(_mark->height())
 {
     setTouchable(false);
     _mark->alignPivot();
@@ -39,5 +39,5 @@ void RisingMark::advance(double elapsed)
 float RisingMark::rise() const
 {
     const float room = -fromStage({0, BaseDashBoard::BOARD_HEIGHT}).y - _markHeight / 2;
-    return std::min(_height, std::max(room, MIN_HEIGHT));
+    return std::min(_maxRise, std::max(room, MIN_RISE));
 }

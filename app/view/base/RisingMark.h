@@ -8,10 +8,10 @@
 class RisingMark : public stage::Node
 {
 public:
-    static constexpr float HEIGHT = 200;
-    static constexpr float MIN_HEIGHT = 40;
+    static constexpr float RISE = 200;
+    static constexpr float MIN_RISE = 40;
 
-    explicit RisingMark(stage::Ref<stage::Node> mark, float height = HEIGHT);
+    explicit RisingMark(stage::Ref<stage::Node> mark, float maxRise = RISE);
 
     // Fades out for a newer mark at the same place.
     void fadeOut() { _mark->tween(0.15, {.alpha = 0}); }
@@ -21,7 +21,7 @@ private:
     float rise() const;
 
     stage::Ref<stage::Node> _mark;
-    float _height;
+    float _maxRise;
     float _markHeight;
     double _age = 0;
 };

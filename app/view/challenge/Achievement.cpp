@@ -72,7 +72,7 @@ Node& Achievement::addButton(float x, float width, const char* icon, const char*
 {
     const auto button = add<menu::DiscKey>(menu::DiscKey::Look{.icon = icon,
                                                                .size = {width, BUTTON_HEIGHT},
-                                                               .disc = 48,
+                                                               .discWidth = 48,
                                                                .discColor = DISC_COLOR,
                                                                .iconColor = ICON_COLOR});
     button->setPosition(x, _height - BUTTON_HEIGHT);

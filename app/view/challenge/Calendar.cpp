@@ -63,7 +63,7 @@ void Calendar::addDays(float cellHeight)
         day->setPosition(START_X + cell % DAYS_PER_WEEK * (CalendarDay::WIDTH + DAY_GAP),
                          cellHeight / 2 + (cellHeight + DAY_GAP) * (cell / DAYS_PER_WEEK + 1));
         menu::onTileTouch(*day, [this, &day = *day] { raise(CHANGE_DAY, {{"day", day.day()}}); });
-        _days.push_back(day);
+        _cells.push_back(day);
     }
 }
 
@@ -71,7 +71,7 @@ void Calendar::addDays(float cellHeight)
 void Calendar::addPencil(float top, float height)
 {
     const Assets& assets = *AppState::get().assets;
-    const float left = _days.back()->x() + CalendarDay::WIDTH / 2;
+    const float left = _cells.back()->x() + CalendarDay::WIDTH / 2;
     const auto groove = content().add<SlicedImage>(assets.texture("pencil_groove"),
                                                    Insets{.top = 24, .bottom = 24}, 48.f, height);
     groove->setPosition((left + WIDTH - groove->width()) / 2, top);
@@ -84,7 +84,7 @@ void Calendar::update()
 {
     const Date first = calendar().month();
     for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
-        _days[first.weekday() + day]->update(day + 1, today(), progressOf(day));
+        _cells[first.weekday() + day]->update(day + 1, today(), progressOf(day));
 }
 
 int Calendar::today() const
@@ -94,8 +94,8 @@ int Calendar::today() const
 
 void Calendar::update(int day)
 {
-    const auto cell = std::ranges::find(_days, day + 1, [](const auto& each) { return each->day(); });
-    if (cell != _days.end())
+    const auto cell = std::ranges::find(_cells, day + 1, [](const auto& each) { return each->day(); });
+    if (cell != _cells.end())
         (*cell)->update(day + 1, today(), progressOf(day));
 }
 

@@ -28,7 +28,7 @@ private:
     int today() const;             // in the calendar's month; if that is over, its last day
     int progressOf(int day) const; // games completed; `day` counts from 0
 
-    std::vector<stage::Ref<CalendarDay>> _days; // row by row, with the empty cells
+    std::vector<stage::Ref<CalendarDay>> _cells; // row by row, with the empty cells
 };
 
 } // namespace challenge

@@ -19,7 +19,7 @@ constexpr Color BLANK_COLOR = 0x0E3A6D, FUTURE_COLOR = 0x0E4485;
 constexpr Color NONE_COLOR = 0xFF4A04, PARTLY_DONE_COLOR = 0x4EA6FD, FINISHED_COLOR = 0x5FD64C;
 constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 0x8FC0FF;
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
-constexpr Point DAY{27, 24}; // the middle of the day's number
+constexpr Point DAY_POSITION{27, 24}; // the middle of the day's number
 constexpr float CORNER = 10;
 constexpr float EDGE = 8; // right of the progress or tick in the lower corner
 
@@ -86,7 +86,7 @@ void CalendarDay::write(const std::string& day, const std::string& progress, con
         text->setPosition(place + ink.offset);
         text->setAlpha(ink.alpha);
     };
-    addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY);
+    addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY_POSITION);
     addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {WIDTH - EDGE, _height});
 }
 

@@ -28,7 +28,7 @@ Ref<SlicedImage> makeBar(const char* picture)
                              Gauge::GUAGE_WIDTH, Gauge::GUAGE_HEIGHT);
 }
 
-void light(Image& medal)
+void restoreColors(Image& medal)
 {
     medal.clearFilter();
     medal.setTint(WHITE);
@@ -85,7 +85,7 @@ void Gauge::show(int stars, int possible)
         if (_indicator->x() >= GUAGE_WIDTH * medal.share)
         {
             medal.isWon = true;
-            light(*medal.picture);
+            restoreColors(*medal.picture);
         }
 }
 
@@ -126,7 +126,7 @@ void Gauge::win(Medal& medal)
                      {
                          _twinkle->stop();
                          _twinkle->hide();
-                         light(picture);
+                         restoreColors(picture);
                          picture.setScale(MEDAL_SCALE * 1.4f);
                          picture.tween(0.6, {.scale = MEDAL_SCALE, .ease = Ease::ELASTIC_OUT});
                      }});

@@ -61,11 +61,11 @@ TopPlayers::TopPlayers()
           [this]
           {
               if (const std::string note = score::noteBeforeReading(); !note.empty())
-                  say(note);
+                  showNote(note);
           });
 }
 
-void TopPlayers::say(const std::string& note)
+void TopPlayers::showNote(const std::string& note)
 {
     constexpr float QUIET = 0.7f;
     _note->setText(note);
@@ -87,7 +87,7 @@ void TopPlayers::update()
 
 void TopPlayers::showPlayers(const std::vector<RankedPlayer>& players)
 {
-    say(players.empty() ? score::NO_LEADERS : "");
+    showNote(players.empty() ? score::NO_LEADERS : "");
     for (std::size_t place = 0; place < std::min(players.size(), NO_PLAYERS); ++place)
     {
         _rows[place]->removeFromParent();

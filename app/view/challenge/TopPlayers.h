@@ -21,7 +21,7 @@ public:
 
 private:
     void showPlayers(const std::vector<RankedPlayer>& players);
-    void say(const std::string& note); // in place of the players
+    void showNote(const std::string& note); // in place of the players
     stage::Ref<stage::Node> addRow(std::size_t place, std::size_t rank);
 
     std::vector<stage::Ref<stage::Node>> _rows; // by place

@@ -90,7 +90,7 @@ void BPIChart::update(const std::vector<double>& results)
         text.alignPivot(0.5f, pivotY);
     };
     write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelOf(standing.band) + ".", 1);
-    write(*_txtGuide, guideFor(standing, results.size() >= TESTS), 0);
+    write(*_txtGuide, guideFor(standing, results.size() >= TEST_COUNT), 0);
 }
 
 } // namespace fittest

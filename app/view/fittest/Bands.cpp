@@ -17,9 +17,9 @@ Standing::Standing(const std::vector<double>& results)
         - 1;
 
     const std::size_t next = band + 1;
-    if (next == BANDS.size() || resultCount >= TESTS)
+    if (next == BANDS.size() || resultCount >= TEST_COUNT)
         return;
-    const double needed = (BANDS[next].start * TESTS - sum / 100) / (TESTS - resultCount);
+    const double needed = (BANDS[next].start * TEST_COUNT - sum / 100) / (TEST_COUNT - resultCount);
     isNextInReach = needed <= 1;
     if (mean > 0)
         improvement = static_cast<int>(100 * (needed - mean) / mean);

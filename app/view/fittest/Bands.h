@@ -8,7 +8,7 @@
 namespace fittest
 {
 
-constexpr int TESTS = 8;
+constexpr int TEST_COUNT = 8;
 
 // A test's result is the run's top percentage in the world: 5 when 5 % have done better. Players see how many
 // they have beaten: 95.

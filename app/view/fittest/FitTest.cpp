@@ -71,18 +71,18 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     _screen = add<Node>();
     addFrame();
     _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                                                  { run ? onActivityComplete(*run) : offer(); },
+                                                  { run ? onActivityComplete(*run) : offerNext(); },
                                                   .onRunEnded = [this](const RunResult& run)
                                                   { saveResult(score::ActivityScoreGraph::proportion(run)); },
                                                   .onPause = [this] { _pausedPage->show(); }});
     _pausedPage = add<menu::SeriesPause>("Test", [this] { activity()->resume(); });
     restore();
-    offer();
+    offerNext();
 }
 
 void FitTest::addFrame()
 {
-    constexpr int COLUMNS = TESTS / 2;
+    constexpr int COLUMNS = TEST_COUNT / 2;
     constexpr float STEP_X = TestCard::BG_WIDTH + 30, STEP_Y = TestCard::BG_HEIGHT + 20;
     constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (COLUMNS - 1) / 2;
     constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
@@ -162,7 +162,7 @@ void FitTest::showStanding()
     _bpiChart->update(_results);
 }
 
-void FitTest::offer()
+void FitTest::offerNext()
 {
     const std::size_t next = _results.size();
     const bool isOver = next >= _tests.size();
@@ -231,7 +231,7 @@ void FitTest::onActivityComplete(const RunResult& run)
     _results.push_back(result);
     _cards[_results.size() - 1]->finish(fitScore(result));
     showStanding();
-    offer();
+    offerNext();
 }
 
 void FitTest::showTestResult()

@@ -23,7 +23,7 @@ private:
     // Shows where the player stands, in place of the welcome.
     void showStanding();
     // Shows the key for what comes next.
-    void offer();
+    void offerNext();
     void lightUpNext();
     void launchActivity();
     void onActivityComplete(const RunResult& run);

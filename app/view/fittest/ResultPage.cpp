@@ -67,7 +67,7 @@ void ResultPage::addRings()
 
 void ResultPage::addCards(const std::vector<Xml>& tests)
 {
-    constexpr int ROWS = TESTS / 2;
+    constexpr int ROWS = TEST_COUNT / 2;
     constexpr float PADDING = 50, LEFT = PADDING + TestCard::BG_WIDTH / 2;
     const float height = Stage::get().height();
     const float gap = std::trunc((height - ROWS * TestCard::BG_HEIGHT) / (ROWS + 1));
@@ -124,7 +124,7 @@ void ResultPage::update(const std::vector<double>& results, double delay)
           [this, results]
           {
               steps().animate(
-                  GROW_TIME, [this, results](float progress) { draw(results, progress * TESTS); },
+                  GROW_TIME, [this, results](float progress) { draw(results, progress * TEST_COUNT); },
                   Ease::LINEAR);
           });
 }
@@ -132,7 +132,7 @@ void ResultPage::update(const std::vector<double>& results, double delay)
 void ResultPage::draw(const std::vector<double>& results, float progress)
 {
     _graph->clear();
-    for (int i = 0; i < TESTS; ++i)
+    for (int i = 0; i < TEST_COUNT; ++i)
         _graph->line({}, endOfSpoke(i),
                      {.thickness = GRAPH_LINE_THICKNESS, .color = TestCard::DIFFICULTY_COLORS[i]});
 

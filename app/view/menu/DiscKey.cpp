@@ -15,17 +15,17 @@ namespace
 Ref<Node> makeFace(const DiscKey::Look& look)
 {
     constexpr Color PILL_COLOR = 0x00201D;
-    const float middle = look.size.height / 2, radius = look.disc / 2;
+    const float middle = look.size.height / 2, radius = look.discWidth / 2;
     const auto face = make<Node>();
     face->add<Quad>(look.size.width, look.size.height, WHITE, 0.f);
-    const auto ground = face->add<Quad>(look.size.width / 2, look.disc, PILL_COLOR);
+    const auto ground = face->add<Quad>(look.size.width / 2, look.discWidth, PILL_COLOR);
     ground->setCornerAlphas({.topLeft = 0.5f, .topRight = 0, .bottomLeft = 0.5f, .bottomRight = 0});
     ground->setPosition(middle, middle - radius);
     face->add<Shape>()->circle({middle, middle}, radius, {.color = look.discColor});
     const auto icon = face->add<Image>(AppState::get().assets->texture(look.icon));
     icon->setTint(look.iconColor);
     icon->alignPivot();
-    icon->setScale(look.disc * 2 / 3 / icon->height());
+    icon->setScale(look.discWidth * 2 / 3 / icon->height());
     icon->setPosition(middle, middle);
     return face;
 }

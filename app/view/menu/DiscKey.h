@@ -14,7 +14,7 @@ public:
     {
         const char* icon;
         stage::Size size;
-        float disc;
+        float discWidth;
         stage::Color discColor, iconColor;
     };
     explicit DiscKey(const Look& look);

@@ -20,10 +20,11 @@ UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training program
 {
     int lines = 0;
     for (const Json& game : newGames.items())
-        for (const auto& [name, news] : game.members())
+        for (const auto& [name, description] : game.members())
             if (++lines <= MAX_LINES)
             {
-                _question->append("\n" + plainText(news.asText(), LONGEST_NAME) + "  ", {.color = BLACK});
+                _question->append("\n" + plainText(description.asText(), LONGEST_NAME) + "  ",
+                                  {.color = BLACK});
                 _question->append(plainText(name, LONGEST_NAME));
             }
     on(SELECT_BUTTON,

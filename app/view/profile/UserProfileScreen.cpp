@@ -79,7 +79,7 @@ Ref<Texture> texture(const std::string& name)
 
 UserProfileScreen::UserProfileScreen()
     : TitledSheet(WINDOW, "Set Up Account"),
-      _account(steps(), [this](const std::string& error) { tellError(error); })
+      _account(steps(), [this](const std::string& error) { showError(error); })
 {
     addFrame();
     _txtNickname = addRow(NICKNAME_Y,
@@ -199,7 +199,7 @@ Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
     help->setName(row.label + " help");
     help->setIcon(texture("icon_help"), {.tint = ICON_COLOR});
     help->setPosition(HELP_X - INPUT.height / 2, y - INPUT.height / 2);
-    help->onTriggered([this, row] { say(row.label + " Guide", row.guide); });
+    help->onTriggered([this, row] { showMessage(row.label + " Guide", row.guide); });
     return input;
 }
 
@@ -237,27 +237,27 @@ void UserProfileScreen::updateNickname()
 {
     const std::string nickname = _txtNickname->value();
     if (countCharacters(nickname) < SHORTEST_NICKNAME)
-        return say(NICKNAME_GUIDE, NICKNAME_RULE);
+        return showMessage(NICKNAME_GUIDE, NICKNAME_RULE);
     if (nickname == storedNickname())
-        return say(NICKNAME_GUIDE, "Nickname was not changed.");
+        return showMessage(NICKNAME_GUIDE, "Nickname was not changed.");
     if (!settings().hasAccounts())
-        return keepNickname(nickname);
+        return saveNickname(nickname);
     FirebaseController& cloud = FirebaseController::getInstance();
     if (!cloud.isLoggedIn())
-        return tellError(EmailAccount::UNREACHABLE);
+        return showError(EmailAccount::UNREACHABLE);
 
     wait("Nickname update is in progress.");
     cloud.callFunction(steps(), "updatePlayer", {{"user_id", cloud.userId()}, {NICKNAME, nickname}},
                        [this, nickname](const HttpReply& reply)
                        {
                            if (!reply.isOk())
-                               return tellError(EmailAccount::UNREACHABLE);
+                               return showError(EmailAccount::UNREACHABLE);
                            stopWaiting();
-                           keepNickname(nickname);
+                           saveNickname(nickname);
                        });
 }
 
-void UserProfileScreen::keepNickname(const std::string& nickname)
+void UserProfileScreen::saveNickname(const std::string& nickname)
 {
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     store.set(NICKNAME, nickname);
@@ -268,11 +268,11 @@ void UserProfileScreen::keepNickname(const std::string& nickname)
 bool UserProfileScreen::checkInput()
 {
     if (!settings().hasAccounts())
-        say("Set Up Account", NO_ACCOUNTS);
+        showMessage("Set Up Account", NO_ACCOUNTS);
     else if (_txtEmail->value().find('@') == std::string::npos)
-        say("Email Guide", "You will need to enter the correct email.");
+        showMessage("Email Guide", "You will need to enter the correct email.");
     else if (countCharacters(_txtPassword->value()) < SHORTEST_PASSWORD)
-        say("Password Guide", "You will need to enter the correct password.");
+        showMessage("Password Guide", "You will need to enter the correct password.");
     else
         return true;
     return false;
@@ -287,9 +287,9 @@ void UserProfileScreen::onSignUp()
                     [this]
                     {
                         stopWaiting();
-                        say("Sign-Up Success",
-                            "Your Email was successfully registered.\n"
-                            "Please verify your email for full access.");
+                        showMessage("Sign-Up Success",
+                                    "Your Email was successfully registered.\n"
+                                    "Please verify your email for full access.");
                     });
 }
 
@@ -348,20 +348,20 @@ void UserProfileScreen::refresh()
                                 + (_account.backupDate() > 0 ? " " + momentText(_account.backupDate()) : ""));
 }
 
-void UserProfileScreen::say(const std::string& title, const std::string& message)
+void UserProfileScreen::showMessage(const std::string& title, const std::string& message)
 {
     add<Dialog>(NOTICE, title, message, std::vector<Dialog::Choice>{{"OK"}});
     _preloader->toTop();
 }
 
-void UserProfileScreen::tellError(const std::string& error)
+void UserProfileScreen::showError(const std::string& error)
 {
     stopWaiting();
     if (error.empty())
         return;
     const auto* const known = std::ranges::find(ERRORS, error, &ErrorText::code);
     const ErrorText& text = known != std::end(ERRORS) ? *known : OTHER_ERROR;
-    say(text.title, text.message);
+    showMessage(text.title, text.message);
 }
 
 void UserProfileScreen::wait(const std::string& message)

@@ -48,7 +48,7 @@ private:
     void recallAccount();
 
     void updateNickname();
-    void keepNickname(const std::string& nickname);
+    void saveNickname(const std::string& nickname);
     void submit(); // called when Return is pressed
     bool checkInput();
     void onSignUp();
@@ -59,8 +59,8 @@ private:
 
     // Shows the keys and the backup line that suit the account; what is typed stays.
     void refresh();
-    void say(const std::string& title, const std::string& message);
-    void tellError(const std::string& error);
+    void showMessage(const std::string& title, const std::string& message);
+    void showError(const std::string& error);
     void wait(const std::string& message);
     void stopWaiting();
 

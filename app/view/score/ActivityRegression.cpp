@@ -17,7 +17,7 @@ namespace score
 namespace
 {
 
-constexpr int SLOTS = 10;
+constexpr int SLOT_COUNT = 10;
 constexpr float GAP = 10; // before each slot
 constexpr Color BAND_COLOR = 0xFAF3E2, GRID_COLOR = 0xDDD3BC, BORDER_COLOR = 0xB1B4B5, NOTE_COLOR = 0x6B6350;
 constexpr Color LINE_COLOR = 0x00572C, DOT_COLOR = 0xB5C327, DOT_LIGHT_COLOR = 0xDDE67A;
@@ -47,12 +47,12 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
                                        const Ref<Texture>& arrow)
 {
     setTouchable(false);
-    const float slotWidth = (area.width - SLOTS * GAP - GAP) / SLOTS;
+    const float slotWidth = (area.width - SLOT_COUNT * GAP - GAP) / SLOT_COUNT;
     const float slotStep = slotWidth + GAP;
 
     const auto ground = add<Shape>();
     ground->rect(area, {.alpha = 0.8f});
-    for (int i = 1; i < SLOTS; i += 2)
+    for (int i = 1; i < SLOT_COUNT; i += 2)
         ground->rect({area.x + GAP + slotStep * i, area.y, slotWidth, area.height}, {.color = BAND_COLOR});
     for (int k = 1; k < 10; ++k)
     {
@@ -69,11 +69,12 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
     const float radius = slotWidth / 4;
     if (scores.empty())
     {
-        constexpr std::array HOPES = {10, 17, 15, 27, 36, 33, 46, 58, 66, 81};
-        for (std::size_t i = 0; i < HOPES.size(); ++i)
+        constexpr std::array SAMPLE_PERCENTAGES = {10, 17, 15, 27, 36, 33, 46, 58, 66, 81};
+        for (std::size_t i = 0; i < SAMPLE_PERCENTAGES.size(); ++i)
         {
-            ground->circle(pointAt(i, HOPES[i]), radius + 1.5f, {.color = DOT_COLOR, .alpha = 0.5f});
-            ground->circle(pointAt(i, HOPES[i]), radius - 1.5f, {.alpha = 0.55f});
+            ground->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius + 1.5f,
+                           {.color = DOT_COLOR, .alpha = 0.5f});
+            ground->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius - 1.5f, {.alpha = 0.55f});
         }
         const auto note = add<Text>("Your scores will grow here", TextStyle{.size = 24, .color = NOTE_COLOR});
         note->alignPivot(0, 0.5f);

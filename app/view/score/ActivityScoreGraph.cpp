@@ -43,7 +43,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     _hill = add<Hill>(width, height);
 
     _kestrel = add<Kestrel>(KESTREL_SIZE);
-    _hill->seat(*_kestrel, -WorldStanding::FARTHEST);
+    _hill->seat(*_kestrel, -WorldStanding::MAX_Z);
     _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true, .lineSpacing = 6});
     update();
 }
@@ -156,7 +156,7 @@ void ActivityScoreGraph::fly()
 
 void ActivityScoreGraph::celebrate()
 {
-    constexpr double COMING = 0.4, GOING = 0.4;
+    constexpr double FADE_IN = 0.4, FADE_OUT = 0.4;
     const Point middle = _kestrel->position() - Point{0, KESTREL_SIZE / 2};
     const auto addLight = [&](const char* picture, float scale, float alpha)
     {
@@ -167,14 +167,14 @@ void ActivityScoreGraph::celebrate()
         light->setAlpha(0);
         light->setScale(0.3f * scale);
         light->timeline()
-            .move(*light, COMING, {.alpha = alpha, .scale = scale})
-            .wait(PARTY_TIME - COMING)
-            .move(*light, GOING, {.alpha = 0, .then = [&light = *light] { light.removeFromParent(); }});
+            .move(*light, FADE_IN, {.alpha = alpha, .scale = scale})
+            .wait(PARTY_TIME - FADE_IN)
+            .move(*light, FADE_OUT, {.alpha = 0, .then = [&light = *light] { light.removeFromParent(); }});
         return light;
     };
     addLight("glow", 4, 0.8f);
     const auto rays = addLight("rays", 2, 0.32f);
-    rays->tween(COMING + PARTY_TIME + GOING, {.rotation = 0.5f, .ease = Ease::LINEAR});
+    rays->tween(FADE_IN + PARTY_TIME + FADE_OUT, {.rotation = 0.5f, .ease = Ease::LINEAR});
 
     // The digits come over the kestrel, or beside it where there is no sky left above.
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
@@ -189,7 +189,7 @@ void ActivityScoreGraph::celebrate()
     digits->timeline()
         .move(*digits, 0.7, {.scale = 1, .ease = Ease::ELASTIC_OUT})
         .wait(PARTY_TIME - 0.7)
-        .move(*digits, GOING,
+        .move(*digits, FADE_OUT,
               {.dy = -30, .alpha = 0, .then = [&digits = *digits] { digits.removeFromParent(); }});
 
     const Point middleOfDigits = digits->position();

@@ -19,7 +19,7 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
     constexpr int STEP_COUNT = 120;
     std::vector<Point> curve;
     for (int i = 0; i <= STEP_COUNT; ++i)
-        curve.push_back(pointAt(WorldStanding::FARTHEST * (2.0 * i / STEP_COUNT - 1)));
+        curve.push_back(pointAt(WorldStanding::MAX_Z * (2.0 * i / STEP_COUNT - 1)));
 
     add<Shape>()->areaUnder(curve, height, {.color = look.top, .toColor = look.foot});
     const auto wood = add<Image>(AppState::get().assets->texture("hill_wood"));
@@ -51,7 +51,7 @@ Rect Hill::addSign(const char* words, float partX)
 
 Point Hill::pointAt(double z) const
 {
-    const double part = (z / WorldStanding::FARTHEST + 1) / 2;
+    const double part = (z / WorldStanding::MAX_Z + 1) / 2;
     const double density = std::exp(-z * z / 2) / std::sqrt(2 * std::numbers::pi);
     const float foot = _height - PADDING;
     return {PADDING + static_cast<float>(part) * (_width - 2 * PADDING),
@@ -87,10 +87,10 @@ void Hill::guide(Kestrel& kestrel, double z, double seconds, std::function<void(
     const Point start = kestrel.position() - pointAt(from), end = seatAt(z, kestrel.stature()) - pointAt(z);
     kestrel.fly(
         seconds,
-        [this, from, z, start, end](float part)
+        [this, from, z, start, end](float progress)
         {
-            lightUpTo(std::lerp(from, z, part));
-            return pointAt(_litTo) + start * (1 - part) + end * part;
+            lightUpTo(std::lerp(from, z, progress));
+            return pointAt(_litTo) + start * (1 - progress) + end * progress;
         },
         std::move(then));
 }

@@ -44,9 +44,9 @@ void Kestrel::fly(double seconds, std::function<Point(float)> way, std::function
     setPosition(way(0));
     _flight = steps().animate(
         seconds,
-        [this, way = std::move(way)](float part)
+        [this, way = std::move(way)](float progress)
         {
-            const Point from = position(), to = way(part);
+            const Point from = position(), to = way(progress);
             if (to.x != from.x) // it leans into the slope
                 _body->setRotation(0.4f * std::atan((to.y - from.y) / std::abs(to.x - from.x)));
             setPosition(to);

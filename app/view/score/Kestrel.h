@@ -16,7 +16,8 @@ public:
     float stature() const { return _stature; }
 
     // Glides along `way`, which returns the position for a progress from 0 to 1, then lands and looks up.
-    void fly(double seconds, std::function<stage::Point(float part)> way, std::function<void()> then = {});
+    void fly(double seconds, std::function<stage::Point(float progress)> way,
+             std::function<void()> then = {});
 
 private:
     void land();

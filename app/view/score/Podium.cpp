@@ -96,7 +96,7 @@ public:
     }
 
     // Seconds from rise() until the medal has landed.
-    static constexpr double LANDING = RISE_TIME + DROP_TIME;
+    static constexpr double LANDING_TIME = RISE_TIME + DROP_TIME;
 
 private:
     float sunkY() const { return _place.height + 8; } // low enough to hide the medal's shadow, too
@@ -162,7 +162,7 @@ private:
             .move(*_medal, DROP_TIME, {.y = ground, .alpha = 1, .ease = Ease::CUBIC_IN})
             .call([this] { _medal->setScale(1.2f * MEDAL_SCALE, 0.75f * MEDAL_SCALE); })
             .move(*_medal, 0.5, {.scale = MEDAL_SCALE, .ease = Ease::ELASTIC_OUT});
-        after(LANDING, [this] { glint(); });
+        after(LANDING_TIME, [this] { glint(); });
     }
 
     // A light runs over the metal.
@@ -214,7 +214,7 @@ void Podium::award(double score, int place)
         star->setScale(0);
         const float scale = std::abs(way.x) < 100 ? 0.9f : 0.6f;
         star->timeline()
-            .wait(STEP_TIME + Block::LANDING)
+            .wait(STEP_TIME + Block::LANDING_TIME)
             .move(
                 *star, 0.5,
                 {.x = way.x, .y = top + way.y, .scale = scale, .spin = way.x / 200, .ease = Ease::CUBIC_OUT})

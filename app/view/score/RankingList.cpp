@@ -57,8 +57,8 @@ void RankingList::show(std::vector<RankedPlayer> players)
 // Adds a few rows at a time: all at once would make the page stutter while it slides in.
 void RankingList::addRows()
 {
-    constexpr std::size_t ROWS_A_FRAME = 12;
-    const std::size_t first = items().size(), end = std::min(_players.size(), first + ROWS_A_FRAME);
+    constexpr std::size_t ROWS_PER_TICK = 12;
+    const std::size_t first = items().size(), end = std::min(_players.size(), first + ROWS_PER_TICK);
     for (std::size_t i = first; i < end; ++i)
         addItem(make<ScoreRenderer>(_players[i], static_cast<int>(i), _colors));
     if (end < _players.size())

@@ -45,10 +45,10 @@ WorldStanding::WorldStanding(const Json& histogram, double fallbackMean)
 
 double WorldStanding::z(double value) const
 {
-    const double deviation = _mean / FARTHEST;
+    const double deviation = _mean / MAX_Z;
     if (deviation == 0)
-        return FARTHEST;
-    return std::clamp(roundHalfUp((value - _mean) / deviation, 2), -FARTHEST, FARTHEST);
+        return MAX_Z;
+    return std::clamp(roundHalfUp((value - _mean) / deviation, 2), -MAX_Z, MAX_Z);
 }
 
 double WorldStanding::topPercentage(double value) const

@@ -12,7 +12,7 @@ namespace score
 class WorldStanding
 {
 public:
-    static constexpr double FARTHEST = 4.09; // standard deviations from the mean
+    static constexpr double MAX_Z = 4.09; // standard deviations from the mean
 
     // `fallbackMean` is used while the histogram has fewer than 10 scores.
     WorldStanding(const stage::Json& histogram, double fallbackMean);

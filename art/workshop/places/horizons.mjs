@@ -18,11 +18,11 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { SKIES, falling, glow, lighting, whole } from './daylight.mjs';
+import { SKIES, downAt, glow, lighting, whole } from './daylight.mjs';
 import { cloud, wood } from './woods.mjs';
 
 const sky = (time, paint) => [
-    whole(falling(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+    whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
     glow(440, 400, 640, paint.sun, 0.85),
 ];
 const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
@@ -75,7 +75,7 @@ export function field({
         return [chance() < 0.5 ? inward : 1280 - inward, y, (y - 640) / 320];
     });
     return [
-        whole(falling(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+        whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
         glow(440, 400, 640, paint.sun, 0.9),
         clouds
             ? faded(
@@ -92,11 +92,11 @@ export function field({
             1280,
             460,
             0,
-            falling(horizon, 960, ...[lighter(crop, 0.45), `${crop} 40%`, darker(crop, 0.16)].map(paint)),
+            downAt(horizon, 960, ...[lighter(crop, 0.45), `${crop} 40%`, darker(crop, 0.16)].map(paint)),
         ),
         path(
             furrows.join(''),
-            falling(horizon, 960, `${darker(paint(crop), 0.2)}00`, `${darker(paint(crop), 0.26)}90`),
+            downAt(horizon, 960, `${darker(paint(crop), 0.2)}00`, `${darker(paint(crop), 0.26)}90`),
         ),
         glow(440, horizon + 40, 520, paint.sun, 0.45),
         [
@@ -105,7 +105,7 @@ export function field({
         ].map(([x, rise, way]) =>
             path(
                 `M${x} 960V${860 - rise}Q${x + way * 190} ${880 - rise} ${x + way * 500} 960z`,
-                falling(690, 960, ...['#9acb48', '#5f9a2c 60%', '#3f7a24'].map(paint)),
+                downAt(690, 960, ...['#9acb48', '#5f9a2c 60%', '#3f7a24'].map(paint)),
             ),
         ),
         flowers.map(([x, y, near]) => [
@@ -135,7 +135,7 @@ export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}
                     linearAt(x - r * 0.4, y - r, x + r * 0.3, y + r * 0.5, lighter(tone, 0.75), tone),
                 );
             }),
-            rect(-60, low, 1400, 980 - low, 0, falling(low, low + size * 1.5, `${tone}00`, tone)),
+            rect(-60, low, 1400, 980 - low, 0, downAt(low, low + size * 1.5, `${tone}00`, tone)),
         );
     return [
         sky(time, paint),
@@ -174,9 +174,9 @@ export function mountains({
             .map((at, i) => `L${x + width * at * snow * 1.2} ${line_(snow * (i % 2 ? 0.72 : 1.15))}`)
             .join('')}z`;
         return [
-            path(outline, falling(top, foot, lighter(tone, 0.34), lighter(tone, 0.14))),
+            path(outline, downAt(top, foot, lighter(tone, 0.34), lighter(tone, 0.14))),
             snow ? clipped(path(outline, '#000'), path(cap, white)) : '',
-            path(`M${x} ${top}${ridge}L${x + width} ${foot}z`, falling(top, foot, tone, `${tone}90`), {
+            path(`M${x} ${top}${ridge}L${x + width} ${foot}z`, downAt(top, foot, tone, `${tone}90`), {
                 opacity: 0.72,
             }),
         ];
@@ -230,12 +230,9 @@ export function desert({ time = 'day', hue = 0, saturation = 1, seed = 3, far = 
     const pyramid = (x, top, width) => [
         path(
             `M${x} ${top}L${x - width} 560H${x + width * 0.28}z`,
-            falling(top, 560, lighter(rock, 0.5), rock),
+            downAt(top, 560, lighter(rock, 0.5), rock),
         ),
-        path(
-            `M${x} ${top}L${x + width * 0.28} 560H${x + width}z`,
-            falling(top, 560, darker(rock, 0.2), rock),
-        ),
+        path(`M${x} ${top}L${x + width * 0.28} 560H${x + width}z`, downAt(top, 560, darker(rock, 0.2), rock)),
     ];
     const mesa = (x, top, width, tone) => {
         const step = (560 - top) / 3,
@@ -259,7 +256,7 @@ export function desert({ time = 'day', hue = 0, saturation = 1, seed = 3, far = 
     const dune = (y, left, right, tone) => {
         const edge = `M0 ${y - left}C240 ${y - left + 20} 380 ${y + 24} 660 ${y}S1080 ${y - right - 10} 1280 ${y - right}`;
         return [
-            path(`${edge}V960H0z`, falling(y - 80, y + 260, lighter(tone, 0.35), tone, darker(tone, 0.12))),
+            path(`${edge}V960H0z`, downAt(y - 80, y + 260, lighter(tone, 0.35), tone, darker(tone, 0.12))),
             line(edge, paint('#fff3d0'), 3, { opacity: 0.6 }),
         ];
     };
@@ -303,14 +300,14 @@ export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) 
         clouds(time),
         oval(1010, horizon + 6, 190, 40, paint('#9fc7cf')),
         oval(1130, horizon + 4, 110, 60, paint('#8fbcc6')),
-        rect(0, horizon, 1280, 460, 0, falling(horizon, 800, light, `${middle} 40%`, deep)),
+        rect(0, horizon, 1280, 460, 0, downAt(horizon, 800, light, `${middle} 40%`, deep)),
         glow(440, horizon + 10, 420, paint.sun, 0.6),
         line(glints, '#ffffff', 3, { opacity: time === 'night' ? 0.3 : 0.6 }),
         path('M0 742Q330 690 640 742T1280 724V960H0z', '#ffffff', { opacity: 0.75 }),
-        path('M0 756Q330 706 640 758T1280 742V960H0z', falling(740, 830, paint('#cfa76c'), paint('#f3d698'))),
+        path('M0 756Q330 706 640 758T1280 742V960H0z', downAt(740, 830, paint('#cfa76c'), paint('#f3d698'))),
         path(
             'M0 782Q330 738 640 784T1280 770V960H0z',
-            falling(760, 960, ...['#fbe6b4', '#e9c588'].map(paint)),
+            downAt(760, 960, ...['#fbe6b4', '#e9c588'].map(paint)),
         ),
         Array.from({ length: 60 }, () =>
             disc(chance.between(0, 1280), chance.between(800, 955), chance.between(1, 3), paint('#b98a50'), {

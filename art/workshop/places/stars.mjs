@@ -17,7 +17,7 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { aside, falling, lighting, wideGlow, wideWhole } from './daylight.mjs';
+import { aside, downAt, lighting, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
 // Stars of a plain sky, between two corners.
@@ -69,7 +69,7 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
     return [
         land
             ? wideWhole(
-                  falling(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)),
+                  downAt(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)),
               )
             : wideWhole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
         wideGlow(260, 250, 800, shine(0.12), 0.75),
@@ -135,7 +135,7 @@ export function moonscape({ time = 'night', hue = 0, saturation = 1, seed = 6, g
             oval(0, 6, 158, 26, 'none', { stroke: lighter(tone, 0.6), 'stroke-width': 8, opacity: 0.5 }),
         ),
         disc(640, 640, 560, halo(`${tone}60`, `${tone}00`)),
-        path(hill, falling(680, 960, ...tonesOf(tone, 0.3, 0.4))),
+        path(hill, downAt(680, 960, ...tonesOf(tone, 0.3, 0.4))),
         clipped(path(hill, '#000'), craters),
     ];
 }

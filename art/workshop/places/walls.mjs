@@ -16,7 +16,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { falling, glow, indoors, lighting, vignette, sunPatch, whole } from './daylight.mjs';
+import { downAt, glow, indoors, lighting, vignette, sunPatch, whole } from './daylight.mjs';
 
 // Stones in rows, each row `high`, the stones `wide` with every second row shifted.
 function masonry(tone, chance, { wide, high, joint }) {
@@ -52,7 +52,7 @@ function timber(tone, chance, { high, round }) {
                 1280,
                 high,
                 0,
-                round ? falling(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
+                round ? downAt(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
             ),
             line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
             rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // brown, since the blue of SHADE would look cold on wood

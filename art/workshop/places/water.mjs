@@ -1,6 +1,6 @@
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, path, random } from '../svg.mjs';
-import { aside, falling, lighting, rays, whole } from './daylight.mjs';
+import { aside, downAt, lighting, rays, whole } from './daylight.mjs';
 
 // Under water: the sun stands above the surface and sends down its rays; rocks and weeds grow at the sides.
 export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
@@ -18,7 +18,7 @@ export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
             .join('');
         return path(
             `${edge}L1280 960z`,
-            falling(base - rise, 960, lighter(tone, 0.18), tone, darker(tone, 0.25)),
+            downAt(base - rise, 960, lighter(tone, 0.18), tone, darker(tone, 0.25)),
         );
     };
     const weed = (x, y, height, tone) => {

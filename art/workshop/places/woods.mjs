@@ -17,7 +17,7 @@ import {
     rect,
     reuse,
 } from '../svg.mjs';
-import { falling, glow, lighting, whole, wideWhole } from './daylight.mjs';
+import { downAt, glow, lighting, whole, wideWhole } from './daylight.mjs';
 
 const FIRS = [
     'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
@@ -169,7 +169,7 @@ export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds
             { opacity },
         );
     return [
-        wideWhole(falling(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
+        wideWhole(downAt(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
         wideWhole(radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
         clouds
             ? faded(
@@ -232,7 +232,7 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
             blur,
             path(
                 `M0 960V${foot - 40}Q640 ${foot + 40} 1280 ${foot - 50}V960z`,
-                falling(foot - 40, 960, lighter(tone, 0.22), darker(tone, 0.12)),
+                downAt(foot - 40, 960, lighter(tone, 0.22), darker(tone, 0.12)),
             ),
             Array.from({ length: count }, (_, i) => {
                 const side = i % 2 ? 1 : -1,
@@ -262,7 +262,7 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
             [-60, 90, 230, 400].map((x, i) =>
                 path(
                     `M${x} -20h${70 + i * 8}L${x + 480 + i * 60} 860H${x + 260 + i * 40}z`,
-                    falling(0, 820, `${paint.sun}90`, `${paint.sun}00`),
+                    downAt(0, 820, `${paint.sun}90`, `${paint.sun}00`),
                     { opacity: 0.6 },
                 ),
             ),

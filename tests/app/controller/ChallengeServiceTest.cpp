@@ -25,14 +25,14 @@ protected:
     void start(stage::Date today)
     {
         world.start(today);
-        world.pass(1);
+        world.passTime(1);
         FirebaseController::getInstance().setLoggedUserData({{"user_id", "me"}});
     }
     // Uploads the stars. Returns the address it called, without the nickname.
     std::string upload(int oldStars, int newStars)
     {
         ChallengeService::getInstance().upload(oldStars, newStars);
-        world.pass(1);
+        world.passTime(1);
         const std::string target = server.requests().back().target;
         return target.substr(0, target.find("&nickname")) + target.substr(target.find("&uid=me"));
     }
@@ -74,7 +74,7 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
     for (int i = 0; i < 2; ++i)
     {
         ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++awards; });
-        world.pass(1);
+        world.passTime(1);
     }
     EXPECT_EQ(awards, 1);
     EXPECT_EQ(LMS::getInstance().db()["challenge_2021_12"].integer(), 2);
@@ -95,7 +95,7 @@ TEST_F(ChallengeServiceTest, EachRunAsksForLastMonthsPlaceUntilItIsKnown)
         answer = reply;
         EXPECT_FALSE(LMS::getInstance().db().has("challenge_2021_12"));
         home.updateAchievement(game, {.score = 50, .fullScore = 100});
-        world.pass(1);
+        world.passTime(1);
     }
     EXPECT_EQ(LMS::getInstance().db()["challenge_2021_12"].integer(), 1);
 }

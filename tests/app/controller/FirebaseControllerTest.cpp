@@ -35,7 +35,7 @@ protected:
     void signIn()
     {
         world.start();
-        world.pass(1);
+        world.passTime(1);
     }
     std::string targets() const
     {
@@ -81,7 +81,7 @@ TEST_F(FirebaseControllerTest, SignsUpOnceAndStaysSignedIn)
 
 TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
 {
-    const auto sound = replies;
+    const auto intact = replies;
     const struct
     {
         const char* target;
@@ -100,7 +100,7 @@ TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
         signIn();
         EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn()) << target << reply.body;
         EXPECT_FALSE(world.home().has("profile.data"));
-        replies = sound;
+        replies = intact;
     }
 
     world.settings.set("identityAddress", "http://127.0.0.1:1");
@@ -126,7 +126,7 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
         FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "updatePlayer", {},
                                                        [&](const stage::HttpReply& reply)
                                                        { answers += std::to_string(reply.status) + " "; });
-        world.pass(1);
+        world.passTime(1);
     };
     call();
     const auto requests = server.requests();
@@ -161,7 +161,7 @@ TEST_F(FirebaseControllerTest, CallsInTheNameOfAnotherAccountToo)
     replies["/backupUserData"] = {401, ""};
     FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "backupUserData",
                                                    {.form = {{"email", "a@b"}}}, other, [](auto&) {});
-    world.pass(1);
+    world.passTime(1);
     const auto requests = server.requests();
     ASSERT_EQ(requests.size(), 6u);
     for (const int no : {3, 5})
@@ -181,7 +181,7 @@ TEST_F(FirebaseControllerTest, WithoutAddressesEveryCallIsAnsweredAtOnce)
     FirebaseController::getInstance().readRanking(stage::Stage::get().steps(), "activity_RarozUzi", 100,
                                                   [&](const stage::HttpReply& reply)
                                                   { isAnswered = !reply.isOk(); });
-    world.pass(0.1);
+    world.passTime(0.1);
     EXPECT_TRUE(isAnswered);
     EXPECT_TRUE(server.requests().empty());
 }

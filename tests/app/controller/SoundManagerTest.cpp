@@ -17,7 +17,7 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
         Sound::Samples{std::vector<float>(SECONDS * Sound::Samples::RATE)});
     SoundManager sounds(stage.steps());
     sounds.addSound(SoundManager::BGM, make<Sound>("music", samples));
-    const auto pass = [&](int seconds)
+    const auto passTime = [&](int seconds)
     {
         for (int i = 0; i < seconds * 20; ++i)
             stage.advance(0.05);
@@ -26,10 +26,10 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
     const auto plays = [&] { return samples.use_count() - 2; };
 
     sounds.playSound(SoundManager::BGM);
-    pass(25);
+    passTime(25);
     EXPECT_EQ(plays(), 3);
     sounds.stopAll();
-    pass(25);
+    passTime(25);
     EXPECT_LE(plays(), 3);
 }
 

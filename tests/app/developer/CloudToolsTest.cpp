@@ -18,10 +18,10 @@ TEST(CloudTools, FillTheMonthsRankingAndCountTheScore)
     CloudTools tools(stage::Stage::get().steps());
 
     tools.generateWorldBrains();
-    world.pass(1);
+    world.passTime(1);
     counts = R"({"-a":{"counter":2},"-b":{"counter":7}})";
     tools.generateWorldBrains();
-    world.pass(1);
+    world.passTime(1);
 
     const auto requests = server.requests();
     ASSERT_EQ(requests.size(), 6u);

@@ -5,14 +5,14 @@
 
 using namespace stage;
 
-TEST(Actor, PlaysEachAnimationFromItsFirstPicture)
+TEST(Actor, PlaysEachAnimationFromItsFirstFrame)
 {
     Stage stage{{.assets = "assets", .waitsForBackground = true}};
     const auto assets = make<Assets>();
     assets->load(stage.steps(), {"attention/rarozuzi", "space/ruvudodariz"}, [] {});
     stage.advance(0.1);
 
-    const auto actor = stage.root().add<Actor>(assets, "crab_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+    const auto actor = stage.root().add<Actor>(assets, "crab_idle_", Actor::Style{.anchor = {0.5f, 1}});
     EXPECT_FLOAT_EQ(actor->bounds().bottom(), 0);
     stage.advance(0.1);
     EXPECT_GT(actor->frame(), 0);

@@ -81,7 +81,7 @@ TEST_F(DraggableTest, GoesWhereItsWayAllows)
     }
 }
 
-TEST_F(DraggableTest, LiesWhereItWasGoingWhenTheTouchIsTakenAway)
+TEST_F(DraggableTest, LandsWhereItWasGoingWhenTheTouchIsCancelled)
 {
     piece->setX(200);
     piece->tween(0.5, {.x = 300});
@@ -99,25 +99,25 @@ TEST_F(DraggableTest, LiesWhereItWasGoingWhenTheTouchIsTakenAway)
     EXPECT_FALSE(isDropped);
 }
 
-TEST_F(DraggableTest, AsksNothingOfAGameThatHasGone)
+TEST_F(DraggableTest, CallsNothingInAGameThatHasGone)
 {
-    int questions = 0;
+    int calls = 0;
     makeDraggable(*piece,
-                  {.dropped = [&] { ++questions; },
+                  {.dropped = [&] { ++calls; },
                    .snap =
                        [&](Point wanted)
                    {
-                       ++questions;
+                       ++calls;
                        return wanted;
                    }});
     lift();
     moveTo({500, 300});
     piece->setTouchable(false); // so that it learns of the release later
     stage.release();
-    questions = 0;
+    calls = 0;
     layer->removeFromParent();
     stage.advance(0.1);
-    EXPECT_EQ(questions, 0);
+    EXPECT_EQ(calls, 0);
 }
 
 // One piece may be anywhere, the other goes from cell to cell. Three fingers come, move, rest and go in any

@@ -75,7 +75,7 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
     EXPECT_EQ(lines.line(0), Cells({{3, 0}}));
 }
 
-TEST_F(PairLinesTest, JoinsOnlyFromACellAround)
+TEST_F(PairLinesTest, JoinsOnlyFromANeighbouringCell)
 {
     // A line neither passes other ends nor jumps over a gap to its own end.
     EXPECT_EQ(stroke({{0, 0}, {1, 0}, {1, 1}, {2, 1}, {3, 1}, {3, 0}}), NONE);
@@ -87,11 +87,11 @@ TEST_F(PairLinesTest, JoinsOnlyFromACellAround)
     EXPECT_EQ(draw({3, 0}), JOINED);
     // Pipes aren't joined there: they would stay open.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
-    for (const bool joinsOverCorners : {true, false})
+    for (const bool joinsDiagonally : {true, false})
     {
-        field.joinsOverCorners = joinsOverCorners;
+        field.joinsDiagonally = joinsDiagonally;
         lines = PairLines(field);
-        EXPECT_EQ(stroke({{0, 1}, {1, 1}, {2, 0}}), joinsOverCorners ? JOINED : NONE);
+        EXPECT_EQ(stroke({{0, 1}, {1, 1}, {2, 0}}), joinsDiagonally ? JOINED : NONE);
     }
 }
 

@@ -24,7 +24,7 @@ protected:
                            EXPECT_TRUE(other == ball || !other->bounds().intersects(ball->bounds()));
                    });
     }
-    void pass(double seconds)
+    void passTime(double seconds)
     {
         for (; seconds > 0; seconds -= 1 / 30.)
             stage.advance(1 / 30.);
@@ -42,7 +42,7 @@ TEST_F(PileTest, HoldsWhatFallsIntoItEvenAboveTheScreen)
 {
     constexpr int MORE_THAN_FIT = 60;
     pour(MORE_THAN_FIT);
-    pass(20);
+    passTime(20);
     EXPECT_EQ(pile->childCount(), MORE_THAN_FIT);
     for (const auto& ball : pile->children())
     {
@@ -55,12 +55,12 @@ TEST_F(PileTest, HoldsWhatFallsIntoItEvenAboveTheScreen)
 TEST_F(PileTest, FillsUpAgainWhenSomethingIsTaken)
 {
     pour(10);
-    pass(6);
+    passTime(6);
     const Ref<Node> lowest = pile->children().front();
     const Point place = lowest->position();
     pile->take(*lowest);
     EXPECT_EQ(pile->childCount(), 9);
-    pass(3);
+    passTime(3);
     EXPECT_EQ(pile->childCount(), 10);
     EXPECT_EQ(lowest->position(), place); // it has left the physics world
 }

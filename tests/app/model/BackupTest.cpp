@@ -20,7 +20,7 @@ protected:
             <source><activity no="1" className="a.a.A"/><activity no="2" className="b.b.B"/></source>
             <curriculum><day>1,2</day></curriculum><calendar/><badges/></data>)");
         world.start();
-        world.pass(1);
+        world.passTime(1);
     }
     static Xml calendar() { return AppState::get().policy.child("calendar"); }
     static Xml game(int index) { return calendar().child("challenge").children("activity")[index]; }
@@ -30,7 +30,7 @@ protected:
 
 } // namespace
 
-TEST_F(BackupTest, AnotherMonthsLeavesTheMonthAndItsRankingAlone)
+TEST_F(BackupTest, RestoringAnotherMonthKeepsThisMonthAndItsRanking)
 {
     LMS::getInstance().replace({{"firebase_key", "March's"}, {"noRuns", 7}});
     AppState::get().policy.child("badges").append(
@@ -39,7 +39,7 @@ TEST_F(BackupTest, AnotherMonthsLeavesTheMonthAndItsRankingAlone)
     const auto backup = Backup::read(Backup::take());
 
     world.start({2021, 4, 1});
-    world.pass(1);
+    world.passTime(1);
     LMS::getInstance().setRankingKey("April's");
     game(1).set("stars", 1);
     ResourceManager::getInstance().appSO().set("rateDone", true); // unknown to the backup
@@ -83,12 +83,12 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
     EXPECT_EQ(awards[0].integer("rank"), 4);
 }
 
-TEST_F(BackupTest, OneThatCannotBeReadIsNone)
+TEST_F(BackupTest, RefusesADamagedBackup)
 {
-    const Json sound = Backup::take();
-    for (const auto& [name, text] : sound.members())
+    const Json intact = Backup::take();
+    for (const auto& [name, text] : intact.members())
     {
-        Json broken = sound;
+        Json broken = intact;
         broken[name] = text.text().substr(0, text.text().size() / 2);
         EXPECT_FALSE(Backup::read(broken)) << name;
     }

@@ -228,7 +228,7 @@ TEST_F(ChallengeCalendarTest, NewEditionKeepsWhatWasPlayed)
     EXPECT_EQ(policy.dump(), before);
 }
 
-TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
+TEST_F(ChallengeCalendarTest, AnInvalidValueCostsNoMoreThanItself)
 {
     start({2021, 2, 5});
     earn(60);
@@ -237,7 +237,7 @@ TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
     start({2021, 3, 5});
     earn(60);
     start({2021, 3, 5});
-    const std::string sound = policy.dump(), medals = awards();
+    const std::string intact = policy.dump(), medals = awards();
     const struct
     {
         const char *value, *damaged;
@@ -255,7 +255,7 @@ TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
     for (const auto& [value, damaged, stars] : cases)
     {
         SCOPED_TRACE(damaged);
-        std::string text = sound;
+        std::string text = intact;
         ASSERT_NE(text.find(value), std::string::npos);
         text.replace(text.find(value), std::string(value).size(), damaged);
         std::ofstream(home.path() / "policy.xml") << text;
@@ -267,7 +267,7 @@ TEST_F(ChallengeCalendarTest, AValueThatCannotBeCostsNoMoreThanItself)
     }
 }
 
-TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWay)
+TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWayToThePreviousOne)
 {
     start({2021, 3, 1});
     earn(50);

@@ -54,7 +54,7 @@ TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
     EXPECT_EQ(later.db(), store.db());
 }
 
-TEST_F(LMSTest, FollowsRunsWithTheIndex)
+TEST_F(LMSTest, UpdatesTheIndexWithEachRun)
 {
     store.update({RAROZ, 100, 300});
     store.update({RAROZ, 150, 300});
@@ -101,7 +101,7 @@ TEST_F(LMSTest, CompletesDamagedRecords)
     EXPECT_EQ(store.db()["noRuns"].integer(), 1);
 }
 
-TEST_F(LMSTest, ForgetsWhatCannotBeAndKeepsTheRest)
+TEST_F(LMSTest, ForgetsInvalidValuesAndKeepsTheRest)
 {
     store.replace(*Json::parse(R"({"bpi":1e99,"noRuns":7,"challenge_2021_1":-1,"challenge_2021_2":4,
         "attention":{"bpi":50,"oldBpi":40,"noRuns":-1,"totalScore":800,"RarozUzi":{"noRuns":2,"totalScore":300,
@@ -144,7 +144,7 @@ TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
     {
         LMS ending, later;
         start(ending);
-        ending.keepClosing(run);
+        ending.keepUnrecordedRun(run);
         ending.flush();
         start(later);
         EXPECT_FALSE(later.db().has("closingRun"));

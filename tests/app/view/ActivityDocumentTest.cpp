@@ -26,7 +26,7 @@ TEST(ActivityDocument, SpeaksThePlayersLanguageIfItCan)
     }
 }
 
-TEST(ActivityDocument, TakesCaptionsInNoLanguageToo)
+TEST(ActivityDocument, TakesCaptionsWithoutALanguageToo)
 {
     const Stage stage({});
     const ActivityDocument document(
@@ -48,7 +48,7 @@ TEST(ActivityDocument, HasALevelForEveryNumber)
     std::set<int> found;
     for (int deal = 0; deal < 40; ++deal)
     {
-        grouped.drawVariants(Stage::get().random());
+        grouped.chooseVariants(Stage::get().random());
         EXPECT_EQ(grouped.level(1)["a"].integer(), 1);
         const int drawn = grouped.level(5)["a"].integer();
         EXPECT_EQ(grouped.level(5)["a"].integer(), drawn);

@@ -75,7 +75,7 @@ protected:
             <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
         world.packageGame("attention/framed");
         world.start();
-        world.pass(4);
+        world.passTime(4);
         launch();
     }
     void launch() { EXPECT_EQ(AppDriver(world.app()).launch(1), ""); }
@@ -156,18 +156,18 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
     {
         SCOPED_TRACE(state);
         playTo(state);
-        world.pass(0.3); // while pages still slide in
+        world.passTime(0.3); // while pages still slide in
         const Json before = progress();
         activity().pause();
         EXPECT_FALSE(activity().isVisible());
-        world.pass(0.1);
+        world.passTime(0.1);
         const int ticksBefore = ticks;
-        world.pass(40);
+        world.passTime(40);
         EXPECT_EQ(ticks, ticksBefore);
         tap("resume");
         EXPECT_EQ(progress(), before);
 
-        world.pass(0.4);
+        world.passTime(0.4);
         if (!key.empty())
             tap(key);
         EXPECT_TRUE(comesTo(next));
@@ -183,11 +183,11 @@ TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
         {
             SCOPED_TRACE(state);
             playTo(state);
-            world.pass(delay);
+            world.passTime(delay);
             Stage::get().pressBack();
-            world.pass(0.1);
+            world.passTime(0.1);
             EXPECT_EQ(boards, 0);
-            world.pass(5);
+            world.passTime(5);
             launch();
         }
 }
@@ -217,12 +217,12 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         for (int i = 0; i < times; ++i)
         {
             player().tap(place);
-            world.pass(0.05);
+            world.passTime(0.05);
         }
     };
     const Json& learning = LMS::getInstance().db()["attention"];
-    int told = 0;
-    activity().on(BaseActivity::RUN_ENDED, [&told](auto&) { ++told; });
+    int endedRuns = 0;
+    activity().on(BaseActivity::RUN_ENDED, [&endedRuns](auto&) { ++endedRuns; });
     press("Play", 3);
     for (int runs = 1; runs <= 2; ++runs)
     {
@@ -232,10 +232,10 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
         press("PLAY", 3);
         press("Win 2", 3);
         EXPECT_TRUE(comesTo("game_over"));
-        world.pass(2);
+        world.passTime(2);
         EXPECT_EQ(score(), 20);
         EXPECT_EQ(learning["Sample"]["noRuns"].integer(), runs);
-        EXPECT_EQ(told, runs);
+        EXPECT_EQ(endedRuns, runs);
         EXPECT_EQ(learning["Sample"]["totalScore"].integer(), runs * 20);
         EXPECT_EQ(activity().best()->normalScore(), 20);
         EXPECT_EQ(activity().best()->place, 0);
@@ -252,7 +252,7 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
     launch();
     playTo("closing");
     world.start(); // the app ends and starts again
-    world.pass(4);
+    world.passTime(4);
     EXPECT_EQ(runs(), 2);
 }
 
@@ -269,7 +269,7 @@ TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
     EXPECT_EQ(record["totalScore"], 20 + secondsLeft);
 }
 
-TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
+TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppEnds)
 {
     playTo("closing");
     LMS::getInstance().flush(); // waits until the run is written
@@ -278,7 +278,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
     EXPECT_TRUE(comesTo("game_over"));
     EXPECT_EQ(runs(), 1);
     world.start();
-    world.pass(4);
+    world.passTime(4);
     EXPECT_EQ(runs(), 1);
 
     world.stop();
@@ -286,7 +286,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppGoes)
     for (int starts = 0; starts < 2; ++starts)
     {
         world.start();
-        world.pass(4);
+        world.passTime(4);
         EXPECT_EQ(runs(), 1);
         EXPECT_EQ(LMS::getInstance().db()["attention"]["Sample"]["totalScore"], 20);
     }
@@ -300,7 +300,7 @@ TEST_F(BaseActivityTest, EarnsItsStarsTheMomentItEnds)
         return Xml::parse(world.home().load("policy.xml").value())->child("calendar").integer("stars");
     };
     world.start({2021, 3, 1});
-    world.pass(4);
+    world.passTime(4);
     tap("Framed");
     playTo("closing");
     EXPECT_EQ(keptStars(), 1);
@@ -315,11 +315,11 @@ TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
     for (double delay = 0.7; delay < 1.3; delay += 0.1)
     {
         SCOPED_TRACE(delay);
-        world.pass(0.3);
+        world.passTime(0.3);
         tap("Home"); // does nothing while it still slides in
-        world.pass(delay - 0.3);
+        world.passTime(delay - 0.3);
         tap("Replay");
-        world.pass(3);
+        world.passTime(3);
         tap("Win 1");
         tap("PLAY");
         tap("Win 2");
@@ -330,17 +330,17 @@ TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
 TEST_F(BaseActivityTest, CanBePausedBeforeAReplayBegins)
 {
     playTo("game_over");
-    world.pass(2);
+    world.passTime(2);
     tap("Replay");
-    world.pass(1.2); // until the result has gone
+    world.passTime(1.2); // until the result has gone
     player().tap("pause");
-    world.pass(5);
+    world.passTime(5);
     EXPECT_FALSE(player().sees("Win 1"));
     tap("resume");
     EXPECT_TRUE(comesTo("play"));
 }
 
-TEST_F(BaseActivityTest, MayLieInTheStorageFolder)
+TEST_F(BaseActivityTest, CanBeLoadedFromTheStorageFolder)
 {
     world.home().save("attention/framed/framed_data.xml",
                       R"(<data><activity gamename="Sample" nickname="Stored" category="attention"/></data>)");
@@ -364,7 +364,7 @@ TEST_F(BaseActivityTest, WithoutAllItsFilesItGoesHome)
         world.package(std::string("attention/framed/") + file, content);
         launch();
         player().until("This game can't be opened now.");
-        world.pass(4);
+        world.passTime(4);
         EXPECT_EQ(world.app().sceneManager().activity(), nullptr);
         EXPECT_TRUE(world.app().sceneManager().find("home")->isVisible());
     }
@@ -377,7 +377,7 @@ TEST_F(BaseActivityTest, SaysThatItsFilesAreComing)
     network->pause();
     AppState::get().assets->load(network->steps(), {"main"}, [] {});
     launch();
-    world.pass(0.9);
+    world.passTime(0.9);
     EXPECT_FALSE(player().sees("This game is on its way."));
     player().until("This game is on its way.", 1);
     network->resume();

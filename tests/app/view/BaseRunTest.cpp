@@ -83,7 +83,7 @@ protected:
             <curriculum/><calendar/><badges/></data>)");
         world.packageGame("attention/run");
         world.start();
-        world.pass(4);
+        world.passTime(4);
     }
     void play()
     {
@@ -109,19 +109,19 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
     const int before = game().ticks;
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_GT(game().ticks, before);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
-    world.pass(0.1);
+    world.passTime(0.1);
     const int landed = game().ticks;
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(game().ticks, landed);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
     EXPECT_EQ(game().clears, 0); // the result's page is still coming
-    world.pass(1.1);
+    world.passTime(1.1);
     EXPECT_EQ(game().clears, 1);
     EXPECT_EQ(activity().best()->score, 10);
     EXPECT_EQ(activity().newLevels, 1);
@@ -135,14 +135,14 @@ TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
         play();
         activity().beginAt(2);
         activity().restart();
-        world.pass(1.5);
+        world.passTime(1.5);
         const int before = record["totalScore"].integer(), time = progress("time");
         game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
         game().raiseAfter(1, Game::UPDATE_SCORE, true);
-        world.pass(delay);
+        world.passTime(delay);
         Stage::get().pressBack();
         EXPECT_NEAR(record["totalScore"].integer() - before, 10 + 100 + time, 3) << delay;
-        world.pass(1);
+        world.passTime(1);
     }
     EXPECT_EQ(record["noRuns"], 3);
 
@@ -157,7 +157,7 @@ TEST_F(BaseRunTest, KeepsWhatIsCertainWhenTheAppIsPutAway)
     play();
     activity().beginAt(2);
     activity().restart();
-    world.pass(1.5);
+    world.passTime(1.5);
     game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
     Stage::get().deactivate();
     EXPECT_EQ(LMS::getInstance().db()["closingRun"]["score"], 100 + progress("time"));
@@ -172,23 +172,23 @@ TEST_F(BaseRunTest, KeepsPointsThatLandAfterItsEnd)
     const auto kept = [] { return LMS::getInstance().db()["closingRun"]["score"]; };
     EXPECT_EQ(kept(), 0);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
-    world.pass(0.1);
+    world.passTime(0.1);
     EXPECT_EQ(kept(), 10);
 }
 
 TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
 {
     play();
-    world.pass(19);
+    world.passTime(19);
     game().raiseAfter(2, Game::UPDATE_SCORE, true);
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
     EXPECT_EQ(progress("score"), 10);
     const int before = game().ticks;
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_GT(game().ticks, before); // the board goes on until the player has seen it
-    world.pass(1);
+    world.passTime(1);
     const int seen = game().ticks;
-    world.pass(0.3);
+    world.passTime(0.3);
     EXPECT_EQ(game().ticks, seen);
     EXPECT_EQ(progress("score"), 10);
 }
@@ -198,39 +198,39 @@ TEST_F(BaseRunTest, CatchesNoPieceHalfWayAtItsEnd)
     play();
     const auto piece = game().add<Quad>(10.f, 10.f), traveller = game().add<Quad>(10.f, 10.f);
     ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 1; }, 25));
-    world.pass(0.7);
+    world.passTime(0.7);
     Stage::get().press({640, 400});
     piece->tween(0.6, {.x = 100, .then = [&] { piece->tween(0.4, {.y = 100}); }});
     traveller->tween(10, {.x = 100});
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 1));
     activity().pause();
-    world.pass(2);
+    world.passTime(2);
     activity().resume();
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(piece->position(), (Point{100, 100}));
     EXPECT_EQ(game().touches.back(), Touch::Phase::CANCELLED);
     const float stopped = traveller->x();
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_EQ(traveller->x(), stopped);
 }
 
-TEST_F(BaseRunTest, DealsAnewOnceThatHasBeenSeen)
+TEST_F(BaseRunTest, DealsTheNextLevelOnceTheResultHasBeenSeen)
 {
     play();
-    world.pass(19);
+    world.passTime(19);
     game().raiseAfter(2, Game::LEVEL_COMPLETE, true);
     ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 0; }, 2));
-    world.pass(0.9);
+    world.passTime(0.9);
     EXPECT_EQ(game().inits, 1);
-    world.pass(0.8);
+    world.passTime(0.8);
     EXPECT_EQ(game().inits, 2);
 }
 
-TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
+TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesAreInPlace)
 {
     Game::arrival = 1.5;
     play();
-    world.pass(3.1);
+    world.passTime(3.1);
     const int time = progress("time");
     EXPECT_EQ(time, 20 - 3); // the clock started with the level
 
@@ -239,14 +239,14 @@ TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesLie)
         const int inits = game().inits;
         game().report(Game::LEVEL_COMPLETE, result);
         game().report(Game::LEVEL_COMPLETE, result); // the second report is ignored
-        world.pass(1.4);
+        world.passTime(1.4);
         EXPECT_EQ(game().inits, inits);
-        world.pass(0.5);
+        world.passTime(0.5);
         EXPECT_EQ(game().inits, inits + 1);
         EXPECT_EQ(progress("time"), time); // the clock stood still meanwhile
         EXPECT_EQ(activity().newLevels, newLevels);
     }
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(progress("time"), time - 1);
 }
 
@@ -259,13 +259,13 @@ TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
         EXPECT_EQ(progress("level"), level);
         const int time = progress("time");
         game().report(Game::LEVEL_COMPLETE, Game::DRAW);
-        world.pass(0.5);
+        world.passTime(0.5);
         EXPECT_EQ(progress("score"), expected + 100);
         expected += 100 + time;
-        world.pass(2);
+        world.passTime(2);
         EXPECT_EQ(progress("score"), expected);
     }
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(state(), "game_over");
 }
 
@@ -281,13 +281,13 @@ TEST_F(BaseRunTest, ShowsPointsWhollyWhereverTheyAreWon)
             ASSERT_TRUE(points);
             const Rect box = points->boundsIn(activity());
             EXPECT_TRUE(box.x >= 0 && box.right() <= Stage::WIDTH && box.y >= 64);
-            world.pass(0.3);
+            world.passTime(0.3);
         }
-        world.pass(0.2);
+        world.passTime(0.2);
     }
 }
 
-TEST_F(BaseRunTest, KeepsOneOfWhatBoardAndActivityShare)
+TEST_F(BaseRunTest, SharesOneObjectBetweenBoardAndActivity)
 {
     struct Deck
     {
@@ -304,13 +304,13 @@ TEST_F(BaseRunTest, TakesTheFingerOffTheBoardWithEachDeal)
     play();
     Stage::get().press({400, 400});
     Stage::get().move({500, 400});
-    world.pass(0.1);
+    world.passTime(0.1);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
-    world.pass(1);
+    world.passTime(1);
     Stage::get().move({600, 400});
-    world.pass(0.1);
+    world.passTime(0.1);
     Stage::get().release();
-    world.pass(0.1);
+    world.passTime(0.1);
     using enum Touch::Phase;
     EXPECT_EQ(game().touches, (std::vector{BEGAN, MOVED, CANCELLED}));
 }
@@ -319,21 +319,21 @@ TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
 {
     play();
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
-    world.pass(3.5);
+    world.passTime(3.5);
     const Json before = activity().progress();
     activity().pause();
     activity().howToPlay();
-    world.pass(5);
+    world.passTime(5);
     EXPECT_EQ(state(), "instruction");
     Player().tap("close");
-    world.pass(0.1);
+    world.passTime(0.1);
     EXPECT_EQ(activity().progress(), before);
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(progress("time"), before["time"].integer() - 1);
 
     activity().pause();
     activity().restart();
-    world.pass(1.5);
+    world.passTime(1.5);
     EXPECT_EQ(activity().progress(),
               Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":20})"));
     EXPECT_EQ(game().inits, 2);

@@ -15,7 +15,7 @@ TEST(Example, IsLearntAndPlayed)
         className="attention.oddkey.OddKey" data="data=oddkey_data"/></source>
         <curriculum/><calendar/><badges/></data>)");
     world.start();
-    world.pass(4);
+    world.passTime(4);
     ASSERT_EQ(AppDriver(world.app()).launch(1), "");
 
     Player player;

@@ -71,7 +71,7 @@ protected:
     {
         for (int i = 0; i < 400 && !isSo(); ++i)
         {
-            world.pass(0.05);
+            world.passTime(0.05);
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
         }
         return isSo();
@@ -109,18 +109,18 @@ protected:
 
 } // namespace
 
-TEST_F(GameOverTest, StandsWithoutANetwork)
+TEST_F(GameOverTest, ShowsTheResultWithoutANetwork)
 {
     world.settings.set("probeAddress", "http://127.0.0.1:1");
     world.start();
-    world.pass(4);
+    world.passTime(4);
     finishRun(75);
     EXPECT_TRUE(sees("Current score 75"));
     EXPECT_TRUE(sees("is in the top 50%."));
     EXPECT_TRUE(sees("Hops Leaders"));
     EXPECT_TRUE(sees("The leaders show when you are online"));
     EXPECT_EQ(score::ActivityScoreGraph::proportion(run), 50);
-    world.pass(1);
+    world.passTime(1);
     EXPECT_EQ(server.requests().size(), 0u);
 }
 
@@ -156,7 +156,7 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
     EXPECT_TRUE(sees("is in the top 93.7%."));
     const int before = callCount("bucket_");
     EXPECT_TRUE(waitFor([&] { return callCount("bucket_") > before; }));
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_TRUE(sees("is in the top 93.7%."));
 }
 
@@ -196,7 +196,7 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
         const int before = callCount("insertActivityScore");
         finishRun(40);
         EXPECT_TRUE(waitFor([&] { return callCount("insertActivityScore") > before; }));
-        world.pass(1);
+        world.passTime(1);
         EXPECT_EQ(callCount("insertActivityScore"), before + 1); // the next run tries again
         EXPECT_FALSE(record().has("firebase_key"));
     }
@@ -220,7 +220,7 @@ TEST_F(GameOverTest, OldScoresStepDownForANewBest)
     EXPECT_EQ(count("40"), 1u);
     EXPECT_EQ(count("0"), 2u);
     screen->reveal();
-    world.pass(5);
+    world.passTime(5);
     EXPECT_EQ(count("90"), 1u);
     EXPECT_EQ(count("40"), 1u);
     EXPECT_EQ(count("0"), 1u);

@@ -52,13 +52,13 @@ protected:
         };
         const auto page = Stage::get().root().add<BaseInstruction>(content, makeBoard, std::move(how));
         page->play();
-        world.pass(2);
+        world.passTime(2);
         return *page;
     }
     void next()
     {
         Player().tap("next");
-        world.pass(2);
+        world.passTime(2);
     }
 
     AppWorld world;
@@ -83,7 +83,7 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
     board->report(BaseGame::FAIL);
     EXPECT_TRUE(board->hasStartedAfterReport);
     EXPECT_FALSE(board->isTouchable());
-    world.pass(0.1);
+    world.passTime(0.1);
     EXPECT_TRUE(board->hasStarted() && board->isTouchable());
     EXPECT_FALSE(Player().sees("next"));
     board->report(BaseGame::SUCCESS);
@@ -91,7 +91,7 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
     next();
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::FAIL);
-    world.pass(0.1);
+    world.passTime(0.1);
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::SUCCESS);
     next();
@@ -110,7 +110,7 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::SUCCESS);
     Player().tap("prev");
-    world.pass(2);
+    world.passTime(2);
     EXPECT_EQ(board->level(), 1);
     EXPECT_TRUE(board->hasStarted() && board->isTouchable());
 }
@@ -127,7 +127,7 @@ TEST_F(InstructionTest, HearsWhatIsCertainBeforeItLeavesAScene)
     EXPECT_EQ(won, 1);
 }
 
-TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
+TEST_F(InstructionTest, OpensTheNextSceneAfterEnoughGainsWhereABoardHasNoEnd)
 {
     open("<message>Try.</message><message>Go.</message>",
          {.scenes = {{.isPractice = true, .gainsToSolve = 2}, {}}});
@@ -142,7 +142,7 @@ TEST_F(InstructionTest, LetsGainsEnoughOpenTheWayOnWhereABoardHasNoEnd)
     EXPECT_TRUE(Player().sees("next"));
     next();
     Player().tap("prev"); // the practice begins again
-    world.pass(2);
+    world.passTime(2);
     gain(BaseGame::SUCCESS);
     EXPECT_FALSE(Player().sees("next"));
 }
@@ -161,7 +161,7 @@ TEST_F(InstructionTest, ShowsWhereToPress)
     };
     const auto content = make<GameContent>(AppState::get().assets, ActivityDocument(), Stage::get().steps());
     const auto page = Stage::get().root().add<Pointing>(content);
-    world.pass(5);
+    world.passTime(5);
     EXPECT_GT(page->touches, 2);
 }
 

@@ -35,13 +35,13 @@ TEST_F(ScreensTest, CountsDownToALevel)
     bool isOver = false;
     screen->on(BaseLevelIn::COUNTDOWN_FINISH, [&](auto&) { isOver = true; });
     screen->play();
-    world.pass(1.5);
+    world.passTime(1.5);
     EXPECT_TRUE(Player().sees("2"));
     screen->play(); // starts again
-    world.pass(3.5);
+    world.passTime(3.5);
     EXPECT_TRUE(Player().sees("0"));
     EXPECT_FALSE(isOver);
-    world.pass(0.6);
+    world.passTime(0.6);
     EXPECT_TRUE(isOver);
 }
 

@@ -21,7 +21,7 @@ struct ControlsTest : testing::Test
         button->onTriggered([this] { ++pressed; });
         return button;
     }
-    void pass(double seconds)
+    void passTime(double seconds)
     {
         for (double left = seconds; left > 1e-9; left -= 1 / 60.)
             stage.advance(1 / 60.);
@@ -32,19 +32,19 @@ struct ControlsTest : testing::Test
         for (int i = 1; i <= steps; ++i)
         {
             stage.move(from + way * (static_cast<float>(i) / static_cast<float>(steps)));
-            pass(1 / 30.);
+            passTime(1 / 30.);
         }
         stage.release();
     }
     void tap(Point point)
     {
         stage.press(point);
-        pass(0.1);
+        passTime(0.1);
         stage.release();
     }
 };
 
-TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
+TEST_F(ControlsTest, ButtonTriggersOnReleaseUnlessTheFingerLeft)
 {
     const auto button = stage.root().add(makeButton());
     button->setPosition(100, 100);
@@ -54,9 +54,9 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     EXPECT_EQ(pressed, 0);
     stage.release();
     EXPECT_EQ(pressed, 1);
-    pass(0.05);
+    passTime(0.05);
     EXPECT_GT(button->bounds().y, before.y); // the button comes back softly
-    pass(0.4);
+    passTime(0.4);
     EXPECT_EQ(button->bounds(), before);
 
     drag({150, 150}, {400, 0});
@@ -68,7 +68,7 @@ TEST_F(ControlsTest, ButtonSpeaksOnReleaseUnlessTheFingerLeft)
     button->show();
     button->setEnabled(false);
     tap({150, 150});
-    pass(0.4);
+    passTime(0.4);
     EXPECT_EQ(pressed, 1);
     EXPECT_EQ(button->bounds(), before);
 }
@@ -82,7 +82,7 @@ TEST_F(ControlsTest, ButtonReturnsToWhereItWasPutMeanwhile)
     picture->setScale(2);
     picture->alignPivot();
     stage.release();
-    pass(0.4);
+    passTime(0.4);
     EXPECT_EQ(picture->scaleX(), 2);
     EXPECT_EQ(picture->pivot(), (Point{50, 50}));
 }
@@ -101,13 +101,13 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     EXPECT_EQ(list->scrollY(), 0);
 
     drag({200, 250}, {0, -200});
-    pass(0.1);
+    passTime(0.1);
     const float gliding = list->scrollY();
     EXPECT_GT(gliding, 150);
     tap({200, 150}); // only stops the list
     EXPECT_EQ(pressed, 2);
     const float stopped = list->scrollY();
-    pass(0.5);
+    passTime(0.5);
     EXPECT_NEAR(list->scrollY(), stopped, 1);
     tap({200, 150});
     EXPECT_EQ(pressed, 3);
@@ -115,19 +115,19 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     // Thrown beyond either end, the list comes back and rests there.
     for (int i = 0; i < 12; ++i)
         drag({200, 290}, {0, -280}, 2);
-    pass(3);
+    passTime(3);
     EXPECT_EQ(list->scrollY(), list->maxScrollY());
     list->scrollTo(0, 0.5);
-    pass(0.6);
+    passTime(0.6);
     EXPECT_EQ(list->scrollY(), 0);
     drag({200, 10}, {0, 280}, 2);
-    pass(2);
+    passTime(2);
     EXPECT_EQ(list->scrollY(), 0);
     for (const int finger : {1, 2})
         stage.press({200, finger * 100.f}, 0, finger);
     for (const int finger : {1, 2})
         stage.move({200, finger * 100.f - 80}, finger);
-    pass(0.1);
+    passTime(0.1);
     for (const int finger : {1, 2})
         stage.release(0, finger);
     EXPECT_GT(list->scrollY(), 0);
@@ -140,15 +140,15 @@ TEST_F(ControlsTest, TheWheelMovesTheListUnderIt)
     for (int i = 0; i < 20; ++i)
         list->addItem(makeButton());
     stage.turnWheel({200, 150}, 100);
-    pass(0.1);
+    passTime(0.1);
     stage.turnWheel({200, 150}, 100); // adds to the first turn of the wheel
-    pass(0.5);
+    passTime(0.5);
     EXPECT_EQ(list->scrollY(), 200);
     stage.turnWheel({600, 150}, 100);
-    pass(0.5);
+    passTime(0.5);
     EXPECT_EQ(list->scrollY(), 200);
     stage.turnWheel({200, 150}, -1000);
-    pass(0.5);
+    passTime(0.5);
     EXPECT_EQ(list->scrollY(), 0);
 }
 
@@ -179,14 +179,14 @@ TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
     wall->scrollTo(250);
     const Ref<Node> next = wall->items()[14];
     wall->removeItem(*Ref<Node>(wall->items()[13]));
-    pass(0.5);
+    passTime(0.5);
     EXPECT_EQ(wall->scrollY(), 250);
     EXPECT_EQ(wall->items()[13], next);
     EXPECT_EQ(placeOf(13), (Point{100, 50}));
 
     while (wall->items().size() > 16)
         wall->removeItem(*Ref<Node>(wall->items().front()));
-    pass(1);
+    passTime(1);
     EXPECT_EQ(wall->scrollY(), 100); // the new end
 }
 

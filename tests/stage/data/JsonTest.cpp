@@ -41,7 +41,7 @@ TEST(Json, ReadingNeverFailsAndChangesNothing)
     EXPECT_EQ(json["big"].integer(), std::numeric_limits<int>::max());
 }
 
-TEST(Json, WhatIsReadFromAPassingValueStaysGood)
+TEST(Json, WhatIsReadFromATemporaryStaysValid)
 {
     const auto reply = []
     { return *Json::parse(R"({"deep":[{"names":["a fairly long name of one","another"]}]})"); };
@@ -70,7 +70,7 @@ TEST(Json, FindsEachOfManyMembers)
     EXPECT_EQ(json, Json(json));
 }
 
-TEST(Json, WritesMakeTheirWay)
+TEST(Json, WritesCreateWhatIsMissing)
 {
     Json json;
     json["tree"]["leaf"] = 3;

@@ -86,7 +86,7 @@ TEST_F(StorageTest, PrivateFilesAreTheirOwnersAlone)
     EXPECT_TRUE(fs::is_empty(storage.folder()));
 }
 
-TEST_F(StorageTest, SavesThoughThePreviousCopyStays)
+TEST_F(StorageTest, SavesEvenIfThePreviousCopyCannotBeReplaced)
 {
     fs::create_directories(storage.folder() / "b.previous" / "in the way");
     ASSERT_TRUE(storage.save("b", "1"));

@@ -112,7 +112,7 @@ TEST_F(WindowTest, WritesWithTheKeyboard)
     EXPECT_EQ(secret->value(), "wren");
 }
 
-TEST_F(WindowTest, GoesWithTheSizeThatTheWindowIsGiven)
+TEST_F(WindowTest, FitsTheStageIntoAResizedWindow)
 {
     stage.root().add<Quad>(1280, 720, RED);
     Point touched;
@@ -142,10 +142,10 @@ TEST_F(WindowTest, DrawsOnlyWhatChanges)
 
 TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
 {
-    constexpr Color GROUND = 0x00FF00, PIECE = 0xFF00FF;
+    constexpr Color BACKGROUND = 0x00FF00, PIECE = 0xFF00FF;
     const auto clipped = stage.root().add<Node>();
     clipped->setClip(Rect{0, 0, Stage::WIDTH, 700});
-    clipped->add<Quad>(Stage::WIDTH, 720, GROUND);
+    clipped->add<Quad>(Stage::WIDTH, 720, BACKGROUND);
     const auto tile = make<Canvas>(100.f, 100.f);
     tile->fill({0, 0, 50, 100}, WHITE);
     tile->fill({50, 0, 50, 100}, PIECE);
@@ -168,15 +168,16 @@ TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
         Color color;
         const char* what;
     };
-    for (const auto& [x, y, color, what] : {Place{130, 600, GROUND, "what is as wide as the stage goes on"},
-                                            {1470, 600, GROUND, "at both sides"},
-                                            {130, 50, PIECE, "tiles go on in their order"},
-                                            {1450, 50, PIECE, "from there on"},
-                                            {1480, 50, WHITE, "and on"},
-                                            {150, 250, GROUND, "a piece at the edge doesn't"},
-                                            {80, 450, PIECE, "one that juts out is seen whole"},
-                                            {1490, 450, PIECE, "and one that lies there, too"},
-                                            {130, 710, BLACK, "a clip holds above and below"}})
+    for (const auto& [x, y, color, what] :
+         {Place{130, 600, BACKGROUND, "what is as wide as the stage goes on"},
+          {1470, 600, BACKGROUND, "at both sides"},
+          {130, 50, PIECE, "tiles go on in their order"},
+          {1450, 50, PIECE, "from there on"},
+          {1480, 50, WHITE, "and on"},
+          {150, 250, BACKGROUND, "a piece at the edge doesn't"},
+          {80, 450, PIECE, "one that juts out is seen whole"},
+          {1490, 450, PIECE, "and one that lies there, too"},
+          {130, 710, BLACK, "a clip holds above and below"}})
         for (const int shift : {16, 8, 0})
             EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 30) << what;
     for (int x = 1; x < 160; ++x)
@@ -184,7 +185,7 @@ TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
     EXPECT_NEAR(shade(0, 600, 8), 150, 40);
 }
 
-TEST_F(WindowTest, LetsManyNewShadowsComeOverAFewPictures)
+TEST_F(WindowTest, DrawsManyNewShadowsOverAFewFrames)
 {
     stage.root().add<Quad>(1280, 720, WHITE);
     for (int i = 0; i < 25; ++i)

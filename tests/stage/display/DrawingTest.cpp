@@ -327,8 +327,8 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
         for (int x = 0; x < 100; ++x)
             for (const int shift : {0, 8, 16})
             {
-                const std::uint32_t point = read.get(x, y);
-                const int onBlack = (point >> shift & 0xFF) * (point >> 24) / 255;
+                const std::uint32_t pixel = read.get(x, y);
+                const int onBlack = (pixel >> shift & 0xFF) * (pixel >> 24) / 255;
                 different += std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
             }
     EXPECT_LE(different, 30) << "of 30,000; edges may fall differently here and there";
@@ -361,7 +361,7 @@ TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
         EXPECT_EQ(at(x, 50), GREEN) << "at " << x;
 }
 
-TEST(FilterPictureTest, IsPaintedAnewOnlyForOtherContent)
+TEST(FilterPictureTest, IsRepaintedOnlyForOtherContent)
 {
     Color color = RED;
     FilterPicture picture;

@@ -103,7 +103,7 @@ TEST(NetworkMonitor, FollowsTheNetwork)
     WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
     Stage world{{.waitsForBackground = true}};
     NetworkMonitor monitor(world.steps(), server.address(), 1);
-    const auto pass = [&world](double seconds)
+    const auto passTime = [&world](double seconds)
     {
         for (; seconds > 0; seconds -= 0.05)
             world.advance(0.05);
@@ -113,7 +113,7 @@ TEST(NetworkMonitor, FollowsTheNetwork)
     for (const int next : {200, 503, 200})
     {
         status = next;
-        pass(2.5);
+        passTime(2.5);
         EXPECT_EQ(monitor.isAvailable(), next == 200);
     }
 }

@@ -13,7 +13,7 @@ namespace
 class WorldTest : public testing::Test
 {
 protected:
-    void pass(double seconds, const std::function<void()>& look = {})
+    void passTime(double seconds, const std::function<void()>& look = {})
     {
         for (int i = 0; i < std::lround(seconds * 60); ++i)
         {
@@ -54,15 +54,15 @@ TEST_F(WorldTest, takesTheMeanElasticityOfAPair)
     const auto donut = ball({300, 100}, 50, {.elasticity = 1});
     bool hasBounced = false;
     float top = 1000;
-    pass(1.6,
-         [&]
-         {
-             hasBounced |= donut->velocity().y < 0;
-             if (hasBounced)
-                 top = std::min(top, donut->position().y);
-         });
+    passTime(1.6,
+             [&]
+             {
+                 hasBounced |= donut->velocity().y < 0;
+                 if (hasBounced)
+                     top = std::min(top, donut->position().y);
+             });
     EXPECT_NEAR(450 - top, 350 * 0.25, 8) << "half the speed, a quarter of the height";
-    pass(6);
+    passTime(6);
     EXPECT_TRUE(donut->rests()) << "it must not bounce for ever";
 }
 
@@ -83,10 +83,10 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
         _world.emplace(_stage.steps());
         ground({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
         const auto stone = ball({600, 1000 - slope * 0.6f - 80}, 40, material);
-        pass(3);
+        passTime(3);
         EXPECT_EQ(stone->rests(), shallRest) << slope;
         const Point place = stone->position();
-        pass(10);
+        passTime(10);
         EXPECT_EQ(stone->position() == place, shallRest) << slope;
     }
 }
@@ -95,13 +95,13 @@ TEST_F(WorldTest, doesNotTakeTheTopOfAFlightForRest)
 {
     floor();
     const auto donut = ball({300, 450}, 50);
-    pass(1);
+    passTime(1);
     ASSERT_TRUE(donut->rests());
     donut->setVelocity({0, -500});
     bool hasRested = false;
-    pass(1.6, [&] { hasRested |= donut->rests(); });
+    passTime(1.6, [&] { hasRested |= donut->rests(); });
     EXPECT_FALSE(hasRested);
-    pass(1);
+    passTime(1);
     EXPECT_TRUE(donut->rests());
 }
 
@@ -121,17 +121,17 @@ TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
         }
         else
             pile.push_back(ball(place, 48, {.elasticity = 0.5f}));
-        pass(0.2);
+        passTime(0.2);
     }
     EXPECT_FALSE(_world->movingBodies().empty());
-    pass(12);
+    passTime(12);
     EXPECT_TRUE(_world->movingBodies().empty());
     EXPECT_EQ(_world->bodiesAt(pile.front()->position()), std::vector{pile.front()});
     for (const auto& body : pile)
         EXPECT_TRUE((Rect{16, 0, 1248, 624}.contains(body->position())));
 
     pile.front()->remove(); // the first lies at the bottom
-    pass(0.05);
+    passTime(0.05);
     EXPECT_FALSE(_world->movingBodies().empty());
 }
 
@@ -142,7 +142,7 @@ TEST_F(WorldTest, keepsAPendulumSwinging)
     const auto highest = [&](double seconds)
     {
         float top = 1000;
-        pass(seconds, [&] { top = std::min(top, donut->position().y); });
+        passTime(seconds, [&] { top = std::min(top, donut->position().y); });
         return top;
     };
     const float radius = std::hypot(216.f, 36.f);
@@ -152,7 +152,7 @@ TEST_F(WorldTest, keepsAPendulumSwinging)
     EXPECT_NEAR((donut->position() - Point{640, 100}).length(), radius, 1);
 
     donut->letGo();
-    pass(3);
+    passTime(3);
     EXPECT_GT(donut->position().y, 1000);
 }
 
@@ -180,7 +180,7 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
     EXPECT_TRUE(body->addPolygon({{0, 0}, {10, 0}, {10, 10}, {0, 10}}));
     EXPECT_TRUE(body->addPolygon({{0, 10}, {10, 10}, {10, 10}, {10, 0}, {5, 0}, {0, 0}}));
     EXPECT_TRUE(body->addPolygon({{79, 11}, {80, 10}, {120, 200}, {119, 200}}));
-    pass(0.1);
+    passTime(0.1);
 }
 
 TEST_F(WorldTest, survivesWhateverAFingerDraws)
@@ -207,11 +207,11 @@ TEST_F(WorldTest, survivesWhateverAFingerDraws)
         route->addPolygon(points);
         if (i % 1000 < 999)
             continue;
-        pass(0.1);
+        passTime(0.1);
         route->remove(); // a removed body takes no more polygons
         route = _world->add(Body::Kind::STATIC);
     }
-    pass(0.5);
+    passTime(0.5);
 }
 
 TEST_F(WorldTest, carriesWhatLiesOnACarrier)
@@ -221,13 +221,13 @@ TEST_F(WorldTest, carriesWhatLiesOnACarrier)
     crab->follow([](double time) { return Point{600, 400 - 100 * static_cast<float>(std::sin(time * 2))}; });
     const auto stone = ball({600, 350}, 40, {.friction = 10, .rolling = 10});
     float deepest = 0, highest = 0;
-    pass(20,
-         [&]
-         {
-             const float gap = crab->position().y - 40 - stone->position().y;
-             deepest = std::min(deepest, gap);
-             highest = std::max(highest, gap);
-         });
+    passTime(20,
+             [&]
+             {
+                 const float gap = crab->position().y - 40 - stone->position().y;
+                 deepest = std::min(deepest, gap);
+                 highest = std::max(highest, gap);
+             });
     EXPECT_GT(deepest, -4) << "nothing sinks into it";
     EXPECT_LT(highest, 40) << "lifted, not thrown";
     EXPECT_NEAR(stone->position().x, 600, 1);
@@ -246,14 +246,14 @@ TEST_F(WorldTest, tellsOfContactsWhenEverythingMayBeChanged)
             ++contacts;
         });
     white->setVelocity({90, 0});
-    pass(3);
+    passTime(3);
     EXPECT_EQ(contacts, 1);
     EXPECT_LT(white->velocity().x, 0.5f) << "a slow stone too gives all its speed away";
     EXPECT_GT(black->position().x, 205);
 
     _world->onContact([&](Body&, Body&) { _world.reset(); });
     white->setVelocity({400, 0});
-    pass(1);
+    passTime(1);
     EXPECT_FALSE(_world);
     EXPECT_FALSE(white->isInWorld());
     white->setVelocity({1, 1});
@@ -271,16 +271,16 @@ TEST_F(WorldTest, isPausedWithItsOwnerAndTakesPicturesAlong)
     body->addBox(80, 80);
     body->setSpin(1);
     board->pause();
-    pass(1);
+    passTime(1);
     EXPECT_EQ(picture->position(), (Point{300, 100}));
     board->resume();
-    pass(0.5);
+    passTime(0.5);
     EXPECT_NEAR(picture->y(), 100 + 300 * 0.25, 1);
     EXPECT_GT(picture->rotation(), 0.3f);
     EXPECT_EQ(body->picture(), picture.get());
 
     body->remove();
-    pass(0.5);
+    passTime(0.5);
     EXPECT_NEAR(picture->y(), 100 + 300 * 0.25, 1);
 }
 
@@ -289,18 +289,18 @@ TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
     floor();
     const auto yellow = ball({300, 450}, 48);
     yellow->setMass(20);
-    pass(1);
+    passTime(1);
     ASSERT_TRUE(yellow->contains({320, 440}));
     ASSERT_FALSE(yellow->contains({350, 400}));
     yellow->grab({320, 440});
     yellow->pull({620, 240});
-    pass(0.05);
+    passTime(0.05);
     EXPECT_LT(yellow->position().x, 500);
-    pass(1);
+    passTime(1);
     EXPECT_NEAR(yellow->position().x, 600, 2);
     EXPECT_NEAR(yellow->position().y, 250, 15);
     EXPECT_EQ(yellow->spin(), 0);
     yellow->letGo();
-    pass(2);
+    passTime(2);
     EXPECT_TRUE(yellow->rests());
 }

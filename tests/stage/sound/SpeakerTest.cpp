@@ -21,12 +21,12 @@ class SpeakerTest : public testing::TestWithParam<const char*>
 protected:
     SpeakerTest() { setenv("SDL_AUDIODRIVER", GetParam(), 1); }
 
-    void pass(double seconds)
+    void passTime(double seconds)
     {
         for (int i = 0; i < std::lround(seconds * 20); ++i)
             _stage.advance(0.05);
     }
-    Playback telling(Playback playback)
+    Playback countingItsEnd(Playback playback)
     {
         playback.then = [this] { ++_endedCount; };
         return playback;
@@ -43,47 +43,47 @@ INSTANTIATE_TEST_SUITE_P(Devices, SpeakerTest, testing::Values("dummy", "none"))
 
 TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 {
-    _stage.speaker().play(_stage.steps(), _second, telling({.offset = 0.5, .times = 2}));
+    _stage.speaker().play(_stage.steps(), _second, countingItsEnd({.offset = 0.5, .times = 2}));
     const auto endless =
-        _stage.speaker().play(_stage.steps(), _second, telling({.times = Playback::FOREVER}));
-    pass(1.4);
+        _stage.speaker().play(_stage.steps(), _second, countingItsEnd({.times = Playback::FOREVER}));
+    passTime(1.4);
     EXPECT_EQ(_endedCount, 0);
-    pass(0.2);
+    passTime(0.2);
     EXPECT_EQ(_endedCount, 1);
-    pass(100);
+    passTime(100);
     EXPECT_TRUE(endless.isPlaying());
 
-    _stage.speaker().play(_stage.steps(), nullptr, telling({}));
-    pass(0.1);
+    _stage.speaker().play(_stage.steps(), nullptr, countingItsEnd({}));
+    passTime(0.1);
     EXPECT_EQ(_endedCount, 2) << "whoever waits for a missing sound goes on";
 }
 
 TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 {
     auto owner = std::make_unique<Steps>(_stage.steps());
-    const auto channel = _stage.speaker().play(*owner, _second, telling({}));
-    pass(0.5);
+    const auto channel = _stage.speaker().play(*owner, _second, countingItsEnd({}));
+    passTime(0.5);
     owner->pause();
-    pass(5);
+    passTime(5);
     EXPECT_TRUE(channel.isPlaying());
     owner->resume();
-    pass(0.4);
+    passTime(0.4);
     EXPECT_TRUE(channel.isPlaying());
     owner = nullptr;
     EXPECT_FALSE(channel.isPlaying());
-    pass(5);
+    passTime(5);
     EXPECT_EQ(_endedCount, 0);
 }
 
-TEST_P(SpeakerTest, saysNothingOfWhatIsStopped)
+TEST_P(SpeakerTest, reportsNoEndOfStoppedSounds)
 {
-    auto channel = _stage.speaker().play(_stage.steps(), _second, telling({}));
+    auto channel = _stage.speaker().play(_stage.steps(), _second, countingItsEnd({}));
     channel.stop();
-    const auto other = _stage.speaker().play(_stage.steps(), _second, telling({}));
+    const auto other = _stage.speaker().play(_stage.steps(), _second, countingItsEnd({}));
     _stage.speaker().stopAll();
     EXPECT_FALSE(channel.isPlaying());
     EXPECT_FALSE(other.isPlaying());
-    pass(2);
+    passTime(2);
     EXPECT_EQ(_endedCount, 0);
 }
 

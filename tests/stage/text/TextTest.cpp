@@ -34,7 +34,7 @@ TEST_F(TextTest, IsMeasuredBeforeItIsPlaced)
     EXPECT_NEAR(widthOf("Wide", {.size = 40}), 2 * widthOf("Wide", {.size = 20}), 0.01);
 }
 
-TEST_F(TextTest, WrapsAtBlanksAndFitsItsHeight)
+TEST_F(TextTest, WrapsAtSpacesAndFitsItsHeight)
 {
     const float column = widthOf("one two") + 1;
     const auto text = make<Text>("one two three  four", TextStyle{.width = column});
@@ -68,11 +68,11 @@ TEST_F(TextTest, IsAlignedAndShrunkWithinItsField)
 
     for (const Size field : {Size{100, 40}, Size{100, 100}, Size{60, 300}})
     {
-        const auto long_ = make<Text>(
+        const auto shrunk = make<Text>(
             "Instructions for everybody",
             TextStyle{.size = 36, .width = field.width, .height = field.height, .shrinksToFit = true});
-        EXPECT_LE(long_->textBounds().width, field.width + 0.01f);
-        EXPECT_LE(long_->textBounds().height, field.height);
+        EXPECT_LE(shrunk->textBounds().width, field.width + 0.01f);
+        EXPECT_LE(shrunk->textBounds().height, field.height);
     }
 }
 

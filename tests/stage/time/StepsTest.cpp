@@ -17,7 +17,7 @@ struct StepsTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void pass(double seconds, double frame = 1 / 60.)
+    void passTime(double seconds, double frame = 1 / 60.)
     {
         for (int i = 0; i < std::lround(seconds / frame); ++i)
             stage.advance(frame);
@@ -31,19 +31,19 @@ TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
     stage.steps().after(0.3, write("d"));
     board->after(0.2, [this] { board->after(0.1, write("e")); });
     board->after(0.1, write("b"));
-    pass(1, 0.1);
+    passTime(1, 0.1);
     EXPECT_EQ(log, "abcde");
 }
 
 // 0.3 + 0.3 and 0.6 seconds from now mostly differ by a rounding error.
-TEST_F(StepsTest, TakesTimesThatAddUpToTheSameForOne)
+TEST_F(StepsTest, TreatsTimesWithTheSameSumAsEqual)
 {
     for (int i = 0; i < 100; ++i)
     {
         log.clear();
         board->after(0.6, write("a"));
         board->after(0.3, [this] { board->after(0.3, write("b")); });
-        pass(0.7);
+        passTime(0.7);
         ASSERT_EQ(log, "ab") << "at " << stage.now();
     }
 }
@@ -59,7 +59,7 @@ TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
         all.everyTick([&](double elapsed) { ticks += elapsed == 1 / 30.; });
         all.every(0.25, [&] { ++calls; });
         all.after(0.125, [&] { all.after(0.125, [&] { times.push_back(stage.now() - start); }); });
-        pass(2, frame);
+        passTime(2, frame);
         EXPECT_EQ(ticks, 60) << frame;
         EXPECT_EQ(calls, 8) << frame;
         ASSERT_EQ(times.size(), 1u);
@@ -87,22 +87,22 @@ TEST_F(StepsTest, HoldsAndResumesTheWholeBranchWithWhatIsLeft)
     Steps deal(*piece);
     deal.after(0.5, write("deal"));
     piece->tween(0.5, {.x = 100, .ease = Ease::LINEAR});
-    pass(0.3);
+    passTime(0.3);
     board->pause();
     EXPECT_TRUE(deal.isPaused());
     board->after(0.2, write("late "));
-    pass(2);
+    passTime(2);
     EXPECT_NEAR(piece->x(), 60, 1e-3);
     EXPECT_EQ(log, "");
 
     piece->pause(); // paused by itself as well
     board->resume();
-    pass(0.3);
+    passTime(0.3);
     EXPECT_EQ(log, "late ");
     piece->resume();
-    pass(0.1);
+    passTime(0.1);
     EXPECT_NEAR(piece->x(), 80, 1e-3);
-    pass(0.1);
+    passTime(0.1);
     EXPECT_EQ(log, "late deal");
 }
 
@@ -112,11 +112,11 @@ TEST_F(StepsTest, DropsWhatAnObjectWasDoingWhenItStaysOffTheStage)
     board->after(0.15, write("x"));
     board->tween(0.15, {.x = 10, .then = write("x")});
     board->timeline().wait(0.15).call(write("x"));
-    pass(0.05, 0.05);
+    passTime(0.05, 0.05);
     board->removeFromParent();
-    pass(1, 0.05);
+    passTime(1, 0.05);
     stage.root().add(board);
-    pass(0.4, 0.05);
+    passTime(0.4, 0.05);
     EXPECT_EQ(log, "tttt"); // the timer had 0.05 s left
 }
 
@@ -133,7 +133,7 @@ TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
             other->removeChildren();
             board->add(piece);
         });
-    pass(0.2);
+    passTime(0.2);
     EXPECT_EQ(piece->x(), 10);
     EXPECT_EQ(log, "arrived");
 }
@@ -143,13 +143,13 @@ TEST_F(StepsTest, BeginsOnTheStageWhatWasStartedBefore)
     const Ref<Node> piece = make<Node>();
     piece->after(0.1, write("a"));
     piece->tween(0.1, {.x = 10});
-    pass(1);
+    passTime(1);
     EXPECT_EQ(log, "");
     board->add(piece);
     piece->setX(5);
-    pass(0.05, 0.05);
+    passTime(0.05, 0.05);
     EXPECT_GT(piece->x(), 5);
-    pass(0.05, 0.05);
+    passTime(0.05, 0.05);
     EXPECT_EQ(piece->x(), 10);
     EXPECT_EQ(log, "a");
 }
@@ -170,7 +170,7 @@ TEST_F(StepsTest, GoesWithItsOwner)
     board = nullptr;
     EXPECT_FALSE(call.isWaiting());
     orphan.after(0.1, write("x")); // nobody runs it any more
-    pass(1);
+    passTime(1);
     EXPECT_EQ(log, "");
     EXPECT_EQ(piece->x(), 0);
 }
@@ -185,7 +185,7 @@ TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
     piece->steps().everyFrame([&](double) { ++frames; });
     stage.steps().after(0.1, write("other"));
     board->steps().clear();
-    pass(0.2, 0.1);
+    passTime(0.2, 0.1);
     EXPECT_EQ(log, "other");
     EXPECT_EQ(frames, 2);
 }
@@ -217,7 +217,7 @@ TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
     board->steps().animate(0.3, destroyBoard, Ease::LINEAR, write("never"));
     board->after(0.3, write("never"));
     board->everyTick([this](double) { ASSERT_TRUE(board); });
-    pass(1, 0.05);
+    passTime(1, 0.05);
     EXPECT_EQ(log, "once made gone");
 }
 
@@ -235,7 +235,7 @@ TEST(BackgroundTest, IsOverBeforeTheNextStepOfTheClock)
     EXPECT_EQ(done, 20);
 }
 
-TEST_F(StepsTest, NeverStandsStillForWhatMakesItselfAgain)
+TEST_F(StepsTest, NeverHangsOnCallsThatRepeatAtOnce)
 {
     int calls = 0;
     std::function<void()> again = [&]

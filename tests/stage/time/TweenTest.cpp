@@ -17,7 +17,7 @@ struct TweenTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void pass(double seconds, double frame = 0.05)
+    void passTime(double seconds, double frame = 0.05)
     {
         for (int i = 0; i < std::lround(seconds / frame); ++i)
             stage.advance(frame);
@@ -30,7 +30,7 @@ TEST_F(TweenTest, MovesEveryPropertyAndArrivesExactly)
     bunny->setPosition(3, 7);
     bunny->tween(0.3,
                  {.y = 0.7f, .dx = 0.1f, .alpha = 0.3f, .scaleX = -2, .scaleY = 0.1f, .spin = 1, .turn = 2});
-    pass(0.3, 1 / 60.);
+    passTime(0.3, 1 / 60.);
     EXPECT_EQ(bunny->position(), (Point{3 + 0.1f, 0.7f}));
     EXPECT_EQ(bunny->alpha(), 0.3f);
     EXPECT_EQ(bunny->scaleX(), -2);
@@ -43,9 +43,9 @@ TEST_F(TweenTest, StartsFromWhereItStandsAfterItsDelay)
 {
     bunny->tween(0.1, {.x = 100, .ease = Ease::LINEAR, .delay = 0.1, .onStart = [this] { bunny->setX(50); }});
     bunny->setX(-1);
-    pass(0.05);
+    passTime(0.05);
     EXPECT_EQ(bunny->x(), -1);
-    pass(0.1);
+    passTime(0.1);
     EXPECT_NEAR(bunny->x(), 75, 1e-3);
 }
 
@@ -53,14 +53,14 @@ TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
 {
     bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = write("first ")});
     bunny->tween(1, {.alpha = 0, .then = write("never")});
-    pass(0.5);
+    passTime(0.5);
     stage.steps().tween(*bunny, 0.5, {.x = 0, .then = write("second ")}); // of another owner
     bunny->tween(0.1, {.alpha = 1, .delay = 0.2});
-    pass(0.1);
+    passTime(0.1);
     EXPECT_LT(bunny->x(), 50);
     EXPECT_NEAR(bunny->y(), 60, 1e-3);
     EXPECT_LT(bunny->alpha(), 0.2f); // the newer tween hasn't started yet
-    pass(0.4);
+    passTime(0.4);
     EXPECT_EQ(bunny->position(), (Point{0, 100}));
     EXPECT_EQ(bunny->alpha(), 1);
     EXPECT_EQ(log, "first second ");
@@ -71,10 +71,10 @@ TEST_F(TweenTest, StopsAllOfAnObject)
     bunny->tween(1, {.x = 100, .then = write("x")});
     stage.steps().tween(*bunny, 1, {.y = 100, .delay = 0.1, .then = write("x")});
     bunny->after(0.1, write("call"));
-    pass(0.05);
+    passTime(0.05);
     const Point here = bunny->position();
     bunny->stopTweens();
-    pass(2);
+    passTime(2);
     EXPECT_EQ(bunny->position(), here);
     EXPECT_EQ(log, "call");
 }
@@ -83,12 +83,12 @@ TEST_F(TweenTest, StopsAllOfAnObject)
 TEST_F(TweenTest, LeavesAloneWhatHasLeftTheStage)
 {
     stage.steps().tween(*bunny, 1, {.x = 100, .then = write("x")});
-    pass(0.1);
+    passTime(0.1);
     bunny->removeFromParent();
-    pass(0.05);
+    passTime(0.05);
     bunny->setX(7);
     stage.root().add(bunny);
-    pass(2);
+    passTime(2);
     EXPECT_EQ(bunny->x(), 7);
     EXPECT_EQ(log, "");
 }
@@ -104,25 +104,25 @@ TEST_F(TweenTest, PlaysSequencesInExactTime)
         .call(write("d"))
         .wait(0.1)
         .repeat("loop");
-    pass(0.2);
+    passTime(0.2);
     EXPECT_NEAR(bunny->x(), 50, 1e-3);
     EXPECT_EQ(bunny->y(), 0);
-    pass(0.1);
+    passTime(0.1);
     EXPECT_EQ(log, "a");
-    pass(0.2);
+    passTime(0.2);
     EXPECT_EQ(log, "abcd");
     EXPECT_EQ(bunny->position(), (Point{100, 100}));
-    pass(0.3);
+    passTime(0.3);
     EXPECT_EQ(log, "abcdddd");
     timeline.pause();
-    pass(1);
+    passTime(1);
     EXPECT_EQ(log.size(), 7u);
     timeline.resume();
     timeline.jump("loop");
-    pass(0.05);
+    passTime(0.05);
     EXPECT_EQ(log.size(), 8u);
     timeline.stop();
-    pass(1);
+    passTime(1);
     EXPECT_EQ(log.size(), 8u);
     EXPECT_FALSE(timeline.isRunning());
 }
@@ -138,20 +138,20 @@ TEST_F(TweenTest, SequencesBearStopsFromWithinAndLostObjects)
                 log += "on ";
                 timeline.wait(0.05).call(write("added ")).call([&] { timeline.stop(); }).call(write("never"));
             });
-    pass(0.05);
+    passTime(0.05);
     lost->removeFromParent();
     lost = nullptr;
-    pass(1);
+    passTime(1);
     EXPECT_EQ(log, "on added ");
 }
 
 TEST_F(TweenTest, GoesAlongArcs)
 {
     bunny->tween(1, {.arc = Arc{{100, 100}, 50, 0, PI}, .ease = Ease::LINEAR});
-    pass(0.5);
+    passTime(0.5);
     EXPECT_NEAR(bunny->x(), 100, 1e-3);
     EXPECT_NEAR(bunny->y(), 150, 1e-3);
-    pass(0.5);
+    passTime(0.5);
     EXPECT_NEAR(bunny->x(), 50, 1e-3);
 }
 

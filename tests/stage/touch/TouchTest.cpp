@@ -106,7 +106,7 @@ TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
         EXPECT_LE((steps[i] - steps[i - 1]).length(), 2.001f);
 }
 
-TEST_F(TouchTest, TouchesNothingWithTheSecondTapOfOneThatIsOver)
+TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
 {
     struct Case
     {
@@ -315,7 +315,7 @@ TEST_F(TouchTest, HearsEachTapByTurns)
     constexpr int EVENTS = 2000;
     const auto list = stage.root().add<Scroller>(200.f, 150.f, ScrollerLayout{.columns = 2});
     list->setY(300);
-    list->holdPieces();
+    list->allowTwoThumbs();
     for (int i = 0; i < 4; ++i)
         list->addItem(make<Box>());
     int taps = 0, presses = 0;
@@ -355,7 +355,7 @@ TEST_F(TouchTest, TouchesNothingBesideTheStage)
     EXPECT_EQ(heard(), "lB bB ");
 }
 
-TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoPictures)
+TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoFrames)
 {
     const auto lid = stage.root().add<Box>();
     listen(*lid, "lid");
@@ -486,7 +486,7 @@ TEST_F(TouchTest, BearsListenersThatTakeTheBoardApart)
     EXPECT_EQ(heard(), "lB lC bC ");
 }
 
-TEST_F(TouchTest, MakesOutSwipes)
+TEST_F(TouchTest, RecognizesSwipes)
 {
     struct Case
     {

@@ -167,7 +167,7 @@ TEST_F(DriverTest, ListsWhatIsThere)
 // The allocator may or may not give a new object the address of one that has just gone.
 TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
 {
-    const auto touchAnew = [this](bool areOldOnesKept)
+    const auto touchNewTiles = [this](bool areOldOnesKept)
     {
         Player player;
         std::vector<Ref<Node>> kept;
@@ -184,7 +184,7 @@ TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
         }
         return touched;
     };
-    EXPECT_EQ(touchAnew(false), touchAnew(true));
+    EXPECT_EQ(touchNewTiles(false), touchNewTiles(true));
 }
 
 } // namespace

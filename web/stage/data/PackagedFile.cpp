@@ -28,7 +28,7 @@ EM_JS(char*, listAssets, (const char* folder),
 
 std::optional<std::string> readPackaged(const fs::path& file)
 {
-    return page::read(page::Shelf::ASSETS, file);
+    return page::read(page::Source::ASSETS, file);
 }
 
 std::optional<std::vector<fs::path>> packagedFiles(const fs::path& folder)

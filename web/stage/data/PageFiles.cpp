@@ -11,8 +11,8 @@ namespace
 {
 
 // The content, for the caller to free; null when there is none.
-EM_JS(char*, readFrom, (int shelf, const char* name, std::size_t* size), {
-    const bytes = [ Module.assets, Module.store ][shelf].read(UTF8ToString(name));
+EM_JS(char*, readFrom, (int source, const char* name, std::size_t* size), {
+    const bytes = [ Module.assets, Module.store ][source].read(UTF8ToString(name));
     if (!bytes)
         return 0;
     const place = _malloc(bytes.length + 1);
@@ -25,11 +25,11 @@ EM_JS(void, flush, (), { Module.store.flush(); });
 
 } // namespace
 
-std::optional<std::string> read(Shelf shelf, const std::string& name)
+std::optional<std::string> read(Source source, const std::string& name)
 {
     std::size_t size = 0;
     const std::unique_ptr<char, decltype(&std::free)> bytes{
-        readFrom(static_cast<int>(shelf), name.c_str(), &size), &std::free};
+        readFrom(static_cast<int>(source), name.c_str(), &size), &std::free};
     return bytes ? std::optional(std::string(bytes.get(), size)) : std::nullopt;
 }
 

@@ -9,13 +9,13 @@ namespace stage::page
 
 // Where the page has files for the app: among the fetched assets, or in what the app has saved. See
 // page/assets.js and page/store.js.
-enum class Shelf
+enum class Source
 {
     ASSETS,
     STORE
 };
 
-std::optional<std::string> read(Shelf shelf, const std::string& name);
+std::optional<std::string> read(Source source, const std::string& name);
 // Tries again to save what the browser's database has refused. All else is saved without it.
 void flushStore();
 

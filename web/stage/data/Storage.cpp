@@ -51,7 +51,7 @@ std::optional<std::string> Storage::load(const std::string& name,
     const fs::path file = _folder / name;
     for (const fs::path& copy : {file, previous(file)})
     {
-        auto content = page::read(page::Shelf::STORE, copy);
+        auto content = page::read(page::Source::STORE, copy);
         if (!content)
             continue;
         if (!isValid || isValid(*content))

@@ -30,7 +30,7 @@ EM_JS(void, openKeyboard, (const char* kind), { Module.keyboard.open(UTF8ToStrin
 EM_JS(void, closeKeyboard, (), { Module.keyboard.close(); });
 EM_JS(void, openPage, (const char* url), { open(UTF8ToString(url), "_blank", "noopener"); });
 EM_JS(void, leavePage, (), { Module.shell.leave(); });
-EM_JS(void, sayOnPage, (const char* sentence), { Module.say(UTF8ToString(sentence)); });
+EM_JS(void, sayOnPage, (const char* sentence), { Module.showMessage(UTF8ToString(sentence)); });
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
@@ -81,7 +81,7 @@ struct Window::Parts
         catch (const std::exception& error)
         {
             emscripten_cancel_main_loop();
-            say("", error.what());
+            showMessage("", error.what());
             return Answer();
         }
     }
@@ -192,7 +192,7 @@ struct Window::Parts
         mustRedraw = true;
     }
 
-    void showPicture()
+    void renderFrame()
     {
         stage->advance(elapsedAt(emscripten_get_now()));
         followTyping();
@@ -255,12 +255,12 @@ std::filesystem::path Window::homeFolder(const std::string&)
     return {}; // the browser has a separate store for each origin
 }
 
-void Window::say(const std::string&, const std::string& sentence)
+void Window::showMessage(const std::string&, const std::string& sentence)
 {
     sayOnPage(sentence.c_str());
 }
 
-// Returns at once: the browser calls showPicture() for each rendered frame.
+// Returns at once: the browser calls renderFrame() for each rendered frame.
 void Window::run(Stage& stage)
 {
     _parts->stage = &stage;
@@ -281,7 +281,7 @@ void Window::run(Stage& stage)
     Parts::offer<&Parts::fit>("resize");
     Parts::offer<&Parts::restore>("restore"); // after the GPU has lost everything
     beginCalls();
-    emscripten_set_main_loop(&Parts::call<&Parts::showPicture>, 0, false);
+    emscripten_set_main_loop(&Parts::call<&Parts::renderFrame>, 0, false);
 }
 
 void Window::draw(Stage& stage)

@@ -14,7 +14,7 @@ namespace stage
 namespace
 {
 
-constexpr double ROOM = 8; // milliseconds, of the 16 that a rendered frame lasts
+constexpr double TIME_BUDGET = 8; // milliseconds, of the 16 that a rendered frame lasts
 
 } // namespace
 
@@ -44,7 +44,7 @@ void Workers::serveSoon()
     {
         auto& self = *static_cast<Workers*>(workers);
         self._timeout = 0;
-        self.serve(ROOM);
+        self.serve(TIME_BUDGET);
         self.serveSoon();
     };
     _timeout = emscripten_set_timeout(serveSome, 0, this);

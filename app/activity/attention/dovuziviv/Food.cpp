@@ -59,8 +59,8 @@ Food::Food(Pixels picture, Size size)
 bool Food::isAt(Point place) const
 {
     constexpr unsigned MIN_ALPHA = 128; // edges are antialiased
-    const auto pointAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
-    return _picture.get(pointAt(place.x), pointAt(place.y)) >> 24 >= MIN_ALPHA;
+    const auto pixelAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
+    return _picture.get(pixelAt(place.x), pixelAt(place.y)) >> 24 >= MIN_ALPHA;
 }
 
 // Returns whether the cut begins and ends beside the food and crosses it once.
@@ -78,8 +78,8 @@ bool Food::isCutBy(const Cut& cut) const
                 first = i;
             last = i;
         }
-    constexpr float NOTCH = 4; // in units; the food's edge may be uneven
-    return onFood > 0 && static_cast<float>(last - first + 1 - onFood) < NOTCH * _density;
+    constexpr float MAX_GAP = 4; // in units; the food's edge may be uneven
+    return onFood > 0 && static_cast<float>(last - first + 1 - onFood) < MAX_GAP * _density;
 }
 
 std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCount) const
@@ -98,11 +98,11 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
 
     struct Weight
     {
-        int points = 0;
+        int pixels = 0;
         Point sum;
     };
     std::array<Weight, 4> weights;
-    int pointCount = 0;
+    int pixelCount = 0;
     for (int row = 0; row < _picture.height(); ++row)
         for (int col = 0; col < _picture.width(); ++col)
         {
@@ -113,16 +113,16 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             int sector = 0;
             for (std::size_t i = 0; i < lines.size(); ++i)
                 sector |= (lines[i].distanceTo(place) > 0) << i;
-            ++weights[sector].points;
+            ++weights[sector].pixels;
             weights[sector].sum = weights[sector].sum + place;
-            ++pointCount;
+            ++pixelCount;
         }
 
     // Lines that cross beside the food leave one sector without food; the piece opposite lies between the
     // others.
     const bool hasEmptySector = pieceCount == 3;
     const auto emptySector =
-        static_cast<int>(std::ranges::min_element(weights, {}, &Weight::points) - weights.begin());
+        static_cast<int>(std::ranges::min_element(weights, {}, &Weight::pixels) - weights.begin());
     std::vector<Piece> pieces;
     int shareLeft = 1000;
     for (int sector = 0; sector < 1 << lines.size(); ++sector)
@@ -130,11 +130,11 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
         if (hasEmptySector && sector == emptySector)
             continue;
         const Weight& weight = weights[sector];
-        if (weight.points == 0)
+        if (weight.pixels == 0)
             return {};
         Piece piece{.outline = {{0, 0}, {_size.width, 0}, {_size.width, _size.height}, {0, _size.height}},
-                    .middle = weight.sum * (1.f / weight.points),
-                    .share = static_cast<int>(std::lround(1000.0 * weight.points / pointCount))};
+                    .middle = weight.sum * (1.f / weight.pixels),
+                    .share = static_cast<int>(std::lround(1000.0 * weight.pixels / pixelCount))};
         for (std::size_t i = 0; i < lines.size(); ++i)
         {
             const float side = sideOf(sector, i);

@@ -95,7 +95,7 @@ void Game::cut()
 {
     const auto pieces = _whole->pieces(_cuts, _pieceCount);
     if (!pieces.empty())
-        return part(pieces);
+        return separate(pieces);
     _wiping = after(1,
                     [this]
                     {
@@ -105,7 +105,7 @@ void Game::cut()
     report(UPDATE_SCORE, false);
 }
 
-void Game::part(const std::vector<Food::Piece>& pieces)
+void Game::separate(const std::vector<Food::Piece>& pieces)
 {
     constexpr double LOOK_TIME = 1, PART_TIME = 1;
     constexpr float GAP = 3, WAY = 100;

@@ -25,7 +25,7 @@ private:
     void draw(const stage::Touch& touch);
     void showCuts(bool isLastDone);
     void cut();
-    void part(const std::vector<Food::Piece>& pieces);
+    void separate(const std::vector<Food::Piece>& pieces);
 
     stage::Ref<stage::Node> _food, _shares;
     stage::Ref<stage::Shape> _lines;

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float edge = stage::Stage::get().height() / 4;
-        addGround(-edge);
+        addBackground(-edge);
         const auto served = _scenery->add<stage::Node>();
         served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
         const auto put = [&](const char* picture, float x, float scale = 1)

@@ -3,7 +3,7 @@ import {
     blurred,
     clipped,
     disc,
-    falling,
+    downAt,
     figure,
     halo,
     line,
@@ -227,7 +227,7 @@ const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
     rect(i * 160, 0, 80, 960, 0, '#ff8a6a', { opacity: 0.16 }),
     i < 6 ? rect(0, i * 160, 1280, 80, 0, '#ff8a6a', { opacity: 0.16 }) : '',
 ]);
-const left = (name, x, y, size, options) =>
+const ingredient = (name, x, y, size, options) =>
     shadowed(
         { x: 8, y: 13, blur: 8, alpha: 0.55, colour: '#2a0414' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, edge: 0.6, shade: '#4a0a28', ...options }),
@@ -237,13 +237,13 @@ const cloth = wideBackground(
     [
         tableTop({ cloth: '#a01c30', sun: '#ff9a5c' }),
         checks,
-        whole(falling(650, 800, '#32061800', '#320618c0')),
+        whole(downAt(650, 800, '#32061800', '#320618c0')),
     ],
-    left('herb', 70, 560, 230, { turn: -16 }),
-    left('tomato', 196, 690, 150, { turn: -10 }),
-    left('garlic', 1196, 300, 150, { turn: 14 }),
-    left('tomato', 1076, 236, 120, { turn: 16 }),
-    left('herb', 1240, 470, 190, { turn: 150 }),
+    ingredient('herb', 70, 560, 230, { turn: -16 }),
+    ingredient('tomato', 196, 690, 150, { turn: -10 }),
+    ingredient('garlic', 1196, 300, 150, { turn: 14 }),
+    ingredient('tomato', 1076, 236, 120, { turn: 16 }),
+    ingredient('herb', 1240, 470, 190, { turn: 150 }),
 );
 
 // Each food has an atlas of its own, since the game reads its pixels.

@@ -17,7 +17,7 @@ constexpr float SEAT = 30;       // from the top down to the middle of the grass
 
 } // namespace
 
-Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int turn)
+Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int variant)
     : GameNode(std::move(content)), _tile(tile)
 {
     if (_tile == Track::GAP)
@@ -29,11 +29,11 @@ Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int turn)
     if (_tile == Track::FOOD)
     {
         const auto foods = textures("food_");
-        _load = add<Image>(foods[turn % foods.size()]);
+        _load = add<Image>(foods[variant % foods.size()]);
     }
     else if (_tile == Track::FIRE)
     {
-        _load = add<Clip>(textures(turn % 2 == 0 ? "fire_1" : "fire_2"), 24.f);
+        _load = add<Clip>(textures(variant % 2 == 0 ? "fire_1" : "fire_2"), 24.f);
         _load->setName("fire");
     }
     if (_load)

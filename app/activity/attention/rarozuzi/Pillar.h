@@ -12,8 +12,8 @@ class Pillar : public GameNode
 public:
     static constexpr float WIDTH = 128;
 
-    // `turn` chooses the picture of a food or a fire.
-    Pillar(stage::Ref<GameContent> content, Track::Tile tile, int turn);
+    // `variant` chooses the picture of a food or a fire.
+    Pillar(stage::Ref<GameContent> content, Track::Tile tile, int variant);
 
     static float shaftHeight(); // without its load
     Track::Tile tile() const { return _tile; }

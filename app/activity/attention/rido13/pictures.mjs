@@ -73,7 +73,7 @@ const placeholder = picture(98, 136, [
 ]);
 
 // The deal key, as high as the cards beside it.
-const deal = picture(64, 128, [
+const dealKey = picture(64, 128, [
     key(2, 0, 58, 120, '#F1693C', 14, 8),
     shadowed(
         { x: 1, y: 2, blur: 1.2 },
@@ -129,7 +129,7 @@ function tableLight(width = 1680, height = 720) {
 
 export const Rido13Assets = {
     placeholder,
-    btn_deal: deal,
+    btn_deal: dealKey,
     table_light: tableLight(),
     ...Object.fromEntries(
         Object.keys(SUITS).flatMap(suit =>

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround(-400);
+        addBackground(-400);
         const auto donuts = textures("donut_");
         int kind = 0;
         for (const float x : {80.f, 280.f, 1000.f, 1200.f})

@@ -26,16 +26,16 @@ protected:
 private:
     void move(double elapsed)
     {
-        for (_owed += elapsed * stage::Stage::get().tickRate(); isMoving() && _owed >= 1; --_owed)
+        for (_dueSteps += elapsed * stage::Stage::get().tickRate(); isMoving() && _dueSteps >= 1; --_dueSteps)
             step();
         if (isMoving())
-            show(static_cast<float>(_owed));
+            show(static_cast<float>(_dueSteps));
         else
-            _owed = 0;
+            _dueSteps = 0;
     }
     bool isMoving() const { return hasStarted() && isTouchable(); }
 
-    double _owed = 0; // steps, with the part of the next one that has passed
+    double _dueSteps = 0; // steps, with the part of the next one that has passed
 };
 
 } // namespace attention

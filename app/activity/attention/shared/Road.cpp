@@ -59,7 +59,7 @@ void Road::show(float part)
     }
 }
 
-void Road::stand(Node& thing, int lane, float line) const
+void Road::putOnLane(Node& thing, int lane, float line) const
 {
     const float scale = scaleAt(line);
     thing.setScale(scale);

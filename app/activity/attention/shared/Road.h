@@ -24,7 +24,7 @@ public:
     // Draws it as it is when `part` of the next step has passed.
     void show(float part);
     // Stands a thing on a lane, 0 to 2, scaled to its distance, as of the last show().
-    void stand(stage::Node& thing, int lane, float line) const;
+    void putOnLane(stage::Node& thing, int lane, float line) const;
 
 private:
     struct Strip

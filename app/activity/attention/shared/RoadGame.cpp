@@ -64,7 +64,7 @@ void RoadGame::addRow(const char* picture, Color tint, float horizon, float part
 
 void RoadGame::addVehicle()
 {
-    _vehicle = _traffic->add<Clip>(textures(_drive.vehicle), _drive.picturesPerSecond.value_or(0));
+    _vehicle = _traffic->add<Clip>(textures(_drive.vehicle), _drive.framesPerSecond.value_or(0));
     _vehicle->alignPivot(0.5f, 1);
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
 }
@@ -80,7 +80,7 @@ void RoadGame::addHeadlights()
     lights->steps().everyFrame(
         [this, end = make<Node>(), &lights = *lights](double)
         {
-            _road->stand(*end, 1, END);
+            _road->putOnLane(*end, 1, END);
             const float x = _vehicle->x(), foot = _vehicle->y() - ABOVE;
             const float aside = end->x() + x * end->scaleX() / SCALE - x;
             const float skew = std::atan2(aside, foot - end->y());
@@ -157,7 +157,7 @@ void RoadGame::changeLane(int lane)
 void RoadGame::step()
 {
     _road->advance();
-    if (!_drive.picturesPerSecond)
+    if (!_drive.framesPerSecond)
         _vehicle->setRate(static_cast<float>(_road->speed()));
     ++_stepsSinceObstacle;
     if (_stepsSinceObstacle == SIGN_STEP)
@@ -165,7 +165,7 @@ void RoadGame::step()
     if (_stepsSinceObstacle == OBSTACLE_STEP)
     {
         _stepsSinceObstacle = 0;
-        _obstacleLines = 0;
+        _obstacleWay = 0;
         _obstacle = std::exchange(_next, _obstacles.next());
         _obstacle->picture->setRotation(0);
         _traffic->addAt(*_obstacle->picture, 0);
@@ -177,15 +177,15 @@ void RoadGame::step()
 void RoadGame::moveObstacle()
 {
     const int lines = _road->speed() / 2;
-    _obstacleLines += lines;
-    if (_obstacleLines >= FAR_LINE)
+    _obstacleWay += lines;
+    if (_obstacleWay >= FAR_LINE)
     {
         leave(*_obstacle->picture);
         _obstacle.reset();
         return hideSign();
     }
-    const bool isPassing = _obstacleLines > VEHICLE_WAY;
-    if (_obstacle->lane == _lane && _obstacleLines + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
+    const bool isPassing = _obstacleWay > VEHICLE_WAY;
+    if (_obstacle->lane == _lane && _obstacleWay + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
         return meetObstacle();
     if (isPassing)
         _obstacle->picture->toTop();
@@ -222,8 +222,8 @@ void RoadGame::show(float part)
         return;
     // Obstacles come out of the mist.
     constexpr float MIST = 24;
-    const float way = static_cast<float>(_obstacleLines) + static_cast<float>(_road->speed() / 2) * part;
-    _road->stand(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
+    const float way = static_cast<float>(_obstacleWay) + static_cast<float>(_road->speed() / 2) * part;
+    _road->putOnLane(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
     _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
 }
 

@@ -20,7 +20,7 @@ public:
         const char* vehicle; // what its pictures' names begin with
         int topSpeed;
         // The rate of its animation; by default, the speed of the drive.
-        std::optional<float> picturesPerSecond = {};
+        std::optional<float> framesPerSecond = {};
         bool hasRoadBlocks = false;
         // Whether the vehicle can still meet an obstacle that it is just passing.
         bool meetsLate = false;
@@ -69,7 +69,7 @@ private:
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _obstacleLines = 0;            // in lines, from the far end
+    int _obstacleWay = 0;              // in lines, from the far end
     int _lane = 1;
     int _stepsSinceObstacle = 0;
 };

@@ -40,9 +40,9 @@ void SwipeBoard::initViews()
     onSwipe([this](Swipe swipe) { answer(directionOf(swipe)); });
 }
 
-void SwipeBoard::ask(Direction right, Point answerPlace)
+void SwipeBoard::ask(Direction correctSwipe, Point answerPlace)
 {
-    _right = right;
+    _correctSwipe = correctSwipe;
     _answerPlace = answerPlace;
     _signs->removeChildren();
     _school->hide();
@@ -53,7 +53,7 @@ void SwipeBoard::answer(Direction swipe)
 {
     constexpr double LOOK_TIME = 0.5;
     setTouchable(false);
-    const bool isRight = swipe == _right;
+    const bool isRight = swipe == _correctSwipe;
     showAnswer(swipe, isRight);
     onAnswer();
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isRight);

@@ -14,9 +14,9 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Call it from prepare(): shows the school, which asks for the swipe `right`. The answer will be shown at
-    // `answerPlace`.
-    void ask(Direction right, stage::Point answerPlace);
+    // Call it from prepare(): shows the school, which asks for the swipe `correctSwipe`. The answer will be
+    // shown at `answerPlace`.
+    void ask(Direction correctSwipe, stage::Point answerPlace);
     // Called when the player has answered.
     virtual void onAnswer() {}
     virtual stage::Color arrowColor() const { return stage::WHITE; }
@@ -31,7 +31,7 @@ private:
 
     stage::Ref<stage::Node> _signs;
     stage::Point _answerPlace;
-    Direction _right = Direction::RIGHT;
+    Direction _correctSwipe = Direction::RIGHT;
 };
 
 // Turns an animal whose pictures face right. It never swims on its back.

@@ -22,7 +22,7 @@ float withinPeriod(float place)
 
 } // namespace
 
-Direction Game::Trial::rightSwipe() const
+Direction Game::Trial::correctSwipe() const
 {
     switch (kind)
     {
@@ -71,7 +71,7 @@ void Game::prepare(int level)
         animal->become(trial.kind, trial.looks);
     _drifting = everyTick([this, direction = trial.drifts](double elapsed)
                           { drift(direction, SPEED * static_cast<float>(elapsed)); });
-    ask(trial.rightSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
+    ask(trial.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
 }
 
 void Game::drift(Direction direction, float way)

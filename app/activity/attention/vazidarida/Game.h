@@ -26,7 +26,7 @@ private:
         Direction looks;
         Direction drifts;
 
-        Direction rightSwipe() const;
+        Direction correctSwipe() const;
     };
     void drift(Direction direction, float way);
 

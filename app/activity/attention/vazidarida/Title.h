@@ -15,7 +15,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(0);
+        addBackground(0);
         constexpr float STEP = 140;
         constexpr int OF_EACH = 3;
         const float y = stage::Stage::get().height() / 8;

@@ -5,7 +5,7 @@ import {
     blurred,
     darker,
     disc,
-    falling,
+    downAt,
     figure,
     fishEye,
     lighter,
@@ -142,7 +142,7 @@ function sunlight() {
         blurred(1.2, glints),
     ];
 }
-const water = whole(falling(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
+const water = whole(downAt(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
 
 const WOOD = '#1c6a9c';
 const plank = d => line(d, darker(WOOD, 0.45), 3.5, { opacity: 0.7 });
@@ -218,7 +218,7 @@ const reef = [
     dome(420, 858, 40, '#1f9ab0'),
     coral(880, 862, 110, { hue: 170 }),
     // Darkens the reef, which lies deeper than the animals.
-    rect(-200, 560, 1680, 400, 0, falling(560, 880, '#0a267000', '#0a267088')),
+    rect(-200, 560, 1680, 400, 0, downAt(560, 880, '#0a267000', '#0a267088')),
 ];
 
 export const VazidAridaAssets = {

@@ -12,7 +12,7 @@ class Piggy : public Actor
 {
 public:
     Piggy(stage::Ref<stage::Assets> assets, Sty::Tile kind)
-        : Actor(std::move(assets), animationOf(kind), Stance{.framesPerSecond = 12})
+        : Actor(std::move(assets), animationOf(kind), Style{.framesPerSecond = 12})
     {
         setFrame(stage::Stage::get().random().below(frameCount())); // so that they don't breathe in step
     }

@@ -15,8 +15,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 140, SILL = 170; // the part of the background above the window
-        addGround(-SILL);
+        constexpr float STEP = 140, ABOVE_WINDOW = 170; // the part of the background above the window
+        addBackground(-ABOVE_WINDOW);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
         for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)

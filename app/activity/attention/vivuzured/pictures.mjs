@@ -7,7 +7,7 @@ import {
     disc,
     drawing,
     faded,
-    falling,
+    downAt,
     figure,
     footShadow,
     halo,
@@ -178,7 +178,7 @@ const lamplight = [
 const [LEFT, TOP, WIDE, HIGH] = [-96, 214, 312, 326];
 const WOOD = linearAt(LEFT, TOP, LEFT + WIDE, TOP + HIGH, '#d9d4ff', '#8f86dc 50%', '#5a4cae');
 const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
-    rect(LEFT, TOP, WIDE, HIGH, 0, falling(TOP, TOP + HIGH, '#0c1450', '#2a3f9c 60%', '#7a6ad0')),
+    rect(LEFT, TOP, WIDE, HIGH, 0, downAt(TOP, TOP + HIGH, '#0c1450', '#2a3f9c 60%', '#7a6ad0')),
     table('-70 250 3, -20 300 2.4, 24 240 2.6, -54 352 2, 92 330 2.4, 190 340 2.6, 60 306 2, 190 236 2').map(
         ([x, y, r]) => disc(x, y, r, '#fff6d8'),
     ),
@@ -188,7 +188,7 @@ const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
         drawing('crescent-moon', { '#ffca29': '#fff0b4', '#ffb803': '#ffd566' }),
     ),
     // Pale hills, since a dark key stands in front of them.
-    path('M-96 468Q-30 408 50 450T216 430V540H-96z', falling(410, 540, '#9a90f0', '#6a5cc8')),
+    path('M-96 468Q-30 408 50 450T216 430V540H-96z', downAt(410, 540, '#9a90f0', '#6a5cc8')),
 ]);
 const windowFrame = [
     rect(LEFT - 9, TOP - 9, WIDE + 18, HIGH + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
@@ -200,7 +200,7 @@ const windowFrame = [
         WIDE + 68,
         22,
         8,
-        falling(TOP + HIGH, TOP + HIGH + 36, '#d9d4ff', '#6a5cc0'),
+        downAt(TOP + HIGH, TOP + HIGH + 36, '#d9d4ff', '#6a5cc0'),
     ),
 ];
 
@@ -237,16 +237,16 @@ const lamp = place(LAMP, [
 const bedsideTable = [
     rect(1066, 726, 14, 120, 4, '#5a2c6c'),
     rect(1240, 726, 14, 120, 4, '#3a1c58'),
-    rect(1060, 722, 200, 78, 8, falling(722, 800, '#c8708c', '#7a3c80')),
-    rect(1074, 742, 172, 44, 8, falling(742, 786, '#8a4484', '#a85488')),
+    rect(1060, 722, 200, 78, 8, downAt(722, 800, '#c8708c', '#7a3c80')),
+    rect(1074, 742, 172, 44, 8, downAt(742, 786, '#8a4484', '#a85488')),
     disc(1160, 764, 8, '#ffd98a'),
-    rect(1046, 710, 228, 18, 8, falling(710, 728, '#ffc79a', '#c8708c')),
+    rect(1046, 710, 228, 18, 8, downAt(710, 728, '#ffc79a', '#c8708c')),
 ];
 const wallpaper = [
     whole(linearAt(0, 0, 1280, 900, '#4a4cb4', '#332c88 50%', '#2a1c68')),
     Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, 800, 0, '#8a90ff', { opacity: 0.07 })),
-    rect(0, 796, 1280, 164, 0, falling(796, 960, '#5a3a86', '#2c1a56')),
-    rect(0, 776, 1280, 22, 0, falling(776, 798, '#8a80dc', '#4a3c9c')),
+    rect(0, 796, 1280, 164, 0, downAt(796, 960, '#5a3a86', '#2c1a56')),
+    rect(0, 776, 1280, 22, 0, downAt(776, 798, '#8a80dc', '#4a3c9c')),
 ];
 // A child's room by night: toys on a shelf, and a lamp on the bedside table.
 const bedroom = wideBackground(

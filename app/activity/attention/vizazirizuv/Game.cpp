@@ -132,8 +132,8 @@ void Game::show(float part)
         _boats[index]->setPosition(x - moved, middle + y);
     }
     constexpr float LEAN = 0.006f; // radians for each unit that the hero moves sideways in a step
-    _hero->setY(middle + _river->heroY() + _river->climb() * part);
-    _hero->setRotation(_river->climb() * LEAN);
+    _hero->setY(middle + _river->heroY() + _river->heroShift() * part);
+    _hero->setRotation(_river->heroShift() * LEAN);
 }
 
 void Game::crash()

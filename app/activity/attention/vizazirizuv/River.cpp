@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units per step, and more per level
-constexpr float CLIMB = 30;                     // units per step, of a boat that changes lanes
+constexpr float MAX_SHIFT = 30;                 // units per step, of a boat that changes lanes
 constexpr int QUIET_TILES = 3;                  // before the first boats set out
 constexpr float SOURCE = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH = -Stage::OUT_OF_SIGHT;
 
@@ -71,10 +71,10 @@ float River::speed() const
     return static_cast<float>(FIRST_SPEED + MORE_SPEED * (_level - 1));
 }
 
-float River::climb() const
+float River::heroShift() const
 {
     const float way = laneY(_heading) - _heroY;
-    return _heading == 0 ? 0 : std::clamp(way, -CLIMB, CLIMB);
+    return _heading == 0 ? 0 : std::clamp(way, -MAX_SHIFT, MAX_SHIFT);
 }
 
 bool River::changeLane()
@@ -92,9 +92,9 @@ River::Step River::advance()
         boat.x -= speed();
     if (!_boats.empty() && _boats.front().x < MOUTH)
         _boats.pop_front();
-    const float climbed = climb();
-    _heroY += climbed;
-    if (std::abs(climbed) < CLIMB) // the boat is in its lane
+    const float shift = heroShift();
+    _heroY += shift;
+    if (std::abs(shift) < MAX_SHIFT) // the boat is in its lane
         _heading = 0;
 
     if (const auto hit = std::ranges::find_if(_boats, [this](const Boat& boat) { return touches(boat); });

@@ -48,7 +48,7 @@ public:
     float heroY() const { return _heroY; }
     // How far everything moves in the next step.
     float speed() const;
-    float climb() const; // of the player's boat in the next step, downward
+    float heroShift() const; // of the player's boat in the next step, downward
 
     float distance() const { return static_cast<float>(_distance); }
 

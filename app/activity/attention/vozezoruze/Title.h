@@ -22,7 +22,7 @@ protected:
         using namespace stage;
         constexpr float MOON_Y = 760; // in the background's picture
         const float ground = Stage::get().height() / 4;
-        addGround(ground - MOON_Y);
+        addBackground(ground - MOON_Y);
 
         const auto deck = texture("tile_ground");
         _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(-232); // so that the shelf is in view
+        addBackground(-232); // so that the shelf is in view
         const auto balloon = _screenshot->add<stage::Image>(texture("balloon_yellow"));
         balloon->alignPivot(0.5f, 1);
         balloon->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 4 - 14);

@@ -19,7 +19,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(0);
+        addBackground(0);
         for (int i = 0; i < FISH_COUNT; ++i)
             _fish.push_back(
                 _scenery->add<Actor>(content()->assets, Flock::animationOf(i % Flock::KIND_COUNT)));

@@ -3,7 +3,7 @@ import {
     coat,
     crown,
     disc,
-    falling,
+    downAt,
     figure,
     fishEye,
     glow,
@@ -167,7 +167,7 @@ const FAR = coat(0.16, 0.42, 0.74);
 const reef = [
     coral(404, 800, 190, -130, { matrix: FAR }),
     coral(900, 806, 170, -140, { matrix: FAR, mirror: true }),
-    path('M-200 800Q140 760 440 796T900 800T1480 780V960H-200z', falling(780, 850, '#1f7ea6', '#125a8c')),
+    path('M-200 800Q140 760 440 796T900 800T1480 780V960H-200z', downAt(780, 850, '#1f7ea6', '#125a8c')),
     shadowed(
         { x: 8, y: 8, blur: 6, alpha: 0.5, colour: '#062250' },
         figure('amphora', {
@@ -179,7 +179,7 @@ const reef = [
             shade: '#12306a',
         }),
     ),
-    path('M-200 836Q240 800 640 824T1480 830V960H-200z', falling(806, 920, '#2a8cae', '#0c3870')),
+    path('M-200 836Q240 800 640 824T1480 830V960H-200z', downAt(806, 920, '#2a8cae', '#0c3870')),
     coral(-66, 716, 230, -60, { mirror: true }),
     coral(1362, 720, 220, -130),
     rock(-130, 720, 190, 3),
@@ -204,7 +204,7 @@ const reef = [
 export const ZuredarIduvAssets = {
     bg2: wideBackground(
         [
-            whole(falling(100, 860, '#0cacc8', '#0880bc 34%', '#0a50a4 66%', '#0a2670')),
+            whole(downAt(100, 860, '#0cacc8', '#0880bc 34%', '#0a50a4 66%', '#0a2670')),
             glow(400, 90, 700, '#3fecd8', 0.6),
             rays({ strength: 0.55 }),
             glow(400, 90, 340, '#e8fff0', 0.85),

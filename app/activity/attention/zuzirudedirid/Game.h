@@ -13,7 +13,7 @@ public:
         : RoadGame(std::move(content),
                    {.vehicle = "truck_",
                     .topSpeed = 12,
-                    .picturesPerSecond = 30,
+                    .framesPerSecond = 30,
                     .hasRoadBlocks = true,
                     .mountains = 0xC4DDA1})
     {

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float MIDDLE = stage::Stage::WIDTH / 2, GAP = 440;
-        addGround(-120);
+        addBackground(-120);
         const auto basket = _screenshot->add<ProblemCard>(content());
         basket->setValue(25);
         basket->setX(MIDDLE - GAP);

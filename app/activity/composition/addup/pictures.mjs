@@ -5,7 +5,7 @@ import {
     crown,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     glow,
     halo,
@@ -119,7 +119,7 @@ function orchard() {
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
     return wideBackground(
         [
-            whole(falling(120, MEADOW, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
+            whole(downAt(120, MEADOW, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
             glow(500, 520, 460, '#ffe89a', 1),
             path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#46b99e'),
             row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW + 4, 130, 0.62),
@@ -129,7 +129,7 @@ function orchard() {
                 1280,
                 350,
                 0,
-                falling(MEADOW, 900, '#f4ff58', '#7dd646 24%', '#2b8b4a 70%', '#125b41'),
+                downAt(MEADOW, 900, '#f4ff58', '#7dd646 24%', '#2b8b4a 70%', '#125b41'),
             ),
             glow(420, 640, 420, '#fff08a', 0.55),
             row([690, 870, 1050], 676, 250, 0.3),

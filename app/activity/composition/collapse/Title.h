@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float WALL = 340; // y in the background's picture, below the pennants
-        addGround(-WALL);
+        addBackground(-WALL);
         fill(Game::TILE_SIZE, textures("item_"));
     }
 };

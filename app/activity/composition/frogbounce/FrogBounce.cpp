@@ -68,7 +68,7 @@ private:
         stopClock();
         _board->celebrate();
         if (_currLevel == NO_LEVELS)
-            endRun({.withSecondsLeft = true, .look = MOVE_TIME});
+            endRun({.withSecondsLeft = true, .lookTime = MOVE_TIME});
     }
 
     Ref<Game> _board;

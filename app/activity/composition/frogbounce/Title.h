@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(0);
+        addBackground(0);
         _scenery->add<stage::TiledImage>(texture("lotus_leaf"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 2);
         fill(Game::TILE_SIZE, Game::FOOT, Pond::KIND_COUNT,

@@ -46,7 +46,7 @@ void Game::initViews()
     BaseDashBoard::fitBelow(*_field);
     _whole = _field->add<Node>();
     _whole->setClip(Rect{0, 0, WIDTH, HEIGHT});
-    _layer = _field->add<Node>();
+    _pieceLayer = _field->add<Node>();
 }
 
 void Game::addFrame()
@@ -60,7 +60,7 @@ void Game::addFrame()
 }
 
 // Draws the places of the pieces, as if they were pressed into the felt.
-void Game::pressInto(const JigsawCut& cut, const Grid& grid)
+void Game::drawGrooves(const JigsawCut& cut, const Grid& grid)
 {
     constexpr Stroke SHADED{.thickness = 4, .color = SHADE, .alpha = 0.22f};
     constexpr Stroke LIT{.thickness = 2, .color = LIGHT, .alpha = 0.12f};
@@ -81,17 +81,17 @@ void Game::prepare(int level)
     constexpr float FALL = 30;
     constexpr double FALL_TIME = 0.4, NEXT_FALLS_AFTER = 0.03;
     showPicture();
-    _layer->removeChildren();
+    _pieceLayer->removeChildren();
     _pieces.clear();
     _joinedCount = 0;
 
     const Grid& grid = gridOf(level);
     const JigsawCut cut(grid, Stage::get().random());
-    pressInto(cut, grid);
+    drawGrooves(cut, grid);
     _picture = _pictures.next();
     for (const Cell cell : outwardOrder(grid, Stage::get().random()))
     {
-        const auto piece = _layer->add<Piece>(_picture, cut, cell);
+        const auto piece = _pieceLayer->add<Piece>(_picture, cut, cell);
         piece->setTouchable(false);
         piece->setAlpha(0);
         piece->setY(-FALL);
@@ -115,7 +115,7 @@ void Game::showPicture()
 void Game::clearGame()
 {
     _whole->removeChildren();
-    _layer->removeChildren();
+    _pieceLayer->removeChildren();
     _grooves->clear();
     _picture = nullptr;
 }
@@ -159,7 +159,7 @@ void Game::drop(Piece& piece)
 {
     constexpr float THRESHOLD = 30;
     const Point place = _field->toStage(piece.middle() + piece.position());
-    const bool isHome = piece.wayHome() < THRESHOLD;
+    const bool isHome = piece.distanceHome() < THRESHOLD;
     play(isHome ? SoundManager::CORRECT : SoundManager::WRONG);
     raise(UPDATE_SCORE, {{"score", isHome ? 10 : -5}, {"x", place.x}, {"y", place.y}});
     if (!isHome)

@@ -29,7 +29,7 @@ private:
     using Piece = composition::JigsawPiece;
 
     void addFrame();
-    void pressInto(const JigsawCut& cut, const Grid& grid);
+    void drawGrooves(const JigsawCut& cut, const Grid& grid);
     void showPicture();
     void bringNext();
     void drop(Piece& piece);
@@ -40,7 +40,7 @@ private:
     stage::Ref<stage::Node> _field;    // its coordinates are those of the picture
     stage::Ref<stage::Shape> _grooves; // where the pieces belong
     stage::Ref<stage::Node> _whole;    // the picture in one piece, behind the pieces
-    stage::Ref<stage::Node> _layer;
+    stage::Ref<stage::Node> _pieceLayer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come
     int _joinedCount = 0;

@@ -23,8 +23,8 @@ std::string pictureOf(Pipe pipe, Shine shine)
     return std::string("block_") + SHINES[static_cast<int>(shine)] + "_" + PLACES[pipe];
 }
 
-Block::Block(Ref<GameContent> content, Kind kind, int quarters, Cell cell)
-    : GameNode(std::move(content)), _kind(kind), _quarters(quarters), _cell(cell), _pipes(add<Node>())
+Block::Block(Ref<GameContent> content, Kind kind, int quarterTurns, Cell cell)
+    : GameNode(std::move(content)), _kind(kind), _quarterTurns(quarterTurns), _cell(cell), _pipes(add<Node>())
 {
     setTouchable(false);
     setPosition(GRID.middleOf(cell));
@@ -35,7 +35,7 @@ Block::Block(Ref<GameContent> content, Kind kind, int quarters, Cell cell)
 void Block::showPipes()
 {
     _pipes->removeChildren();
-    for (const auto& [cell, pipe] : partsOf(_kind, _quarters))
+    for (const auto& [cell, pipe] : partsOf(_kind, _quarterTurns))
     {
         const Shine shine = cell == Cell{} ? Shine::HIGHLIGHT : Shine::ACTIVE;
         const auto picture = _pipes->add<Image>(texture(pictureOf(pipe, shine)));
@@ -56,7 +56,7 @@ void Block::moveTo(Cell cell)
 
 void Block::turnLeft()
 {
-    _quarters = (_quarters + 3) & 3;
+    _quarterTurns = (_quarterTurns + 3) & 3;
     showPipes();
     _pipes->setRotation(PI / 2); // as before the turn
     _pipes->tween(MOVE_TIME, {.rotation = 0});
@@ -64,7 +64,7 @@ void Block::turnLeft()
 
 std::vector<Part> Block::parts() const
 {
-    auto parts = partsOf(_kind, _quarters);
+    auto parts = partsOf(_kind, _quarterTurns);
     for (Part& part : parts)
         part.cell = part.cell + _cell;
     return parts;

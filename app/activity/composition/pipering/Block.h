@@ -21,10 +21,10 @@ std::string pictureOf(Pipe pipe, Shine shine);
 class Block : public GameNode
 {
 public:
-    Block(stage::Ref<GameContent> content, Kind kind, int quarters = 0, Cell cell = {});
+    Block(stage::Ref<GameContent> content, Kind kind, int quarterTurns = 0, Cell cell = {});
 
     Kind kind() const { return _kind; }
-    int quarters() const { return _quarters; }
+    int quarterTurns() const { return _quarterTurns; }
     void moveTo(Cell cell);
     void turnLeft();
     // Its pipes, with their cells on the field.
@@ -34,7 +34,7 @@ private:
     void showPipes();
 
     Kind _kind;
-    int _quarters;
+    int _quarterTurns;
     Cell _cell;
     stage::Ref<stage::Node> _pipes;
 };

@@ -103,8 +103,9 @@ void Game::init(int)
 
 void Game::layExample()
 {
-    for (const auto& [kind, quarters, way] : {std::tuple{Kind::ARCH, 0, Cell{5, 2}}, {Kind::ARCH, 2, {5, 4}}})
-        for (const auto& [cell, pipe] : partsOf(kind, quarters))
+    for (const auto& [kind, quarterTurns, way] :
+         {std::tuple{Kind::ARCH, 0, Cell{5, 2}}, {Kind::ARCH, 2, {5, 4}}})
+        for (const auto& [cell, pipe] : partsOf(kind, quarterTurns))
             _pipes.put(cell + way, pipe);
 }
 
@@ -140,8 +141,8 @@ Kind Game::nextKind()
 void Game::takeBlock()
 {
     const Kind kind = nextKind();
-    const int quarters = isInstruction() ? 0 : Stage::get().random().below(4);
-    _block = _field->add<Block>(content(), kind, quarters, Cell{_grid.cols / 2, _grid.rows / 2});
+    const int quarterTurns = isInstruction() ? 0 : Stage::get().random().below(4);
+    _block = _field->add<Block>(content(), kind, quarterTurns, Cell{_grid.cols / 2, _grid.rows / 2});
     if (isInstruction())
         return; // a practice has no clock
     _secondsLeft = document().level(level())["seconds"].integer();
@@ -170,7 +171,7 @@ bool Game::place()
     if (!_block)
         return false;
     const auto parts = _block->parts();
-    if (!_pipes.fit(parts))
+    if (!_pipes.hasRoomFor(parts))
         return false;
     play(SoundManager::SELECT);
     _clock.cancel();

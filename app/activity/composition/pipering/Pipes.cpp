@@ -5,7 +5,7 @@
 namespace pipering
 {
 
-std::vector<Part> partsOf(Kind kind, int quarters)
+std::vector<Part> partsOf(Kind kind, int quarterTurns)
 {
     static const std::array<std::vector<Part>, KIND_COUNT> KINDS = {{
         {{{0, 0}, 0}},
@@ -17,13 +17,13 @@ std::vector<Part> partsOf(Kind kind, int quarters)
     std::vector<Part> parts = KINDS[static_cast<int>(kind)];
     for (auto& [cell, pipe] : parts)
     {
-        cell = turned(cell, quarters);
-        pipe = (pipe + 2 * quarters) & 7;
+        cell = turned(cell, quarterTurns);
+        pipe = (pipe + 2 * quarterTurns) & 7;
     }
     return parts;
 }
 
-bool Pipes::fit(const std::vector<Part>& parts) const
+bool Pipes::hasRoomFor(const std::vector<Part>& parts) const
 {
     return std::ranges::all_of(
         parts, [this](const Part& part) { return contains(part.cell) && at(part.cell) == EMPTY; });

@@ -35,7 +35,7 @@ struct Part
     Cell cell;
     Pipe pipe;
 };
-std::vector<Part> partsOf(Kind kind, int quarters = 0);
+std::vector<Part> partsOf(Kind kind, int quarterTurns = 0);
 
 // The field where pipes are set down.
 class Pipes : public PieceGrid
@@ -44,7 +44,7 @@ public:
     Pipes() : PieceGrid(11, 7) {}
 
     // Returns whether all parts lie on free cells.
-    bool fit(const std::vector<Part>& parts) const;
+    bool hasRoomFor(const std::vector<Part>& parts) const;
     // The cells of the ring to which a pipe belongs; none if it belongs to no ring.
     std::vector<Cell> ringThrough(Cell start) const;
 };

@@ -18,7 +18,7 @@ protected:
     {
         constexpr float SIZE = 2 * Game::BALL_RADIUS, LEAN = 0.12f, LEFT = 32;
         const float ground = stage::Stage::get().height() / 4;
-        addGround();
+        addBackground();
         int number = 0;
         float x = 0;
         for (const char letter : std::string("Pop Words"))

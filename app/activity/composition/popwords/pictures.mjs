@@ -44,7 +44,7 @@ const canvas = [
 ];
 
 // Pennants, and a lamp between each two.
-const lit = (from, to, sag, first) => {
+const litPennants = (from, to, sag, first) => {
     const COUNT = 9,
         at = onCord(from, to, sag),
         colours = ['#ffd21f', '#f2402e', '#fffbe8', '#12b39a', '#ff7a1a', '#c22fa0'];
@@ -61,9 +61,9 @@ const fairground = wideBackground(
     canvas,
     shadowed(
         { x: 8, y: 16, blur: 7, alpha: 0.45 },
-        lit([-210, 150], [400, 170], 60, 0),
-        lit([400, 170], [880, 170], 44, 3),
-        lit([880, 170], [1490, 150], 60, 0),
+        litPennants([-210, 150], [400, 170], 60, 0),
+        litPennants([400, 170], [880, 170], 44, 3),
+        litPennants([880, 170], [1490, 150], 60, 0),
     ),
     shadowed(
         { x: 8, y: 8, blur: 6 },

@@ -82,7 +82,7 @@ void Game::addBlock(int number)
 void Game::addKing(const Tile& departure)
 {
     _king = _field->add<Actor>(content()->assets, "knight_front_",
-                               Actor::Stance{.framesPerSecond = 6, .anchor = {0.5f, 1}});
+                               Actor::Style{.framesPerSecond = 6, .anchor = {0.5f, 1}});
     _king->setTouchable(false);
     _king->setPosition(GRID.middleOf(departure.cell));
 }

@@ -15,7 +15,7 @@ constexpr float SHADOW_OFFSET = -2;
 Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture>& picture)
     : GameNode(std::move(content))
 {
-    constexpr Color FLOORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
+    constexpr Color FLOOR_COLORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
     constexpr Color JADE = 0x4FA383; // of blocked tiles
     constexpr float BLOCKED_ALPHA = 0.7f;
     constexpr Point FLOOR_OFFSET = {8, 4}; // per floor, to the upper left
@@ -35,7 +35,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     };
     addPart("block_source", 0);
     const auto card = addPart("card_source", CARD_OFFSET);
-    card->setTint(FLOORS[tile.floor]);
+    card->setTint(FLOOR_COLORS[tile.floor]);
     _jade = addPart("card_source", CARD_OFFSET);
     _jade->setTint(JADE);
     _item = _tile->add<Image>(picture);

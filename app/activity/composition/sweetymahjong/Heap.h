@@ -27,7 +27,7 @@ public:
     Heap(const stage::Xml& level, stage::Random& random);
 
     const std::vector<Tile>& tiles() const { return _tiles; } // the lowest floor first
-    int kindCount() const { return static_cast<int>(_tiles.size()) / ALIKE; }
+    int kindCount() const { return static_cast<int>(_tiles.size()) / TILES_PER_KIND; }
 
     bool isFree(int tile) const;
     void take(int tile) { _tiles[tile].isTaken = true; }
@@ -35,7 +35,7 @@ public:
     bool hasPair() const; // among the free ones
 
 private:
-    static constexpr int ALIKE = 4;
+    static constexpr int TILES_PER_KIND = 4;
 
     void lay(const stage::Json& layout);
     bool deal(stage::Random& random); // false when too few tiles were free to go on

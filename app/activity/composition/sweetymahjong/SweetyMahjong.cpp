@@ -48,7 +48,7 @@ private:
     {
         constexpr double LOOK_TIME = 1; // at what is left of the heap
         addSecondsLeft();
-        _currLevel == NO_LEVELS ? endRun({.look = LOOK_TIME}) : showLevelOut(LOOK_TIME);
+        _currLevel == NO_LEVELS ? endRun({.lookTime = LOOK_TIME}) : showLevelOut(LOOK_TIME);
     }
 };
 const Announcement<SweetyMahjong> ANNOUNCEMENT{"composition.sweetymahjong.SweetyMahjong"};

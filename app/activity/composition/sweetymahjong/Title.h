@@ -20,7 +20,7 @@ protected:
     {
         constexpr int LEVEL = 4;
         constexpr float SIDE = 100, ABOVE = 4;
-        addGround(0);
+        addBackground(0);
         const auto heap = stage::make<stage::Node>();
         const auto board = heap->add<Board>(content());
         board->deal(LEVEL);

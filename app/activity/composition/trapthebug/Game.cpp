@@ -41,19 +41,19 @@ void Game::initViews()
     _field = add<composition::JigsawMat>(WIDTH, HEIGHT, 0x3F7A1C);
     BaseDashBoard::fitBelow(*_field);
     _field->add<TiledImage>(texture("grass"), WIDTH, HEIGHT);
-    _lying = _field->add<Node>();
-    _lying->setFilter(Filter::shadow({.distance = 9, .alpha = 0.6f, .blur = 5}));
+    _laidPieces = _field->add<Node>();
+    _laidPieces->setFilter(Filter::shadow({.distance = 9, .alpha = 0.6f, .blur = 5}));
     _marks = _field->add<Node>();
     _bug = _field->add<Actor>(content()->assets, IDLE);
-    _loose = _field->add<Node>();
-    _loose->setFilter(Filter::shadow({.distance = 6, .alpha = 0.4f, .blur = 4}));
+    _loosePieces = _field->add<Node>();
+    _loosePieces->setFilter(Filter::shadow({.distance = 6, .alpha = 0.4f, .blur = 4}));
 }
 
 void Game::prepare(int level)
 {
-    for (const auto& layer : {_lying, _marks, _loose})
+    for (const auto& layer : {_laidPieces, _marks, _loosePieces})
         layer->removeChildren();
-    _loose->setTouchable(true);
+    _loosePieces->setTouchable(true);
 
     Random& random = Stage::get().random();
     const Grid& grid = gridOf(level);
@@ -67,7 +67,7 @@ void Game::prepare(int level)
         const auto piece = make<Piece>(picture, cut, cell);
         if (!_hunt->isFree(cell) && cell != _hunt->bug())
         {
-            _lying->add(piece);
+            _laidPieces->add(piece);
             continue;
         }
         makeDraggable(*piece,
@@ -78,7 +78,7 @@ void Game::prepare(int level)
     }
     random.shuffle(loose);
     for (const auto& piece : loose)
-        _loose->add(piece)->hide();
+        _loosePieces->add(piece)->hide();
 
     _bug->act(IDLE);
     _bug->setPosition(grid.middleOf(_hunt->bug()));
@@ -87,7 +87,7 @@ void Game::prepare(int level)
 
 void Game::init(int level)
 {
-    const auto loose = _loose->children();
+    const auto loose = _loosePieces->children();
     for (std::size_t i = 0; i < loose.size(); ++i)
         bring(static_cast<Piece&>(*loose[i]), static_cast<int>(i), level);
     showWays();
@@ -97,8 +97,8 @@ void Game::init(int level)
 void Game::bring(Piece& piece, int nth, int level)
 {
     constexpr float AIR = 34, GAP = 10;
-    constexpr float TAB_LENGTH = 30; // of a large piece
-    constexpr float FROM = 110;      // a piece starts this much nearer to the picture
+    constexpr float TAB_LENGTH = 30;      // of a large piece
+    constexpr float SLIDE_DISTANCE = 110; // a piece starts this much nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
@@ -109,7 +109,7 @@ void Game::bring(Piece& piece, int nth, int level)
                          (grid.cellWidth + tabLength) * static_cast<float>(row) - tabLength};
     const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
     const Point way = place - home;
-    piece.setPosition(way + Point{isLeft ? FROM : -FROM, 0});
+    piece.setPosition(way + Point{isLeft ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0});
     piece.setAlpha(0);
     piece.show();
     piece.tween(TIME, {.x = way.x, .alpha = 1, .delay = NEXT_AFTER * nth});
@@ -131,7 +131,7 @@ void Game::showWays()
 void Game::drop(Piece& piece, Cell cell)
 {
     constexpr float THRESHOLD = 40; // twice as far as a thumb misses
-    if (piece.wayHome() >= THRESHOLD)
+    if (piece.distanceHome() >= THRESHOLD)
         return;
     if (!_hunt->isFree(cell))
     {
@@ -142,7 +142,7 @@ void Game::drop(Piece& piece, Cell cell)
     report(LAND_TIME, 5, cell);
     if (_hunt->ways().empty())
         raiseAfter(LAND_TIME + LOOK_TIME, LEVEL_COMPLETE, true);
-    _loose->setTouchable(false);
+    _loosePieces->setTouchable(false);
     _marks->removeChildren();
     play(SoundManager::SHUFFLE);
     piece.tween(LAND_TIME, {.x = 0, .y = 0, .then = [this, &piece] { land(piece); }});
@@ -152,7 +152,7 @@ void Game::land(Piece& piece)
 {
     const bool isCaught = _hunt->ways().empty();
     piece.setTouchable(false);
-    piece.changeParent(*_lying);
+    piece.changeParent(*_laidPieces);
     play(isCaught ? SoundManager::SUCCESS : SoundManager::CORRECT);
     if (isCaught)
         _bug->tween(LOOK_TIME, {.spin = 4 * PI});
@@ -182,7 +182,7 @@ void Game::moveBug()
                  .then = [this]
                  {
                      _bug->act(IDLE);
-                     _loose->setTouchable(true);
+                     _loosePieces->setTouchable(true);
                      showWays();
                  }});
 }

@@ -39,7 +39,7 @@ private:
 
     PictureRing& _pictures = shared<PictureRing>();
     stage::Ref<stage::Node> _field; // its coordinates are those of the picture
-    stage::Ref<stage::Node> _lying, _marks, _loose;
+    stage::Ref<stage::Node> _laidPieces, _marks, _loosePieces;
     stage::Ref<Actor> _bug;
     std::optional<Hunt> _hunt;
 };

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int ROW = 2, BUG_COL = 3;
-        addGround(0);
+        addBackground(0);
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());
         const auto picture = Game::pictureOf(texture("holiday_sunflowers"));

@@ -6,7 +6,7 @@ namespace colormatch
 std::vector<Call> callsOf(int level, stage::Random& random)
 {
     constexpr int COLOR_COUNT = COLORS.size();
-    constexpr int RIGHT_CALLS[] = {1, 2, 2, 3, 3}; // one entry for every two levels
+    constexpr int RIGHT_COUNTS[] = {1, 2, 2, 3, 3}; // one entry for every two levels
     const int step = (level - 1) / 2;
 
     std::vector<int> words;
@@ -17,7 +17,7 @@ std::vector<Call> callsOf(int level, stage::Random& random)
     std::vector<Call> calls;
     for (int i = 0; i < step + 2; ++i)
     {
-        const int shift = i < RIGHT_CALLS[step] ? 0 : 1 + random.below(COLOR_COUNT - 1);
+        const int shift = i < RIGHT_COUNTS[step] ? 0 : 1 + random.below(COLOR_COUNT - 1);
         calls.push_back({words[i], (words[i] + shift) % COLOR_COUNT});
     }
     return calls;

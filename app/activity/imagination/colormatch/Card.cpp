@@ -10,7 +10,7 @@ namespace colormatch
 
 Card::Card(Ref<GameContent> content, Call call) : GameNode(std::move(content)), _call(call)
 {
-    constexpr float FIELD_Y = 73; // the middle of the word, from the call-out's upper edge
+    constexpr float WORD_Y = 73; // the middle of the word, from the call-out's upper edge
     constexpr Color INK = 0x2A2030;
 
     const auto creature = make<Image>(textures("furry_")[_call.color]);
@@ -22,7 +22,7 @@ Card::Card(Ref<GameContent> content, Call call) : GameNode(std::move(content)), 
     callout->setY(SIZE / 2);
     const auto word = _key->add<Text>(text(), TextStyle{.size = 72, .color = INK});
     word->alignPivot();
-    word->setY(callout->bounds().top() + FIELD_Y);
+    word->setY(callout->bounds().top() + WORD_Y);
 }
 
 void Card::reveal()

@@ -17,8 +17,8 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 1.4f * Card::SIZE;
-        constexpr float SHELVES_END = 560; // their lower edge in the background
-        addGround(stage::Stage::get().height() / 4 - SHELVES_END);
+        constexpr float SHELVES_BOTTOM = 560; // their lower edge in the background
+        addBackground(stage::Stage::get().height() / 4 - SHELVES_BOTTOM);
         for (int i = 0; i < 4; ++i)
             _screenshot->add<Card>(content(), Call{i + 1, i})
                 ->setX(stage::Stage::WIDTH / 2 + STEP * (static_cast<float>(i) - 1.5f));

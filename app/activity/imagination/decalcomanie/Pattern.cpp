@@ -12,13 +12,13 @@ Pattern::Pattern()
         _spots.push_back({GRID.cellOf(index)});
 }
 
-Pattern::Pattern(int colored, int colorCount, stage::Random& random) : Pattern()
+Pattern::Pattern(int coloredCount, int colorCount, stage::Random& random) : Pattern()
 {
     std::vector<int> colors(COLOR_COUNT);
     std::iota(colors.begin(), colors.end(), BLANK + 1);
     random.shuffle(colors);
     random.shuffle(_spots);
-    for (int i = 0; i < colored; ++i)
+    for (int i = 0; i < coloredCount; ++i)
         _spots[i].color = colors[i % colorCount];
 }
 

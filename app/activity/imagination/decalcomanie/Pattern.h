@@ -24,8 +24,8 @@ public:
 
     // All blank.
     Pattern();
-    // Colours `colored` random cells, in `colorCount` colours by turns.
-    Pattern(int colored, int colorCount, stage::Random& random);
+    // Colours `coloredCount` random cells, in `colorCount` colours by turns.
+    Pattern(int coloredCount, int colorCount, stage::Random& random);
     // Each level has one colour more, and two coloured cells less.
     static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
 

@@ -16,9 +16,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int COLORED = 20;
+        constexpr int COLORED_COUNT = 20;
         const auto photo = _screenshot->add<Photo>(content());
-        photo->draw(Pattern(COLORED, Pattern::COLOR_COUNT, stage::Stage::get().random()));
+        photo->draw(Pattern(COLORED_COUNT, Pattern::COLOR_COUNT, stage::Stage::get().random()));
         photo->setPosition(stage::Stage::WIDTH / 2, 0);
     }
 };

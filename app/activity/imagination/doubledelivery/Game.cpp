@@ -42,7 +42,7 @@ void Game::prepare(int level)
 
 void Game::layStreets()
 {
-    constexpr float STALLS_AWAY = 66;
+    constexpr float STALLS_DISTANCE = 66;
     const GridSize size = _streets->size();
     const float width = TILE_SIZE * static_cast<float>(size.cols),
                 height = TILE_SIZE * static_cast<float>(size.rows);
@@ -58,15 +58,15 @@ void Game::layStreets()
     {
         const auto stalls = _playground->add<Image>(texture(isLeft ? "stalls_left" : "stalls_right"));
         stalls->alignPivot();
-        stalls->setPosition(isLeft ? -STALLS_AWAY : width + STALLS_AWAY, height / 2);
+        stalls->setPosition(isLeft ? -STALLS_DISTANCE : width + STALLS_DISTANCE, height / 2);
     }
     _playground->add<Sheet>(width, height, Fill{.color = 0xFFFBE8});
     _playground->add<TiledImage>(texture("tile_road"), width, height);
     for (int col = 0; col < size.cols; ++col)
     {
-        const bool isSeat = _streets->isSeat({col, 0});
-        put(texture(isSeat ? "tile_empty" : "tile_occupied"), {col, 0});
-        if (!isSeat)
+        const bool isParkingSpace = _streets->isParkingSpace({col, 0});
+        put(texture(isParkingSpace ? "tile_empty" : "tile_occupied"), {col, 0});
+        if (!isParkingSpace)
             put(_cars.next(), {col, 0});
     }
     _riders.clear();

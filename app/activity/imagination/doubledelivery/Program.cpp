@@ -48,11 +48,11 @@ void Program::setOpen(bool isOpen)
     _keys->setAlpha(isOpen ? 1 : 0.5f);
 }
 
-void Program::init(int signs)
+void Program::init(int signCount)
 {
     _board->removeChildren();
     _signs.clear();
-    for (int i = 0; i < signs; ++i)
+    for (int i = 0; i < signCount; ++i)
     {
         const auto sign = _board->add<Sign>(*content(), i + 1);
         sign->setPosition(GAP + STEP * static_cast<float>(i % COLS),

@@ -14,7 +14,7 @@ public:
 
     explicit Program(stage::Ref<GameContent> content);
 
-    void init(int signs); // all pointing up
+    void init(int signCount); // all pointing up
     int signCount() const { return static_cast<int>(_signs.size()); }
     // Marks a card as the current one, and returns its direction.
     Direction markCurrent(int index);

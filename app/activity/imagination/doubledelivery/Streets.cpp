@@ -8,8 +8,8 @@ namespace doubledelivery
 {
 
 Streets::Streets(const Json& level)
-    : _size{level["cols"].integer(), level["rows"].integer()}, _seats{level["seats"][0].integer(),
-                                                                      level["seats"][1].integer()}
+    : _size{level["cols"].integer(), level["rows"].integer()}, _parkingCols{level["seats"][0].integer(),
+                                                                            level["seats"][1].integer()}
 {
     for (std::size_t i = 0; i < _riders.size(); ++i)
     {
@@ -20,9 +20,9 @@ Streets::Streets(const Json& level)
         _bumpers.push_back({{bumper[0].integer(), bumper[1].integer()}, bumper[2].integer()});
 }
 
-bool Streets::isSeat(Cell cell) const
+bool Streets::isParkingSpace(Cell cell) const
 {
-    return cell.row == 0 && std::ranges::find(_seats, cell.col) != _seats.end();
+    return cell.row == 0 && std::ranges::find(_parkingCols, cell.col) != _parkingCols.end();
 }
 
 bool Streets::move(Direction direction)
@@ -47,13 +47,13 @@ bool Streets::move(Direction direction)
 bool Streets::areParked() const
 {
     const auto [first, second] = _riders;
-    return isSeat(first.cell) && isSeat(second.cell) && first.cell != second.cell;
+    return isParkingSpace(first.cell) && isParkingSpace(second.cell) && first.cell != second.cell;
 }
 
 bool Streets::isFree(Cell cell) const
 {
     const auto isBlocked = [cell](const Bumper& bumper) { return bumper.cell == cell && bumper.trial > 0; };
-    return _size.contains(cell) && (cell.row > 0 || isSeat(cell))
+    return _size.contains(cell) && (cell.row > 0 || isParkingSpace(cell))
         && std::ranges::none_of(_bumpers, isBlocked);
 }
 

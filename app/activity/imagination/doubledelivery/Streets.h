@@ -22,7 +22,7 @@ public:
     struct Bumper
     {
         Cell cell;
-        int trial = 0; // at 0 the bumper is gone
+        int trial = 0; // hits that the bumper still takes
     };
 
     // {cols, rows, riders: [[col, row, direction], ...], seats: [col, col], bumpers: [[col, row, hits], ...]}
@@ -32,7 +32,7 @@ public:
     GridSize size() const { return _size; }
     const std::array<Rider, 2>& riders() const { return _riders; }
     const std::vector<Bumper>& bumpers() const { return _bumpers; }
-    bool isSeat(Cell cell) const;
+    bool isParkingSpace(Cell cell) const;
 
     // Turns both riders that way and moves each one cell, unless something is in its way; a bumper there
     // takes a hit. Returns whether any rider moved.
@@ -46,7 +46,7 @@ private:
 
     GridSize _size;
     std::array<Rider, 2> _riders;
-    std::array<int, 2> _seats; // columns of the free spaces
+    std::array<int, 2> _parkingCols; // columns of the free spaces
     std::vector<Bumper> _bumpers;
 };
 

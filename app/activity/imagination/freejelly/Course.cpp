@@ -81,8 +81,8 @@ Course::Course(const Json& level, int number)
     for (const Json& tube : level["tubes"].items())
         _tubes.push_back({cellOf(tube), tube[2].integer()});
 
-    constexpr int SPEED = 12, MORE_A_LEVEL = 2, MAX_SPEED = 24;
-    _speed = static_cast<float>(std::min(SPEED + MORE_A_LEVEL * (number - 1), MAX_SPEED));
+    constexpr int SPEED = 12, MORE_PER_LEVEL = 2, MAX_SPEED = 24;
+    _speed = static_cast<float>(std::min(SPEED + MORE_PER_LEVEL * (number - 1), MAX_SPEED));
     const Cell start = cellOf(level["hero"]);
     _hero = {start, directionOf(level["hero"][2]), grid().middleOf(start)};
 }

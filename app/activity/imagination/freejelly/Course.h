@@ -15,7 +15,7 @@ class Course
 {
 public:
     static constexpr float TILE_SIZE = 128;
-    static constexpr int STEPS_A_SECOND = 30;
+    static constexpr int STEPS_PER_SECOND = 30;
 
     enum class Tile
     {

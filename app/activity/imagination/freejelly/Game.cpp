@@ -145,7 +145,7 @@ Point Game::moveTube(int number, Point wanted)
 // The rules go by steps, but the jelly glides with every rendered frame.
 void Game::run(double elapsed)
 {
-    _sinceStep += elapsed * Course::STEPS_A_SECOND;
+    _sinceStep += elapsed * Course::STEPS_PER_SECOND;
     for (; _sinceStep >= 1 && _running.isWaiting(); --_sinceStep)
         step();
     if (_running.isWaiting())
@@ -160,7 +160,7 @@ void Game::step()
     {
     case Course::Event::STAR:
         take(hero.cell);
-        count(STAR_SCORE);
+        reportScore(STAR_SCORE);
         break;
     case Course::Event::KEY:
         take(hero.cell);
@@ -200,7 +200,7 @@ void Game::leave(bool isFree)
     _running.cancel();
     _playground->setTouchable(false);
     _hero->toTop();
-    count(isFree ? SUCCESS_SCORE : FAIL_SCORE);
+    reportScore(isFree ? SUCCESS_SCORE : FAIL_SCORE);
     // A jelly that is free runs into the exit first, and then vanishes.
     const double vanishAfter = isFree ? TIME : 0;
     _hero->tween(TIME, {.x = place.x, .y = place.y});
@@ -208,7 +208,7 @@ void Game::leave(bool isFree)
     raiseAfter(vanishAfter + TIME, LEVEL_COMPLETE, isFree);
 }
 
-void Game::count(int score)
+void Game::reportScore(int score)
 {
     const Point place = _playground->toStage(_course->hero().position);
     play(score > 0 ? SoundManager::CORRECT : SoundManager::WRONG);

@@ -33,7 +33,7 @@ private:
     void step();
     void take(Cell cell);
     void leave(bool isFree);
-    void count(int score);
+    void reportScore(int score);
 
     std::optional<Course> _course;
     stage::Ref<stage::Node> _playground, _lock;

@@ -12,7 +12,7 @@ class Hero : public Actor
 {
 public:
     Hero(const GameContent& content, Direction direction)
-        : Actor(content.assets, animationOf(direction), Stance{.framesPerSecond = 15}), _direction(direction)
+        : Actor(content.assets, animationOf(direction), Style{.framesPerSecond = 15}), _direction(direction)
     {
     }
 

@@ -17,7 +17,7 @@ namespace
 struct Pace
 {
     double secondsBetween; // two cars
-    double secondsATile;
+    double secondsPerTile;
 };
 constexpr Pace PACES[] = {{5, 32. / 30}, {4, 32. / 30}, {3, 21. / 30}};
 
@@ -166,7 +166,7 @@ void Game::release()
 
 void Game::drive(Train& train, double elapsed)
 {
-    const bool isOnItsWay = train.drive(static_cast<float>(elapsed / PACES[level() - 1].secondsATile));
+    const bool isOnItsWay = train.drive(static_cast<float>(elapsed / PACES[level() - 1].secondsPerTile));
     sortIn(train);
     if (!isOnItsWay)
         arrive(train);
@@ -174,11 +174,11 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISES = 100; // less than the points, which rise there too
+    constexpr float MARK_RISE = 100; // less than the points, which rise there too
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
     const Point home = LANES.middleOf(end);
-    _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISES)
+    _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISE)
         ->setPosition(home);
     train.removeFromParent();
     std::erase(_trains, &train);

@@ -36,7 +36,7 @@ protected:
     {
         constexpr double LOOK_TIME = 1;
         if (_currLevel == NO_LEVELS)
-            endRun({.look = LOOK_TIME});
+            endRun({.lookTime = LOOK_TIME});
         else
             showLevelOut(LOOK_TIME);
     }

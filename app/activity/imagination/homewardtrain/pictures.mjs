@@ -49,12 +49,12 @@ const box = (area, low, high, tone) => [
 ];
 
 // The sun stands low: shadows are long, and fall to the right.
-const FALLS = 0.19;
+const SHADOW_SLOPE = 0.19;
 const cast = (long, wide) =>
     blurred(
         2,
         place(
-            { turn: Math.atan(FALLS) * (180 / Math.PI) },
+            { turn: Math.atan(SHADOW_SLOPE) * (180 / Math.PI) },
             oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 }),
         ),
     );
@@ -62,7 +62,7 @@ const cast = (long, wide) =>
 const houseShade = (u, v, high, top) => {
     const fallen = (u, v, away) => {
         const [x, y] = spot([u, v]);
-        return `${x + away} ${y + away * FALLS}`;
+        return `${x + away} ${y + away * SHADOW_SLOPE}`;
     };
     const outline = [
         fallen(-u, -v, 0),

@@ -9,8 +9,8 @@
 namespace missingblock
 {
 
-inline constexpr float SIZE = 150;
-inline constexpr Grid GRID{{4, 4}, SIZE}; // of a photo
+inline constexpr float BLOCK_SIZE = 150;
+inline constexpr Grid GRID{{4, 4}, BLOCK_SIZE}; // of a photo
 
 // Returns the middle of a picture, as large as GRID.
 inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& picture)
@@ -35,9 +35,9 @@ private:
     static stage::Ref<stage::Node> print(const stage::Ref<stage::Texture>& photo, int number)
     {
         const auto print = stage::make<stage::Node>();
-        print->add<SheetShadow>(stage::Rect{0, 0, SIZE, SIZE});
+        print->add<SheetShadow>(stage::Rect{0, 0, BLOCK_SIZE, BLOCK_SIZE});
         print->add<stage::Image>(photo->part(GRID.boxOf(GRID.cellOf(number))));
-        print->add<stage::Shape>()->rectLine({1.5f, 1.5f, SIZE - 3, SIZE - 3},
+        print->add<stage::Shape>()->rectLine({1.5f, 1.5f, BLOCK_SIZE - 3, BLOCK_SIZE - 3},
                                              {.thickness = 3, .color = stage::LIGHT, .alpha = 0.8f});
         return print;
     }
@@ -51,16 +51,16 @@ class Cover : public stage::Node
 public:
     explicit Cover(int number) : _number(number)
     {
-        constexpr float EDGE = 10, INNER = SIZE - 2 * EDGE;
+        constexpr float EDGE = 10, INNER = BLOCK_SIZE - 2 * EDGE;
         const auto paper = add<stage::Shape>();
-        paper->rect({0, 0, SIZE, SIZE}, {.color = 0x333333});
+        paper->rect({0, 0, BLOCK_SIZE, BLOCK_SIZE}, {.color = 0x333333});
         paper->rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
         // The light comes from the upper left.
         constexpr float SHADOW = 40, DARKNESS = 0.6f;
-        add<stage::Quad>(SIZE, SHADOW, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
-        add<stage::Quad>(SHADOW, SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
-        for (const stage::Rect& edge :
-             {stage::Rect{0, SIZE - EDGE, SIZE, EDGE}, stage::Rect{SIZE - EDGE, 0, EDGE, SIZE - EDGE}})
+        add<stage::Quad>(BLOCK_SIZE, SHADOW, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
+        add<stage::Quad>(SHADOW, BLOCK_SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
+        for (const stage::Rect& edge : {stage::Rect{0, BLOCK_SIZE - EDGE, BLOCK_SIZE, EDGE},
+                                        stage::Rect{BLOCK_SIZE - EDGE, 0, EDGE, BLOCK_SIZE - EDGE}})
             add<stage::Quad>(edge.width, edge.height, stage::LIGHT, 0.3f)->setPosition(edge.x, edge.y);
         setPosition(place());
     }

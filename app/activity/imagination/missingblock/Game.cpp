@@ -86,7 +86,7 @@ void Game::layCovers()
     {
         const auto cover = _photo->add<Cover>(blocks[i]);
         cover->setName("cover_" + std::to_string(blocks[i]));
-        cover->setX(-PHOTO_X - SIZE);
+        cover->setX(-PHOTO_X - BLOCK_SIZE);
         cover->setAlpha(0);
         cover->tween(MOVE_TIME, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
@@ -98,7 +98,7 @@ void Game::layCovers()
 void Game::offer(const std::vector<int>& blocks)
 {
     constexpr int MAX_COLS = 4;
-    constexpr float GAP = 10, STEP = SIZE + GAP;
+    constexpr float GAP = 10, STEP = BLOCK_SIZE + GAP;
     const int blockCount = static_cast<int>(blocks.size());
     const int cols = std::min(blockCount, MAX_COLS);
     const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};

@@ -17,11 +17,11 @@ protected:
     void initScreenShot() override
     {
         constexpr int FIRST = 4, MISSING = 3; // the second row's first block, and its missing column
-        constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = SIZE + 20;
+        constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = BLOCK_SIZE + 20;
         const auto photo = photoOf(texture("holiday_toys"));
         for (int i = 0; i < GRID.cols; ++i)
             _screenshot->add<Block>(photo, FIRST + i)
-                ->setPosition(STRIP_X + SIZE * static_cast<float>(i), TOP);
+                ->setPosition(STRIP_X + BLOCK_SIZE * static_cast<float>(i), TOP);
         const auto cover = _screenshot->add<Cover>(MISSING);
         cover->moveBy(STRIP_X, TOP);
         const auto clock = _screenshot->add<stage::Clip>(textures("timer_"));

@@ -30,7 +30,7 @@ protected:
         constexpr double LOOK_TIME = 1; // after the pink car
         addScore(LEVEL_SCORE + _remainedTime);
         if (_currLevel == NO_LEVELS)
-            return endRun({.look = LOOK_TIME});
+            return endRun({.lookTime = LOOK_TIME});
         ++_currLevel;
         nextLevel(LOOK_TIME, LOOK_TIME + 1);
     }

@@ -42,7 +42,7 @@ void Field::restart()
     while (_snake.size() < LENGTH)
         _snake.push_back(_snake.back() - stepTo(_direction));
     _stones.clear();
-    place();
+    placeItems();
 }
 
 Field::Step Field::step()
@@ -63,7 +63,7 @@ Field::Step Field::step()
         _snake.pop_back();
     if (!eats)
         return Step::WENT;
-    place();
+    placeItems();
     return Step::ATE;
 }
 
@@ -75,7 +75,7 @@ void Field::turnTowards(stage::Point way)
         _direction = way.x < 0 ? Direction::LEFT : Direction::RIGHT;
 }
 
-void Field::place()
+void Field::placeItems()
 {
     _apple = findPlace();
     _stones.push_back(findPlace());

@@ -36,7 +36,7 @@ public:
     const std::vector<Cell>& stones() const { return _stones; }
 
 private:
-    void place();
+    void placeItems();
     Cell findPlace();
 
     stage::Random& _random;

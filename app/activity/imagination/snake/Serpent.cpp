@@ -86,7 +86,7 @@ Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
 
 void Serpent::lie(const Field& field)
 {
-    take(field);
+    readField(field);
     _tip = _body.back() * 2 - _body.front();
     draw(_body.front(), _body.back());
 }
@@ -94,14 +94,14 @@ void Serpent::lie(const Field& field)
 void Serpent::creep(const Field& field, double seconds)
 {
     const Point head = _body.front(), tail = _body.back();
-    take(field);
+    readField(field);
     const auto glide = [this, head, tail](float part)
     { draw(head + (_body.front() - head) * part, tail + (_body.back() - tail) * part); };
     glide(0);
     _motion = steps().animate(seconds, glide, Ease::LINEAR);
 }
 
-void Serpent::take(const Field& field)
+void Serpent::readField(const Field& field)
 {
     _motion.cancel(); // the last step may not have quite ended
     _body.clear();
@@ -133,7 +133,7 @@ void Serpent::draw(Point head, Point tail)
     constexpr float STEP = 4;
     constexpr float RADIUS = 17.5f; // over half a cell, so that two parts side by side share a rim
     constexpr float TAIL = 40;
-    constexpr int FIRST_SPOT = 10, STEPS_A_SPOT = 7; // the head has one too
+    constexpr int FIRST_SPOT = 10, STEPS_PER_SPOT = 7; // the head has one too
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,
                     LIT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
 
@@ -168,7 +168,7 @@ void Serpent::draw(Point head, Point tail)
     layer(RADIUS * 0.84f, FLANK);
     layer(RADIUS * 0.62f, SKIN);
     layer(RADIUS * 0.3f, LIT);
-    for (int i = FIRST_SPOT; i < pointCount; i += STEPS_A_SPOT)
+    for (int i = FIRST_SPOT; i < pointCount; i += STEPS_PER_SPOT)
     {
         _skin->circle(points[i], RADIUS * 0.4f * thickness(i), {.color = SPOT});
         _skin->circle(points[i], RADIUS * 0.17f * thickness(i), {.color = INNER_SPOT});

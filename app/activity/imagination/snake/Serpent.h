@@ -22,7 +22,7 @@ public:
     void turnHead(Direction direction);
 
 private:
-    void take(const Field& field);
+    void readField(const Field& field);
     void draw(stage::Point head, stage::Point tail);
 
     std::vector<stage::Point> _body; // the middles of its cells, from the head's

@@ -18,8 +18,8 @@ protected:
     {
         constexpr float STEP = 128;
         const float ground = stage::Stage::get().height() / 4;
-        constexpr float STRIP_END = 345; // a line in the background, just below the fence
-        addGround(ground - STRIP_END);
+        constexpr float GROUND_Y = 345; // a line in the background, just below the fence
+        addBackground(ground - GROUND_Y);
         const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);

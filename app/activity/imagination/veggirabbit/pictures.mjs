@@ -5,7 +5,7 @@ import {
     disc,
     down,
     faded,
-    falling,
+    downAt,
     figure,
     glow,
     footShadow,
@@ -109,7 +109,7 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 
 const HORIZON = 262;
 const hedge = [
-    whole(falling(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
+    whole(downAt(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
     glow(0, HORIZON, 360, '#fff2c4', 1),
     wood({
         colours: ['#8cc760', '#3f955a', '#23705a'],
@@ -132,10 +132,10 @@ const field = [
         1680,
         704,
         0,
-        falling(HORIZON, 960, '#a9d653', '#58ad45 24%', '#2e8746 60%', '#1c6441'),
+        downAt(HORIZON, 960, '#a9d653', '#58ad45 24%', '#2e8746 60%', '#1c6441'),
     ),
-    path(furrows(0), falling(HORIZON, 960, '#17573c20', '#17573c80 50%')),
-    path(furrows(-0.27), falling(HORIZON, 960, '#d8f07a28', '#b4e06a30 50%', '#b4e06a18')),
+    path(furrows(0), downAt(HORIZON, 960, '#17573c20', '#17573c80 50%')),
+    path(furrows(-0.27), downAt(HORIZON, 960, '#d8f07a28', '#b4e06a30 50%', '#b4e06a18')),
     wideGlow(160, HORIZON + 80, 560, '#fff08a', 0.5),
     Array.from({ length: 34 }, (_, i) => {
         const x = i * 50 - 206;

@@ -22,8 +22,8 @@ void Game::prepare(int level)
     removeChildren();
     add<Night>(content());
     const auto planet = add<Planet>(content(), document().level(level).json);
-    const float caption = isInstruction() ? 30 : 0; // keeps the planet's bubble below the caption
-    planet->setPosition(width / 2, top + (height - top) / 2 + caption);
+    const float captionSpace = isInstruction() ? 30 : 0; // keeps the planet's bubble below the caption
+    planet->setPosition(width / 2, top + (height - top) / 2 + captionSpace);
 
     const float x = width - 2 * BUTTON_SIZE, y = height - BUTTON_SIZE;
     addKey(0, x, y)->setEnabled(false);

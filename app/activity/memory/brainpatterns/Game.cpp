@@ -15,7 +15,7 @@ namespace
 constexpr double DROP_TIME = 0.4;
 constexpr double SHOWN_AT = 0.8;
 constexpr double LOOK_TIME = 0.8; // for every nine tiles
-constexpr int TILES_A_LOOK = 9;
+constexpr int TILES_PER_LOOK = 9;
 
 } // namespace
 
@@ -63,7 +63,7 @@ void Game::showPattern()
 void Game::init(int)
 {
     showPattern();
-    after(SHOWN_AT + LOOK_TIME * _tiles->childCount() / TILES_A_LOOK,
+    after(SHOWN_AT + LOOK_TIME * _tiles->childCount() / TILES_PER_LOOK,
           [this]
           {
               _tiles->hidePattern();

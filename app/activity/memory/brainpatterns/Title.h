@@ -27,7 +27,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround();
+        addBackground();
         _tiles = _screenshot->add<PlayGround>(content(), 8, 2, 8);
         _tiles->setX((stage::Stage::WIDTH - _tiles->width()) / 2);
         _tiles->setTouchable(false);

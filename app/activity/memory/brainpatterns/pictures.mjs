@@ -3,7 +3,7 @@ import {
     at,
     blurred,
     disc,
-    falling,
+    downAt,
     figure,
     glow,
     halo,
@@ -63,12 +63,12 @@ const row = (y, size, firs, seed, ...colours) =>
     });
 // Rows of trees around a moonlit clearing. The game darkens it by up to a half, so its blue is as bright as it can be.
 const clearing = [
-    rect(0, 0, 1280, 960, 0, falling(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
+    rect(0, 0, 1280, 960, 0, downAt(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
     glow(600, 420, 560, '#5cc8ff', 1),
     row(560, 0.62, 0.8, 4, '#7cd4ff', '#42a4ff', '#3890f4'),
     glow(600, 520, 460, '#5cd0ff', 0.5),
     row(680, 0.95, 0.7, 7, '#3c84ff', '#2458e0', '#1c44c0'),
-    path('M0 716Q300 668 640 690T1280 716V960H0z', falling(680, 960, '#38a8f0', '#2460d0 36%', '#1c3c98')),
+    path('M0 716Q300 668 640 690T1280 716V960H0z', downAt(680, 960, '#38a8f0', '#2460d0 36%', '#1c3c98')),
     wideGlow(600, 740, 460, '#7cf0ff', 0.6),
 ];
 

@@ -23,7 +23,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int FRAMES = 5;
-        addGround();
+        addBackground();
         for (int i = 0; i < FRAMES; ++i)
         {
             const Outfit outfit = {{COLORS[i % 3], COLORS[(i + 1) % 3], COLORS[(i + 2) % 3]}};

@@ -28,10 +28,10 @@ Clock::Clock(Ref<GameContent> content) : GameNode(std::move(content))
     _face->setY(-hive->height() + FACE_TOP + _face->height() / 2);
 }
 
-void Clock::prepare(int flowers)
+void Clock::prepare(int flowerCount)
 {
     constexpr float AIR = 28; // beside the marks
-    const float width = MARK_DISTANCE * static_cast<float>(flowers) + 2 * AIR;
+    const float width = MARK_DISTANCE * static_cast<float>(flowerCount) + 2 * AIR;
     const Rect area = {-width / 2, -BAR_HEIGHT, width, BAR_HEIGHT};
     _bar->clear()
         .rect({area.x + 2, area.y - 3, area.width, area.height}, {.color = SHADE, .alpha = 0.2f},
@@ -39,17 +39,17 @@ void Clock::prepare(int flowers)
         .rect(area, {.color = HIVE_COLOR}, Radii::all(BAR_HEIGHT / 2))
         .rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
                   {.thickness = 2, .color = LIGHT, .alpha = 0.7f}, Radii::all(BAR_HEIGHT / 2 - 1));
-    _flowers = flowers;
-    showFlowers(flowers);
+    _flowerCount = flowerCount;
+    showFlowers(flowerCount);
     _face->setFrame(0);
 }
 
 void Clock::showFlowers(int flowersLeft)
 {
     _marks->clear();
-    for (int i = 0; i < _flowers; ++i)
+    for (int i = 0; i < _flowerCount; ++i)
     {
-        const float place = static_cast<float>(i) - static_cast<float>(_flowers - 1) / 2;
+        const float place = static_cast<float>(i) - static_cast<float>(_flowerCount - 1) / 2;
         const Point center = {MARK_DISTANCE * place, -BAR_HEIGHT / 2};
         if (i < flowersLeft)
             _marks->circle(center, MARK_RADIUS, {.color = SHADE, .alpha = 0.3f});

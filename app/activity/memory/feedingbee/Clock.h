@@ -16,7 +16,7 @@ class Clock : public GameNode
 public:
     explicit Clock(stage::Ref<GameContent> content);
 
-    void prepare(int flowers);
+    void prepare(int flowerCount);
     // Marks the flowers given, from the right.
     void showFlowers(int flowersLeft);
     // Runs once round, then calls `then`.
@@ -28,7 +28,7 @@ private:
     stage::Ref<stage::Shape> _bar, _marks;
     stage::Ref<stage::Clip> _face;
     stage::Steps::Handle _ticking;
-    int _flowers = 0;
+    int _flowerCount = 0;
 };
 
 } // namespace feedingbee

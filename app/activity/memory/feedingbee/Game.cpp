@@ -34,7 +34,7 @@ void Game::initViews()
     _air->steps().everyFrame(
         [this](double elapsed)
         {
-            if (_flowerIs != Flower::FLYING && !_areLeaving)
+            if (_flowerState != Flower::FLYING && !_areLeaving)
                 for (const auto& bee : _bees)
                     bee->fly(elapsed);
         });
@@ -57,7 +57,7 @@ void Game::prepare(int level)
     for (int i = 0; i < _flowersLeft; ++i)
         _bees.push_back(_air->add<Bee>(content()));
     _clock->prepare(_flowersLeft);
-    _flowerIs = Flower::GROWING;
+    _flowerState = Flower::GROWING;
     _flower->hide();
     arriveIn(GROW_TIME);
 }
@@ -88,7 +88,7 @@ void Game::growFlower()
         [this]
         {
             play(SoundManager::SHUFFLE);
-            _flowerIs = Flower::READY;
+            _flowerState = Flower::READY;
             _flower->setPosition(_clock->middle());
             _flower->setScale(0.4f);
             _flower->show();
@@ -101,14 +101,14 @@ void Game::onTouch(const Touch& touch)
     if (touch.began())
     {
         _touched = beeAt(touch.in(*this));
-        if (_touched && _flowerIs == Flower::READY)
+        if (_touched && _flowerState == Flower::READY)
             setChosen(*_touched, true);
     }
     if (!_touched || !(touch.ended() || touch.cancelled()))
         return;
     Bee& bee = *std::exchange(_touched, nullptr);
     setChosen(bee, false);
-    if (touch.ended() && _flowerIs == Flower::READY)
+    if (touch.ended() && _flowerState == Flower::READY)
         give(bee);
 }
 
@@ -130,7 +130,7 @@ void Game::give(Bee& bee)
     else
         growFlower();
 
-    _flowerIs = Flower::FLYING;
+    _flowerState = Flower::FLYING;
     _flower->tween(GIFT_TIME, {.x = bee.x(), .y = bee.y(), .scale = 1, .then = [this, &bee, wasHungry] {
                                    onGiven(bee, wasHungry);
                                }});
@@ -140,7 +140,7 @@ void Game::give(Bee& bee)
 
 void Game::onGiven(Bee& bee, bool wasHungry)
 {
-    _flowerIs = Flower::GROWING;
+    _flowerState = Flower::GROWING;
     _flower->hide();
     wasHungry ? bee.enjoy() : bee.refuse();
     if (_isDecided)

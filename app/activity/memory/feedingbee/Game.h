@@ -47,7 +47,7 @@ private:
     Bee* _touched = nullptr;
 
     stage::Ref<stage::Image> _flower;
-    Flower _flowerIs = Flower::GROWING;
+    Flower _flowerState = Flower::GROWING;
     int _flowersLeft = 0; // not yet given
     bool _isDecided = false;
 };

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround();
+        addBackground();
         const auto trees = textures("tree_");
         for (int i = 0; i < static_cast<int>(trees.size()); ++i)
         {

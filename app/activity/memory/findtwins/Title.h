@@ -29,7 +29,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float DISTANCE = 190;
-        addGround();
+        addBackground();
         for (const auto& picture : textures("card_"))
         {
             _cards.push_back(_screenshot->add<FlipKey>(picture, texture("backcard")));

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float BRIDGE_X = 192, FIRST_DRUM_X = 512, DISTANCE = 320;
-        addGround();
+        addBackground();
         const auto bridge = _screenshot->add<Bridge>(content(), 0);
         bridge->setPosition(BRIDGE_X, -bridge->height() / 2);
         const auto goat = _screenshot->add<stage::Clip>(textures("goat_"));

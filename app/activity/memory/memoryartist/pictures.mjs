@@ -8,7 +8,7 @@ import {
     coat,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     halo,
     line,
@@ -177,8 +177,8 @@ const peak = (x, top, width, chance) => {
         spur = edge('-.2 .42, -.12 .62, -.42 1', 0.05),
         snow = edge('.3 .3, .2 .27, .19 .38, .1 .3', 0.015),
         snowInSun = edge('-.06 .37, -.13 .27, -.22 .36, -.3 .3', 0.015);
-    const sunny = falling(top, foot, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
-        shady = falling(top, foot, '#7f8fcc', '#5a79b8 40%', '#3f7496');
+    const sunny = downAt(top, foot, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
+        shady = downAt(top, foot, '#7f8fcc', '#5a79b8 40%', '#3f7496');
     return [
         path(`M${x} ${top}L${x + width} ${foot}H${x - width}z`, shady),
         path(`M${x} ${top}${drawn(ridge)}H${x - width}z`, sunny),
@@ -216,7 +216,7 @@ const alps = [
 ];
 
 export const MemoryArtistAssets = {
-    alps: wideBackground(whole(falling(100, 660, '#1c74cc', '#4fa8ec 45%', '#8ad0f6')), alps),
+    alps: wideBackground(whole(downAt(100, 660, '#1c74cc', '#4fa8ec 45%', '#8ad0f6')), alps),
     rock: picture(300, 192, rock, { edge: 'repeat' }),
     bridge_1: picture(256, 110, ledge),
     item_board: picture(

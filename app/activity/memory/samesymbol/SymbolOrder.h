@@ -10,10 +10,12 @@ namespace samesymbol
 class SymbolOrder
 {
 public:
-    SymbolOrder(int kinds, stage::Random& random) : _kinds(kinds), _steps(makeSteps(random)) {}
+    SymbolOrder(int symbolCount, stage::Random& random) : _symbolCount(symbolCount), _steps(makeSteps(random))
+    {
+    }
 
     int restart() { return _symbol = 0; }
-    int next() { return _symbol = (_symbol + _steps.next()) % _kinds; }
+    int next() { return _symbol = (_symbol + _steps.next()) % _symbolCount; }
 
 private:
     // Every way in which three cards can follow, in random order: 0 repeats the symbol, 1 moves on.
@@ -28,7 +30,7 @@ private:
         return Ring(std::move(steps));
     }
 
-    int _kinds;
+    int _symbolCount;
     int _symbol = 0;
     Ring<int> _steps;
 };

@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float DISTANCE = 450;
-        addGround();
+        addBackground();
         for (int i = 0; i < shared<Symbols>().count(); ++i)
         {
             const auto card = _screenshot->add<SymbolCard>(content(), i);

@@ -7,7 +7,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     filtered,
     glow,
     halo,
@@ -121,7 +121,7 @@ const fringe = [
 
 // Night behind the open curtains, with constellations in gold.
 const night = [
-    whole(falling(180, 800, '#1c1260', '#4a1c94 55%', '#a03ab0')),
+    whole(downAt(180, 800, '#1c1260', '#4a1c94 55%', '#a03ab0')),
     glow(640, 640, 560, '#ff8ae0', 0.8),
     table('322 250 408 298 364 362, 850 262 930 236 968 318 890 372, 392 446 400 510, 880 470 890 540').map(
         points => {
@@ -188,7 +188,7 @@ const ball = [
     path('M576 786Q640 838 704 786L700 812Q640 836 580 812z', linearAt(570, 0, 710, 0, ...GILT)),
 ];
 const velvet = [
-    path('M80 880Q640 752 1200 880V980H80z', falling(800, 960, '#7a1470', '#2c0840')),
+    path('M80 880Q640 752 1200 880V980H80z', downAt(800, 960, '#7a1470', '#2c0840')),
     path(
         'M80 880Q640 752 1200 880Q640 938 80 880z',
         radialAt(640, 826, 520, '#ff70c0', '#b82c90 40%', '#5a1060'),
@@ -203,7 +203,7 @@ const tent = wideBackground(
     velvet,
     blurred(
         10,
-        path(`M612 ${BALL_Y}L410 250H870L668 ${BALL_Y}z`, falling(250, BALL_Y, '#ffb0f000', '#ffd0f8d0')),
+        path(`M612 ${BALL_Y}L410 250H870L668 ${BALL_Y}z`, downAt(250, BALL_Y, '#ffb0f000', '#ffd0f8d0')),
     ),
     candle(440, 834, 84),
     candle(840, 834, 66),

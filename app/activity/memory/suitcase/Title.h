@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround();
+        addBackground();
         _screenshot->add<PlayGround>(content(), GridSize{4, 2}, 5);
         _screenshot->setX(stage::Stage::WIDTH / 2);
     }

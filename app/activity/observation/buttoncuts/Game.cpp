@@ -96,7 +96,7 @@ void Game::hold(std::vector<Cell> buttons)
 
 void Game::cut()
 {
-    constexpr double APART = 0.04;
+    constexpr double INTERVAL = 0.04;
     const auto buttons = _held;
     hold({});
     if (buttons.size() < 2)
@@ -104,7 +104,7 @@ void Game::cut()
     play(SoundManager::CORRECT);
     double delay = 0;
     for (const Cell cell : buttons)
-        _buttons->at(cell)->cutOff(APART * delay++);
+        _buttons->at(cell)->cutOff(INTERVAL * delay++);
     _cloth->cut(buttons);
     if (_cloth->isBare())
         raise(LEVEL_COMPLETE, true);

@@ -51,7 +51,7 @@ const hem = [
     line(`M4 5H${SIDE}M4 11H${SIDE}`, '#ffd07a', 3, { 'stroke-dasharray': '9 7' }),
 ];
 
-const BUTTON = 110;
+const BUTTON_WIDTH = 110;
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
 // Each colour has an outline of its own: [lobes, their depth].
 const OUTLINES = [
@@ -70,7 +70,7 @@ function outline([lobes, depth]) {
     });
     return `M${points.join('L')}z`;
 }
-const scaled = drawn => place({ scale: BUTTON / 100 }, drawn);
+const scaled = drawn => place({ scale: BUTTON_WIDTH / 100 }, drawn);
 // Light grey, since the code tints it: a raised rim around a hollow.
 const button = rim => [
     shadowed(
@@ -207,7 +207,12 @@ export const ButtonCutsAssets = {
     table: sewingTable,
     tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
     hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
-    ...series('button_prototype', OUTLINES, rim => picture(BUTTON, BUTTON + 6, scaled(button(rim))), 0),
-    pearl: picture(BUTTON, BUTTON + 6, scaled(pearl)),
+    ...series(
+        'button_prototype',
+        OUTLINES,
+        rim => picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(button(rim))),
+        0,
+    ),
+    pearl: picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(pearl)),
     thread: picture(50, 50, thread),
 };

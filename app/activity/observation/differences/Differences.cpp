@@ -34,7 +34,7 @@ protected:
         constexpr double LOOK_TIME = 2;
         addScore(FOUND_SCORE);
         if (_currLevel == NO_LEVELS)
-            return endRun({.withSecondsLeft = true, .look = 1});
+            return endRun({.withSecondsLeft = true, .lookTime = 1});
         play(SoundManager::SUCCESS);
         ++_currLevel;
         nextLevel(LOOK_TIME, LOOK_TIME);

@@ -49,8 +49,8 @@ void Game::prepare(int level)
     _pair = _pictures->add<Pair>(content(), _scenes.next(), _differenceCount);
     // The frame lies between the dashboard's boxes and the goal.
     constexpr float AIR = 5;
-    const float boxes = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
-    _pair->frame(std::max(0.f, boxes + AIR - top),
+    const float boxesHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
+    _pair->frame(std::max(0.f, boxesHeight + AIR - top),
                  PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + AIR - top));
     _pair->setTop(comesWithPage ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)

@@ -27,8 +27,8 @@ void PictureBoard::frame(float from, float to)
     const auto print = add<Sheet>(size.width, size.height, Fill{.color = LIGHT, .toColor = 0xE9E0C8});
     print->setPosition(GAP, from);
     print->toBack();
-    _seen = {GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER};
-    _scene->setClip(_seen);
+    _visiblePart = {GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER};
+    _scene->setClip(_visiblePart);
 }
 
 std::optional<int> PictureBoard::differenceAt(Point place) const

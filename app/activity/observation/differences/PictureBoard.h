@@ -21,7 +21,7 @@ public:
     // Frames the part of the picture from y = `from` to `to`.
     void frame(float from, float to);
     // Returns whether a place (own coordinates) lies within the border.
-    bool shows(stage::Point place) const { return _seen.contains(place); }
+    bool shows(stage::Point place) const { return _visiblePart.contains(place); }
     // The difference at `place`, if it is still to be found. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring around the thing, which counts as found from now on.
@@ -29,7 +29,7 @@ public:
 
 private:
     stage::Ref<stage::Node> _scene;
-    stage::Rect _seen; // the scene's visible part
+    stage::Rect _visiblePart;
     std::vector<stage::Ref<stage::Image>> _things;
     std::vector<int> _differences; // still to be found
 };

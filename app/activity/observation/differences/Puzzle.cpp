@@ -10,14 +10,14 @@ namespace differences
 Puzzle::Puzzle(const std::vector<SceneThing>& things, int differenceCount, Random& random)
 {
     for (const SceneThing& thing : things)
-        source.push_back(thing.base);
-    target = source;
+        left.push_back(thing.base);
+    right = left;
 
     std::vector<int> all(things.size());
     std::iota(all.begin(), all.end(), 0);
     differences = random.choose(all, differenceCount);
     for (const int i : differences)
-        target[i] = random.pick(things[i].variants);
+        right[i] = random.pick(things[i].variants);
 }
 
 } // namespace differences

@@ -11,8 +11,8 @@ struct Puzzle
 {
     Puzzle(const std::vector<SceneThing>& things, int differenceCount, stage::Random& random);
 
-    std::vector<ScenePart> source, target; // for each thing, how it looks
-    std::vector<int> differences;          // indices of what differs
+    std::vector<ScenePart> left, right; // for each thing, how it looks
+    std::vector<int> differences;       // indices of what differs
 };
 
 } // namespace differences

@@ -18,12 +18,12 @@ protected:
     {
         constexpr float SCALE = 0.5f, STRIP_END = 666, AIR = 16;
         const float ground = stage::Stage::get().height() / 4;
-        addGround(0);
+        addBackground(0);
         float x = 0;
         for (const char* const scene : {"farm", "pond"})
         {
-            constexpr int DIFFERENCES = 6;
-            const auto pair = _screenshot->add<Pair>(content(), scene, DIFFERENCES);
+            constexpr int DIFFERENCE_COUNT = 6;
+            const auto pair = _screenshot->add<Pair>(content(), scene, DIFFERENCE_COUNT);
             pair->setScale(SCALE);
             pair->frame(STRIP_END - ground / SCALE + 2 * AIR, STRIP_END);
             pair->setPosition(x, ground - SCALE * (STRIP_END + AIR));

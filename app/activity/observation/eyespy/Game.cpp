@@ -38,8 +38,8 @@ Rect binArea()
 // More things would lie under the dashboard, so they wait until something has been found.
 int maxItems()
 {
-    constexpr float ROOM = 10600; // area that one takes, with its share of the gaps
-    return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / ROOM);
+    constexpr float AREA_PER_ITEM = 10600; // with its share of the gaps
+    return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / AREA_PER_ITEM);
 }
 int maxWords()
 {

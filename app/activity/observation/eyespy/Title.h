@@ -19,7 +19,7 @@ protected:
         constexpr int PER_ROW = 13;
         constexpr float STEP = stage::Stage::WIDTH / PER_ROW;
         const float ground = stage::Stage::get().height() / 4;
-        addGround();
+        addBackground();
         stage::Point place = {STEP / 2, ground - STEP / 2};
         for (const auto& item : ItemBlock::itemsOf(document()))
         {

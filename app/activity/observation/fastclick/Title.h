@@ -21,7 +21,7 @@ protected:
         constexpr double HEAD_START = 8 / bloom::PACE;
         const float ground = stage::Stage::get().height() / 4;
         constexpr float CALM_PART_Y = 330; // in the background
-        addGround(-CALM_PART_Y);
+        addBackground(-CALM_PART_Y);
         const auto pictures = textures("flower_");
         for (int i = 0; i < FLOWER_COUNT; ++i)
         {

@@ -18,7 +18,7 @@ protected:
     {
         constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80, HORIZON = 528;
         const float ground = stage::Stage::get().height() / 4;
-        addGround(ground - HORIZON);
+        addBackground(ground - HORIZON);
         float x = FIRST_X;
         for (const int size : {3, 2, 2, 1})
         {

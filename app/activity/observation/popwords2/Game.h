@@ -12,7 +12,7 @@ class Game : public SpellingGame
 {
 public:
     explicit Game(stage::Ref<GameContent> content)
-        : SpellingGame(std::move(content), BALL_RADIUS, BALLS), _pictures(textures("ball_"))
+        : SpellingGame(std::move(content), BALL_RADIUS, MAX_BALLS), _pictures(textures("ball_"))
     {
     }
 
@@ -26,7 +26,7 @@ protected:
     void onChoice() override;
 
 private:
-    static constexpr int BALLS = 57;
+    static constexpr int MAX_BALLS = 57;
 
     void showNextWord();
     void sendWordAway();

@@ -18,7 +18,7 @@ protected:
     {
         constexpr float SIZE = 2 * Game::BALL_RADIUS, HIGHER = 24;
         const float ground = stage::Stage::get().height() / 4;
-        addGround();
+        addBackground();
         const auto pictures = textures("ball_");
         int i = 0;
         for (const char letter : std::string(" Word Bubble "))

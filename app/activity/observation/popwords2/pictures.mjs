@@ -52,22 +52,23 @@ const FAR = {
 const submerged = (name, x, y, size, options = {}) =>
     figure(name, { x: x - size / 2, y: y - size * 0.9, size, ...NEAR, ...options });
 
-const SAND = 716;
-const dune = (d, light) => path(d, linearAt(0, SAND - 20, 0, SAND + 130, light, '#d9b873 45%', '#b98f54'));
+const SAND_Y = 716;
+const dune = (d, light) =>
+    path(d, linearAt(0, SAND_Y - 20, 0, SAND_Y + 130, light, '#d9b873 45%', '#b98f54'));
 const water = [
     whole(linearAt(300, 60, 700, 800, '#86f2d8', '#2ccfd6 20%', '#0f94d4 44%', '#0a56b4 72%', '#073a90')),
     rays({ strength: 0.65 }),
-    dune(`M0 ${SAND}Q200 ${SAND - 40} 420 ${SAND}T860 ${SAND - 6}T1280 ${SAND}V960H0z`, '#e6dfa0'),
+    dune(`M0 ${SAND_Y}Q200 ${SAND_Y - 40} 420 ${SAND_Y}T860 ${SAND_Y - 6}T1280 ${SAND_Y}V960H0z`, '#e6dfa0'),
 ];
 const lagoon = wideBackground(
     water,
     table('236 392 66, 316 430 52, 214 462 44').map(([x, y, size]) => submerged('fish', x, y, size, FAR)),
-    submerged('castle', 930, SAND + 14, 450, FAR),
-    blurred(5, oval(950, SAND + 2, 190, 14, '#0b4a8a', { opacity: 0.45 })),
-    dune(`M520 ${SAND + 60}Q740 ${SAND - 14} 930 ${SAND - 14}T1340 ${SAND + 60}z`, '#fff0b4'),
+    submerged('castle', 930, SAND_Y + 14, 450, FAR),
+    blurred(5, oval(950, SAND_Y + 2, 190, 14, '#0b4a8a', { opacity: 0.45 })),
+    dune(`M520 ${SAND_Y + 60}Q740 ${SAND_Y - 14} 930 ${SAND_Y - 14}T1340 ${SAND_Y + 60}z`, '#fff0b4'),
     submerged('tropical-fish', -66, 420, 120, { mirror: true }),
-    submerged('coral', -56, SAND + 50, 310),
-    submerged('coral', 1350, SAND + 50, 330, { hue: -60, mirror: true }),
+    submerged('coral', -56, SAND_Y + 50, 310),
+    submerged('coral', 1350, SAND_Y + 50, 330, { hue: -60, mirror: true }),
 );
 
 // Sand, with shells where no word reaches.

@@ -32,7 +32,7 @@ void Game::initViews()
                                           .gapY = rowHeight - TILE,
                                           .cell = Size{TILE, TILE}});
     _beach->setY(TOP);
-    _beach->holdPieces();
+    _beach->allowTwoThumbs();
     _air = add<Node>();
     _air->setTouchable(false);
 }
@@ -78,12 +78,12 @@ void Game::pick(Umbrella& umbrella)
 {
     if (std::erase(_chosen, &umbrella) > 0)
     {
-        umbrella.choose(false);
+        umbrella.showChosen(false);
         return play(SoundManager::SELECT);
     }
     if (!_chosen.empty() && _chosen.front()->kind() != umbrella.kind())
         return refuse();
-    umbrella.choose(true);
+    umbrella.showChosen(true);
     _chosen.emplace_back(&umbrella);
     if (_chosen.size() < GROUP_NUMBER)
         return play(SoundManager::SELECT);
@@ -124,7 +124,7 @@ void Game::refuse()
           [this]
           {
               for (const auto& chosen : _chosen)
-                  chosen->choose(false);
+                  chosen->showChosen(false);
               _chosen.clear();
               _beach->setTouchable(true);
           });

@@ -31,7 +31,7 @@ void Umbrella::open(double delay)
     }
 }
 
-void Umbrella::choose(bool isChosen)
+void Umbrella::showChosen(bool isChosen)
 {
     setChosen(*_cloth, isChosen);
     _cloth->tween(0.1, {.scale = isChosen ? 1.1f : 1});

@@ -18,7 +18,7 @@ public:
 
     int kind() const { return _kind; }
     void open(double delay);
-    void choose(bool isChosen);
+    void showChosen(bool isChosen);
 
 private:
     int _kind;

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround(-240);
+        addBackground(-240);
         const int patternCount = static_cast<int>(textures("pattern_").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(patternCount + 1);
         for (int i = 0; i < patternCount; ++i)

@@ -96,7 +96,7 @@ void Board::update(bool isCorrect)
         _mark->removeFromParent();
     // A tick stays on its word: the letters around it are still to be read.
     _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
-                            isCorrect ? 0 : RisingMark::HEIGHT);
+                            isCorrect ? 0 : RisingMark::RISE);
     _mark->setPosition(GRID.middleOf({ends.col / 2, ends.row / 2}));
 }
 

@@ -45,7 +45,7 @@ void Puzzle::deal(Random& random)
                 _words.push_back(word);
     };
     choose(1, [](std::size_t length) { return length == SHORT; });
-    choose(WORDS, [](std::size_t length) { return length > SHORT; });
+    choose(WORD_COUNT, [](std::size_t length) { return length > SHORT; });
     fillGaps(random);
 }
 

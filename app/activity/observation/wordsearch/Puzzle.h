@@ -14,7 +14,7 @@ namespace wordsearch
 class Puzzle
 {
 public:
-    static constexpr int WORDS = 7;
+    static constexpr int WORD_COUNT = 7;
     static constexpr GridSize SIZE = {15, 10};
 
     Puzzle() = default;

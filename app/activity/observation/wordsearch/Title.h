@@ -18,7 +18,7 @@ protected:
     {
         constexpr float AIR = 20;          // below the tiles
         constexpr float FACE_HEIGHT = 122; // of a tile, as seen from the front
-        addGround();
+        addBackground();
         const auto picture = texture("letter_tile");
         float x = 0;
         for (const char letter : std::string("WORD SEARCH"))

@@ -44,7 +44,7 @@ void Game::initViews()
     const auto light = _robot->add<Image>(texture("robot_light"));
     light->alignPivot();
     light->setY(-MIDDLE);
-    _figure = _robot->add<Actor>(content()->assets, IDLE, Actor::Stance{.anchor = {0.5f, 1}});
+    _figure = _robot->add<Actor>(content()->assets, IDLE, Actor::Style{.anchor = {0.5f, 1}});
     _figure->setScale(ROBOT_SCALE);
 }
 

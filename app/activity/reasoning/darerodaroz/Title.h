@@ -19,7 +19,7 @@ protected:
     {
         constexpr float STEP = 160, AIR = 12;
         const float floor = stage::Stage::get().height() / 4;
-        addGround(floor - 595);
+        addBackground(floor - 595);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floor});
         float x = (stage::Stage::WIDTH - 5 * STEP) / 2;
         const auto stand = [&](stage::Ref<stage::Image> image)

@@ -45,7 +45,7 @@ void Board::cutLines(Point last)
     const float pixel = 1 / Stage::get().density();
     const auto snapped = [pixel](float length) { return std::max(1.f, std::round(length / pixel)) * pixel; };
     const auto lines = add<Shape>();
-    const auto rule = [&](float offset, Stroke stroke)
+    const auto drawLines = [&](float offset, Stroke stroke)
     {
         const float start = TILE_SIZE + offset;
         for (float x = TILE_SIZE; x <= last.x; x += TILE_SIZE)
@@ -54,9 +54,9 @@ void Board::cutLines(Point last)
             lines->line({start, snapped(y) + offset}, {last.x + offset, snapped(y) + offset}, stroke);
     };
     const float thickness = snapped(LINE);
-    rule(thickness, {.thickness = thickness, .color = LIGHT, .alpha = 0.8f});
-    rule(0, {.thickness = 2 * thickness, .color = 0x8A4720, .alpha = 0.5f});
-    rule(0, {.thickness = thickness, .color = BLACK, .alpha = 0.75f});
+    drawLines(thickness, {.thickness = thickness, .color = LIGHT, .alpha = 0.8f});
+    drawLines(0, {.thickness = 2 * thickness, .color = 0x8A4720, .alpha = 0.5f});
+    drawLines(0, {.thickness = thickness, .color = BLACK, .alpha = 0.75f});
 }
 
 } // namespace didezidez

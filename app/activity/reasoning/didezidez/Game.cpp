@@ -88,7 +88,7 @@ void Game::init(int)
 {
     _isDecided = false;
     offerShot();
-    everyTick([this](double elapsed) { move(elapsed); });
+    everyTick([this](double elapsed) { checkStones(elapsed); });
 }
 
 void Game::clearGame()
@@ -112,7 +112,7 @@ void Game::shoot(Point target)
     raise(UPDATE_SCORE, false);
 }
 
-void Game::move(double elapsed)
+void Game::checkStones(double elapsed)
 {
     const Point end = Board::crossing({_cols, _rows});
     for (const auto& stone : _world.bodies())

@@ -30,7 +30,7 @@ private:
                                      stage::Body::Kind kind = stage::Body::Kind::DYNAMIC);
     void offerShot();
     void shoot(stage::Point target);
-    void move(double elapsed);
+    void checkStones(double elapsed);
     void dropStone(stage::Body& stone);
     void decide(bool isWon);
 

@@ -18,7 +18,7 @@ protected:
     {
         constexpr float DISTANCE = 200, HEIGHTS[] = {0, 14, 4, 18, 8};
         const float ground = stage::Stage::get().height() / 4;
-        addGround();
+        addBackground();
         _scenery->setY(-ground);
         float x = stage::Stage::WIDTH / 2 - 2 * DISTANCE;
         for (int i = 0; const int number : {47, 63, 29, 7, 52})

@@ -6,7 +6,7 @@ import {
     disc,
     down,
     explosion,
-    falling,
+    downAt,
     halo,
     keyLight,
     lettering,
@@ -104,7 +104,7 @@ const tower = [
 const beam = (x, from, to) =>
     path(
         `M${x - 6} 720L${from} 60H${to}L${x + 6} 720z`,
-        falling(60, 720, '#fff3c000', '#fff3c040 30%', '#fff3c0b0'),
+        downAt(60, 720, '#fff3c000', '#fff3c040 30%', '#fff3c0b0'),
     );
 const moon = [
     wideGlow(420, 330, 520, '#bfe0ff', 0.7),
@@ -114,9 +114,9 @@ const moon = [
     ),
 ];
 const stars = scatteredStars(chance, 60, [-190, 110], [1470, 480]);
-const night = whole(falling(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
+const night = whole(downAt(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
 // The town sleeps under a full moon, with searchlights behind its houses.
-const watch = wideBackground(
+const sleepingTown = wideBackground(
     night,
     stars,
     moon,
@@ -186,7 +186,7 @@ const digit = number =>
 const sign = (colour, d) => calculatorKey(colour, place({ x: 31, y: 27 }, line(d, '#ffffff', 6)));
 
 export const DizareZuzerivavaAssets = {
-    town: watch,
+    town: sleepingTown,
     texture_ground: picture(64, 64, street(), { edge: 'repeat' }),
     item_bomb: picture(128, 152, bomb()),
     ...clip('explosion', 8, time => picture(128, 128, explosion(64, 64, 62, 0.08 + time * 0.9))),

@@ -76,7 +76,7 @@ void Game::addRules()
     constexpr float WIDTH = 540, AIR = 20;
     const auto texts = make<Node>();
     float y = 0;
-    for (const std::string& words : _problem->texts())
+    for (const std::string& words : _problem->ruleTexts())
     {
         const auto text = texts->add<Text>(words, TextStyle{.size = 28, .color = 0x3A3D3C, .width = WIDTH});
         text->setY(y);

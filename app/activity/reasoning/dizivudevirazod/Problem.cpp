@@ -27,7 +27,7 @@ int placeOf(int seed, const Row& row)
     return static_cast<int>(std::ranges::find(row, seed) - row.begin()) + 1;
 }
 
-bool areSo(const Row& row, int a, int relation, int b)
+bool areInRelation(const Row& row, int a, int relation, int b)
 {
     const int way = placeOf(a, row) - placeOf(b, row);
     return relation == NEXT ? std::abs(way) == 1 : way * relation > 0;
@@ -56,27 +56,27 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
 {
     _bags = seeds;
     const int relation = drawRelation(random);
-    _rules.push_back(orderOf(seeds[0], seeds[1], relation));
+    _rules.push_back(orderRule(seeds[0], seeds[1], relation));
     if (level == 2)
     {
         const bool isWanted = random.next() < 0.5;
         // Never asks for the middle post when the other two seeds must be neighbours.
         const int post =
             relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
-        _rules.push_back(positionOf(seeds[2], post, isWanted));
+        _rules.push_back(positionRule(seeds[2], post, isWanted));
     }
     if (level == 3)
-        _rules.push_back(orderOf(seeds[2], seeds[3], drawRelation(random)));
+        _rules.push_back(orderRule(seeds[2], seeds[3], drawRelation(random)));
 }
 
-Problem::Rule Problem::orderOf(int a, int b, int relation) const
+Problem::Rule Problem::orderRule(int a, int b, int relation) const
 {
     return {_names[a] + " must be " + phraseOf(relation) + _names[b] + ".",
-            [=](const Row& row) { return areSo(row, a, relation, b); },
+            [=](const Row& row) { return areInRelation(row, a, relation, b); },
             {a, b}};
 }
 
-Problem::Rule Problem::positionOf(int seed, int post, bool isWanted) const
+Problem::Rule Problem::positionRule(int seed, int post, bool isWanted) const
 {
     return {_names[seed] + (isWanted ? " must" : " cannot") + " be in position " + std::to_string(post + 1)
                 + ".",
@@ -96,7 +96,8 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
     if (level == 4)
         _rules = {{"If " + A + " is " + phraseOf(side) + B + ", then " + C + " must be " + phraseOf(-side) + B
                        + ".",
-                   [=](const Row& row) { return !areSo(row, a, side, b) || areSo(row, c, -side, b); },
+                   [=](const Row& row)
+                   { return !areInRelation(row, a, side, b) || areInRelation(row, c, -side, b); },
                    {b, c}}};
     else if (level == 5)
     {
@@ -107,7 +108,7 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
                    [=](const Row& row)
                    {
                        const bool isInside = placeOf(a, row) == inner || placeOf(b, row) == inner;
-                       return (!isInside || placeOf(c, row) == outer) && areSo(row, a, -side, c);
+                       return (!isInside || placeOf(c, row) == outer) && areInRelation(row, a, -side, c);
                    },
                    {c}}};
     }
@@ -115,11 +116,14 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
         _rules = {{"If " + A + " is " + phraseOf(side) + B + ", " + A + " must be " + phraseOf(side) + C
                        + ".\n" + C + " must be " + phraseOf(-side) + D + ".",
                    [=](const Row& row)
-                   { return (!areSo(row, a, side, b) || areSo(row, a, side, c)) && areSo(row, c, -side, d); },
+                   {
+                       return (!areInRelation(row, a, side, b) || areInRelation(row, a, side, c))
+                           && areInRelation(row, c, -side, d);
+                   },
                    {b, c, d}}};
 }
 
-std::vector<std::string> Problem::texts() const
+std::vector<std::string> Problem::ruleTexts() const
 {
     std::vector<std::string> texts;
     for (const Rule& rule : _rules)

@@ -29,7 +29,7 @@ public:
     int postCount() const { return static_cast<int>(_bags.size()) + _planted.has_value(); }
     const std::vector<int>& bags() const { return _bags; } // the seeds that the player plants
     const std::optional<Planted>& planted() const { return _planted; }
-    std::vector<std::string> texts() const; // of the rules
+    std::vector<std::string> ruleTexts() const;
 
     struct Verdict
     {
@@ -46,8 +46,8 @@ private:
         std::function<bool(const Row& row)> holds;
         std::vector<int> seedsToMark;
     };
-    Rule orderOf(int a, int b, int relation) const;
-    Rule positionOf(int seed, int post, bool isWanted) const;
+    Rule orderRule(int a, int b, int relation) const;
+    Rule positionRule(int seed, int post, bool isWanted) const;
     void askForAll(int level, const std::vector<int>& seeds, stage::Random& random);
     void askWithOnePlanted(int level, const std::vector<int>& seeds);
 

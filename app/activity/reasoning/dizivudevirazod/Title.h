@@ -17,13 +17,13 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int SEEDS = 8;
+        constexpr int SEED_COUNT = 8;
         constexpr float STEP = 150;
         const float ground = stage::Stage::get().height() / 4;
-        addGround(-400);
-        for (int seed = 0; seed < SEEDS; ++seed)
+        addBackground(-400);
+        for (int seed = 0; seed < SEED_COUNT; ++seed)
         {
-            const stage::Point place = {(seed + 0.5f) * STEP + (stage::Stage::WIDTH - SEEDS * STEP) / 2,
+            const stage::Point place = {(seed + 0.5f) * STEP + (stage::Stage::WIDTH - SEED_COUNT * STEP) / 2,
                                         ground};
             _scenery->add<Post>(content(), seed + 1)->setPosition(place);
             _scenery->add<SeedBag>(content(), seed)->setPosition(place);

@@ -7,7 +7,7 @@ import {
     disc,
     down,
     drawing,
-    falling,
+    downAt,
     figure,
     glow,
     footShadow,
@@ -91,7 +91,7 @@ const bed = y => {
 
 // The rain has gone, but the sky is still dark above the rainbow.
 const sky = [
-    whole(falling(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
+    whole(downAt(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
     glow(0, 520, 440, '#fff2c4', 1),
     ['#f4574a', '#ff9a3c', '#ffe04a', '#5fce6c', '#3fa4ee', '#8a62d8'].map((tone, i) =>
         disc(640, 600, 456 - i * 16, 'none', { stroke: tone, 'stroke-width': 16.5, opacity: 0.88 }),

@@ -19,7 +19,7 @@ protected:
         constexpr float GAP = 106;
         const float line = stage::Stage::get().height() / 4;
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, line});
-        addGround(line - 576);
+        addBackground(line - 576);
         const auto row = _scenery->add<stage::Node>();
         row->setPosition(GAP, line - 195);
         for (const Rack::Tube& spheres :

@@ -2,7 +2,7 @@ import {
     blurred,
     disc,
     faded,
-    falling,
+    downAt,
     glow,
     footShadow,
     hangingLamp,
@@ -53,11 +53,11 @@ const front = [
 // The shadow falls onto the bench to the right. In its middle is the light that came through the glass.
 const shadow = blurred(
     4,
-    path('M10 8H108L176 84H96z', falling(8, 84, '#4a1c10a0', '#4a1c1000')),
-    path('M52 18H74L132 78H104z', falling(18, 78, '#fff0b8c0', '#fff0b800')),
+    path('M10 8H108L176 84H96z', downAt(8, 84, '#4a1c10a0', '#4a1c1000')),
+    path('M52 18H74L132 78H104z', downAt(18, 78, '#fff0b8c0', '#fff0b800')),
 );
 
-const [BENCH, BENCH_EDGE] = [676, 806];
+const [BENCH_Y, BENCH_EDGE_Y] = [676, 806];
 // A molecule painted on the wall, barely lighter than it.
 const ATOMS = table(
     '330 250 44, 480 336 62, 480 500 40, 640 250 36, 800 340 70, 930 250 40, 800 520 44, 1010 470 34',
@@ -71,12 +71,12 @@ const laboratory = [
     rect(0, 0, 1280, 960, 0, linearAt(0, 100, 1280, 760, '#7a2c7e', '#4f1c66 45%', '#260d42')),
     molecule,
     glow(200, 300, 620, '#ff7a70', 0.5),
-    rect(0, BENCH - 30, 1280, 30, 0, falling(BENCH - 30, BENCH, '#1a083000', '#1a0830a0')),
-    rect(0, BENCH, 1280, 960 - BENCH, 0, falling(BENCH, BENCH_EDGE, '#ffbd6e', '#bd6026')),
-    rect(0, BENCH, 1280, 6, 0, '#ffe9c4'),
-    glow(330, BENCH + 50, 520, '#ffdc8a', 0.7),
-    rect(0, BENCH_EDGE, 1280, 960 - BENCH_EDGE, 0, falling(BENCH_EDGE, 900, '#8a4526', '#4a2018')),
-    rect(0, BENCH_EDGE - 4, 1280, 7, 0, '#ffdca6'),
+    rect(0, BENCH_Y - 30, 1280, 30, 0, downAt(BENCH_Y - 30, BENCH_Y, '#1a083000', '#1a0830a0')),
+    rect(0, BENCH_Y, 1280, 960 - BENCH_Y, 0, downAt(BENCH_Y, BENCH_EDGE_Y, '#ffbd6e', '#bd6026')),
+    rect(0, BENCH_Y, 1280, 6, 0, '#ffe9c4'),
+    glow(330, BENCH_Y + 50, 520, '#ffdc8a', 0.7),
+    rect(0, BENCH_EDGE_Y, 1280, 960 - BENCH_EDGE_Y, 0, downAt(BENCH_EDGE_Y, 900, '#8a4526', '#4a2018')),
+    rect(0, BENCH_EDGE_Y - 4, 1280, 7, 0, '#ffdca6'),
     vignette(0.3),
 ];
 
@@ -84,13 +84,13 @@ const lamp = [
     wideGlow(70, 262, 420, '#ffc56a', 0.9),
     hangingLamp(70, 250, 132, '#ffb98a', '#f1693c 45%', '#8f2c22'),
 ];
-const SHELF = 298;
+const SHELF_Y = 298;
 const shelf = wallShelf(
     1060,
-    SHELF,
+    SHELF_Y,
     420,
     scene(
-        `books 1114 ${SHELF + 4} 104, microscope 1220 ${SHELF + 4} 104, globe-showing-europe-africa 1352 ${SHELF + 4} 96`,
+        `books 1114 ${SHELF_Y + 4} 104, microscope 1220 ${SHELF_Y + 4} 104, globe-showing-europe-africa 1352 ${SHELF_Y + 4} 96`,
     ),
 );
 

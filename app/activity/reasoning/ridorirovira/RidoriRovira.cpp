@@ -44,7 +44,7 @@ protected:
         addScore(BALL_SCORE * static_cast<int>(event["score"].integer()), placeOf(event));
     }
 
-    void onLevelComplete(const Event&) override { endRun({.look = 1, .banner = 0}); }
+    void onLevelComplete(const Event&) override { endRun({.lookTime = 1, .bannerTime = 0}); }
 
 private:
     static constexpr int TIME_LIMIT = 120;

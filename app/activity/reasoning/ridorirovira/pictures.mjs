@@ -4,7 +4,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     glow,
     halo,
     lighter,
@@ -31,11 +31,11 @@ const BRASS = ['#7a4410', '#fff0a8 28%', '#f0b23c 58%', '#7a4410'];
 // The sky, from deep blue down to red, above two ridges of hills.
 const chance = random(5);
 const evening = [
-    whole(falling(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
+    whole(downAt(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
     scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, which the side margins mirror
     glow(640, 790, 620, '#ff8a8a', 0.8),
-    path('M0 716Q160 640 330 700T640 730T960 694T1280 716V960H0z', falling(660, 960, '#7a2a74', '#3a1656')),
-    path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', falling(760, 960, '#431a5c', '#1c0c38')),
+    path('M0 716Q160 640 330 700T640 730T960 694T1280 716V960H0z', downAt(660, 960, '#7a2a74', '#3a1656')),
+    path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', downAt(760, 960, '#431a5c', '#1c0c38')),
 ];
 
 const LIT = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
@@ -52,7 +52,7 @@ const glowingWindow = (x, y) => [
     path(`M${x - 17} ${y + 32}V${y - 8}a17 17 0 0 1 34 0V${y + 32}z`, '#5a2c3c'),
     path(
         `M${x - 12} ${y + 28}V${y - 7}a12 12 0 0 1 24 0V${y + 28}z`,
-        falling(y - 20, y + 28, '#fffbd0', '#ffb02f'),
+        downAt(y - 20, y + 28, '#fffbd0', '#ffb02f'),
     ),
 ];
 // A round tower around x = 0, whose wall begins at `top`.

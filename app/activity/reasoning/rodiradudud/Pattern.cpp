@@ -24,7 +24,7 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     std::vector<int> hours(HOURS);
     std::iota(hours.begin(), hours.end(), 0);
     do
-        _hiddenHours = random.choose(hours, HIDDEN);
+        _hiddenHours = random.choose(hours, HIDDEN_COUNT);
     while (!isFair());
 }
 
@@ -32,7 +32,7 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());
-    const int max = std::min(HIDDEN, HOURS / length) - 1;
+    const int max = std::min(HIDDEN_COUNT, HOURS / length) - 1;
     return std::ranges::all_of(_hiddenHours,
                                [&](int hour)
                                {

@@ -21,7 +21,7 @@ class Pattern
 {
 public:
     static constexpr int HOURS = 12;
-    static constexpr int HIDDEN = 3;
+    static constexpr int HIDDEN_COUNT = 3;
 
     Pattern(int level, int shapeCount, stage::Random& random);
 

@@ -19,7 +19,7 @@ protected:
     {
         constexpr int LEVEL = 12;
         const float middle = stage::Stage::get().height() / 8;
-        addGround(0);
+        addBackground(0);
         const auto planet = _scenery->add<Planet>(content(), ringsOf(LEVEL));
         planet->setPosition(0.7f * stage::Stage::WIDTH, middle);
         const auto ship = _scenery->add<SpaceShip>(content());

@@ -6,7 +6,7 @@ import {
     disc,
     dots,
     down,
-    falling,
+    downAt,
     halo,
     line,
     oval,
@@ -175,7 +175,7 @@ const stars = (() => {
         ]),
     ];
 })();
-const sky = whole(falling(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
+const sky = whole(downAt(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
 
 export const VivazAvuvezovAssets = {
     STARS1: wideBackground(sky, nebula, stars, ember),

@@ -31,11 +31,11 @@ Sandbank::Sandbank(const std::string& map)
             continue;
         _sand[i] = true;
         if (row[col] == '$')
-            _lies.seashells.push_back(cell);
+            _positions.seashells.push_back(cell);
         else if (row[col] == '.')
             _hollows.push_back(cell);
         else if (row[col] == '@')
-            _lies.crab = cell;
+            _positions.crab = cell;
     }
 }
 
@@ -53,10 +53,10 @@ std::vector<Cell> Sandbank::ponds() const
 
 std::optional<int> Sandbank::seashellAt(Cell cell) const
 {
-    const auto found = std::ranges::find(_lies.seashells, cell);
-    if (found == _lies.seashells.end())
+    const auto found = std::ranges::find(_positions.seashells, cell);
+    if (found == _positions.seashells.end())
         return {};
-    return static_cast<int>(found - _lies.seashells.begin());
+    return static_cast<int>(found - _positions.seashells.begin());
 }
 
 bool Sandbank::isSolved() const
@@ -72,20 +72,20 @@ std::vector<Cell> Sandbank::walk(Cell goal)
             .search(crab(), goal);
     if (!way || way->cost >= BLOCKED || goal == crab())
         return {};
-    _history.push_back(_lies);
-    _lies.crab = goal;
+    _history.push_back(_positions);
+    _positions.crab = goal;
     return way->cells;
 }
 
 bool Sandbank::push(int seashell)
 {
-    const Cell from = _lies.seashells[seashell];
+    const Cell from = _positions.seashells[seashell];
     const Cell to = from + (from - crab());
     if (!isFree(to))
         return false;
-    _history.push_back(_lies);
-    _lies.crab = from;
-    _lies.seashells[seashell] = to;
+    _history.push_back(_positions);
+    _positions.crab = from;
+    _positions.seashells[seashell] = to;
     return true;
 }
 
@@ -93,7 +93,7 @@ void Sandbank::undo()
 {
     if (_history.empty())
         return;
-    _lies = std::move(_history.back());
+    _positions = std::move(_history.back());
     _history.pop_back();
 }
 

@@ -23,8 +23,8 @@ public:
     // Water that the sand encloses.
     std::vector<Cell> ponds() const;
     const std::vector<Cell>& hollows() const { return _hollows; }
-    Cell crab() const { return _lies.crab; }
-    const std::vector<Cell>& seashells() const { return _lies.seashells; } // always in the same order
+    Cell crab() const { return _positions.crab; }
+    const std::vector<Cell>& seashells() const { return _positions.seashells; } // always in the same order
     std::optional<int> seashellAt(Cell cell) const;
     // Returns whether a seashell lies in every hollow.
     bool isSolved() const;
@@ -38,7 +38,7 @@ public:
 private:
     bool isFree(Cell cell) const { return isSand(cell) && !seashellAt(cell); }
 
-    struct Lies
+    struct Positions
     {
         Cell crab;
         std::vector<Cell> seashells;
@@ -47,8 +47,8 @@ private:
     GridSize _size;
     std::vector<bool> _sand;
     std::vector<Cell> _hollows;
-    Lies _lies;
-    std::vector<Lies> _history; // before each move
+    Positions _positions;
+    std::vector<Positions> _history; // before each move
 };
 
 } // namespace zadirerov

@@ -48,9 +48,9 @@ void Game::addPaintings(const std::string& scene)
     const float height = Stage::get().height();
     const float margin = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE - BETWEEN) / 2;
 
-    _model = add<Painting>(content(), scene, paintings.front());
-    _model->setPosition(Stage::WIDTH / 2, -AWAY);
-    _model->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL});
+    _original = add<Painting>(content(), scene, paintings.front());
+    _original->setPosition(Stage::WIDTH / 2, -AWAY);
+    _original->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL});
 
     std::vector<int> order = {0, 1, 2, 3};
     Stage::get().random().shuffle(order);
@@ -80,7 +80,7 @@ void Game::judge(Painting& painting, bool isGenuine)
 void Game::leave(bool isGenuine)
 {
     constexpr double TIME = 0.5, DELAY = 0.1;
-    _model->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
+    _original->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& painting : _row)
     {

@@ -23,7 +23,7 @@ private:
     void leave(bool isGenuine);
 
     Ring<std::string> _scenes;
-    stage::Ref<Painting> _model;
+    stage::Ref<Painting> _original;
     std::vector<stage::Ref<Painting>> _row; // from left to right
 };
 

@@ -19,7 +19,7 @@ protected:
     {
         constexpr const char* WITCH = "witch";
         constexpr float STEP = 360;
-        addGround(0);
+        addBackground(0);
         const auto things = thingsOf(document().xml.child("Asset", "name", WITCH));
         float x = stage::Stage::WIDTH / 2 - 1.5f * STEP;
         for (const auto& parts : paintingsOf(things, stage::Stage::get().random()))

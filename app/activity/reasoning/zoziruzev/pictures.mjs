@@ -12,7 +12,7 @@ import {
     disc,
     down,
     parseEntry,
-    falling,
+    downAt,
     figure,
     halo,
     lighter,
@@ -107,12 +107,12 @@ const damask = () => {
 
 const GILT = ['#fff3b8', '#e8b040 35%', '#8a5210'];
 const wallCloth = [
-    whole(falling(160, 860, '#a3142f', '#8a1030 45%', '#560a26')),
+    whole(downAt(160, 860, '#a3142f', '#8a1030 45%', '#560a26')),
     path(damask(), '#ff8a5c', { opacity: 0.13 }),
-    rect(0, 160, 1280, 34, 0, falling(160, 194, '#3a0818', '#6a1428')),
+    rect(0, 160, 1280, 34, 0, downAt(160, 194, '#3a0818', '#6a1428')),
     rect(0, 194, 1280, 9, 0, down(...GILT)),
-    rect(0, 203, 1280, 16, 0, falling(203, 219, '#20040ea0', '#20040e00')),
-    rect(0, 802, 1280, 158, 0, falling(802, 960, '#6a3420', '#2c100c')),
+    rect(0, 203, 1280, 16, 0, downAt(203, 219, '#20040ea0', '#20040e00')),
+    rect(0, 802, 1280, 158, 0, downAt(802, 960, '#6a3420', '#2c100c')),
     rect(0, 798, 1280, 8, 0, down(...GILT)),
 ];
 

@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SHELF_Y = 190; // in the background, to show the cakes on the shelf
-        addGround(-SHELF_Y);
+        constexpr float CROP_TOP = 190; // in the background, to show the cakes on the shelf
+        addBackground(-CROP_TOP);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
         int half = MIDDLE / 2;

@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     glow,
     lighter,
@@ -35,14 +35,14 @@ const [WIDTH, HEIGHT] = [128, 64];
 const DROPS = [10, 21, 13, 24, 9, 18];
 const icing = (from, colour) => {
     const step = WIDTH / DROPS.length;
-    const edge = DROPS.map(long => `c0 ${long * 1.3} -${step} ${long * 1.3} -${step} 0`).join('');
+    const edge = DROPS.map(drop => `c0 ${drop * 1.3} -${step} ${drop * 1.3} -${step} 0`).join('');
     const drawn = `M0 0H${WIDTH}V${from}${edge}z`;
     return [
         path(drawn, darker(colour, 0.45), { transform: 'translate(0 3)', opacity: 0.28 }),
         path(drawn, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
         rect(0, 0, WIDTH, 3, 0, LIGHT, { opacity: 0.55 }),
-        DROPS.map((long, i) =>
-            line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${long * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
+        DROPS.map((drop, i) =>
+            line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${drop * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
         ),
     ];
 };
@@ -95,7 +95,7 @@ const dish = [
 ];
 
 const WALL = '#0f6266';
-const COUNTER = 736;
+const COUNTER_Y = 736;
 const kitchen = [
     rect(
         0,
@@ -108,10 +108,10 @@ const kitchen = [
     line('M0 619H1280M0 678H1280', darker(WALL, 0.45), 3, { opacity: 0.5 }),
     glow(520, 430, 620, '#5fd0b4', 0.5),
     vignette(0.5),
-    rect(0, COUNTER - 26, 1280, 26, 0, falling(COUNTER - 26, COUNTER, `${SHADE}00`, `${SHADE}70`)),
-    rect(0, COUNTER, 1280, 224, 0, falling(COUNTER, 960, '#f0b36a', '#c67a3c 40%', '#7c401e')),
-    rect(0, COUNTER, 1280, 7, 0, '#ffe6b8'),
-    glow(480, COUNTER + 50, 460, '#ffe2a0', 0.5),
+    rect(0, COUNTER_Y - 26, 1280, 26, 0, downAt(COUNTER_Y - 26, COUNTER_Y, `${SHADE}00`, `${SHADE}70`)),
+    rect(0, COUNTER_Y, 1280, 224, 0, downAt(COUNTER_Y, 960, '#f0b36a', '#c67a3c 40%', '#7c401e')),
+    rect(0, COUNTER_Y, 1280, 7, 0, '#ffe6b8'),
+    glow(480, COUNTER_Y + 50, 460, '#ffe2a0', 0.5),
 ];
 
 const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
@@ -124,7 +124,7 @@ const sunnyWindow = [
         WIDE,
         HIGH,
         '#f4d6a4',
-        whole(falling(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
+        whole(downAt(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
         disc(LEFT + 70, TOP + 176, 30, '#fffbe0'),
         oval(LEFT + 40, TOP + HIGH + 10, 130, 80, '#c9895a'),
         oval(LEFT + 190, TOP + HIGH + 20, 120, 110, '#8f6a4e'),
@@ -140,13 +140,13 @@ const sunnyWindow = [
 
 // The shadow begins at the board and fades down the wall.
 const shelf = (x, y, width, things) => [
-    blurred(5, rect(x + 8, y + 8, width, 62, 0, falling(y + 16, y + 66, `${SHADE}a0`, `${SHADE}00`))),
+    blurred(5, rect(x + 8, y + 8, width, 62, 0, downAt(y + 16, y + 66, `${SHADE}a0`, `${SHADE}00`))),
     wallShelf(x, y, width, scene(things)),
 ];
 
 // A bear in a baker's hat, behind the counter.
 const baker = place(
-    { x: 244, y: COUNTER - 196, scale: 1.04 },
+    { x: 244, y: COUNTER_Y - 196, scale: 1.04 },
     lit(
         { edge: 0.7 },
         path('M2 192C2 142 26 118 64 118S126 142 126 192z', '#fff8ea'),

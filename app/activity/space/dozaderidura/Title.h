@@ -17,13 +17,13 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SKYLINE_Y = 196; // in the landscape, to show the peaks
+        constexpr float CROP_TOP = 196; // in the landscape, to show the peaks
         const float ground = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
-        night->setPosition((Stage::WIDTH - night->width()) / 2, -SKYLINE_Y);
+        night->setPosition((Stage::WIDTH - night->width()) / 2, -CROP_TOP);
 
         const Point middle = {Stage::WIDTH / 2, ground / 2};
-        const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, SKYLINE_Y});
+        const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, CROP_TOP});
         spyglass->setPosition(middle);
         spyglass->setRadius(ground / 2 - 12);
         const auto condor = _scenery->add<Image>(texture("icon_condor"));

@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     glow,
     halo,
@@ -62,7 +62,7 @@ const terraces = ({ fields, crest, mist }) =>
             tone = mix(...fields, Math.min(1, near * 2.2) ** 0.6);
         const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${stepHeight(i, k * 40).toFixed(1)}`).join('L')}`;
         return [
-            path(`${edge}V960H0z`, falling(y - 160, y + 90, mix(tone, crest, 0.2), tone)),
+            path(`${edge}V960H0z`, downAt(y - 160, y + 90, mix(tone, crest, 0.2), tone)),
             line(edge, darker(tone, 0.34), 7 + 17 * near, { 'stroke-linecap': 'butt' }),
             at(
                 0,
@@ -118,7 +118,7 @@ function heights({ sky, peaks, foot, snow }, ...light) {
         return [
             path(
                 `M${x} ${top}L${x + half} ${low}H${x - half}z`,
-                falling(top, low, tone, mix(tone, foot, 0.55)),
+                downAt(top, low, tone, mix(tone, foot, 0.55)),
             ),
             path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.3), { opacity: 0.5 }),
             path(
@@ -129,7 +129,7 @@ function heights({ sky, peaks, foot, snow }, ...light) {
         ];
     };
     return [
-        whole(falling(120, 600, ...sky)),
+        whole(downAt(120, 600, ...sky)),
         Array.from({ length: 44 }, () =>
             disc(chance.between(10, 1270), chance.between(130, 340), chance.between(2, 3.4), '#ffffff'),
         ),

@@ -16,22 +16,22 @@ constexpr float KEY_SIZE = 64;
 space::Cliff makeCliff()
 {
     constexpr Cell PIGGY{1, 2};
-    constexpr int LOWEST_HOME = 6; // rows: two at the top, four at the bottom
+    constexpr int ROWS_WITHOUT_HOME = 6; // rows: two at the top, four at the bottom
     const int rows = space::Cliff::rowCount(),
               cols = static_cast<int>(Stage::WIDTH / space::Cliff::TILE_SIZE);
-    const int homeRow = PIGGY.row + Stage::get().random().below(rows - LOWEST_HOME);
+    const int homeRow = PIGGY.row + Stage::get().random().below(rows - ROWS_WITHOUT_HOME);
     space::Cliff cliff(PIGGY, {cols - 2, homeRow});
     for (int col = 0; col < cols; ++col)
         for (const int row : {rows - 2, rows - 1})
             cliff.addRock({col, row});
 
-    const Cell pillar{cols / 2, homeRow + 1};
+    const Cell ledge{cols / 2, homeRow + 1};
     for (const int col : {-1, 0, 1})
-        cliff.addRock(pillar + Cell{col, 0});
-    const float middle = cliff.middleOf(pillar).x;
-    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, pillar.row);
+        cliff.addRock(ledge + Cell{col, 0});
+    const float middle = cliff.middleOf(ledge).x;
+    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, ledge.row);
     // The ladder hooks on to the ledge itself.
-    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, pillar.row - 1, true);
+    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, ledge.row - 1, true);
     return cliff;
 }
 

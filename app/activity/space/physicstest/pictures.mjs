@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     glow,
     lighter,
     line,
@@ -58,11 +58,11 @@ const puff = (x, y, size) => {
 const peak = (x, top, wide) => [
     path(
         `M${x} ${top}L${x + wide} 700H${x - wide}z`,
-        falling(top, 700, '#fffbe8', '#a8d0f0 34%', '#5a9ad0 80%'),
+        downAt(top, 700, '#fffbe8', '#a8d0f0 34%', '#5a9ad0 80%'),
     ),
     path(
         `M${x} ${top}L${x + wide} 700H${x - wide * 0.1}L${x + wide * 0.12} ${top + 130}L${x - wide * 0.04} ${top + 70}z`,
-        falling(top, 700, '#7ab0e0', '#2f6cae'),
+        downAt(top, 700, '#7ab0e0', '#2f6cae'),
     ),
 ];
 const fir = (x, foot, high, tone) =>
@@ -86,7 +86,7 @@ const wood = (seed, foot, high, tone, count) => {
     );
 };
 const alps = [
-    whole(falling(60, 700, '#0071bc', '#8dd7f7')),
+    whole(downAt(60, 700, '#0071bc', '#8dd7f7')),
     glow(430, 210, 460, '#c4f0ff', 0.8),
     disc(430, 210, 58, '#fffbe0'),
     puff(850, 320, 0.95),
@@ -94,20 +94,20 @@ const alps = [
     peak(250, 430, 260),
     peak(1010, 400, 300),
     peak(760, 500, 210),
-    path('M0 640Q200 560 420 640T820 650T1280 590V960H0z', falling(580, 800, '#8ad05a', '#2f8a4a')),
+    path('M0 640Q200 560 420 640T820 650T1280 590V960H0z', downAt(580, 800, '#8ad05a', '#2f8a4a')),
     wood(3, 690, 76, '#2a8a5a', 26),
-    path('M0 720Q300 650 640 716T1280 690V960H0z', falling(670, 860, '#5ab04a', '#1c6a40')),
+    path('M0 720Q300 650 640 716T1280 690V960H0z', downAt(670, 860, '#5ab04a', '#1c6a40')),
     wood(8, 800, 130, '#14604a', 17),
 ];
 
 // The width of a wall: from the valley's edge to the end of the side margin on the longest phones.
-const WALL = 264;
+const WALL_WIDTH = 264;
 const boulders = seed => {
     const chance = random(seed),
         stones = [];
     for (let y = -30, high; y < 960; y += high) {
         high = chance.between(76, 124);
-        for (let away = 0, wide; away < WALL; away += wide) {
+        for (let away = 0, wide; away < WALL_WIDTH; away += wide) {
             wide = chance.between(90, 150);
             const tone = chance.pick(['#a8623c', '#b87044', '#94543a']);
             stones.push({ away, y, wide, high, tone, isMossy: chance() < 0.55 });
@@ -133,9 +133,11 @@ const boulder = ({ wide, high, isMossy }, colour, light) => [
     isMossy ? moss(wide, high) : '',
 ];
 const wall = (seed, draw) =>
-    picture(WALL, 960, [rect(0, 0, WALL, 960, 0, '#3a1c34'), boulders(seed).map(draw)], { density: 1 });
+    picture(WALL_WIDTH, 960, [rect(0, 0, WALL_WIDTH, 960, 0, '#3a1c34'), boulders(seed).map(draw)], {
+        density: 1,
+    });
 const shadyWall = wall(4, stone =>
-    at(WALL - stone.away - stone.wide, stone.y, boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2)),
+    at(WALL_WIDTH - stone.away - stone.wide, stone.y, boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2)),
 );
 const sunnyWall = wall(9, stone => at(stone.away, stone.y, boulder(stone, stone.tone, 0.4)));
 

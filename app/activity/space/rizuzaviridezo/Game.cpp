@@ -18,7 +18,7 @@ constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
 
 // Returns the row's x when the acrobat stands on the roof that begins at `col`.
-float scrollTo(int col)
+float scrollXFor(int col)
 {
     constexpr int PUPPY_TILE = 4; // the column of the screen in which his roof begins
     return Street::TILE_SIZE * static_cast<float>(PUPPY_TILE - col);
@@ -35,7 +35,7 @@ void Game::initViews()
     _row = add<Node>();
     _row->setTouchable(false);
     _row->setY(Stage::get().height() - 2 * Street::TILE_SIZE);
-    _hero = make<Actor>(content()->assets, "hero_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+    _hero = make<Actor>(content()->assets, "hero_idle_", Actor::Style{.anchor = {0.5f, 1}});
 }
 
 void Game::initControllers()
@@ -67,7 +67,7 @@ void Game::prepare(int)
     _street.begin();
     _houseCount = 0;
     _row->removeChildren();
-    _row->setX(scrollTo(0));
+    _row->setX(scrollXFor(0));
     addHouses();
     _hero->act("hero_idle_");
     _hero->setPosition(Street::TILE_SIZE / 2, 0);
@@ -129,13 +129,13 @@ void Game::crossBridge()
         raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);
 }
 
-void Game::land(int roofs)
+void Game::land(int count)
 {
     play(SoundManager::SUCCESS);
-    _street.advance(roofs);
+    _street.advance(count);
     addHouses();
     _row->tween(SCROLL_TIME,
-                {.x = scrollTo(_street.roofs().front().col),
+                {.x = scrollXFor(_street.roofs().front().col),
                  .then = [this]
                  {
                      for (const auto& piece : std::vector(_row->children()))

@@ -27,7 +27,7 @@ private:
     void raiseBridge();
     void takeBridgeBack();
     void crossBridge();
-    void land(int roofs);
+    void land(int count);
     void fall();
 
     Street _street;

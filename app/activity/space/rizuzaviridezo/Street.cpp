@@ -52,9 +52,9 @@ std::optional<int> Street::landing(float length) const
     return {};
 }
 
-void Street::advance(int roofs)
+void Street::advance(int count)
 {
-    _roofs.erase(_roofs.begin(), _roofs.begin() + roofs);
+    _roofs.erase(_roofs.begin(), _roofs.begin() + count);
     fill();
 }
 

@@ -31,7 +31,7 @@ public:
     // Returns how many roofs further a bridge of that length leads; nothing when it ends in the air.
     std::optional<int> landing(float length) const;
     // Moves on by that many roofs, and drops those before.
-    void advance(int roofs);
+    void advance(int count);
 
 private:
     struct Step

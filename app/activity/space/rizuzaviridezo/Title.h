@@ -17,8 +17,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, SKYLINE_Y = 430; // in the background, to show the old town
-        addGround(-SKYLINE_Y);
+        constexpr float SIZE = Street::TILE_SIZE, CROP_TOP = 430; // in the background, to show the old town
+        addBackground(-CROP_TOP);
         const auto street = _scenery->add<stage::Node>();
         street->setY(stage::Stage::get().height() / 4 - SIZE);
         constexpr Street::Roof ROOFS[] = {{0, -3, 3}, {1, 4, 3}, {2, 14, 2}, {3, 17, 3}, {4, 21, 3}};
@@ -29,7 +29,7 @@ protected:
         bridge->setLength(7 * SIZE);
         bridge->lay();
         const auto hero =
-            street->add<Actor>(content()->assets, "hero_run_", Actor::Stance{.anchor = {0.5f, 1}});
+            street->add<Actor>(content()->assets, "hero_run_", Actor::Style{.anchor = {0.5f, 1}});
         hero->setX(stage::Stage::WIDTH / 2);
         hero->setScale(0.85f);
     }

@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     halo,
     lighter,
@@ -179,7 +179,7 @@ const cathedral = (x, y, tone) => {
     ]);
 };
 const SUN = [330, 500];
-const sky = whole(falling(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a'));
+const sky = whole(downAt(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a'));
 const morning = [
     wideGlow(...SUN, 560, '#ffd873', 1),
     disc(...SUN, 66, '#ffffff'),
@@ -188,7 +188,7 @@ const morning = [
     houses({ y: 660, size: 84, tone: '#78afdf', gold: 0.8, seed: 9 }),
     wideGlow(...SUN, 300, '#fffbe8', 0.4),
     houses({ y: 790, size: 128, tone: '#4c86c0', gold: 0.28, seed: 21 }),
-    wideWhole(falling(640, 900, '#1f538e00', '#1f538ed0')),
+    wideWhole(downAt(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 
 export const RizuzAviRidezoAssets = {

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(-400);
+        addBackground(-400);
         const auto wood = _scenery->add<PlayGround>(content());
         wood->show(Wood::grown(1, stage::Stage::get().random()));
         wood->setScale(stage::Stage::WIDTH / wood->width());

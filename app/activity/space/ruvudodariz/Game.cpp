@@ -18,11 +18,11 @@ namespace
 
 constexpr float TOUCH_SIZE = 160; // around the ball; a thumb is larger than it looks
 constexpr float DOT_RADIUS = 10;
-constexpr int DOTS = 11;
+constexpr int DOT_COUNT = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
-constexpr int GRAINS = 12;       // that a bounce throws up
-constexpr double REPORTED_AFTER = 1;
-constexpr double COLLECTED_EVERY = 1. / 60; // a quick ball is past a starfish in no time
+constexpr int GRAIN_COUNT = 12;  // that a bounce throws up
+constexpr double REPORT_DELAY = 1;
+constexpr double COLLECT_INTERVAL = 1. / 60; // a quick ball is past a starfish in no time
 
 } // namespace
 
@@ -45,7 +45,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     _ball->onTouch([this](const Touch& touch) { aim(touch); });
-    steps().atFixedRate(COLLECTED_EVERY, [this] { collect(); });
+    steps().atFixedRate(COLLECT_INTERVAL, [this] { collect(); });
 }
 
 void Game::prepare(int level)
@@ -84,7 +84,7 @@ void Game::prepare(int level)
         [this](Point place)
         {
             _dust->setPosition(place);
-            _dust->burst(GRAINS);
+            _dust->burst(GRAIN_COUNT);
         });
 }
 
@@ -122,9 +122,9 @@ void Game::aim(const Touch& touch)
 void Game::drawFlight()
 {
     _dots->clear();
-    for (int i = 0; _shot && i < DOTS; ++i)
+    for (int i = 0; _shot && i < DOT_COUNT; ++i)
         _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS,
-                      {.alpha = 1 - 0.7f * static_cast<float>(i) / DOTS});
+                      {.alpha = 1 - 0.7f * static_cast<float>(i) / DOT_COUNT});
 }
 
 void Game::collect()
@@ -147,16 +147,16 @@ void Game::finish(bool isGoal)
     if (isGoal)
     {
         _goal->setScale(1.12f, 0.94f);
-        _goal->tween(REPORTED_AFTER, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+        _goal->tween(REPORT_DELAY, {.scale = 1, .ease = Ease::ELASTIC_OUT});
     }
-    after(REPORTED_AFTER,
+    after(REPORT_DELAY,
           [this, isGoal]
           {
               if (isGoal)
                   _pitch->standStill();
               _starfishes.clear(); // none is picked up any more
           });
-    raiseAfter(REPORTED_AFTER, LEVEL_COMPLETE, isGoal);
+    raiseAfter(REPORT_DELAY, LEVEL_COMPLETE, isGoal);
 }
 
 } // namespace ruvudodariz

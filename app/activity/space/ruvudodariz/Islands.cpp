@@ -11,7 +11,7 @@ namespace ruvudodariz
 namespace
 {
 
-constexpr float SAME_PLACE = 0.5f;
+constexpr float TOLERANCE = 0.5f;
 
 struct Edge
 {
@@ -30,7 +30,7 @@ float dot(Point a, Point b)
 
 bool areSame(Point a, Point b)
 {
-    return (a - b).length() < SAME_PLACE;
+    return (a - b).length() < TOLERANCE;
 }
 
 // Returns whether a convex block, with its corners clockwise, covers the place.
@@ -58,13 +58,13 @@ std::vector<Edge> piecesOf(Edge edge, const std::vector<Beach::Block>& blocks)
         {
             const float along = dot(corner - edge.from, way) / length;
             const float aside = cross(way, corner - edge.from) / length;
-            if (std::abs(aside) < SAME_PLACE && along > SAME_PLACE && along < length - SAME_PLACE)
+            if (std::abs(aside) < TOLERANCE && along > TOLERANCE && along < length - TOLERANCE)
                 cuts.push_back(along);
         }
     std::sort(cuts.begin(), cuts.end());
     std::vector<Edge> pieces;
     for (std::size_t i = 1; i < cuts.size(); ++i)
-        if (cuts[i] - cuts[i - 1] > SAME_PLACE)
+        if (cuts[i] - cuts[i - 1] > TOLERANCE)
             pieces.push_back(
                 {edge.from + way * (cuts[i - 1] / length), edge.from + way * (cuts[i] / length)});
     return pieces;
@@ -106,7 +106,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
             // A shore that goes straight on has no corner.
             const bool isStraight = island.size() > 1
                 && std::abs(cross(shore.to - shore.from, shore.from - island[island.size() - 2]))
-                    < SAME_PLACE * (shore.to - shore.from).length();
+                    < TOLERANCE * (shore.to - shore.from).length();
             if (isStraight)
                 island.pop_back();
             else if (island.empty())

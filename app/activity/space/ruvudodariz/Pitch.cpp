@@ -12,8 +12,8 @@ namespace
 
 constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rolling = 10};
 constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rolling = 10};
-constexpr Rect CRAB{-50, -80, 100, 80};   // relative to its foot
-constexpr double JUDGED_EVERY = 1. / 240; // a quick ball is through the goal in no time
+constexpr Rect CRAB{-50, -80, 100, 80};     // relative to its foot
+constexpr double JUDGE_INTERVAL = 1. / 240; // a quick ball is through the goal in no time
 
 // The bar, the post and the lower edge of the net, as the pictures show them.
 const std::vector<std::vector<Point>> LEFT_GOAL = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
@@ -49,7 +49,7 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
     _ball = _world.add(ball);
     _ball->addCircle(BALL_RADIUS, LEATHER);
     _ball->setMass(1);
-    _judging.atFixedRate(JUDGED_EVERY,
+    _judging.atFixedRate(JUDGE_INTERVAL,
                          [this]
                          {
                              rollOff();

@@ -17,7 +17,7 @@ namespace
 constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
 constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
-constexpr float CORNER = 12;
+constexpr float CORNER_RADIUS = 12;
 
 Point onTheWay(Point from, Point to, float distance)
 {
@@ -40,7 +40,7 @@ Outline rounded(const Outline& outline)
         const Point before = outline[(i + outline.size() - 1) % outline.size()];
         const Point after = outline[(i + 1) % outline.size()];
         const float radius =
-            std::min({CORNER, (before - corner).length() / 2, (after - corner).length() / 2});
+            std::min({CORNER_RADIUS, (before - corner).length() / 2, (after - corner).length() / 2});
         const Point from = onTheWay(corner, before, radius), to = onTheWay(corner, after, radius);
         for (int step = 0; step <= STEP_COUNT; ++step)
         {
@@ -156,8 +156,8 @@ void Sand::addGrass(const Outline& outline)
             const double right = std::min(left + ROOM, to.x);
             const auto tuft = _grass->add<Image>(texture("beach_grass"));
             tuft->alignPivot(0.5f, 1);
-            tuft->setPosition(somewhere(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOT_DEPTH);
-            const float size = somewhere(0.6, 1.1);
+            tuft->setPosition(randomBetween(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOT_DEPTH);
+            const float size = randomBetween(0.6, 1.1);
             tuft->setScale(_random.below(2) ? size : -size, size);
         }
     }
@@ -165,24 +165,24 @@ void Sand::addGrass(const Outline& outline)
 
 void Sand::addPebbles(const Beach::Block& block)
 {
-    constexpr int PEBBLES = 7;
+    constexpr int PEBBLE_COUNT = 7;
     Point middle;
     for (const Point corner : block)
         middle = middle + corner * (1.f / static_cast<float>(block.size()));
     const auto shape = add<Shape>();
-    for (int i = 0; i < PEBBLES; ++i)
+    for (int i = 0; i < PEBBLE_COUNT; ++i)
     {
         const int side = _random.below(static_cast<int>(block.size()));
         const Point from = block[side], to = block[(side + 1) % block.size()];
-        const Point edge = from + (to - from) * somewhere(0, 1);
-        const Point place = middle + (edge - middle) * somewhere(0.1, 0.7);
-        const Size size{somewhere(5, 13), somewhere(4, 7)};
+        const Point edge = from + (to - from) * randomBetween(0, 1);
+        const Point place = middle + (edge - middle) * randomBetween(0.1, 0.7);
+        const Size size{randomBetween(5, 13), randomBetween(4, 7)};
         shape->ellipse({place.x, place.y + 2, size.width, size.height}, {.color = DAMP, .alpha = 0.35f});
         shape->ellipse({place.x, place.y, size.width, size.height}, {.color = DRY, .alpha = 0.8f});
     }
 }
 
-float Sand::somewhere(double from, double to)
+float Sand::randomBetween(double from, double to)
 {
     return static_cast<float>(_random.between(from, to));
 }

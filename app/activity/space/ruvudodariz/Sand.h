@@ -19,7 +19,7 @@ private:
     void addSides(const Outline& outline);
     void addGrass(const Outline& outline);
     void addPebbles(const Beach::Block& block);
-    float somewhere(double from, double to);
+    float randomBetween(double from, double to);
 
     stage::Random _random; // seeded by the beach, which looks the same each time
     stage::Ref<Node> _grass;

@@ -27,8 +27,8 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();
     add(_piggy);
-    constexpr double WATCHED_EVERY = 1. / 60; // a quick piggy is through its door in no time
-    steps().atFixedRate(WATCHED_EVERY, [this] { watch(); });
+    constexpr double WATCH_INTERVAL = 1. / 60; // a quick piggy is through its door in no time
+    steps().atFixedRate(WATCH_INTERVAL, [this] { watch(); });
 }
 
 void Valley::addThing(const std::string& picture, Point foot)

@@ -29,7 +29,7 @@ PlayGround::PlayGround(Ref<GameContent> content, PairLines::Field garden)
             add<Image>(texture("spotlight"))->setPosition(box.x, box.y - 20);
         }
     _bed = add<Node>();
-    plant();
+    updateFlowers();
     onTouch([this](const Touch& touch) { onDrawn(touch); });
 }
 
@@ -37,25 +37,25 @@ void PlayGround::onDrawn(const Touch& touch)
 {
     if (touch.began() && kindAt(_lines.field().grid.cellAt(touch.in(*this))))
         play(SoundManager::SELECT);
-    const auto kind = _lines.drawn();
+    const auto kind = _lines.drawnPair();
     const PairLines::Change change = _lines.follow(touch, *this);
     if (change == PairLines::Change::NONE)
         return;
-    plant();
+    updateFlowers();
     if (change == PairLines::Change::EXTENDED)
         play(SoundManager::SELECT);
     if (change == PairLines::Change::ERASED)
         play(SoundManager::WRONG);
     if (change != PairLines::Change::JOINED)
         return;
-    sway(*kind);
+    swell(*kind);
     play(_lines.isComplete() ? SoundManager::SUCCESS : SoundManager::CORRECT);
     if (_lines.isComplete())
         raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}, Bubbles::YES);
 }
 
 // Updates the flowers from the lines. Those in lower rows stand in front of those above.
-void PlayGround::plant()
+void PlayGround::updateFlowers()
 {
     constexpr float UNCONNECTED_ALPHA = 0.6f;
     for (int index = 0; index < static_cast<int>(_flowers.size()); ++index)
@@ -97,7 +97,7 @@ Ref<Image> PlayGround::growFlower(int kind, Cell cell)
 }
 
 // Lets all flowers of a line swell, one after the other.
-void PlayGround::sway(int kind)
+void PlayGround::swell(int kind)
 {
     constexpr double STEP = 0.04;
     double delay = 0;

@@ -18,10 +18,10 @@ public:
 
 private:
     void onDrawn(const stage::Touch& touch);
-    void plant();
+    void updateFlowers();
     stage::Ref<stage::Image> addFlower(int kind, Cell cell);
     stage::Ref<stage::Image> growFlower(int kind, Cell cell);
-    void sway(int kind);
+    void swell(int kind);
     std::optional<int> kindAt(Cell cell) const;
 
     PairLines _lines;

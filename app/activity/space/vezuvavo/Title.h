@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int FLOWER_COUNT = 10;
-        addGround();
+        addBackground();
         constexpr float STEP = stage::Stage::WIDTH / FLOWER_COUNT;
         const auto ground = texture("tile_ground");
         const auto flowers = textures("flower_");

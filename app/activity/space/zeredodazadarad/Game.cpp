@@ -29,13 +29,13 @@ void Game::initViews()
         const float edge = isLeft ? TILE_SIZE + JUT : Stage::WIDTH - TILE_SIZE - JUT;
         wall->setPosition(isLeft ? edge - wall->width() : edge + wall->width(), surface - wall->height());
     }
-    _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Stance{.anchor = {0.5f, 1}});
+    _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Style{.anchor = {0.5f, 1}});
     _piggy->setTouchable(false);
     add<space::Sea>(Rect{0, surface, Stage::WIDTH, TILE_SIZE});
-    _run = addKey("RUN", "icon_resume");
-    _run->onTriggered([this] { run(); });
-    _retry = addKey("RETRY", "icon_replay");
-    _retry->onTriggered([this] { finish(false); });
+    _runKey = addKey("RUN", "icon_resume");
+    _runKey->onTriggered([this] { run(); });
+    _retryKey = addKey("RETRY", "icon_replay");
+    _retryKey->onTriggered([this] { finish(false); });
 }
 
 Ref<Button> Game::addKey(const std::string& caption, const std::string& icon)
@@ -54,8 +54,8 @@ void Game::prepare(int level)
 {
     const Map map(document().level(level).json);
     _spin = map.spin;
-    _run->hide();
-    _retry->hide();
+    _runKey->hide();
+    _retryKey->hide();
     _map->removeChildren();
     _valley = _map->add<space::Valley>(content(), map.cliff, OBSTACLES, "piggy_run_",
                                        [this](bool isHome) { finish(isHome); });
@@ -78,20 +78,20 @@ void Game::prepare(int level)
 void Game::run()
 {
     _canvases->removeChildren();
-    _run->hide();
+    _runKey->hide();
     _piggy->actOnce("piggy_prerun_",
                     [this]
                     {
                         _piggy->hide();
                         _valley->roll(_spin);
-                        _retry->appear();
+                        _retryKey->appear();
                     });
 }
 
 void Game::finish(bool isHome)
 {
     constexpr double JOY_TIME = 2;
-    _retry->hide();
+    _retryKey->hide();
     const Point piggy = _valley->piggy().position(), surface{piggy.x, Stage::get().height() - TILE_SIZE};
     const Point place = toStage(piggy.y < surface.y ? piggy : surface);
     const Json result = {{"result", isHome ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}};

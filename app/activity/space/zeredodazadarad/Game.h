@@ -19,7 +19,7 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
-    void init(int level) override { _run->appear(); }
+    void init(int level) override { _runKey->appear(); }
 
 private:
     stage::Ref<stage::Button> addKey(const std::string& caption, const std::string& icon);
@@ -29,7 +29,7 @@ private:
     stage::Ref<stage::Node> _canvases, _map;
     stage::Ref<space::Valley> _valley;
     stage::Ref<Actor> _piggy; // shown while it stands; _valley has the one that rolls
-    stage::Ref<stage::Button> _run, _retry;
+    stage::Ref<stage::Button> _runKey, _retryKey;
     float _spin = 0;
 };
 

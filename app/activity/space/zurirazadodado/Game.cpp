@@ -38,7 +38,7 @@ void Game::initViews()
     add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches anywhere
     _counter = add<Image>(texture("counter"));
     _counter->setTouchable(false);
-    _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP);
+    _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP_HEIGHT);
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
     _air = add<Node>();
@@ -50,7 +50,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     onTouch([this](const Touch& touch)
-            { _finger = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
+            { _fingerX = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
     steps().atFixedRate(STEP, [this] { move(static_cast<float>(STEP)); });
 }
 
@@ -59,7 +59,7 @@ void Game::prepare(int level)
     _counter->setVisible(!isInstruction()); // Instruction adds one that isn't scaled down
     _air->removeChildren();
     _items.clear();
-    _finger.reset();
+    _fingerX.reset();
     _isPlaying = false;
     _burger->reset();
     _burger->setPosition(Stage::WIDTH / 2, Stage::get().height() - TILE_SIZE);
@@ -100,9 +100,9 @@ void Game::move(float elapsed)
     if (!_isPlaying)
         return;
     const float frames = elapsed * FRAME_RATE;
-    if (_finger)
+    if (_fingerX)
     {
-        const float way = *_finger - _burger->x();
+        const float way = *_fingerX - _burger->x();
         _burger->setX(std::clamp(_burger->x() + way * (1 - std::pow(1 - BUN_PACE, frames)),
                                  FIRST_COLUMN * TILE_SIZE, LAST_COLUMN * TILE_SIZE));
     }

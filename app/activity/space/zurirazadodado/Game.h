@@ -19,14 +19,14 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static constexpr float WORKTOP = 112; // of the part that is seen
+    static constexpr float WORKTOP_HEIGHT = 112; // of the part that is seen
 
 protected:
     void initViews() override;
     void initControllers() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLed() const override { return true; }
+    bool followsFinger() const override { return true; }
 
 private:
     struct Item
@@ -50,7 +50,7 @@ private:
     Ring<std::string> _drops;
     Ring<int> _columns;
     std::vector<Item> _items; // that fall
-    std::optional<float> _finger;
+    std::optional<float> _fingerX;
     bool _isPlaying = false;
 };
 

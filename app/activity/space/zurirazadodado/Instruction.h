@@ -22,7 +22,7 @@ protected:
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);
         counter->setPosition((stage::Stage::WIDTH - counter->width()) / 2,
-                             middle + SCALE * (middle - Game::WORKTOP));
+                             middle + SCALE * (middle - Game::WORKTOP_HEIGHT));
         addAt(*counter, ON_GROUND);
         practice<Game>({.scale = SCALE, .captionY = 0});
     }

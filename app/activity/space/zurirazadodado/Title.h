@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SCALE = 0.88f; // so that each has its own place
-        addGround(-270);
+        addBackground(-270);
         const int recipeCount = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(recipeCount);
         for (int i = 0; i < recipeCount; ++i)

@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     halo,
     hangingLamp,
@@ -253,14 +253,14 @@ const menu = picture(
     { edge: 'repeat' },
 );
 
-const LAMP = 700;
+const LAMP_X = 700;
 
 // The kitchen in the evening. The light on its blue-green wall goes from cream through green, since gold laid over the
 // wall would turn grey.
 const wall = [
     wideWhole(
         radialAt(
-            LAMP + 60,
+            LAMP_X + 60,
             680,
             1000,
             '#fff0b0',
@@ -285,8 +285,8 @@ const wall = [
 ];
 
 const lamplight = [
-    lightCone(LAMP, [250, 100], [830, 1000], '#fff3b8b0', '#fff3b820'),
-    disc(LAMP, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
+    lightCone(LAMP_X, [250, 100], [830, 1000], '#fff3b8b0', '#fff3b820'),
+    disc(LAMP_X, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
 ];
 
 // The recipe hangs on the left, so the window is further in.
@@ -297,7 +297,7 @@ const garden = [
         202,
         254,
         '#bf8044',
-        whole(falling(220, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
+        whole(downAt(220, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
         disc(388, 292, 15, '#fff3cf'),
         blurred(
             3,
@@ -336,12 +336,19 @@ const pansAndShelf = [
     ),
 ];
 
-const lamp = hangingLamp(LAMP, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
+const lamp = hangingLamp(LAMP_X, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
 
-const COUNTER = 112;
+const COUNTER_HEIGHT = 112;
 // The worktop on which the burger is made. The lamp lights it wherever the plate may stand.
 const counter = [
-    rect(0, 6, 1280, COUNTER, 0, linearAt(0, 6, 0, COUNTER, '#e9b070', '#cf8b48 55%', '#b06c30')),
+    rect(
+        0,
+        6,
+        1280,
+        COUNTER_HEIGHT,
+        0,
+        linearAt(0, 6, 0, COUNTER_HEIGHT, '#e9b070', '#cf8b48 55%', '#b06c30'),
+    ),
     line(
         Array.from(
             { length: 7 },
@@ -355,7 +362,7 @@ const counter = [
         0,
         6,
         1280,
-        COUNTER - 22,
+        COUNTER_HEIGHT - 22,
         0,
         linearAt(0, 0, 1280, 0, '#5a1c1080', '#5a1c1000 35%', '#5a1c1000 65%', '#5a1c1080'),
     ),
@@ -363,38 +370,45 @@ const counter = [
         0,
         6,
         1280,
-        COUNTER - 22,
+        COUNTER_HEIGHT - 22,
         0,
         linearAt(240, 0, 1280, 0, '#ffe2a000', '#ffe9b0c0 30%', '#ffe9b0c0 75%', '#ffe2a030'),
     ),
     rect(0, 4, 1280, 5, 0, '#ffe3ae'),
-    rect(0, COUNTER - 16, 1280, 16, 0, linearAt(0, COUNTER - 16, 0, COUNTER, '#8a4c1e', '#5a2c10')),
-    rect(0, COUNTER - 18, 1280, 4, 0, '#f8cf94'),
+    rect(
+        0,
+        COUNTER_HEIGHT - 16,
+        1280,
+        16,
+        0,
+        linearAt(0, COUNTER_HEIGHT - 16, 0, COUNTER_HEIGHT, '#8a4c1e', '#5a2c10'),
+    ),
+    rect(0, COUNTER_HEIGHT - 18, 1280, 4, 0, '#f8cf94'),
     // Drawers, which only the how-to-play shows.
     rect(
         0,
-        COUNTER,
+        COUNTER_HEIGHT,
         1280,
         100,
         0,
-        linearAt(0, COUNTER, 0, COUNTER + 100, '#2c1608', '#6b3a18 30%', '#4a2610'),
+        linearAt(0, COUNTER_HEIGHT, 0, COUNTER_HEIGHT + 100, '#2c1608', '#6b3a18 30%', '#4a2610'),
     ),
     Array.from({ length: 4 }, (_, i) => [
         rect(
             i * 320 + 12,
-            COUNTER + 18,
+            COUNTER_HEIGHT + 18,
             296,
             100,
             10,
-            linearAt(0, COUNTER, 0, COUNTER + 100, '#a9682f', '#7a4420'),
+            linearAt(0, COUNTER_HEIGHT, 0, COUNTER_HEIGHT + 100, '#a9682f', '#7a4420'),
         ),
         rect(
             i * 320 + 120,
-            COUNTER + 40,
+            COUNTER_HEIGHT + 40,
             80,
             12,
             6,
-            linearAt(0, COUNTER + 40, 0, COUNTER + 52, '#ffe0a0', '#b0702c'),
+            linearAt(0, COUNTER_HEIGHT + 40, 0, COUNTER_HEIGHT + 52, '#ffe0a0', '#b0702c'),
         ),
     ]),
 ];
@@ -424,6 +438,9 @@ export const ZurirAzaDodadoAssets = {
         ),
     ),
     kitchen: wideBackground([], wall, lamplight, garden, pansAndShelf, lamp),
-    counter: picture(1680, COUNTER + 100, widened(COUNTER + 100, counter), { density: 1, edge: 'repeat' }),
+    counter: picture(1680, COUNTER_HEIGHT + 100, widened(COUNTER_HEIGHT + 100, counter), {
+        density: 1,
+        edge: 'repeat',
+    }),
     plate: picture(440, 72, plate),
 };

@@ -46,7 +46,7 @@ protected:
         ++(isWon ? _playerWins : _aiWins);
         addScore(isWon ? std::max(0, SUCCESS_SCORE - event["noDols"].integer()) : FAIL_SCORE, placeOf(event));
         if (_currLevel == NO_LEVELS)
-            return endRun({.look = LOOK_TIME});
+            return endRun({.lookTime = LOOK_TIME});
         ++_currLevel;
         nextLevel(LOOK_TIME, READY_TIME);
     }

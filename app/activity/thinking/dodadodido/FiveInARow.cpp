@@ -53,10 +53,10 @@ std::vector<Line> linesOf(const GridSize& grid)
 }
 
 // Adds up the weights of all crossings: the lower one is, the better for the computer.
-class Scales
+class Evaluator
 {
 public:
-    explicit Scales(const Position& position)
+    explicit Evaluator(const Position& position)
         : _position(position), _lines(linesOf(position.grid())), _weights(position.grid().size())
     {
     }
@@ -94,21 +94,21 @@ private:
     {
         constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};
         const Cell before = first - way;
-        Cell behind = first;
+        Cell after = first;
         std::size_t length = 0;
-        for (; _position.at(behind) == Side::COMPUTER; behind = behind + way)
+        for (; _position.at(after) == Side::COMPUTER; after = after + way)
             ++length;
         if (length >= TO_WIN)
             return;
-        if (_position.isFree(before) && _position.isFree(behind))
+        if (_position.isFree(before) && _position.isFree(after))
         {
             add(before, BOTH_OPEN[length]);
-            add(behind, BOTH_OPEN[length]);
+            add(after, BOTH_OPEN[length]);
         }
         else if (_position.isFree(before))
             add(before, ONE_OPEN[length]);
-        else if (_position.at(before) == Side::PLAYER && _position.isFree(behind))
-            add(behind, ONE_OPEN[length]);
+        else if (_position.at(before) == Side::PLAYER && _position.isFree(after))
+            add(after, ONE_OPEN[length]);
     }
 
     std::string read(const Line& line) const
@@ -172,7 +172,7 @@ std::vector<Cell> fiveThrough(const Position& position, Cell stone)
 
 std::vector<int> weigh(const Position& position)
 {
-    return Scales(position).weigh();
+    return Evaluator(position).weigh();
 }
 
 Cell answer(const Position& position)

@@ -14,7 +14,7 @@ class Avatar : public Actor
 public:
     // `kind`: the prefix of its pictures.
     Avatar(stage::Ref<stage::Assets> assets, const std::string& kind, Cell cell, Direction way)
-        : Actor(std::move(assets), kind + "_idle_", Stance{.framesPerSecond = 12}), _kind(kind), _cell(cell)
+        : Actor(std::move(assets), kind + "_idle_", Style{.framesPerSecond = 12}), _kind(kind), _cell(cell)
     {
         face(way);
     }

@@ -45,8 +45,8 @@ void Maze::addHedges()
         for (const Direction side : DIRECTIONS)
         {
             const Cell cell = _grid.cellOf(i), step = stepTo(side);
-            const bool isNeighbours = side < Direction::LEFT && _grid.contains(cell + step);
-            if (isNeighbours || _ways->isOpen(cell, side))
+            const bool isDrawnByNeighbour = side < Direction::LEFT && _grid.contains(cell + step);
+            if (isDrawnByNeighbour || _ways->isOpen(cell, side))
                 continue;
             for (const auto& part : {shadows->add<Image>(texture("shadow_hedge")),
                                      hedges->add<Image>(pictures[i % pictures.size()])})

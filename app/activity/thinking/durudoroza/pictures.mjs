@@ -76,7 +76,7 @@ const beetle = (name, colours) => ({
 });
 
 // Two by two flagstones, earth between them.
-const flags = () => [
+const flagstones = () => [
     rect(0, 0, 256, 256, 0, '#b4925a'),
     ['#e6cf9a', '#d8bc82', '#dcc28a', '#e3ca93'].map((tone, i) => {
         const [x, y] = [(i % 2) * 128, i > 1 ? 128 : 0];
@@ -239,7 +239,7 @@ export const DurudoRozaAssets = {
         pot(1318, 706, 1.05, 'blossom'),
         pot(1176, 762, 0.62, 'rosette'),
     ),
-    road_tile: picture(256, 256, flags(), { edge: 'repeat' }),
+    road_tile: picture(256, 256, flagstones(), { edge: 'repeat' }),
     ...series('hedge', [5, 6, 7, 8], hedge),
     shadow_hedge: hedgeShadow,
     ...beetle('beetle', {

@@ -27,7 +27,7 @@ void Pyramid::addFloor()
 void Pyramid::addFloor(Numbers numbers)
 {
     const int size = static_cast<int>(numbers.size());
-    const int given = size < 3 ? 0 : 1;
+    const int givenIndex = size < 3 ? 0 : 1;
     const auto floor = add<Node>();
     floor->setPosition((MAX_FLOORS - size) * Block::WIDTH / 2, MAX_FLOORS * Block::HEIGHT);
     floor->setAlpha(0);
@@ -53,7 +53,7 @@ void Pyramid::addFloor(Numbers numbers)
             });
         _blocks.push_back(block);
     }
-    reveal(*_blocks[given]);
+    reveal(*_blocks[givenIndex]);
     _numbers = std::move(numbers);
 
     for (int i = 0; i < floorCount(); ++i)

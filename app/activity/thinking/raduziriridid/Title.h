@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround(ground - 640);
+        addBackground(ground - 640);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const Numbers upper = {12, 5, 8, 21, 9}, lower = floorBeneath(upper, 7);

@@ -8,7 +8,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     glow,
     keyLight,
@@ -77,7 +77,7 @@ const farPyramid = ([x, top, width]) => {
     const way = Math.sign(SUN_X - x),
         ridge = x + way * width * 0.3;
     const face = (foot, ...colours) =>
-        path(`M${x} ${top}L${ridge} ${HORIZON}H${foot}z`, falling(top, HORIZON, ...colours));
+        path(`M${x} ${top}L${ridge} ${HORIZON}H${foot}z`, downAt(top, HORIZON, ...colours));
     return [face(x - way * width, '#6b2c66', '#a24468'), face(x + way * width, '#ffd27a', '#f58a4a')];
 };
 
@@ -91,10 +91,7 @@ const dune = (heights, light, sand, shade) => {
         at(
             depth * 0.6,
             depth,
-            path(
-                `${crest}V960H-320z`,
-                i < 4 ? mix(light, sand, i / 4) : falling(top, top + 250, sand, shade),
-            ),
+            path(`${crest}V960H-320z`, i < 4 ? mix(light, sand, i / 4) : downAt(top, top + 250, sand, shade)),
         ),
     );
 };
@@ -104,7 +101,7 @@ const cloudBands = table('150 214 190, 760 176 230, 700 330 130, 1130 236 170, 2
     ([x, y, half]) =>
         path(
             `M${x - half} ${y}Q${x - half * 0.5} ${y - 20} ${x - half * 0.1} ${y - 14}Q${x + half * 0.4} ${y - 30} ${x + half} ${y}Q${x} ${y + 12} ${x - half} ${y}z`,
-            falling(y - 24, y + 8, '#a8487f', '#ff9a6a'),
+            downAt(y - 24, y + 8, '#a8487f', '#ff9a6a'),
             { opacity: 0.75 },
         ),
 );
@@ -134,11 +131,11 @@ const camel = (x, y, size) => [
 
 const evening = wideBackground(
     [
-        whole(falling(110, HORIZON, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
+        whole(downAt(110, HORIZON, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
         cloudBands,
         glow(SUN_X, SUN_Y, 560, '#ff7a5a', 0.8),
         glow(SUN_X, SUN_Y, 330, '#ffcf62', 1),
-        disc(SUN_X, SUN_Y, 140, falling(290, 570, '#fffbe0', '#ffe07a')),
+        disc(SUN_X, SUN_Y, 140, downAt(290, 570, '#fffbe0', '#ffe07a')),
     ],
     table('130 380 190, -60 450 130, 850 452 130, 1400 350 260').map(farPyramid),
     [

@@ -45,7 +45,7 @@ private:
     {
         constexpr double LOOK_TIME = 1;
         if (_currLevel == NO_LEVELS)
-            endRun({.look = LOOK_TIME});
+            endRun({.lookTime = LOOK_TIME});
         else
             showLevelOut(LOOK_TIME);
     }

@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const float ground = stage::Stage::get().height() / 4;
-        addGround(ground - 580);
+        addBackground(ground - 580);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const auto fulcrum = _screenshot->add<stage::Image>(texture("fulcrum"));

@@ -9,7 +9,7 @@ import {
     disc,
     down,
     faded,
-    falling,
+    downAt,
     field,
     figure,
     glow,
@@ -62,7 +62,7 @@ const goal = (x, y, size) => [
 const hill = (from, top, to, tone) =>
     path(
         `M${from} ${HORIZON + 20}C${from + (to - from) * 0.3} ${top} ${from + (to - from) * 0.62} ${top} ${to} ${HORIZON + 20}z`,
-        falling(top, HORIZON + 20, tone, mix(tone, '#ffb070', 0.5)),
+        downAt(top, HORIZON + 20, tone, mix(tone, '#ffb070', 0.5)),
     );
 const SUN_X = 164; // beside the rack
 const sun = [wideGlow(SUN_X, 340, 260, '#ffe08a', 1), disc(SUN_X, 340, 46, '#fff6c4')];
@@ -88,7 +88,7 @@ const pitch = [
         1280,
         454,
         0,
-        falling(HORIZON, 880, '#d9a83a', '#4f8a34 14%', `${darker(LAWN, 0.16)} 44%`, darker(LAWN, 0.55)),
+        downAt(HORIZON, 880, '#d9a83a', '#4f8a34 14%', `${darker(LAWN, 0.16)} 44%`, darker(LAWN, 0.55)),
     ),
     bands,
     line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),

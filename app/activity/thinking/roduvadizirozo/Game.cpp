@@ -18,7 +18,7 @@ namespace roduvadizirozo
 namespace
 {
 
-constexpr Grid GRID{{16, 8}, Game::CELL};
+constexpr Grid GRID{{16, 8}, Game::CELL_SIZE};
 constexpr float FRAME = 16;
 
 constexpr float facing(Side side)

@@ -15,7 +15,7 @@ class Game : public thinking::GameForTwo
 public:
     using GameForTwo::GameForTwo;
 
-    static constexpr float CELL = 64;
+    static constexpr float CELL_SIZE = 64;
     static stage::Ref<stage::Node> pieceOf(const GameNode& maker, Side side);
 
 protected:

@@ -45,7 +45,7 @@ protected:
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
         addScore(isLost ? std::max(0, FULL_SCORE - _others) : FULL_SCORE + _own - _others);
-        endRun({.points = {_others == 0 ? PERFECT_SCORE : 0}, .look = LOOK_TIME});
+        endRun({.points = {_others == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
     }
 
 private:

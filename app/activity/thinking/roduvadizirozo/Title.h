@@ -19,8 +19,8 @@ protected:
     {
         const float height = stage::Stage::get().height() / 4;
         const float beside = stage::Stage::OUT_OF_SIGHT;
-        const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * beside) / Game::CELL);
-        const Grid strip{{cols, static_cast<int>(std::ceil(height / Game::CELL))}, Game::CELL};
+        const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * beside) / Game::CELL_SIZE);
+        const Grid strip{{cols, static_cast<int>(std::ceil(height / Game::CELL_SIZE))}, Game::CELL_SIZE};
         _scenery->setPosition(-beside, height - strip.height());
         _scenery->add<stage::TiledImage>(texture("tile_board"), strip.width(), strip.height());
         for (int i = 0; i < strip.size(); ++i)

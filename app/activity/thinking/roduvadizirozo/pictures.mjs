@@ -69,7 +69,7 @@ const piece = (tone, shine, shade) =>
         ),
     );
 
-const CELL = 64;
+const CELL_SIZE = 64;
 
 export const RoduvadIziRozoAssets = {
     courtyard: wideBackground(
@@ -81,23 +81,23 @@ export const RoduvadIziRozoAssets = {
     ),
     // Each cell is pressed into the board: shade falls in from its upper left edges, light lies on the lower ones.
     tile_board: picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
-            rect(0, 0, CELL, CELL, 0, '#2a66b4'),
-            rect(2.5, 2.5, CELL - 5, CELL - 5, 8, slant('#0f3a78', '#1c55a2 50%', '#8cc6fa')),
-            rect(5.5, 6, CELL - 10, CELL - 10.5, 6, slant('#3f8fe0', '#62b0f4')),
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 0, '#2a66b4'),
+            rect(2.5, 2.5, CELL_SIZE - 5, CELL_SIZE - 5, 8, slant('#0f3a78', '#1c55a2 50%', '#8cc6fa')),
+            rect(5.5, 6, CELL_SIZE - 10, CELL_SIZE - 10.5, 6, slant('#3f8fe0', '#62b0f4')),
         ],
         { edge: 'repeat' },
     ),
     tile_frame: picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
-            rect(0, 0, CELL, CELL, 12, '#8a5420'),
-            rect(0, 0, CELL, CELL - 2, 12, slant('#ffe9b4', '#e0a352 50%', '#b8752e')),
-            rect(3, 3, CELL - 6, CELL - 8, 9, slant('#f0bd70', '#d8964a')),
-            rect(12, 12, CELL - 24, CELL - 24, 4, '#5c3413'),
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 12, '#8a5420'),
+            rect(0, 0, CELL_SIZE, CELL_SIZE - 2, 12, slant('#ffe9b4', '#e0a352 50%', '#b8752e')),
+            rect(3, 3, CELL_SIZE - 6, CELL_SIZE - 8, 9, slant('#f0bd70', '#d8964a')),
+            rect(12, 12, CELL_SIZE - 24, CELL_SIZE - 24, 4, '#5c3413'),
         ],
         { edge: 'repeat' },
     ),

@@ -25,8 +25,8 @@ std::optional<int> calculate(int left, Operand operand, int right);
 class Cargo
 {
 public:
-    static constexpr int BOXES = 3, LINKS = 2;
-    using Numbers = std::array<int, BOXES>;
+    static constexpr int BOX_COUNT = 3, LINK_COUNT = 2;
+    using Numbers = std::array<int, BOX_COUNT>;
 
     Cargo() = default;
     explicit Cargo(const Numbers& numbers);
@@ -45,8 +45,8 @@ public:
     std::optional<int> answer() const;
 
 private:
-    std::array<std::optional<int>, BOXES> _numbers;
-    std::array<bool, LINKS> _isUsed{};
+    std::array<std::optional<int>, BOX_COUNT> _numbers;
+    std::array<bool, LINK_COUNT> _isUsed{};
 };
 
 } // namespace zeridizerera

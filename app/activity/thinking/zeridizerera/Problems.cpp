@@ -16,8 +16,8 @@ Problems::Problems(stage::Random& random) : _random(random)
 Problem Problems::next()
 {
     const auto [first, second] = _operands.next();
-    int a = number();
-    const int b = number();
+    int a = randomNumber();
+    const int b = randomNumber();
     // The first result is a whole number, not below 0.
     if (first == Operand::SUBTRACT && a <= b)
         a = b < 10 ? b + 1 + _random.below(10 - b) : b;
@@ -25,7 +25,7 @@ Problem Problems::next()
         a = a < b ? b * (1 + _random.below(10 / b)) : a - a % b;
     const int result = *calculate(a, first, b);
 
-    int c = number();
+    int c = randomNumber();
     if (second == Operand::DIVIDE && result % c != 0)
         c = factorOf(result);
     const int target = *calculate(result, second, c);

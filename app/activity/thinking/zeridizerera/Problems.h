@@ -30,7 +30,7 @@ private:
         Operand first, second;
     };
 
-    int number() { return 1 + _random.below(10); }
+    int randomNumber() { return 1 + _random.below(10); }
     int factorOf(int number);
 
     stage::Random& _random;

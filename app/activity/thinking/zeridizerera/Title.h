@@ -19,9 +19,9 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SCALE = 0.66f, PEAKS_Y = 240; // in the background, to show the peaks
+        constexpr float SCALE = 0.66f, CROP_TOP = 240; // in the background, to show the peaks
         const float ground = Stage::get().height() / 4;
-        addGround(-PEAKS_Y);
+        addBackground(-CROP_TOP);
         _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});
 
         const auto track = _scenery->add<Node>();

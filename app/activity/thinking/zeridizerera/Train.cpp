@@ -35,14 +35,14 @@ Train::Train(Ref<GameContent> content) : GameNode(std::move(content))
     smoke->start();
 
     addPart("link_inactive", 270, LINK_Y + 15);
-    for (int i = 0; i < Cargo::LINKS; ++i)
+    for (int i = 0; i < Cargo::LINK_COUNT; ++i)
         addLink(wagonX(static_cast<float>(i) + 0.5f));
     addPart("train_locomotive", 130, 0);
-    for (int i = 0; i < Cargo::BOXES; ++i)
+    for (int i = 0; i < Cargo::BOX_COUNT; ++i)
         addPart("train_cargo", wagonX(static_cast<float>(i)), 0);
-    for (int i = 0; i < Cargo::BOXES; ++i)
+    for (int i = 0; i < Cargo::BOX_COUNT; ++i)
         addBox(wagonX(static_cast<float>(i)));
-    steps().everyFrame([this](double elapsed) { puff(elapsed); });
+    steps().everyFrame([this](double elapsed) { bounce(elapsed); });
 }
 
 void Train::addPart(const char* picture, float x, float bottom)
@@ -83,7 +83,7 @@ void Train::addBox(float x)
 }
 
 // The train squats on its wheels once a second.
-void Train::puff(double elapsed)
+void Train::bounce(double elapsed)
 {
     constexpr float DEPTH = 0.02f;
     _time += elapsed;
@@ -95,7 +95,7 @@ void Train::load(const Cargo::Numbers& numbers)
     _cargo = Cargo(numbers);
     selectBox(nullptr);
     selectLink(nullptr);
-    for (int i = 0; i < Cargo::BOXES; ++i)
+    for (int i = 0; i < Cargo::BOX_COUNT; ++i)
         _boxes[i]->showNumber(numbers[i]);
     for (const auto& link : _links)
         link->clear();

@@ -30,7 +30,7 @@ private:
     void addPart(const char* picture, float x, float bottom);
     void addLink(float x);
     void addBox(float x);
-    void puff(double elapsed);
+    void bounce(double elapsed);
     void selectBox(CargoBox* box);      // or none
     void selectLink(OperandLink* link); // or none
     void exchange(CargoBox& box, CargoBox& other);

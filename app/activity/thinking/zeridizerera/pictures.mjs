@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     halo,
     lighter,
@@ -97,7 +97,7 @@ const snow = () => {
         disc(chance.between(4, 636), chance.between(14, 580), chance.between(0.8, 1.8), '#ffffff'),
     );
     return [
-        rect(0, 0, 640, 800, 0, falling(0, 600, SNOW, '#dcebf4 30%', '#a9c9dc')),
+        rect(0, 0, 640, 800, 0, downAt(0, 600, SNOW, '#dcebf4 30%', '#a9c9dc')),
         line(hollows.flat().join(''), '#8fb4cc', 5, { opacity: 0.3 }),
         glints,
     ];

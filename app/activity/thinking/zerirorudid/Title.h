@@ -18,17 +18,17 @@ protected:
     void initScreenShot() override
     {
         constexpr float SCALE = 0.6f;
-        constexpr int CARDS = 4;
+        constexpr int CARD_COUNT = 4;
         const float ground = stage::Stage::get().height() / 4;
-        addGround(ground - 480);
+        addBackground(ground - 480);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
 
         const auto eggs = textures("thread_");
-        for (int i = 0; i < CARDS; ++i)
+        for (int i = 0; i < CARD_COUNT; ++i)
         {
             const auto place = _screenshot->add<stage::Node>();
             place->setScale(SCALE);
-            place->setPosition((i + 1) * stage::Stage::WIDTH / (CARDS + 1), ground / 2);
+            place->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), ground / 2);
             place->setTouchable(false);
             place->add<stage::Image>(texture("nest"))->alignPivot();
             place->add<Card>(content(), eggs[i], i + 1, Order::of(1));

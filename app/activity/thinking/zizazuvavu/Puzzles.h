@@ -7,8 +7,8 @@ namespace zizazuvavu
 {
 
 constexpr int NO_LEVELS = 3;
-constexpr int BLUE = 2;                    // the pair that the how-to-play speaks of
-constexpr bool JOINS_OVER_CORNERS = false; // such a pipe would stay open
+constexpr int BLUE = 2;                  // the pair that the how-to-play speaks of
+constexpr bool JOINS_DIAGONALLY = false; // such a pipe would stay open
 
 constexpr GridSize sizeOf(int level)
 {

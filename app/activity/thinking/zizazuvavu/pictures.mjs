@@ -26,13 +26,20 @@ import {
     wideGlow,
 } from '#workshop';
 
-const CELL = 210;
+const CELL_SIZE = 210;
 
 // Glazed tiles, pressed in, so that their lower edges catch the light.
 const floor = [
-    rect(0, 0, CELL, CELL, 0, '#0a2f3e'),
-    rect(4, 4, CELL - 8, CELL - 8, 20, linearAt(0, 0, CELL, CELL, '#0d3c4c', '#7fe0d4')),
-    rect(8, 8, CELL - 16, CELL - 16, 17, linearAt(0, 0, CELL, CELL, '#1f6474', '#2b7f8c 45%', '#3fa0a4')),
+    rect(0, 0, CELL_SIZE, CELL_SIZE, 0, '#0a2f3e'),
+    rect(4, 4, CELL_SIZE - 8, CELL_SIZE - 8, 20, linearAt(0, 0, CELL_SIZE, CELL_SIZE, '#0d3c4c', '#7fe0d4')),
+    rect(
+        8,
+        8,
+        CELL_SIZE - 16,
+        CELL_SIZE - 16,
+        17,
+        linearAt(0, 0, CELL_SIZE, CELL_SIZE, '#1f6474', '#2b7f8c 45%', '#3fa0a4'),
+    ),
 ];
 
 // The edges of a pipe in its cell.
@@ -52,10 +59,10 @@ const bubbles = places => table(places).map(([x, y, r]) => disc(x, y, r, '#fffff
 // Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
 // Each is drawn to the edge of its cell.
 const straightPipe = x =>
-    rect(x, FROM, CELL - x, TO - FROM, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
+    rect(x, FROM, CELL_SIZE - x, TO - FROM, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
 const bentPipe = path(
-    `M${FROM} 0A${TO} ${TO} 0 0 0 ${CELL} ${TO}V${FROM}A${FROM} ${FROM} 0 0 1 ${TO} 0z`,
-    radialAt(CELL, 0, TO, ...PIPE.map(([tone, at]) => `${tone} ${(FROM + (TO - FROM) * at) / TO}`)),
+    `M${FROM} 0A${TO} ${TO} 0 0 0 ${CELL_SIZE} ${TO}V${FROM}A${FROM} ${FROM} 0 0 1 ${TO} 0z`,
+    radialAt(CELL_SIZE, 0, TO, ...PIPE.map(([tone, at]) => `${tone} ${(FROM + (TO - FROM) * at) / TO}`)),
 );
 const joint = x =>
     rect(
@@ -68,8 +75,8 @@ const joint = x =>
     );
 const outlet = (...pipe) =>
     picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
             pipe,
             disc(105, 105, 90, '#4a4a4a'),
@@ -144,25 +151,25 @@ const signOf = kind =>
 
 export const ZizaZuvavuAssets = {
     works: wideBackground(bricks, works),
-    floor_tile: picture(CELL, CELL, floor, { edge: 'repeat' }),
+    floor_tile: picture(CELL_SIZE, CELL_SIZE, floor, { edge: 'repeat' }),
     pipe_horizontal: picture(
-        CELL,
-        CELL,
-        [straightPipe(0), bubbles('44 84 8, 84 126 5, 132 128 9, 166 84 5'), joint(0), joint(CELL - 12)],
+        CELL_SIZE,
+        CELL_SIZE,
+        [straightPipe(0), bubbles('44 84 8, 84 126 5, 132 128 9, 166 84 5'), joint(0), joint(CELL_SIZE - 12)],
         { edge: 'repeat' },
     ),
     pipe_bend: picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
             bentPipe,
             bubbles('93 46 8, 156 90 5, 137 101 9'),
-            joint(CELL - 12),
-            place({ turn: 90, about: [CELL / 2, CELL / 2] }, joint(0)),
+            joint(CELL_SIZE - 12),
+            place({ turn: 90, about: [CELL_SIZE / 2, CELL_SIZE / 2] }, joint(0)),
         ],
         { edge: 'repeat' },
     ),
     tube_outlet: outlet(),
-    tube_outlet_open: outlet(straightPipe(CELL / 2), joint(CELL - 12)),
+    tube_outlet_open: outlet(straightPipe(CELL_SIZE / 2), joint(CELL_SIZE - 12)),
     ...series('sign', SIGNS, signOf, 0),
 };

@@ -32,7 +32,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        addGround(-120);
+        addBackground(-120);
         const auto hat = _screenshot->add<Image>(texture("hat"));
         hat->alignPivot(0.5f, 1);
         hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 4);
@@ -70,7 +70,7 @@ protected:
         _remainedTime = 100;
     }
 
-    void onTimeUp() override { endRun({.banner = 0}); }
+    void onTimeUp() override { endRun({.bannerTime = 0}); }
 };
 const Announcement<ZoveRada> ANNOUNCEMENT{"thinking.zoverada.ZoveRada"};
 

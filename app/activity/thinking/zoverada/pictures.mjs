@@ -5,7 +5,7 @@ import {
     darker,
     disc,
     down,
-    falling,
+    downAt,
     figure,
     glow,
     footShadow,
@@ -26,7 +26,7 @@ import {
 
 const VELVET = '#c8142e';
 const GOLD = ['#fff3b0', '#f2b93c 40%', '#a8660e'];
-const FLOOR = 690;
+const FLOOR_Y = 690;
 
 const fold = (x, width, tone) =>
     linearAt(
@@ -42,20 +42,20 @@ const fold = (x, width, tone) =>
 
 // The cloth at the back, and the boards.
 const emptyStage = [
-    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 81, FLOOR, 0, fold(i * 80, 80, '#0d5f74'))),
-    whole(falling(0, FLOOR, '#021c2ad0', '#021c2a40')),
+    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 81, FLOOR_Y, 0, fold(i * 80, 80, '#0d5f74'))),
+    whole(downAt(0, FLOOR_Y, '#021c2ad0', '#021c2a40')),
     glow(640, 560, 560, '#5fe0e0', 0.35),
-    rect(0, FLOOR, 1280, 270, 0, falling(FLOOR, 960, '#8a4a22', '#c9793a 40%', '#5a2a14')),
+    rect(0, FLOOR_Y, 1280, 270, 0, downAt(FLOOR_Y, 960, '#8a4a22', '#c9793a 40%', '#5a2a14')),
     line(
         Array.from(
             { length: 21 },
-            (_, i) => `M${640 + (i - 10) * 74} ${FLOOR}L${640 + (i - 10) * 122} 960`,
+            (_, i) => `M${640 + (i - 10) * 74} ${FLOOR_Y}L${640 + (i - 10) * 122} 960`,
         ).join(''),
         '#4a200e',
         3,
         { opacity: 0.6 },
     ),
-    rect(0, FLOOR, 1280, 22, 0, down(`${SHADE}a0`, `${SHADE}00`)),
+    rect(0, FLOOR_Y, 1280, 22, 0, down(`${SHADE}a0`, `${SHADE}00`)),
 ];
 
 const spotlight = [
@@ -63,7 +63,7 @@ const spotlight = [
         9,
         path(
             'M590 60L330 760Q640 850 950 760L690 60z',
-            falling(60, 790, '#d8fff0c0', '#8af0dc70 55%', '#8af0dc30'),
+            downAt(60, 790, '#d8fff0c0', '#8af0dc70 55%', '#8af0dc30'),
         ),
     ),
     oval(640, 764, 350, 66, halo('#fffbe0', '#ffe9a0d0 55%', '#ffd27a00')),
@@ -92,10 +92,10 @@ const swags = Array.from({ length: 9 }, (_, i) => {
     const sag = (top, deep) => `M${x} 0V${top}Q${x + 99} ${top + deep} ${x + 199} ${top}V0z`;
     return [
         path(sag(206, 116), SHADE, { opacity: 0.4 }),
-        path(sag(196, 112), falling(150, 256, ...GOLD)),
+        path(sag(196, 112), downAt(150, 256, ...GOLD)),
         path(
             sag(178, 106),
-            falling(40, 236, darker(VELVET, 0.5), `${lighter(VELVET, 0.14)} 70%`, darker(VELVET, 0.3)),
+            downAt(40, 236, darker(VELVET, 0.5), `${lighter(VELVET, 0.14)} 70%`, darker(VELVET, 0.3)),
         ),
         [0.3, 0.6].map(share =>
             line(

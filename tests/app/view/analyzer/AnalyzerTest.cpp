@@ -40,13 +40,13 @@ struct AnalyzerTest : testing::Test
         world.package("main/policy.xml", POLICY);
         world.packageGame("space/leap");
         world.start();
-        world.pass(4.5);
+        world.passTime(4.5);
     }
 
     void open()
     {
         Player().tap("Brain Analyzer");
-        world.pass(1);
+        world.passTime(1);
     }
     static void run(const char* activity, int score, int fullScore)
     {
@@ -81,7 +81,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     EXPECT_TRUE(Player().sees("Let's start brain training\nwith fun games!"));
     EXPECT_TRUE(Player().sees("I can reach LEVEL 2."));
     Player().tap("CLOSE");
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 
     run("Leap", 160, 200);
@@ -94,7 +94,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     Player().drag({800, 650}, {800, 100}, 0.3);
     EXPECT_TRUE(Player().sees("Let's achieve 111% improvement."));
     world.start();
-    world.pass(1);
+    world.passTime(1);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db()["bpi"].number(), (80 + 38) / 8.0);
 }
 
@@ -117,14 +117,14 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     EXPECT_TRUE(world.app().sceneManager().activity());
     EXPECT_FALSE(Player().sees("CLOSE"));
     world.app().sceneManager().activity()->quit();
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 
     // The analyzer opens where it was left, and the back key leads home.
     open();
     EXPECT_TRUE(Player().sees("Old Fern"));
     Stage::get().pressBack();
-    world.pass(2);
+    world.passTime(2);
     EXPECT_FALSE(Stage::get().hasExited());
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 }

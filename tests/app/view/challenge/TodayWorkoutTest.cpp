@@ -58,7 +58,7 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
         <catchphrase>Four</catchphrase><catchphrase>Five</catchphrase></guide></data>)");
     world.packageGame("attention/workout");
     world.start({2021, 3, 1});
-    world.pass(4);
+    world.passTime(4);
     AppState::get().isTodayWorkoutMode = true;
     const auto games = AppState::get().policy.child("calendar").child("challenge").children("activity");
     Xml(games[0]).set("complete", "true");

@@ -38,7 +38,7 @@ const Announcement<Quick> ANNOUNCEMENT{"memory.quick.Quick"};
 std::string policy()
 {
     std::string tests;
-    for (int i = 0; i < fittest::TESTS; ++i)
+    for (int i = 0; i < fittest::TEST_COUNT; ++i)
         tests += R"(<activity no="1" data="data=quick_data"/>)";
     return R"(<data version="1"><source>
         <activity no="1" name="Quick" className="memory.quick.Quick" fullscore="100" data="data=quick_data"/>
@@ -58,7 +58,7 @@ struct FitTestTest : testing::Test
     void start()
     {
         world.start();
-        world.pass(6);
+        world.passTime(6);
     }
     static void tap(const char* what)
     {
@@ -98,7 +98,7 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     start();
     EXPECT_EQ(Player().findAll("50").size(), 3u);
     EXPECT_TRUE(sees("at the GOOD level"));
-    for (int i = 3; i < fittest::TESTS; ++i)
+    for (int i = 3; i < fittest::TEST_COUNT; ++i)
         play("Play Next Test");
     EXPECT_TRUE(sees("Fit Test is Finished"));
     EXPECT_FALSE(kept("fitTestFinished").boolean());
@@ -106,11 +106,11 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     start();
     tap("Test Result");
     EXPECT_TRUE(kept("fitTestFinished").boolean());
-    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::TESTS, 50)));
-    world.pass(5);
-    EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::TESTS));
+    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::TEST_COUNT, 50)));
+    world.passTime(5);
+    EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::TEST_COUNT));
     tap("Start Training");
-    world.pass(2);
+    world.passTime(2);
     EXPECT_FALSE(AppState::get().isFitTestMode);
     tap("Calendar");
 
@@ -118,10 +118,10 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     EXPECT_FALSE(sees("Kestrel Fit Test"));
 }
 
-TEST_F(FitTestTest, LapsesForThoseAloneWhoDoNotCare)
+TEST_F(FitTestTest, LapsesOnlyForPlayersWhoIgnoreIt)
 {
     play("Let’s get started");
-    for (int i = 1; i < fittest::TESTS; ++i)
+    for (int i = 1; i < fittest::TEST_COUNT; ++i)
     {
         start();
         play("Play Next Test");
@@ -138,7 +138,7 @@ TEST_F(FitTestTest, LapsesForThoseAloneWhoDoNotCare)
 TEST_F(FitTestTest, CanBePausedAndLeft)
 {
     tap("Let’s get started");
-    world.pass(2);
+    world.passTime(2);
     BaseActivity& activity = *world.app().sceneManager().activity();
     activity.pause();
     EXPECT_TRUE(sees("Test Paused"));
@@ -151,14 +151,14 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     activity.quit();
     EXPECT_TRUE(sees("Let’s get started"));
     tap("Close");
-    world.pass(2);
+    world.passTime(2);
     EXPECT_FALSE(kept("fitTestScores").isList());
     tap("Calendar");
 
     start();
     tap("Let’s get started");
     Stage::get().pressBack();
-    world.pass(1.1);
+    world.passTime(1.1);
     EXPECT_TRUE(Stage::get().hasExited());
 }
 

@@ -37,7 +37,7 @@ TEST(FriendsHomeTest, ShowsWhatOthersWriteAndSendsWhatThePlayerDoes)
     Player player;
     for (int i = 0; i < 300 && !player.sees("Third"); ++i)
     {
-        world.pass(0.05);
+        world.passTime(0.05);
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
     }
     ASSERT_TRUE(player.sees("Third"));
@@ -47,7 +47,7 @@ TEST(FriendsHomeTest, ShowsWhatOthersWriteAndSendsWhatThePlayerDoes)
     player.tap("message");
     Stage::get().type("Hello");
     player.tap("send");
-    world.pass(0.1);
+    world.passTime(0.1);
     const Json sent = Json::parse(server.requests().back().body).value();
     EXPECT_EQ(sent["message"].text(), "Hello");
     EXPECT_FALSE(sent["senderName"].text().empty());

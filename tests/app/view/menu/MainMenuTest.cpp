@@ -28,7 +28,7 @@ struct MainMenuTest : testing::Test
     {
         world.package("main/policy.xml", POLICY);
         world.start({2021, 3, 2});
-        world.pass(4.5);
+        world.passTime(4.5);
     }
 
     menu::MainMenu& home() { return dynamic_cast<menu::MainMenu&>(*world.app().sceneManager().find("home")); }
@@ -61,9 +61,9 @@ TEST_F(MainMenuTest, PointsAtTheNicknameForAMoment)
 {
     const auto panel = Stage::get().root().add<challenge::Achievement>(150.f);
     panel->showGuideMessage();
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(player().sees("Change your nickname here."));
-    world.pass(2);
+    world.passTime(2);
     EXPECT_FALSE(player().sees("Change your nickname here."));
 }
 
@@ -81,7 +81,7 @@ TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
 {
     EXPECT_TRUE(player().sees("March 2"));
     home().updateAchievement(entry(1, 0), {.score = 70, .fullScore = 100});
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(player().sees("Progress: 2 / 465"));
 
     // Yesterday, picked in the calendar.
@@ -91,13 +91,13 @@ TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
     player().tap("1");
     EXPECT_TRUE(player().sees("March 1"));
     home().updateAchievement(entry(0, 1), {.score = 100, .fullScore = 100});
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(player().sees("Progress: 5 / 465"));
     EXPECT_EQ(entry(0, 1).integer("stars"), 3);
     EXPECT_EQ(entry(1, 0).integer("stars"), 2);
 
     world.start({2021, 3, 2});
-    world.pass(4.5);
+    world.passTime(4.5);
     EXPECT_TRUE(player().sees("Progress: 5 / 465"));
 }
 
@@ -108,7 +108,7 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
         Stage::get().deactivate();
         Stage::get().setDate(day);
         Stage::get().activate();
-        world.pass(0.5);
+        world.passTime(0.5);
     };
     home().updateAchievement(entry(1, 0), {.score = 100, .fullScore = 100});
     comeBackOn({2021, 3, 3});
@@ -119,12 +119,12 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     player().tap("Set Up Account");
     comeBackOn({2021, 3, 4});
     player().tap("close");
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_TRUE(player().sees("March 4"));
     player().tap("Brain Analyzer");
     comeBackOn({2021, 4, 1});
     player().tap("CLOSE");
-    world.pass(0.5);
+    world.passTime(0.5);
     EXPECT_TRUE(player().sees("April 1"));
     EXPECT_TRUE(player().sees("Progress: 0 / 450"));
     player().tap("Brain Analyzer");

@@ -36,15 +36,15 @@ protected:
     void start(stage::Date today = {2021, 3, 5})
     {
         world.start(today);
-        world.pass(4);
+        world.passTime(4);
         world.app().sceneManager().find("home")->raise("launch_profile");
-        world.pass(0.5);
+        world.passTime(0.5);
     }
     // Taps a key. Whatever covered it must have gone.
     void press(const std::string& key)
     {
         Player().tap(key);
-        world.pass(1);
+        world.passTime(1);
     }
     void write(const std::string& field, const std::string& text)
     {
@@ -104,7 +104,7 @@ TEST_F(UserProfileScreenTest, SignsInByTheKeyboardAlone)
     stage.type("secret");
     EXPECT_TRUE(sees("••••••"));
     stage.type(stage::TextKey::RETURN);
-    world.pass(1);
+    world.passTime(1);
     EXPECT_TRUE(sees("Sign Out"));
 }
 
@@ -158,9 +158,9 @@ TEST_F(UserProfileScreenTest, ASecondTapAnswersNoQuestionAndAsksNone)
     {
         const stage::Point place = Player().placeOf(key);
         Player().tap(place);
-        world.pass(0.15);
+        world.passTime(0.15);
         Player().tap(place);
-        world.pass(1);
+        world.passTime(1);
     };
     write("Email", "wren@clever.example");
     write("Password", "secret");
@@ -212,7 +212,7 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
     signIn(); // remembers the address
     press("Sign Out");
     const Json before = Backup::take();
-    const auto sound = replies;
+    const auto intact = replies;
     for (const auto& [service, operation] : cases)
         for (const Reply& fault : {Reply{500, "<html>"}, Reply{200, "{\"created\":"},
                                    Reply{400, R"({"error":{"message":"BUSY"}})"}})
@@ -231,8 +231,8 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
             press("close");
             EXPECT_FALSE(sees("Backup"));
             world.app().sceneManager().find("home")->raise("launch_profile");
-            world.pass(0.5);
-            replies = sound;
+            world.passTime(0.5);
+            replies = intact;
         }
 }
 
@@ -262,13 +262,13 @@ TEST_F(UserProfileScreenTest, SaysWhatWentWrong)
     press("OK");
 }
 
-TEST_F(UserProfileScreenTest, AnIllServiceCountsAsUnreachable)
+TEST_F(UserProfileScreenTest, AFaultyServiceCountsAsUnreachable)
 {
     const std::pair<const char*, const char*> cases[] = {{"signupNewUser", "Sign Up"},
                                                          {"getOobConfirmationCode", "Sign Up"},
                                                          {"verifyPassword", "Sign In"},
                                                          {"getAccountInfo", "Sign In"}};
-    const auto sound = replies;
+    const auto intact = replies;
     write("Email", "wren@clever.example");
     write("Password", "secret");
     for (const auto& [service, key] : cases)
@@ -282,7 +282,7 @@ TEST_F(UserProfileScreenTest, AnIllServiceCountsAsUnreachable)
             press("OK");
             if (sees("Sign Out"))
                 press("Sign Out");
-            replies = sound;
+            replies = intact;
         }
 }
 
@@ -350,12 +350,12 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
 
 TEST_F(UserProfileScreenTest, AnAddressThatIsNotConfirmedOpensNothing)
 {
-    const std::string sound =
+    const std::string intact =
         std::exchange(replies["getAccountInfo"].body, R"({"users":[{"emailVerified":false}]})");
     signIn();
     EXPECT_TRUE(sees("Sign Out") && sees("Sign Up"));
     EXPECT_FALSE(isEnabled("Backup"));
-    replies["getAccountInfo"].body = sound;
+    replies["getAccountInfo"].body = intact;
     press("Sign Out");
     press("Sign In");
     EXPECT_TRUE(isEnabled("Backup"));
