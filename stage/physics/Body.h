@@ -70,7 +70,6 @@ public:
     void grab(Point finger); // softly, at the point that is under the finger
     void pull(Point finger);
     void letGo();
-    bool isHeld() const { return _hold != nullptr; }
 
     Node* picture() const { return _picture.get(); }
     bool isInWorld() const { return _body != nullptr; }

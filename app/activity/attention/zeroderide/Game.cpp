@@ -85,8 +85,9 @@ void Game::dropBoxes()
 // Removes what has left the screen: a lost ball comes back, and after the last box the next stack.
 void Game::removeFallen()
 {
-    if (!_ball->isHeld() && hasLeft(*_ball))
+    if (hasLeft(*_ball))
     {
+        _ball->letGo();
         _ball->setVelocity({});
         _ball->setPosition(placeAbove(BOXES));
     }
