@@ -11,11 +11,11 @@ namespace
 {
 
 constexpr Point ROPE_TOP{Stage::WIDTH / 2, Swing::TOP};
-constexpr Point PIVOT{Stage::WIDTH / 2, Swing::TOP + 100};
 
 } // namespace
 
-Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(content))
+Swing::Swing(Ref<GameContent> content, Ref<Texture> donut, Point start, Point pivot)
+    : GameNode(std::move(content))
 {
     const auto rope = texture("rope_source");
     _rope = add<TiledImage>(rope, rope->width(), 1.f);
@@ -24,16 +24,15 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut) : GameNode(std::move(
     const auto lamp = add<Image>(texture("lamp"));
     lamp->setX(ROPE_TOP.x - lamp->width() / 2);
 
-    const float reach = std::floor(0.3f * Stage::get().height());
     const auto picture = add<Node>();
-    picture->setPosition(ROPE_TOP + Point{reach, 64});
+    picture->setPosition(ROPE_TOP + start);
     picture->add<Image>(donut)->alignPivot();
     _knot = picture->add<Image>(texture("knot"));
     _knot->setPivot(0, _knot->height() / 2);
 
     _donut = _world.add(*picture);
     _donut->addCircle(std::floor(donut->width() / 2), {.elasticity = 1});
-    _donut->hang(PIVOT);
+    _donut->hang(ROPE_TOP + pivot);
     _world.pause();
     tie();
     steps().everyFrame(

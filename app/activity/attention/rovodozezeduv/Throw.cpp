@@ -8,7 +8,7 @@ namespace rovodozezeduv
 {
 
 Throw::Throw(Ref<GameContent> content, Ref<Texture> donut, int column)
-    : Swing(std::move(content), std::move(donut))
+    : Swing(std::move(content), std::move(donut), {std::floor(0.3f * Stage::get().height()), 64}, {0, 100})
 {
     addWalls();
     addBasket(column);

@@ -32,8 +32,13 @@ protected:
             put(donuts[++kind], 1, ground);
             put(texture("catching_hand"), 0, ground - 50);
         }
-        const auto swing = _scenery->add<Swing>(content(), donuts.front());
-        swing->setY(-Swing::TOP);
+
+        constexpr float SCALE = 0.9f, LOWEST = 270; // that the donut comes below the lamp's top
+        constexpr stage::Point START{108, 91};
+        const auto swing = _scenery->add<Swing>(content(), donuts.front(), START, stage::Point{});
+        swing->setPivot(stage::Stage::WIDTH / 2, 0);
+        swing->setPosition(stage::Stage::WIDTH / 2, std::min(0.f, ground - SCALE * LOWEST));
+        swing->setScale(SCALE);
         swing->start();
     }
 };
