@@ -4,6 +4,7 @@
 #include "stage/data/StoredFile.h"
 #include "tests/support/TemporaryFolder.h"
 
+#include <algorithm>
 #include <csignal>
 #include <fstream>
 #include <gtest/gtest.h>
@@ -107,35 +108,32 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
     EXPECT_EQ(file.load({}), "2");
 }
 
-// The disk looks full to a process that may write only small files.
+// The disk looks full while this process may write only small files.
 TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
     const std::string large(2000, 'x');
+    static constexpr auto setRoom = [](rlim_t bytes)
+    {
+        rlimit room{};
+        getrlimit(RLIMIT_FSIZE, &room);
+        room.rlim_cur = std::min(bytes, room.rlim_max);
+        setrlimit(RLIMIT_FSIZE, &room);
+    };
     const auto isSaved = [&](sighandler_t onRefusal)
     {
-        const pid_t child = fork();
-        if (child == 0)
-        {
-            constexpr rlimit ROOM{1000, 3000};
-            std::signal(SIGXFSZ, onRefusal);
-            setrlimit(RLIMIT_FSIZE, &ROOM);
-            _exit(storage.save("runs", large));
-        }
-        int result = 0;
-        waitpid(child, &result, 0);
-        return result != 0;
+        const auto before = std::signal(SIGXFSZ, onRefusal);
+        setRoom(1000);
+        const bool result = storage.save("runs", large);
+        setRoom(RLIM_INFINITY);
+        std::signal(SIGXFSZ, before);
+        return result;
     };
     ASSERT_TRUE(storage.save("runs", "1"));
     EXPECT_FALSE(isSaved(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 
-    const auto makeRoom = [](int)
-    {
-        constexpr rlimit ROOM{3000, 3000};
-        setrlimit(RLIMIT_FSIZE, &ROOM);
-    };
-    EXPECT_TRUE(isSaved(makeRoom));
+    EXPECT_TRUE(isSaved([](int) { setRoom(RLIM_INFINITY); }));
     EXPECT_EQ(storage.load("runs"), large);
 }
 
