@@ -88,13 +88,16 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     std::error_code ignored;
     fs::create_directories(file.parent_path(), ignored);
 
-    const auto write = [&]
-    { return writeFlushed(unfinished(file), content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
-    const bool hadRoom = write();
+    const auto write = [&](const fs::path& copy)
+    { return writeFlushed(copy, content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
+    const bool hadRoom = write(unfinished(file));
     // If the process dies from here on, `load` finds the previous copy. If the file can't be moved there, the
-    // new copy is saved all the same. On a full disk, this may make room for the second try.
+    // new copy is saved all the same. On a full disk, this makes room for the second try.
     moveFile(file, previous(file));
-    const bool isSaved = (hadRoom || write()) && moveFile(unfinished(file), file);
+    const bool isSaved = (hadRoom || write(unfinished(file))) && moveFile(unfinished(file), file);
+    // The first save takes that room for the next one.
+    if (isSaved && !fs::exists(previous(file), ignored) && !write(previous(file)))
+        fs::remove(previous(file), ignored);
     if (isSaved)
         flushFolder(file.parent_path());
     else

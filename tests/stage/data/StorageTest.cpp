@@ -129,6 +129,7 @@ TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
         return result;
     };
     ASSERT_TRUE(storage.save("runs", "1"));
+    EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // whose room the next save can have
     EXPECT_FALSE(isSaved(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
