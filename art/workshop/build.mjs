@@ -155,12 +155,14 @@ async function build(tool, out) {
         for (const { name, pictures } of folder.atlases) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
                 const { svg, ...drawing } = order(name, picture, folder.source);
-                return { ...drawing, svg, key: hash(`${drawing.width} ${drawing.height} ${svg}`) };
+                const key = hash(`${drawing.width} ${drawing.height} ${svg}`);
+                const file = path.join(cache, key);
+                // All drawings together would take more memory than a small machine has.
+                if (!fs.existsSync(`${file}.png`)) fs.writeFileSync(`${file}.svg`, svg);
+                return { ...drawing, key };
             });
             const file = path.join(folder.out, name);
-            folder.keys[name] = hash(
-                tools + JSON.stringify(drawings, (field, value) => (field === 'svg' ? '' : value)),
-            );
+            folder.keys[name] = hash(tools + JSON.stringify(drawings));
             if (folder.keys[name] !== folder.last.keys?.[name] || !fs.existsSync(`${file}.xml`))
                 job.atlases.push({ file, density: DENSITY, pictures: drawings });
         }

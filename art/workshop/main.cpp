@@ -1,6 +1,6 @@
 // Turns the drawings that art/workshop/build.mjs hands over into atlases: draws those that are new, packs
-// them and writes the pages and their lists. The job is a JSON document on standard input. A job with a
-// "sheet" draws that one picture into a file.
+// them and writes the pages and their lists. The job is a JSON document on standard input; the drawings lie
+// in the cache. A job with a "sheet" draws that one picture into a file.
 
 #include "Image.h"
 #include "Packer.h"
@@ -71,6 +71,13 @@ void forAll(size_t count, const std::function<void(size_t)>& work)
         thread.join();
     if (failure)
         std::rethrow_exception(failure);
+}
+
+std::string readText(const fs::path& path)
+{
+    std::ostringstream text;
+    text << std::ifstream(path).rdbuf();
+    return text.str();
 }
 
 class Atlas
@@ -169,12 +176,11 @@ private:
     }
 };
 
-Image draw(const json& picture)
+Image draw(const json& picture, const std::string& svg)
 {
     try
     {
-        return drawSvg(picture["svg"], picture["unitWidth"], picture["unitHeight"], picture["width"],
-                       picture["height"]);
+        return drawSvg(svg, picture["unitWidth"], picture["unitHeight"], picture["width"], picture["height"]);
     }
     catch (const std::exception& failure)
     {
@@ -200,7 +206,10 @@ void drawNew(const json& atlases, const fs::path& cache)
            [&](size_t i)
            {
                const json& picture = *queue[i];
-               writePng(draw(picture), cache / (std::string(picture["key"]) + ".png"), 1);
+               const fs::path file = cache / std::string(picture["key"]);
+               const fs::path drawing = file.string() + ".svg";
+               writePng(draw(picture, readText(drawing)), file.string() + ".png", 1);
+               fs::remove(drawing);
            });
 }
 } // namespace
@@ -213,7 +222,7 @@ int main()
         if (job.contains("sheet"))
         {
             const fs::path file = std::string(job["file"]);
-            const Image image = draw(job["sheet"]);
+            const Image image = draw(job["sheet"], job["sheet"]["svg"]);
             file.extension() == ".jpg" ? writeJpeg(image, file) : writePng(image, file, 6);
             return 0;
         }
