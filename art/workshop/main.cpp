@@ -196,12 +196,10 @@ void drawNew(const json& atlases, const fs::path& cache)
         for (const json& picture : atlas["pictures"])
             if (std::string key = picture["key"]; !fs::exists(cache / (key + ".png")))
                 missing[key] = &picture;
+    // In the order of their hashes, so that the large ones, which need most memory, don't come all at once.
     std::vector<const json*> queue;
     for (auto& [key, picture] : missing)
         queue.push_back(picture);
-    auto cost = [](const json* picture) { return int((*picture)["width"]) * int((*picture)["height"]); };
-    std::sort(queue.begin(), queue.end(), [&](auto* a, auto* b) { return cost(a) > cost(b); });
-
     forAll(queue.size(),
            [&](size_t i)
            {
