@@ -17,6 +17,7 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
+    void stop() override { _ball->letGo(); }
 
 private:
     stage::Ref<stage::Body> addThing(const char* picture, stage::Point place, stage::Body::Kind kind);

@@ -38,9 +38,9 @@ protected:
         const bool isSolved = event["result"] == Game::SUCCESS;
         if (isSolved)
             addSecondsLeft();
-        _remainedTime = 0;
         if (isSolved ? _currLevel == NO_LEVELS : _currTrial == NO_TRIALS)
             return endRun();
+        _remainedTime = 0;
         ++(isSolved ? _currLevel : _currTrial);
         nextLevel(1, 1);
     }

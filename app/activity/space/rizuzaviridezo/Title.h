@@ -26,7 +26,7 @@ protected:
             street->add<House>(content(), roof);
         const auto bridge = street->add<Bridge>(content());
         bridge->setX(SIZE * static_cast<float>(ROOFS[1].end()));
-        bridge->setLength(7 * SIZE);
+        bridge->setLength(7.4f * SIZE);
         bridge->lay();
         const auto hero =
             street->add<Actor>(content()->assets, "hero_run_", Actor::Style{.anchor = {0.5f, 1}});
